@@ -1,6 +1,5 @@
 using System.Net;
 using BenchmarkDotNet.Attributes;
-using OAuth2MacRails;
 using Quorvin;
 using Quorvin.Engine;
 using Quorvin.Manager;

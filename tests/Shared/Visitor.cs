@@ -1,7 +1,7 @@
 using System.Net;
 using System.Text;
 using System.Text.Json.Nodes;
-using OAuth2MacRails;
+using Quorvin.Network;
 
 namespace Quorvin.LocalServer;
 

@@ -7,12 +7,17 @@ return {
     orders = 1.6, -- of what the table says that an order gains
     -- By whom it gains more: the powers of the batter's strength to her contact, the pitcher's control to her velocity, and what tiredness has left of her.
     suits = {
-        corners = { slugger = 0.9, touch = 0.35, freshness = 0.5 },
-        overpower = { slugger = -1.1, touch = -0.35, freshness = 3 },
-        curve = { slugger = 0.2, freshness = -1.3 },
-        doublePlayDepth = { slugger = -0.7 },
-        playDeep = { slugger = 0.7 },
+        contact = { slugger = -1.8 },
+        power = { slugger = 3 },
+        longLook = { touch = -1, freshness = -2 },
+        hitAndRun = { slugger = -1 },
+        corners = { slugger = 2.2, touch = 0.5, freshness = 1 },
+        overpower = { slugger = -2.2, touch = -0.5, freshness = 4 },
+        curve = { freshness = -2 },
+        doublePlayDepth = { slugger = -1.5 },
+        playDeep = { slugger = 2.2 },
     },
+    suitsLeast = 0.4, suitsMost = 2.2, -- whoever they are
     slugger = 0.87, -- power to contact of a batter who has both
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.

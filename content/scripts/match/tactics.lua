@@ -85,7 +85,7 @@ local moments = {
     [groups.hitAndRun] = { true, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.liftDeep] = { true, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [groups.steal] = { true, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
-    [groups.runHard] = { true, function(half) return half.ground:count() > 0 end },
+    [groups.runHard] = { true, function(half) return half.ground.second ~= nil or half.ground.third ~= nil and half.outs < 2 end },
     [groups.corners] = { false }, [groups.overpower] = { false }, [groups.curve] = { false },
     [groups.walk] = { false, function(half) return half.ground:count() < 3 end },
     [groups.pickOff] = { false, function(half) return half.ground.first ~= nil end },
@@ -234,7 +234,8 @@ local function fitness(at, tactic)
     local powers, hitter, pitcher = suits[tactic.groupId], at.hitter, at.pitcher
     if not powers then return 1 end
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
-    return (hitter.power / hitter.meet / dials.slugger) ^ powers.slugger * touch ^ (powers.touch or 0) * chances.steadiness(pitcher) ^ (powers.freshness or 0)
+    local fit = (hitter.power / hitter.meet / dials.slugger) ^ (powers.slugger or 0) * touch ^ (powers.touch or 0) * chances.steadiness(pitcher) ^ (powers.freshness or 0)
+    return math.max(dials.suitsLeast, math.min(fit, dials.suitsMost))
 end
 
 -- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't.

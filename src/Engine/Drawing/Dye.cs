@@ -6,11 +6,12 @@ namespace Quorvin.Engine;
 /// mixing it in takes the processor twenty times as long as the picture itself.
 sealed class Dye
 {
-    const int Often = 10, Large = 1 << 14;
+    const int Often = 3, Large = 1 << 14;
 
     (SKColor Colour, bool Stencil) mixed = (SKColors.White, false);
     SKColorFilter? filter;
-    SKImage? plain, dyed;
+    SKImage? plain;
+    Task<SKImage>? mixing;      // by a worker, since a frame would stand still
     int times;
 
     /// Returns what the paint has to draw.
@@ -29,7 +30,8 @@ sealed class Dye
             Dry();
             plain = image;
         }
-        if (filter != null && ++times == Often && image.Width * image.Height >= Large) dyed = Mix(image, filter);
+        if (filter != null && ++times == Often && image.Width * image.Height >= Large) mixing = Mix(image, filter);
+        var dyed = mixing is { IsCompletedSuccessfully: true } ? mixing.Result : null;
         paint.ColorFilter = dyed == null ? filter : null;
         return dyed ?? image;
     }
@@ -37,13 +39,16 @@ sealed class Dye
     /// Lets the copy go at once: its pixels weigh nothing to the collector.
     public void Dry()
     {
-        dyed?.Dispose();
-        (plain, dyed, times) = (null, null, 0);
+        mixing?.ContinueWith(static dyed => dyed.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
+        (plain, mixing, times) = (null, null, 0);
     }
 
-    static SKImage Mix(SKImage image, SKColorFilter filter) => Pixels.Paint(image.Width, image.Height, canvas =>
+    static Task<SKImage> Mix(SKImage image, SKColorFilter filter)
     {
-        using var paint = new SKPaint { ColorFilter = filter };
-        canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
-    });
+        var paint = new SKPaint { ColorFilter = filter };       // holds on to the filter, whatever comes next
+        return Task.Run(() =>
+        {
+            using (paint) return Pixels.Paint(image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint));
+        });
+    }
 }

@@ -125,12 +125,15 @@ public sealed class Picture
         try
         {
             var size = SvgReader.SizeOf(file);
-            var drawing = new Lazy<SKPicture>(() => Read(name, file, size));
+            var drawing = Drawing(name, file, size);
             var shown = part ?? SKRect.Create(size);
             return new(name, new(shown.Width, shown.Height), (width, height) => Draw(drawing.Value, shown, width, height));
         }
         catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
     }
+
+    // By itself, so that the file goes once it has been read.
+    static Lazy<SKPicture> Drawing(string name, byte[] file, SKSize size) => new(() => Read(name, file, size));
 
     static SKPicture Read(string name, byte[] file, SKSize size)
     {

@@ -18,10 +18,15 @@ public sealed class Polyline : Visual
     public Polyline() => Target = false;
 
     /// From the pivot, y upwards.
-    public void SetPoints(IEnumerable<Vector2> places)
+    public void SetPoints(ReadOnlySpan<Vector2> places)
     {
-        points = [.. places.Select(place => new SKPoint(place.X, -place.Y))];
-        bounds = points.Length == 0 ? SKRect.Empty : new(points.Min(p => p.X), points.Min(p => p.Y), points.Max(p => p.X), points.Max(p => p.Y));
+        if (points.Length != places.Length) points = new SKPoint[places.Length];
+        for (int i = 0; i < points.Length; i++)
+        {
+            var point = points[i] = new(places[i].X, -places[i].Y);
+            if (i == 0) bounds = new(point.X, point.Y, point.X, point.Y);
+            else bounds = new(Math.Min(bounds.Left, point.X), Math.Min(bounds.Top, point.Y), Math.Max(bounds.Right, point.X), Math.Max(bounds.Bottom, point.Y));
+        }
         Changed();
     }
 
@@ -40,10 +45,11 @@ public sealed class Polyline : Visual
         if (points.Length < 2) return;
         var pivot = Origin(size);
         using var path = new SKPathBuilder();
-        path.AddPoly([.. points.Select(p => p + pivot)], close: false);
+        path.AddPoly(points, close: false);
         using var line = path.Detach();
-        using var course = SKShader.CreateLinearGradient(points[0] + pivot, points[^1] + pivot, [Colour, EndColour], SKShaderTileMode.Clamp);
+        using var course = SKShader.CreateLinearGradient(points[0], points[^1], [Colour, EndColour], SKShaderTileMode.Clamp);
         (paint.StrokeWidth, paint.Shader, paint.Color) = (Width, course, SKColors.Black.Faded(alpha));
+        canvas.Translate(pivot);
         canvas.DrawPath(line, paint);
         paint.Shader = null;
     }

@@ -131,7 +131,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         spoiled.Add(slide.Bare);
         long again = 0;
         foreach (var place in spoiled.Boxes) again += BoxSet.Area(SKRectI.Intersect(place, slide.Box));
-        Hindered = again * 4 > BoxSet.Area(slide.Box);
+        Hindered = again * 8 > BoxSet.Area(slide.Box);
     }
 
     /// What changes as a whole in every frame is drawn straight on the screen.

@@ -25,8 +25,8 @@ public sealed class CueSheet
     /// Has a worker decode the short sounds, so that none is late when it is first played.
     public void Prepare() => Task.Run(() =>
     {
-        foreach (string cue in cues.Keys)
-            try { Open(cue, loops: false).Decode(); }
+        foreach (var (name, cue) in cues)
+            try { if (cue.Length == 0) Open(name, loops: false).Decode(); }
             catch (Exception) { /* Whoever plays it says so. */ }
     });
 

@@ -21,13 +21,18 @@ sealed class PreferenceFile
     /// Held as long as the program runs, or as it uses this folder.
     static FileStream? claim;
 
+    /// What a worker still has to write. Nobody reads before that.
+    static Task writing = Task.CompletedTask;
+
     readonly string current = DataFolder.Of("preferences"), copy = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
     readonly Dictionary<string, object> values = [];
     readonly Dictionary<string, object?> before = [];       // what stood where something was changed while another game had the data
-    bool changed, waiting, isOurs = Claim(), renewed;
+    volatile bool changed;
+    bool waiting, isOurs = Claim(), renewed;
 
     public PreferenceFile()
     {
+        writing.Wait();
         if (isOurs) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
         Read();
         World.Current.Quitting += () => Save();
@@ -68,7 +73,7 @@ sealed class PreferenceFile
         World.Current.Clock.CreateTimer(_ =>
         {
             waiting = false;
-            Save();
+            SaveSoon();
         }, null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
     }
 
@@ -94,16 +99,37 @@ sealed class PreferenceFile
     /// Whether everything is on disk.
     public bool Save()
     {
+        writing.Wait();
         if (changed && !isOurs) Join();
         if (changed && isOurs) changed = !Try("saved", () =>
         {
             bool newTexts = WriteTexts();
             byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
-            // The first is the one that counts, so it changes last.
-            foreach (string file in (string[])[copy, current]) WholeFile.Write(file, [.. json, .. Sum(json)]);
+            Write(json);
             if (newTexts) DropTexts(Encoding.UTF8.GetString(json));
         });
         return !changed;
+    }
+
+    /// The same by a worker, so that no frame waits for the disk.
+    public void SaveSoon()
+    {
+        if (!changed) return;
+        if (!isOurs || values.Values.Any(value => value is LongText { File: null }))
+        {
+            Save();
+            return;
+        }
+        changed = false;
+        byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
+        writing = writing.ContinueWith(_ => { if (!Try("saved", () => Write(json))) changed = true; }, TaskScheduler.Default);
+        writing.Wait(World.Current.Patience);
+    }
+
+    // The first is the one that counts, so it changes last.
+    void Write(byte[] json)
+    {
+        foreach (string file in (string[])[copy, current]) WholeFile.Write(file, [.. json, .. Sum(json)]);
     }
 
     bool WriteTexts()

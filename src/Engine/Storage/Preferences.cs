@@ -36,4 +36,7 @@ public static class Preferences
 
     /// Costs nothing when nothing has changed. False when something could not be written; the next change tries again.
     public static bool Save() => File.Value.Save();
+
+    /// The same a moment later, while the game goes on.
+    public static void SaveSoon() => File.Value.SaveSoon();
 }

@@ -1,5 +1,3 @@
-using OAuth2MacRails;
-
 namespace Quorvin;
 
 /// What this installation knows about its account.

@@ -1,5 +1,4 @@
 using System.Text;
-using OAuth2MacRails;
 using Quorvin.GUI.ExternalLink.WithQuery.Target;
 using Quorvin.Migration;
 using Quorvin.Model.Auth;

@@ -1,5 +1,4 @@
 using System.Text;
-using Quorvin.Util;
 
 namespace Quorvin.Manager;
 

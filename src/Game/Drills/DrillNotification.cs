@@ -1,5 +1,3 @@
-using Quorvin.Scripts.GameScripts.Model;
-
 namespace Quorvin;
 
 public static class DrillNotification

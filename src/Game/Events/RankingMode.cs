@@ -1,8 +1,8 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Match.Records;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Ranking;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Scene;
 
@@ -93,9 +93,15 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
 
     public override int ScoreBonus(MatchResultScene.Argument result) => result.RankingMatchParam.TotalScoreBonus;
 
+    public override int RivalBonus(MatchResultScene.Argument result) =>
+        SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)result.RankingMatchParam.Slot);
+
+    public override int HighestScore(MatchResultScene.Argument result) =>
+        SharedConstants.I.ranking.difficulties.FirstOrDefault(difficulty => difficulty.id == result.RankingMatchParam.DifficultyId)?.scoreLimit ?? 0;
+
     public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result)
     {
-        result.Result?.enemyGradeBonus = SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)result.RankingMatchParam.Slot);
+        result.Result?.enemyGradeBonus = RivalBonus(result);
         var ranking = result.RankingMatchParam;
         if (Master.Ranking.Get((int)ranking.RankingId) is { } row)
         {

@@ -1,7 +1,7 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Match.Records;
 using Quorvin.Scene.MatchConfirmation;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 using R3;
 
 namespace Quorvin.Scene;

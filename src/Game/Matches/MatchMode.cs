@@ -1,10 +1,10 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Records;
 using Quorvin.Model.Master;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchResult;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin;
 
@@ -154,6 +154,12 @@ public abstract class MatchMode(MatchCommon.MatchType type)
 
     /// What the school's own team adds to the score, in tenths of a percent.
     public virtual int ScoreBonus(MatchResultScene.Argument result) => 0;
+
+    /// The same for a strong opponent.
+    public virtual int RivalBonus(MatchResultScene.Argument result) => 0;
+
+    /// Whatever is more than that is lost. 0 for no limit.
+    public virtual int HighestScore(MatchResultScene.Argument result) => 0;
 
     /// What the cheers or the score are made of.
     public virtual IEnumerable<MatchGetPtBreakdownListDialog.Line> Breakdown(MatchResultScene.Argument result) => ButtonYellDetail.PlaysOf(result);

@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.RegularExpressions;
 using Quorvin.Match;
 using Quorvin.Match.Data;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+using Quorvin.Match.Records;
 
 namespace Quorvin.Model;
 

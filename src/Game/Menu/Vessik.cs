@@ -1,4 +1,4 @@
-using Quorvin.Util.Hash;
+using Quorvin.Storage;
 
 namespace Quorvin.GUI.ExternalLink.WithQuery.Target;
 

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Diagnostics;
 using System.Globalization;
 using System.Text;
-using OAuth2MacRails;
 
 namespace Quorvin.Network;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using OAuth2MacRails;
 using R3;
 
 namespace Quorvin.Manager;

@@ -1,8 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
-using Quorvin;
 
-namespace OAuth2MacRails;
+namespace Quorvin.Network;
 
 /// The key that the login hands out for a while. Requests are signed with it.
 public sealed class OAuth2MacToken

@@ -1,5 +1,3 @@
-using Quorvin.Util;
-
 namespace Quorvin.Scene;
 
 /// The rows of one skit, in the order of play.

@@ -1,8 +1,8 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Records;
 using Quorvin.Scene.MatchConfirmation;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Scene;
 

@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Quorvin.Util.Encrypt;
+namespace Quorvin.Storage;
 
 /// AES for texts and files under a given key. The initialisation vector can travel in front of the ciphertext.
 public static class AesOnMemory

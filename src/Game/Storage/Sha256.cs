@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Quorvin.Util.Hash;
+namespace Quorvin.Storage;
 
 public static class Sha256
 {

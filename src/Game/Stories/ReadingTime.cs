@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// How long a line stays when the story reads itself.
+/// How long a line stays that nobody sends away.
 static class ReadingTime
 {
     /// Before anybody begins to read, and at least after the last letter.
@@ -9,6 +9,9 @@ static class ReadingTime
     const float Shortest = 2, LatinLetter = 0.05f, JapaneseSign = 0.1f;
     const char FirstJapaneseSign = '\u3000';
 
-    /// Seconds from the first letter on.
-    public static float Of(string line) => Math.Max(Shortest, Pause + line.Sum(sign => sign < FirstJapaneseSign ? LatinLetter : JapaneseSign));
+    /// Seconds from the first letter on, when a story reads itself.
+    public static float Of(string line) => Math.Max(Shortest, Pause + AtAGlance(line));
+
+    /// Seconds for a line beside what there is to watch. It is there at once.
+    public static float AtAGlance(string line) => line.Sum(sign => sign < FirstJapaneseSign ? LatinLetter : JapaneseSign);
 }

@@ -1,7 +1,6 @@
 using System.Text.Json.Serialization;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Order;
-using Quorvin.Scripts.GameScripts.Model;
 
 namespace Quorvin.Model;
 

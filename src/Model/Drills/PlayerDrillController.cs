@@ -1,6 +1,4 @@
-using Quorvin.Model;
-
-namespace Quorvin.Scripts.GameScripts.Model;
+namespace Quorvin.Model;
 
 /// The fields of the school, and who is free to practise there. A girl who practises with one of her cards is busy with
 /// all of them.

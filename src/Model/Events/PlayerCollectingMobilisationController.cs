@@ -1,6 +1,4 @@
-using Quorvin.Model;
-
-namespace Quorvin.Scripts.GameScripts.Model;
+namespace Quorvin.Model;
 
 public class PlayerCollectingMobilisationController : PlayerModelController<PlayerCollectingMobilisation>
 {

@@ -1,4 +1,4 @@
-namespace Quorvin.Scripts.GameScripts.Scene.Match;
+namespace Quorvin.Match;
 
 public static class TideExtension
 {

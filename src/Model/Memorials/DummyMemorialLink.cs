@@ -1,7 +1,6 @@
 using System.Text.Json.Serialization;
-using Quorvin.Model;
 
-namespace Quorvin.Scripts.GameScripts.Model;
+namespace Quorvin.Model;
 
 /// A bond that comes with another player's card and brings its partner along.
 public class DummyMemorialLink : MemorialLink

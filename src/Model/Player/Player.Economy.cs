@@ -1,5 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Scripts.GameScripts.Model;
 
 namespace Quorvin.Manager;
 

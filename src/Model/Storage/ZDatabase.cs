@@ -22,7 +22,7 @@ public static class ZDatabase
     public static void WriteEnc(string fieldName, byte[] value)
     {
         Store(fieldName, value);
-        Preferences.Save();
+        Preferences.SaveSoon();
     }
 
     static void Store(string fieldName, byte[] value) =>

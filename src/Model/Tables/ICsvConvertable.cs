@@ -1,4 +1,4 @@
-namespace Quorvin.Util;
+namespace Quorvin.Model;
 
 /// Data that is written as a sheet, row by row.
 public interface ICsvConvertable

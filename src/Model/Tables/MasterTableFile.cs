@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using Quorvin.Model.Master;
-using Quorvin.Util;
 
 namespace Quorvin.Model;
 

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
-using Quorvin.Util.Encrypt;
+using Quorvin.Storage;
 
 namespace Quorvin.Pack;
 

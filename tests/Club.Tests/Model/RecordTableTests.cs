@@ -1,7 +1,6 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
-using Quorvin.Scripts.GameScripts.Scene.Match.Result;
+using Quorvin.Match.Records;
 
 namespace Quorvin.Model;
 

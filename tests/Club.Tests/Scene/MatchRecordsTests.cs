@@ -1,7 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
+using Quorvin.Match.Records;
 using Quorvin.Model;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 
 namespace Quorvin.Scene;
 

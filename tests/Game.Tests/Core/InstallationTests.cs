@@ -1,5 +1,3 @@
-using OAuth2MacRails;
-
 namespace Quorvin;
 
 /// What an installation knows about itself and its account, from one start to the next.

@@ -1,5 +1,3 @@
-using OAuth2MacRails;
-
 namespace Quorvin.Network;
 
 public class ApiTaskTests

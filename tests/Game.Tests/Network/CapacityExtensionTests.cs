@@ -1,4 +1,3 @@
-using OAuth2MacRails;
 using Quorvin.Scene;
 
 namespace Quorvin.Network;

@@ -1,4 +1,3 @@
-using OAuth2MacRails;
 using Quorvin.Model;
 using Quorvin.Scene;
 

@@ -1,5 +1,4 @@
 using System.Text;
-using OAuth2MacRails;
 
 namespace Quorvin.Network;
 

@@ -6,7 +6,6 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Scripts.GameScripts.Scene.Match;
 using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
 using static Quorvin.Match.Data.TacticGroup;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -282,7 +281,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop();
+        Stop(seed: 5);
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);

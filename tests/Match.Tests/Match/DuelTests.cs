@@ -15,6 +15,7 @@ namespace Quorvin.Match;
 public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 66, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
+    const int ForRunners = 111; // the same at bat, with a runner who can be given an order beside the batter's
     const int AfterStop = 5; // the match has stopped in the half of its first duel
 
     int[] playbook = AllOrders;
@@ -235,11 +236,11 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
     {
-        Reach(AtBat);
+        Reach(ForRunners);
         Choose(Bunt);
         host.Tap("useTacticButton");
 
-        Reach(AtBat, goesOn: true);
+        Reach(ForRunners, goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.False(Legend.Active);
         host.Tap("nextButton");

@@ -1,6 +1,7 @@
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.Scarecrow;
 using Quorvin.Match.VictoryCondition;
+using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Match;
@@ -21,6 +22,33 @@ public sealed class GoalTests : MatchOnScreen
         NeoMatchGadgetController.Reload(ReloadType.All);
         int points = Master.MatchGradeEvaluate.First(row => row.groupId == 1 && row.playType == 1007).coefficient;
         Assert.Equal(("2", $"+{2 * points}"), (Text("countText"), Text("evaluationText")));
+    }
+
+    [Theory]
+    [InlineData(MatchSlot.LittleWeak, 125, 3, 1375, "+25%", "+12.5%")]
+    [InlineData(MatchSlot.Weak, 125, 1, 1125, "+12.5%")]
+    [InlineData(MatchSlot.Weak, 0, 3, 1000)]
+    public void Bonuses_raise_the_score_of_a_ranking_at_the_end(MatchSlot rival, int own, int difficulty, int perMille, params string[] shares)
+    {
+        var match = Open(seed: 7, speed: ThirdSpeed);
+        (match.matchType, match.resultArg.MatchGradeEvaluateGroupId) = (MatchCommon.MatchType.RankingMatch, 3);
+        match.resultArg.RankingMatchParam = new() { Slot = rival, TotalScoreBonus = own, DifficultyId = difficulty };
+        List<string> seen = [];
+        int plays = 0;
+        PlayOn(() =>
+        {
+            if (Scene.Object.Find("bonus") is not { Active: true } label) return Scene.IsFinished;
+            if (seen.Count == 0) plays = Score();
+            if (label.Find<Text>("share").Value is var share && !seen.Contains(share)) seen.Add(share);
+            return Scene.IsFinished;
+        }, mostFrames: 20000);
+        Assert.Equal(shares, seen);
+        int limit = SharedConstants.I.ranking.difficulties.First(level => level.id == difficulty).scoreLimit;
+        int raised = (seen.Count > 0 ? plays : Score()) * perMille / 1000;
+        Assert.Equal(limit > 0 ? Math.Min(limit, raised) : raised, Score());
+        Assert.NotEqual(0, Score());
+
+        int Score() => int.Parse(Text("total"), System.Globalization.NumberStyles.AllowThousands);
     }
 
     [Fact]

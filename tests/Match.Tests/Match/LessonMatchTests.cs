@@ -2,7 +2,6 @@ using System.Text;
 using Quorvin.LocalServer;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Scripting;
-using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.Match;
 

@@ -1,10 +1,9 @@
 using System.Text.RegularExpressions;
-using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -56,6 +55,32 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal((atBat + 1, false), (Sequence.Instance.AtBatIndex, Speed.IsStop || Speed.IsSkip));
         Assert.Equal(energy - cost, Core.RemainCost);
         Assert.Empty(Core.CurrentTacticDic);
+    }
+
+    [Theory]
+    [InlineData(InfieldIn, Model.Position.Index.ShortStop, -1)]
+    [InlineData(DoublePlayDepth, Model.Position.Index.ShortStop, -1)]
+    [InlineData(PlayDeep, Model.Position.Index.Left, 1)]
+    public void Fielders_go_where_an_order_sends_them_for_one_batter(int order, Model.Position.Index position, int outwards)
+    {
+        Open(seed: 0);
+        Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order && tactic.EnoughCost);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            else if (Offered() == null) Speed.Skip();
+            return Speed.IsStop && Offered() != null;
+        });
+        var fielder = Context.Displays.Figures!.PlaceOf(position);
+        int atBat = Sequence.Instance!.AtBatIndex;
+        Sequence.Instance.Give(Offered()!);
+        Assert.Equal(fielder.Post, fielder.Rect.Position);
+        foreach (int way in new[] { outwards, 0 })
+        {
+            host.Until(() => Sequence.Instance.AtBatIndex == atBat && Sequence.Instance.IsAtBatDecided, mostFrames: 5000);
+            Assert.Equal((way, fielder.Spot), (Math.Sign(fielder.Spot.Y - fielder.Post.Y), fielder.Rect.Position));
+            atBat++;
+        }
     }
 
     [Theory]

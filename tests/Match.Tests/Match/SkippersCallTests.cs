@@ -77,8 +77,9 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, bool isWorth)
     {
         var pace = new StopPace();
-        for (int i = 0; i < half / 3; i++) pace.Ask(half - 1);
-        Assert.Equal(isWorth, pace.IsWorth(half, At(half, score, bases, outs)));
+        var now = At(half, score, bases, outs);
+        for (int i = 0; i < half / 3; i++) pace.Ask(half - 1, now);
+        Assert.Equal(isWorth, pace.IsWorth(half, now));
     }
 
     [Theory]
@@ -89,10 +90,12 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace(isFirstDay);
         bool Asks(int half, string bases, int outs)
         {
-            bool asks = pace.IsWorth(half, At(half, "1-1", bases, outs));
-            if (asks) pace.Ask(half);
+            var now = At(half, "1-1", bases, outs);
+            bool asks = pace.IsWorth(half, now);
+            if (asks) pace.Ask(half, now);
             return asks;
         }
+        Assert.Equal([true, !isFirstDay, false], [Asks(5, "1--", 0), Asks(5, "-23", 1), Asks(5, "-23", 1)]);
         Assert.Equal([true, false, true], [Asks(9, "12-", 0), Asks(9, "12-", 1), Asks(9, "12-", 2)]);
         if (!isFirstDay) Assert.Equal([true, false, true], [Asks(13, "-2-", 1), Asks(13, "-2-", 1), Asks(13, "123", 1)]);
     }
@@ -101,11 +104,12 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void A_rally_asks_again_only_when_the_match_may_turn()
     {
         var pace = new StopPace();
-        pace.Ask(14); // about the pitcher
+        pace.Ask(14, At(14, "6-3", "12-", 1)); // about the pitcher
         bool Asks(string score, string bases)
         {
-            bool asks = pace.IsWorth(14, At(14, score, bases, 1));
-            if (asks) pace.Ask(14);
+            var now = At(14, score, bases, 1);
+            bool asks = pace.IsWorth(14, now);
+            if (asks) pace.Ask(14, now);
             return asks;
         }
         Assert.Equal([false, false, true, true], [Asks("6-3", "12-"), Asks("6-3", "12-"), Asks("6-4", "123"), Asks("6-4", "123")]);
@@ -115,18 +119,18 @@ public sealed class SkippersCallTests : MatchOnScreen
     [Theory]
     [InlineData("6-3", "1--", 1, false, 4)]
     [InlineData("6-3", "1--", 2, false, 6)]
-    [InlineData("6-3", "---", 0, false, 4)]
-    [InlineData("3-2", "---", 0, false, 4)]
-    [InlineData("3-2", "---", 2, false, 6)]
+    [InlineData("6-3", "---", 0, false, null)]
+    [InlineData("3-2", "---", 0, false, 6)]
+    [InlineData("3-2", "---", 2, false, null)]
     [InlineData("9-1", "1--", 0, false, null)]
-    [InlineData("3-2", "---", 0, true, 2)]
-    [InlineData("3-2", "---", 2, true, 4)]
+    [InlineData("3-2", "---", 0, true, 4)]
+    [InlineData("3-2", "---", 2, true, 6)]
     [InlineData("9-1", "1--", 0, true, null)]
     public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, bool isFull, int? later)
     {
         const int asked = 4;
         var pace = new StopPace();
-        pace.Ask(asked);
+        pace.Ask(asked, At(asked, score, bases, outs));
         int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs), isFull))];
         Assert.Equal(later, halves.Length > 0 ? halves[0] : null);
     }
@@ -145,7 +149,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         {
             var now = At(16, "2-1", bases, outs);
             bool asks = pace.IsWorth(16, now);
-            if (asks) pace.Ask(16);
+            if (asks) pace.Ask(16, now);
             return asks;
         }
         Assert.Equal([true, true, true, false, true], [Asks("1--", 0), Asks("12-", 0), Asks("123", 0), Asks("123", 1), Asks("-2-", 2)]);
@@ -176,7 +180,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
-                pace.Ask(half);
+                pace.Ask(half, now);
                 times[half] = times.GetValueOrDefault(half) + 1;
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();

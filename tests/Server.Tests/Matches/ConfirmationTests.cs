@@ -2,7 +2,6 @@ using Quorvin.Match;
 using Quorvin.Match.Animation;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
-using Quorvin.Scripts.GameScripts.Scene.Match;
 using Quorvin.Tutorial;
 
 namespace Quorvin;

@@ -2,7 +2,6 @@ using Quorvin.Match;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Scripts.GameScripts.Scene.Match;
 using Quorvin.Utility;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;

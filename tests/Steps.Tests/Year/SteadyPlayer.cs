@@ -1,7 +1,5 @@
-using Quorvin.Match;
 using Quorvin.Model;
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Scene;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.TacticsTree;

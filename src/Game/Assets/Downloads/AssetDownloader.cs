@@ -1,5 +1,5 @@
 using System.Net.Sockets;
-using Quorvin.Util.Hash;
+using Quorvin.Storage;
 
 namespace Quorvin.Asset;
 

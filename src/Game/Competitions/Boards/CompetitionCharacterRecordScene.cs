@@ -1,4 +1,4 @@
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+using Quorvin.Match.Records;
 
 namespace Quorvin.Scene.Competition;
 

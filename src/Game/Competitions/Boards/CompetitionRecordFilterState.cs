@@ -1,6 +1,6 @@
 using Quorvin.Match.Data;
 
-namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+namespace Quorvin.Match.Records;
 
 /// All matches of one tournament.
 public sealed class CompetitionRecordFilterState : RecordFilterState

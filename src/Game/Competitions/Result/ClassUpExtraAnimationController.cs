@@ -1,6 +1,5 @@
 using System.Globalization;
 using Quorvin.Match;
-using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.MatchResult;

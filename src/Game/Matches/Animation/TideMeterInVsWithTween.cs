@@ -1,5 +1,3 @@
-using Quorvin.Scripts.GameScripts.Scene.Match;
-
 namespace Quorvin.Match.Animation;
 
 /// How the momentum stands before the first pitch. Only the gauge moves: figures that count up would read unlike those before the match.

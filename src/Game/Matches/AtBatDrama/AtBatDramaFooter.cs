@@ -107,7 +107,7 @@ public sealed class AtBatDramaFooter : Component
         if (selectedTactic.Alive()) selectedTactic.SetSelected(false);
         selectedTactic = item;
         item?.SetSelected(true);
-        useTacticButton.Interactable = item is { ForceMask: false, Model.EnoughCost: true };
+        useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : IsGuided && item.Model!.EnoughCost ? null : item.WhyNot);
         description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
         descriptionPlate.Active = description.Value != "";
         operationCostDisplay.ShowDeference(SelectedTactic);

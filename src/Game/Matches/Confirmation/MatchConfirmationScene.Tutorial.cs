@@ -1,6 +1,6 @@
 using System.Collections;
+using Quorvin.Match;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Scripts.GameScripts.Scene.Match;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;

@@ -1,6 +1,5 @@
 using Quorvin.Characters;
 using Quorvin.Match;
-using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.Scene;
 

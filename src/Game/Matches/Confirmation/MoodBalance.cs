@@ -1,4 +1,4 @@
-using Quorvin.Scripts.GameScripts.Scene.Match;
+using Quorvin.Match;
 
 namespace Quorvin.Scene;
 

@@ -67,7 +67,6 @@ public static class PlayBall
             isPvp = match.isPvp,
             stadiumId = match.stadiumId,
             weather = match.weather,
-            skipMatchAnimation = MatchCommon.IsMatchSkipAnimation(MatchCommon.MatchSkipAnimationType.OrivelleMatch),
             EvaluateDisplayPartType = match.Mode.Counts(match),
             SelectedTags = [.. match.Mode.TagsOf(match)],
             isRivalGradeSecret = match.Mode.IsRivalSecret(match),

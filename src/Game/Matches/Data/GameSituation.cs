@@ -7,7 +7,7 @@ public sealed class GameSituation
 {
     public enum RunnerPosition { None, Batter, First, Second, Third }
 
-    const int MiddleInning = 5, DecisiveLead = 7, DecisiveLeadAtFirst = 11;
+    const int MiddleInning = 5;
 
     public int outCount;
     public int playerScore;
@@ -60,9 +60,6 @@ public sealed class GameSituation
     /// The end comes nearer, somebody is on base or it is the last inning, and a home run would at least tie.
     public bool IsLateWithinOneSwing(int inningCount) => inningCount > MiddleInning
         && (NumOfBaseRunner > 0 || inningCount >= MatchCommon.InningMax) && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
-
-    /// Nobody expects another turn. The earlier, the more runs it takes.
-    public bool IsDecided(int inningCount) => PointDiff >= Math.Max(DecisiveLead, DecisiveLeadAtFirst - inningCount);
 
     public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
     public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;

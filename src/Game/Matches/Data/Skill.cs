@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quorvin.Match.Data;
 
 /// A skill as the match shows it.
@@ -12,12 +10,11 @@ public sealed class Skill
     public Skill(int skillId)
     {
         id = skillId;
-        if (SkillMaster is { } master) (skillName, skillLevel) = (master.title, master.level.ToString(CultureInfo.InvariantCulture));
+        if (SkillMaster is { } master) skillName = master.title;
         else Log.Error($"No table knows the skill {skillId}");
     }
 
     public string skillName { get; } = "";
-    public string skillLevel { get; } = "";
 
     public Model.Master.Skill? SkillMaster => field ??= Manager.Master.Skill.Get(id);
 }

@@ -1,7 +1,7 @@
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data.Constants;
+using Quorvin.Match.NeoLogic;
 using Quorvin.Scripting;
-using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 
 namespace Quorvin.Match.Data;
 

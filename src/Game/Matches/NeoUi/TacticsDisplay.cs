@@ -5,9 +5,9 @@ using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
-using Quorvin.Scripts.GameScripts.Match.NeoLogic;
 using R3;
 
 /// The orders that can be given while the match stands still, with a tab for each whom they concern.

@@ -48,6 +48,13 @@ public sealed class TacticsItem : Component
     public int? Chance => brings?.After;
     public bool IsGain => brings is { IsGain: true };
 
+    /// Changes nothing here. A newcomer stays for more than this at-bat.
+    bool IsIdle => Coming == null && brings?.Gain == 0;
+
+    /// The key of what speaks against giving it, if anything does.
+    public string? WhyNot => ForceMask ? "MatchTacticsNoTideGain" : Model is not { EnoughCost: true } ? "MatchBenchTooDear"
+        : IsIdle && brings is { Aside: "" } ? "MatchTacticsIdle" : null;
+
     Button Button => Get<Button>()!;
 
     protected override void OnCreated()
@@ -91,12 +98,12 @@ public sealed class TacticsItem : Component
         before.Value = brings is { } change && change.Before != change.After ? $"{change.Before}→" : "";
         before.Object.Active = before.Value != "";
         chance.Value = brings is { After: var after } ? $"{after}%" : "";
-        bool isHarm = brings?.Gain < 0, isIdle = Coming == null && brings?.Gain == 0;      // a newcomer stays for more than this at-bat
-        aside.Value = Coming?.LastName ?? (brings is { Aside: not "" and var second } ? second : isIdle ? Localize.I.Get("MatchTacticsIdle") : "");
+        bool isHarm = brings?.Gain < 0;
+        aside.Value = Coming?.LastName ?? (brings is { Aside: not "" and var second } ? second : IsIdle ? Localize.I.Get("MatchTacticsIdle") : "");
         aside.Object.Active = aside.Value != "";
-        idle.Active = isIdle;
+        idle.Active = IsIdle;
         harm.Active = isHarm;
-        name.Colour = title.Colour = Theme.Colour(isIdle ? "ink.textSoft" : "ink.text");
+        name.Colour = title.Colour = Theme.Colour(IsIdle ? "ink.textSoft" : "ink.text");
         gold.Active = isGain && Model is { HasArt: true };
         chance.Colour = Theme.Colour(isGain ? "success.text" : isHarm ? "danger.text" : "ink.textSoft");
         for (int i = 0; i < help.Length; i++) help[i].Active = brings?.Gain >= RiseSteps[i];

@@ -10,7 +10,7 @@ using Quorvin.Match.Game.Sequence;
 public sealed class FigurePlace : Component
 {
     const float LargeMark = 140; // the height of those who have a large one
-    const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, WayOff = 0.6f;
+    const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, InPlace = 0.85f, GetsUp = 0.95f, WayOff = 0.6f;
 
     static readonly Vector2 Practice = new(1.5f, 3); // seconds between two swings: at least, and by chance
 
@@ -23,10 +23,14 @@ public sealed class FigurePlace : Component
     /// Where she comes to meet a ball, from where she stands.
     [Layout] readonly Vector2 toBall;
 
+    /// Where the orders for the fielders send her, from where she usually stands.
+    [Layout] readonly Vector2 infieldIn, doublePlayDepth, playDeep;
+
     /// From how far beside it she comes to wait for her turn.
     [Layout] readonly float entrance;
 
     Vector2? home;
+    Vector2 shift;
     Vector2 back; // to where she has come from
     float sizeThere = 1;
     Engine.Sequence? act;
@@ -37,8 +41,11 @@ public sealed class FigurePlace : Component
     /// The base that somebody who stands here has reached; 0 for a batter.
     [Layout] public int Base { get; private set; }
 
-    /// Where she stands with her feet.
-    public Vector2 Spot => (home ??= Rect.Position) + new Vector2(Aside, 0);
+    /// Where she usually stands with her feet, and where a base is that is hers.
+    public Vector2 Post => (home ??= Rect.Position) + new Vector2(Aside, 0);
+
+    /// Where she stands now.
+    public Vector2 Spot => Post + shift;
 
     /// For a catcher who makes room.
     public float Aside
@@ -57,7 +64,7 @@ public sealed class FigurePlace : Component
     /// How far from there this ball comes down.
     public Vector2 Drift { get; set; }
 
-    public float CloseScale => Depth.Growth(Spot, CloseSpot);
+    public float CloseScale => ScaleAt(CloseSpot);
     public Member? Member { get; private set; }
     public TacticEffect TacticEffect => tacticEffect;
 
@@ -71,7 +78,9 @@ public sealed class FigurePlace : Component
     public void Set(Member member, string motionName, bool isAlly)
     {
         Stop();
-        (Rect.Position, Rect.Scale, Member, this.isAlly) = (Spot, Vector2.One, member, isAlly);
+        if (Member?.id != member.id) shift = default;       // the order was for somebody else
+        (Member, this.isAlly) = (member, isAlly);
+        Come(Spot, 0);
         mark.Fill = Theme.Colour(isAlly ? "team.ownSoft/55" : "team.opponentSoft/55");
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
         Pose(motionName);
@@ -146,6 +155,37 @@ public sealed class FigurePlace : Component
 
     static string FieldersRun(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
 
+    /// Goes where an order for the fielders wants her while the next wait lasts. Without one it is where she usually stands.
+    /// <returns>Whether she has to go.</returns>
+    public bool TakePlace(int? order)
+    {
+        var (last, next) = (Spot, new Vector2(1, -1) * order switch
+        {
+            TacticGroup.InfieldIn => infieldIn,
+            TacticGroup.DoublePlayDepth => doublePlayDepth,
+            TacticGroup.PlayDeep => playDeep,
+            _ => default,
+        });
+        if (next == shift) return false;
+        shift = next;
+        Stop();
+        if (Sequence.SpeedXTimeUnit > 0) act = Run(Steps());
+        else Come(Spot, 0);
+        return true;
+
+        IEnumerator Steps()
+        {
+            Pose(FieldersRun(Spot - last));
+            for (var way = new Beat(); way.Share < InPlace;)
+            {
+                Come(last, 1 - way.Within(0, InPlace));
+                yield return null;
+            }
+            Come(Spot, 0);
+            Pose("DefensePosture");
+        }
+    }
+
     /// Bends her knees while the ball is on its way to the plate.
     /// <param name="from">As a share of the wait that follows.</param>
     public void GetReady(float from)
@@ -156,6 +196,7 @@ public sealed class FigurePlace : Component
         IEnumerator Steps()
         {
             var pitch = new Beat();
+            Come(Spot, 0);
             while (pitch.Share < from) yield return null;
             Pose("DefenseReady");
             while (pitch.Share < 1) yield return null;
@@ -208,7 +249,7 @@ public sealed class FigurePlace : Component
             while (play.Share < 1)
             {
                 float share = play.Within(Story.FieldersReturn, 1);
-                (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, place.Spot, share), new(float.Lerp(1, place.Rect.Height / Rect.Height, share)));
+                (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, place.Spot, share), new(float.Lerp(1, place.Rect.Height * place.ScaleAt(place.Spot) / Rect.Height, share)));
                 yield return null;
             }
         }
@@ -217,8 +258,10 @@ public sealed class FigurePlace : Component
     void Come(Vector2 spot, float share)
     {
         share = share * share * (3 - 2 * share);
-        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(1, Depth.Growth(Spot, spot), share)));
+        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(ScaleAt(Spot), ScaleAt(spot), share)));
     }
+
+    float ScaleAt(Vector2 spot) => Depth.Growth(Post, spot);
 
     /// Walks up to where she belongs from where she waits for her turn.
     public void Enter(FigurePlace deck, bool hasWaited)

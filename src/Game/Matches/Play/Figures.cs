@@ -82,7 +82,7 @@ public sealed partial class Figures : Component
     /// Again and again, or the large pictures of scenes and duels take the place of figures that nobody has needed for a while.
     public void Rehearse()
     {
-        if (World.Drawn && Context.GameData is { } match) Rehearsal.Begin(match, this);
+        if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
     public FigurePlace PlaceOf(Position.Index position) => places[Fielders[position]];
@@ -132,6 +132,15 @@ public sealed partial class Figures : Component
 
     static bool Dives(FigurePlace place) => MathF.Abs(place.Drift.X) > InReach;
 
+    /// <param name="order">The group of the one that the fielders have, if any.</param>
+    /// <returns>Whether somebody has to go.</returns>
+    public bool TakePlaces(int? order)
+    {
+        bool moves = false;
+        foreach (var place in Seen([.. Infielders, .. Outfielders])) moves |= place.TakePlace(order);
+        return moves;
+    }
+
     /// The last out has won it for them.
     public void Rejoice()
     {
@@ -146,7 +155,9 @@ public sealed partial class Figures : Component
         bool isOutfielder = position >= Position.Index.Left;
         float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : isOutfielder ? 70 : 34);
-        PlaceOf(position).Drift = new(side * far, isOutfielder ? ToFence[World.Random.Next(ToFence.Length)] : 0);
+        var place = PlaceOf(position);
+        float farthest = ToFence[^1] - (place.Spot - place.Post).Y;
+        place.Drift = new(side * far, isOutfielder ? Math.Min(ToFence[World.Random.Next(ToFence.Length)], farthest) : 0);
     }
 
     /// Those who wait at a base for a throw stretch towards it.
@@ -155,10 +166,10 @@ public sealed partial class Figures : Component
         Relay[] relays = [.. Relay.Of(atBat, this)];
         foreach (var (i, relay) in relays.Index())
         {
-            var from = i > 0 ? relays[i - 1].Place.Spot : PlaceOf(atBat.DefensePlayer!.Value).CloseSpot;
+            var from = i > 0 ? relays[i - 1].Spot : PlaceOf(atBat.DefensePlayer!.Value).CloseSpot;
             string motion = relay.Receiver == Position.Index.Catcher ? "CatcherHasPitch"
-                : $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Place.Spot.X ? "Left" : "Right")}";
-            PlaceOf(relay.Receiver).MeetBall(relay.Place.Spot, relay.Arrives, motion, SeCatch, relays.ElementAtOrDefault(i + 1)?.Place.Spot);
+                : $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Spot.X ? "Left" : "Right")}";
+            PlaceOf(relay.Receiver).MeetBall(relay.Spot, relay.Arrives, motion, SeCatch, relays.ElementAtOrDefault(i + 1)?.Spot);
         }
     }
 
@@ -197,7 +208,7 @@ public sealed partial class Figures : Component
     }
 
     /// Where whoever has the ball first throws it.
-    public Vector2? ThrownTo(IUsableAtBat atBat) => Relay.Of(atBat, this).FirstOrDefault()?.Place.Spot;
+    public Vector2? ThrownTo(IUsableAtBat atBat) => Relay.Of(atBat, this).FirstOrDefault()?.Spot;
 
     public void ShowPitcherPosture(Member? member, bool isPlayerTurn) => Show("Pitcher", member, "PitcherPosture", !isPlayerTurn);
 

@@ -146,7 +146,9 @@ public sealed class HitBall : Component
     {
         stroke.Object.Active = from < to;
         if (from >= to) return;
-        stroke.SetPoints(Enumerable.Range(0, PointsOfArc).Select(i => arc.At(float.Lerp(from, to, i / (PointsOfArc - 1f)))));
+        Span<Vector2> way = stackalloc Vector2[PointsOfArc];
+        for (int i = 0; i < way.Length; i++) way[i] = arc.At(float.Lerp(from, to, i / (PointsOfArc - 1f)));
+        stroke.SetPoints(way);
         stroke.Width = TailWidth * SizeAt(arc.Ground(to));
     }
 

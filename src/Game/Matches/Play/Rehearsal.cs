@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Data;
 using static Quorvin.Match.Game.Play.Figures;
@@ -13,18 +14,22 @@ sealed class Rehearsal(Figures figures)
 
     static readonly DefenseMotion[] WithBall = [.. Enum.GetValues<DefenseMotion>().Where(motion => motion != DefenseMotion.Posture)];
 
-    public static void Begin(Data.Game match, Figures figures)
+    /// A part of it in each frame.
+    public static IEnumerator Begin(Data.Game match, Figures figures)
     {
-        if (match.LogicCore.Simulator is not { } now) return;
+        if (match.LogicCore.Simulator is not { } now) yield break;
         var rehearsal = new Rehearsal(figures);
         (Team Team, Order Now)[] sides = [(match.playerTeam, now.PlayerTeam().order), (match.rivalTeam, now.OpponentTeam().order)];
         var nines = sides.SelectMany(side => NineOf(side.Team, side.Now).Select(at =>
             (at.Member, IsOwn: side.Team.isPlayer, Parts: rehearsal.PartsOf(at.Member, at.Position, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
         // Everybody's first pose comes before anybody's second one.
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
+        {
             foreach (var (member, isOwn, parts) in nines)
                 if (part < parts.Length && member.PlayerCharacter is { } player)
                     DressedFigure.Prepare(player, isOwn, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale);
+            yield return null;
+        }
     }
 
     /// Whoever plays now, substitutes included.

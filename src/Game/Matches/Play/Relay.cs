@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Numerics;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
@@ -7,6 +8,9 @@ using Position = Quorvin.Model.Position;
 /// <param name="Arrives">As a share of the wait in which the play is shown.</param>
 sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
 {
+    /// Whoever has left it for an order comes back.
+    public Vector2 Spot => Place.Post;
+
     /// Only balls on the ground are thrown on.
     public static IEnumerable<Relay> Of(IUsableAtBat atBat, Figures figures)
     {

@@ -92,7 +92,7 @@ sealed class Trajectory
 
     void Throw(Relay relay)
     {
-        var (last, spot, height) = (arcs[^1], relay.Place.Spot, relay.Place.Rect.Height);
+        var (last, spot, height) = (arcs[^1], relay.Spot, relay.Place.Rect.Height);
         var glove = spot + new Vector2(MathF.Sign(last.To.X - spot.X) * Stretch * height, 0);
         arcs.Add(new(last.To, last.ToHeight, glove, Stretched * height, HopHeight, Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
     }

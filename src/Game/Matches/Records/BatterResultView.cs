@@ -1,4 +1,4 @@
-namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+namespace Quorvin.Match.Records;
 
 /// The batters, in the log of the newest matches.
 public sealed class BatterResultView : LogResultView

@@ -1,7 +1,6 @@
 using Quorvin.Match.Data;
-using Quorvin.Scripts.GameScripts.Scene.Match.Result;
 
-namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+namespace Quorvin.Match.Records;
 
 public enum SortOrder { Ascending, Descending }
 

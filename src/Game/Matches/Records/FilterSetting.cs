@@ -1,6 +1,6 @@
 using Quorvin.Model.Enum;
 
-namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+namespace Quorvin.Match.Records;
 
 /// Whose records are listed, and from which kinds of match. Everything is on until the player switches it off.
 public sealed class FilterSetting

@@ -1,6 +1,6 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.Records;
 using Quorvin.Model.Enum;
-using Quorvin.Scripts.GameScripts.Scene.Match.Result;
 
 namespace Quorvin.GUI;
 

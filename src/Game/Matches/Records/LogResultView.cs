@@ -1,6 +1,6 @@
 using Quorvin.Match.Data;
 
-namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+namespace Quorvin.Match.Records;
 
 /// The summed records of the player's cards, sorted by the column that was tapped. It remembers which.
 public abstract class LogResultView : Component

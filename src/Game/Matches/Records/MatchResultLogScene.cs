@@ -1,5 +1,5 @@
 using System.Globalization;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+using Quorvin.Match.Records;
 using R3;
 
 namespace Quorvin.Scene;

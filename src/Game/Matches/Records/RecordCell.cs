@@ -1,5 +1,5 @@
 using Quorvin.Match.Data;
-using Quorvin.Scripts.GameScripts.Scene.Match.Result;
+using Quorvin.Match.Records;
 
 namespace Quorvin.GUI;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Quorvin.Match.Data;
 
-namespace Quorvin.Scripts.GameScripts.Scene.Match.Result;
+namespace Quorvin.Match.Records;
 
 /// What a record says in each column, in the forms that baseball gives its figures: .333, 1.000, 2 1/3.
 public static class RecordColumns

@@ -1,6 +1,6 @@
 using Quorvin.Match.Data;
 
-namespace Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
+namespace Quorvin.Match.Records;
 
 /// Which matches count for the list of records, and who is in it.
 public class RecordFilterState

@@ -1,4 +1,4 @@
-namespace Quorvin.Scripts.GameScripts.Scene.Match.Result;
+namespace Quorvin.Match.Records;
 
 /// The columns of the tables of records.
 public enum ResultLogColumnType

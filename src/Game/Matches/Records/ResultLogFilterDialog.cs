@@ -1,5 +1,5 @@
+using Quorvin.Match.Records;
 using Quorvin.Scene.CharacterList;
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
 using R3;
 
 namespace Quorvin.Dialog;

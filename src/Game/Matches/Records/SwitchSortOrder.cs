@@ -1,5 +1,4 @@
-using Quorvin.Scripts.GameScripts.Scene.Match.MatchResultLog;
-using Quorvin.Scripts.GameScripts.Scene.Match.Result;
+using Quorvin.Match.Records;
 
 namespace Quorvin.GUI;
 

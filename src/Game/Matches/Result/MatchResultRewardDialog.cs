@@ -1,5 +1,3 @@
-using Quorvin.Tutorial;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// What there was for the first win, and for cheers, points or rounds so far, page by page.

@@ -6,6 +6,9 @@ using Quorvin.Scene.MatchSetting;
 /// What the announcer tells the skipper about her own part.
 sealed class Advice(Sequence sequence)
 {
+    // The chance to win, for either side, from which on nobody expects another turn.
+    const double Sure = 0.98;
+
     int poorHalf = -1;
     bool isEndOffered;
 
@@ -20,11 +23,11 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Get("MatchFieldNoEnergy")));
     }
 
-    /// Who has seen enough of a decided match hears once how to get to its end.
+    /// Who has seen enough of a decided match hears once how to get to its end. The last half is soon over anyway.
     public void OfferEnd(GameSituation now)
     {
         if (isEndOffered || Sequence.IsTutorial || Sequence.SpeedXTimeUnit == 0 || now.outCount >= MatchCommon.OutCountMax
-            || !now.IsDecided(sequence.InningIndex + 1)) return;
+            || new MatchMoment(now, sequence.HalfInningIndex) is { IsInLastHalf: true } or { Chance: > 1 - Sure and < Sure }) return;
         isEndOffered = true;
         sequence.Show(() => Context.Displays.SpeedHints?.ShowWayToEnd());
         sequence.Show(() => Context.Displays.Announcer?.SayWayToEnd());

@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Play;
+using Quorvin.Match.NeoLogic;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.Figures;
 using Position = Quorvin.Model.Position;
@@ -52,6 +53,11 @@ public sealed class FigureDirector : Component
         Figures.ShowDefense(Fielders(Data.defensePositions), DefenseMotion.Posture, Side, isCatch: false, isError: false);
         Figures.HideTouch();
     }
+
+    /// Both benches order that, and the skipper's waits for the pitch.
+    /// <returns>Whether somebody has to go.</returns>
+    public bool TakePlaces() => Figures.TakePlaces(Data.CurrentTacticDic.Values.FirstOrDefault(order => order.TargetIndex == TacticsTarget.Fielder)?.MasterTactic?.groupId
+        ?? Context.LogicCore.CurrentInning().defenceTeam.fieldersOrder);
 
     public void BatterPostureAndRunnerLead()
     {

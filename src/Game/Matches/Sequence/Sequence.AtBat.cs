@@ -16,7 +16,7 @@ public sealed partial class Sequence
     const int MostOuts = MatchCommon.OutCountMax - 1;
 
     // As the match's units of time.
-    const int FirstPitches = 120, BeforeLastPitch = 80;
+    const int FirstPitches = 120, BeforeLastPitch = 80, Shift = 60;
 
     readonly StopPace pace = new(isFirstDay: Player.User.User is { loginDaysCount: 1 });
     readonly Advice advice;
@@ -126,7 +126,7 @@ public sealed partial class Sequence
         if (isLastCall) Speed.StopDelay();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = !DramaViewEnable && !IsTutorial && !Speed.IsRushing && pace.IsDue(setting, HalfInningIndex);
-        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex);
+        if (isAsked || isLastCall || DramaViewEnable) pace.Ask(HalfInningIndex, now);
         var moment = new MatchMoment(now, HalfInningIndex);
         Context.Displays.Speed?.IsQuiet = !isAsked && !IsTutorialPartA && moment.Stakes < QuietStakes;
         Context.Displays.Speed?.Highest = IsTutorial ? 1 : Finale.Pace(moment);
@@ -150,6 +150,7 @@ public sealed partial class Sequence
         if (decides && Context.GameData!.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         AskAboutRelief();
         Move(Figures.MoveDefensePosition);
+        Move(() => Figures.TakePlaces());
         yield return Pause(100);
         if (DramaViewEnable || OperatePickOffThrow || IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat));
@@ -225,6 +226,9 @@ public sealed partial class Sequence
             yield return ShowTide(live.TideAfterSkillTidal);
             yield return ShowTide(live.TideAfterSkillReset);
         }
+        bool isShifting = false;
+        Move(() => isShifting = Figures.TakePlaces());      // the benches have ordered, too
+        if (isShifting) yield return Pause(Shift);
         yield return pitches.Show(BeforeLastPitch, swings: !bunts);
         if (IsTutorialTransition)
         {

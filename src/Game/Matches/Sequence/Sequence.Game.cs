@@ -47,10 +47,12 @@ public sealed partial class Sequence
 
         Show(() => Context.Displays.LightTideBreak?.Finish());
         Show(() => Context.Displays.Announcer?.SayEndComment());
+        var bonuses = Speed.IsRushing ? null : NeoMatchGadgetController.Get<ScoreDisplay>().Select(score => Proceed(score.AddBonuses())).FirstOrDefault();
         yield return Pause(200);
         Context.Displays.Speed?.IsInteractable = false;
         Context.Displays.ConfigButton?.IsInteractable = false;
         yield return Wait.Seconds(0.5f);
+        if (bonuses != null) yield return bonuses;
         yield return Proceed(gameSet.Play(Data.GetCurrentHalfInning()));
         yield return Wait.Seconds(0.5f);
         if (IsTutorial) Preference.SaveSpeed();

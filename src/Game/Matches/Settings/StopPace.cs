@@ -5,7 +5,8 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// The match asks where much hangs on the next at-bat. Right after a question it waits for a great moment, and the longer it has been silent, the less it takes;
-/// in the last inning nothing is left to wait for. A half asks again only where the match may turn, and seldom more than three times.
+/// in the last inning nothing is left to wait for. A half asks again only where the match may turn or far more hangs on it than at the last question,
+/// and seldom more than three times.
 /// Who is behind is asked once more before it ends while she may still catch up.
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
@@ -16,12 +17,16 @@ public sealed class StopPace(bool isFirstDay = false)
     const int MostCertain = 85;
 
     // What has to hang on an at-bat, as a share of the chance to win.
-    const double Turn = 0.11, SoonAfter = 0.055, Least = 0.015;
+    const double Turn = 0.11, SoonAfter = 0.06, Least = 0.015;
 
     // How that falls with each silent half, and when something else makes a question more or less welcome.
-    const double ByHalf = 0.78, WithAllEnergy = 0.6, InLastInning = 0.35, InRally = 0.7, OnFirstDay = 2.3;
+    const double ByHalf = 0.78, WithAllEnergy = 0.7, InLastInning = 0.35, InRally = 0.7, WithNobodyOn = 1.6, OnFirstDay = 2.3;
+
+    // What it takes to ask again in a half: so much, and so many times what hung on the last question.
+    const double Again = 0.06, Growth = 1.4;
 
     int half = BeforeTheMatch, times;
+    double asked;
 
     /// Late, somebody else can bat for her.
     public static bool SuitsPinchHitter(int inning, int place) => place >= WeakPlace && inning >= LateInning;
@@ -31,7 +36,8 @@ public sealed class StopPace(bool isFirstDay = false)
         && now.IsPointDifferenceWithIn(Math.Max(Reach, now.NumOfBaseRunner + Many));
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, times) = (halfIndex, half == halfIndex ? times + 1 : 1);
+    public void Ask(int halfIndex, GameSituation now) =>
+        (half, times, asked) = (halfIndex, half == halfIndex ? times + 1 : 1, new MatchMoment(now, halfIndex).Stakes);
 
     /// Who runs to the end is asked once more where a swing of her own may still save the match.
     public bool IsLastCall(int halfIndex)
@@ -57,12 +63,18 @@ public sealed class StopPace(bool isFirstDay = false)
     /// <param name="isFull">She has all her energy: an order costs her nothing.</param>
     public bool IsWorth(int halfIndex, GameSituation now, bool isFull = false)
     {
-        if (half == halfIndex) return IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
+        if (half == halfIndex)
+            return HasGrown(halfIndex, now) || IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
         return IsTurn(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now) || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isFull);
     }
 
     double Expected(int halfIndex, GameSituation now, bool isFull) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
-        * (isFull ? WithAllEnergy : 1) * (IsRally(now) ? InRally : 1) * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
+        * (isFull ? WithAllEnergy : 1) * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1)
+        * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
+
+    /// Runners have come into scoring position since she was asked.
+    bool HasGrown(int halfIndex, GameSituation now) => !isFirstDay && now.baseSituation.IsScoringArea
+        && new MatchMoment(now, halfIndex).Stakes is var stakes && stakes >= Again && stakes >= asked * Growth;
 
     /// The match may turn here, and any help is welcome.
     bool IsTurn(int halfIndex, GameSituation now) =>

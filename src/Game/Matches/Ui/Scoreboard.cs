@@ -74,8 +74,12 @@ public sealed class Scoreboard : Component
     }
 
     /// Seen from close by, it would be cut off by the plates in front. The crest of the side at bat takes its place.
-    /// <param name="share">Of its writing that is gone.</param>
-    public void Wipe(float share) => blank.Alpha = share;
+    /// <param name="share">First its writing goes, then the crest comes.</param>
+    public void Wipe(float share)
+    {
+        blank.Alpha = Math.Min(1, share * 2);
+        crest.Get<Group>()!.Alpha = Math.Max(0, share * 2 - 1);
+    }
 
     /// Shows what stands here now elsewhere, too.
     public void Repeat(SceneObject place)

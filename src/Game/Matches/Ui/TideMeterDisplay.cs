@@ -4,7 +4,6 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.Match.NeoLogic.LuaData;
-using Quorvin.Scripts.GameScripts.Scene.Match;
 
 /// Whom the mood of the game favours, and what that is good for.
 public class TideMeterDisplay : Component

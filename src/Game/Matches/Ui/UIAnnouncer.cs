@@ -4,7 +4,8 @@ using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
 /// The stadium announcer comments on the match. Nothing waits for her: what comes while she speaks is dropped, except
-/// what became of a play, or her words would be about the one before. News that the player needs outlasts both.
+/// what became of a play, or her words would be about the one before. News that the player needs outlasts both. The faster
+/// the match, the shorter her lines: none is gone before it could be read.
 public sealed class UIAnnouncer : Component
 {
     const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
@@ -12,6 +13,9 @@ public sealed class UIAnnouncer : Component
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
     const float ShortestLine = 1.3f, NewsLine = 3;
     const int CloseGame = 2, BigResult = 2;
+
+    // As the match's units of time, until it is seen what comes of a play: from the stroke, from the first pitches, and from the play before.
+    const int AfterStroke = 150, AfterFirstPitches = 450, AfterLastPlay = 800;
 
     static readonly string[] KeyList =
     [
@@ -39,6 +43,9 @@ public sealed class UIAnnouncer : Component
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0 && Context.Sequence?.DramaViewEnable != true;
     static bool IsHurried => Sequence.Sequence.IsHurried && Context.Sequence?.DramaViewEnable != true;
 
+    /// What she has said can't have been read yet.
+    bool IsSpeaking => World.Time < Math.Max(silentFrom, newsUntil);
+
     protected override void OnCreated()
     {
         Context.Displays.Announcer = this;
@@ -65,12 +72,13 @@ public sealed class UIAnnouncer : Component
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
     }
 
-    /// The sides change, and the first batter's words may follow at once. In a hurry nobody could read more than what the half has brought.
+    /// The sides change, and the first batter's words may follow at once. In a hurry nobody could read more than what the half has brought, and what the last play was.
     public void EndHalf(int inningIndex, bool isTop, int runs)
     {
-        silentFrom = 0;
         if (Game.innings.LastOrDefault() is { } half && Feats.OfPitchers(half) is { } feat) news.Add(feat);
-        if (IsHurried) SetText(string.Join('\u3000', [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. TakeNews()]));
+        string[] unread = text.Value == lastPlay && World.Time < silentFrom ? [lastPlay] : [];
+        silentFrom = 0;
+        if (IsHurried) SayNow(string.Join('\u3000', [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. unread, .. TakeNews()]), ShortestLine);
         else TellNews();
     }
 
@@ -110,7 +118,7 @@ public sealed class UIAnnouncer : Component
     /// Nothing else is said until it can be read.
     public void SayNow(string words, float seconds = NewsLine)
     {
-        newsUntil = World.Time + seconds;
+        newsUntil = World.Time + Math.Max(seconds, ReadingTime.AtAGlance(words));
         SetText(words);
     }
 
@@ -143,8 +151,10 @@ public sealed class UIAnnouncer : Component
             news.Add(Localize.I.Get("MatchFieldNoExtraInnings"));
         }
         if (TellNews() || IsHurried) return;
-        Say([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
-            .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next);
+        var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
+            .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);
+        if (lines.Count == 0 && !IsSpeaking && now is { outCount: 0, baseSituation.NumOfPerson: 0 }) SetText(""); // or she would still be in the half before
+        Say(lines, next);
     }
 
     /// The play that ends the match has time for its words at any speed.
@@ -158,9 +168,10 @@ public sealed class UIAnnouncer : Component
         if (!isLast && Context.Sequence is { } sequence && sequence.Data.OrderBehind(atBat) is { } order)
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
-            Say(hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch()
+            var lines = hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch()
                 ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0))
-                : LinesAbout(atBat), atBat, order.title);
+                : LinesAbout(atBat);
+            Say(InTime(lines, atBat, AfterLastPlay, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
             if (!atBat.IsStealBase()) Context.Displays.OrderVerdict?.Show(order, atBat);       // that is written above the base already
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
@@ -168,16 +179,18 @@ public sealed class UIAnnouncer : Component
         {
             if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
                 SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
-            else Say(IsHurried && !hasTime ? [Brief(atBat)] : LinesAbout(atBat), atBat);
+            else Say(hasTime ? LinesAbout(atBat) : InTime(LinesAbout(atBat), atBat, AfterLastPlay) is { Count: > 0 } lines ? lines : [Brief(atBat)], atBat);
             if (!isLast && Context.Sequence?.Data.OrderBeside(atBat) is { } other) Context.Displays.OrderVerdict?.Show(other, atBat);
         }
         lastPlay = text.Value;
     }
 
-    /// The ball is hit: what was said of the play before would seem to be about this one.
+    /// The ball is hit: what was said of the play before would seem to be about this one, unless that is over in a moment.
     public void MakeWay(IUsableAtBat atBat)
     {
-        if (text.Value == lastPlay && World.Time >= newsUntil) text.Value = atBat.IsBat() ? Localize.I.Format("MatchFieldBallHit", atBat.Batter.LastName) : "";
+        if (text.Value != lastPlay || IsSpeaking) return;
+        string words = atBat.IsBat() ? Localize.I.Format("MatchFieldBallHit", atBat.Batter.LastName) : "";
+        if (ReadingTime.AtAGlance(words) <= SecondsFor(AfterStroke)) text.Value = words;
     }
 
     void ForgetFeat()
@@ -215,10 +228,20 @@ public sealed class UIAnnouncer : Component
 
     void Say(List<string> lines, IUsableAtBat? atBat, string orderName = "")
     {
-        if (World.Time < Math.Max(silentFrom, newsUntil)) return;
-        silentFrom = World.Time + ShortestLine;
-        SetText(ReplaceComment(SaidLongestAgo(lines), atBat).Replace(ReplaceKeyOrderName, orderName));
+        if (lines.Count == 0 || IsSpeaking) return;
+        string words = Fill(SaidLongestAgo(lines), atBat, orderName);
+        silentFrom = World.Time + Math.Max(ShortestLine, ReadingTime.AtAGlance(words));
+        SetText(words);
     }
+
+    /// Those that can be read before she has to say something else.
+    static List<string> InTime(List<string> lines, IUsableAtBat atBat, int units, string orderName = "") =>
+        lines.FindAll(line => ReadingTime.AtAGlance(Fill(line, atBat, orderName)) <= SecondsFor(units));
+
+    /// After a duel everybody has time.
+    static float SecondsFor(int units) => Context.Sequence?.DramaViewEnable == true ? float.MaxValue : new Sequence.Sequence.Interval(units).Threshold;
+
+    static string Fill(string line, IUsableAtBat? atBat, string orderName) => ReplaceComment(line, atBat).Replace(ReplaceKeyOrderName, orderName);
 
     /// Most at-bats end in one of three ways, so her lines would soon come back.
     string SaidLongestAgo(List<string> lines)

@@ -1,5 +1,4 @@
 using System.Collections;
-using OAuth2MacRails;
 
 namespace Quorvin.Manager.Network;
 

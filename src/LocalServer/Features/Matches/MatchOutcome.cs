@@ -7,7 +7,6 @@ namespace Quorvin.LocalServer;
 /// <param name="Cheered">How often there was something to cheer for, by the numbers of MatchGradeEvaluate.playType.</param>
 public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behind, Dictionary<int, int> Cheered)
 {
-    public const int Hits = 1004, Homeruns = 1007, Steals = 1009, Strikeouts = 1014;
     const int OutsAnInning = 3;
 
     /// How many batters each pitcher has put out.
@@ -44,25 +43,7 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
     {
         var (runs, allowed) = (report.PlayerScore, report.RivalScore);
         var detail = report.Match.PlayerTeam().ToMatchDetailData()!;
-        var (batters, pitchers) = (detail.characterFielderResults, detail.characterPitcherResults);
-        var cheered = new Dictionary<int, int>
-        {
-            [Hits] = batters.Sum(line => line.hits),     // of any length: longer ones count once more
-            [1005] = batters.Sum(line => line.twoBaseHits),
-            [1006] = batters.Sum(line => line.threeBaseHits),
-            [Homeruns] = batters.Sum(line => line.homeruns),
-            [1008] = batters.Sum(line => line.fourball),
-            [Steals] = batters.Sum(line => line.stolenBases),
-            [1010] = runs,
-            [1013] = batters.Sum(line => line.errors),
-            [Strikeouts] = pitchers.Sum(line => line.strikeouts),
-            [1015] = allowed,
-            [runs > allowed ? MatchCommon.PlayTypeWin : runs == allowed ? MatchCommon.PlayTypeDraw : MatchCommon.PlayTypeLose] = 1,
-        };
-        // Won so clearly that the rest was spared.
-        if (runs > allowed && report.InningScore.top is { Count: >= MatchCommon.CalledStartInning and < MatchCommon.InningMax and var innings })
-            cheered[MatchCommon.PlayTypeCalled5 + innings - MatchCommon.CalledStartInning] = 1;
-        return new(runs, allowed, IsBehind(report), cheered) { Lines = detail };
+        return new(runs, allowed, IsBehind(report), CheeredPlays.Of(detail, runs, allowed, report.InningScore)) { Lines = detail };
     }
 
     static bool IsBehind(MatchReport report)

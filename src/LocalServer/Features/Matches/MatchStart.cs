@@ -1,5 +1,5 @@
+using Quorvin.Match;
 using Quorvin.Model.TeamSkill;
-using Quorvin.Scripts.GameScripts.Scene.Match;
 
 namespace Quorvin.LocalServer;
 

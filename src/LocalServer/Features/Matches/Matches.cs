@@ -44,10 +44,10 @@ sealed class Matches : Feature
         Missions.Count(c, MissionType.MatchPlay);
         if (outcome.Won) Missions.Count(c, MissionType.MatchWin);
         foreach (var feat in outcome.Feats) Missions.Count(c, feat);
-        Missions.Count(c, MissionType.Hit, outcome.Cheered[MatchOutcome.Hits]);
-        Missions.Count(c, MissionType.Homerun, outcome.Cheered[MatchOutcome.Homeruns]);
-        Missions.Count(c, MissionType.Steal, outcome.Cheered[MatchOutcome.Steals]);
-        Missions.Count(c, MissionType.Strikeout, outcome.Cheered[MatchOutcome.Strikeouts]);
+        Missions.Count(c, MissionType.Hit, outcome.Cheered[CheeredPlays.Hits]);
+        Missions.Count(c, MissionType.Homerun, outcome.Cheered[CheeredPlays.Homeruns]);
+        Missions.Count(c, MissionType.Steal, outcome.Cheered[CheeredPlays.Steals]);
+        Missions.Count(c, MissionType.Strikeout, outcome.Cheered[CheeredPlays.Strikeouts]);
         var starters = match.Own.order.characters.Where(member => member.battingOrder <= MyOrder.StartingMemberOrderMax)
             .Select(member => Master.Character.Get(member.characterId)!).ToList();
         foreach (var starter in starters) Missions.Count(c, MissionType.CharacterMatchPlay, 1, starter.characterProfileId);

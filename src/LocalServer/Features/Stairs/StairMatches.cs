@@ -39,7 +39,7 @@ sealed class StairMatches : Feature
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
         List<MatchReward> finds = outcome.Won ? drops ?? Drops(c, stage) : [];
         Collecting.Count(c, stage.chapterId, finds);
-        Contests.CountMatch(c, stage, outcome.Won, outcome.Cheered.GetValueOrDefault(MatchOutcome.Homeruns), cheers, finds);
+        Contests.CountMatch(c, stage, outcome.Won, outcome.Cheered.GetValueOrDefault(CheeredPlays.Homeruns), cheers, finds);
         return Settlement.Book(c, match, new()
         {
             gainYell = cheers,

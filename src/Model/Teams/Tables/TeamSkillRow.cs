@@ -1,9 +1,7 @@
-using Quorvin.Dialog.TeamSkillDetail;
-
 namespace Quorvin.Model.Master;
 
 /// One rank of something that a team can earn. Rank 0 stands for what it hasn't.
-public abstract class TeamSkillRow : MasterRecord, ITeamSkillInformation
+public abstract class TeamSkillRow : MasterRecord
 {
     public int rank;
     public int effectSkillId;

@@ -24,7 +24,7 @@ public partial class EndpointTests
     static Row[] AccountRows =>
     [
         Wish("POST /auth/login", () => new LoginTask(), answer: """{"accessToken":"t","secret":"s","expiresIn":60}""",
-            then: _ => OAuth2MacRails.OAuth2MacToken.Instance is { AccessToken: "t", TokenSecret: "s" } token
+            then: _ => OAuth2MacToken.Instance is { AccessToken: "t", TokenSecret: "s" } token
                 && token.ExpireAt == TimeManager.ClientTimeStamp + 60),
         Wish("GET /constants", () => new ConstantsTask(), answer: """{"schoolSuffixes":["高"]}""", then: _ => SharedConstants.I.schoolSuffixes.Count == 1),
         Wish("GET /title", () => new TitleTask(), answer: """{"titleBanners":[{"imagePath":"a","link":"announcement/1"}]}""",

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using OAuth2MacRails;
 using Quorvin.Model;
 
 namespace Quorvin.Endpoints;

@@ -1,7 +1,7 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Match.Records;
 using Quorvin.Scene.OrderFormation.Logic;
-using Quorvin.Scripts.GameScripts.Scene.Match.Result;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
