@@ -47,30 +47,30 @@ def main():
     badges = {region: Counter(s["badge"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
     there = {region: set() for region in regions}
     rows = []
-    # Not all of the later ones are needed, so the first ones choose first.
-    for suffix in range(SUFFIXES):
-        for region in regions:
-            team = []
-            for place in PLACES:
-                def disturbs(girl):
-                    id, look = int(girl["id"][1:]), girl["look"]
-                    alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
-                    together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
-                    same = any(girl["number"] == other["number"] for other in team)
-                    return same, not team and pitches[id], 4 * helps[id] + 3 * together + alike, chance.random()
-                free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in stars | there[region] and home[int(g["id"][1:])] != region]
-                team.append(min(free, key=disturbs))
-                there[region].add(int(team[-1]["id"][1:]))
-            ids = [int(girl["id"][1:]) for girl in team]
-            helps.update(ids)
-            pitches[ids[0]] += 1
-            meets.update(frozenset((a, b)) for a in ids for b in ids if a < b)
-            signs, colours = (words.split() for words in SIGNS[region])
-            palette = min(sorted(KIT["palettes"]["team"].keys() - TAKEN), key=lambda p: (worn[region][p], p not in colours, chance.random()))
-            badge = min(sorted(set(KIT["badges"]["list"]) - TAKEN), key=lambda b: (b not in signs, badges[region][b], chance.random()))
-            worn[region][palette] += 1
-            badges[region][badge] += 1
-            rows.append({"id": region * 100 + suffix, "palette": palette, "badge": badge, "captain": chance.choice(ids[:9]), "girls": " ".join(map(str, ids))})
+    # A region with schools of its own needs fewer, so those that play somewhere choose first.
+    others = {region: len({s["name"] for s in SCHOOLS if int(s["localId"]) == region}) for region in regions}
+    for suffix, region in sorted(((s, r) for s in range(SUFFIXES) for r in regions), key=lambda at: at[0] + others[at[1]] >= SUFFIXES):
+        team = []
+        for place in PLACES:
+            def disturbs(girl):
+                id, look = int(girl["id"][1:]), girl["look"]
+                alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
+                together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
+                same = any(girl["number"] == other["number"] for other in team)
+                return same, (pitches[id] > 0) == (not team), 4 * helps[id] + 3 * together + alike, chance.random()
+            free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in stars | there[region] and home[int(g["id"][1:])] != region]
+            team.append(min(free, key=disturbs))
+            there[region].add(int(team[-1]["id"][1:]))
+        ids = [int(girl["id"][1:]) for girl in team]
+        helps.update(ids)
+        pitches[ids[0]] += 1
+        meets.update(frozenset((a, b)) for a in ids for b in ids if a < b)
+        signs, colours = (words.split() for words in SIGNS[region])
+        palette = min(sorted(KIT["palettes"]["team"].keys() - TAKEN), key=lambda p: (worn[region][p], p not in colours, chance.random()))
+        badge = min(sorted(set(KIT["badges"]["list"]) - TAKEN), key=lambda b: (b not in signs, badges[region][b], chance.random()))
+        worn[region][palette] += 1
+        badges[region][badge] += 1
+        rows.append({"id": region * 100 + suffix, "palette": palette, "badge": badge, "captain": chance.choice(ids[:9]), "girls": " ".join(map(str, ids))})
     save(ROOT / "server/namesakes.csv", sorted(rows, key=lambda row: row["id"]))
     print(len(rows), "teams; a girl helps", max(helps.values()), "of them at most")
 

@@ -187,6 +187,7 @@ public sealed class DrillTests : GameFixture
         game.Become("items", new { items = new[] { new { itemType = "Medal", itemId = 4, amount = 3 } } });
         game.Send(new ItemsTask());
         Enter();
+        Assert.True(Sees("canImprove"));
         Tap("levelUpFieldButton");
         Tap("choice1");
         Tap("upgradeButton");
@@ -196,6 +197,7 @@ public sealed class DrillTests : GameFixture
         Assert.Equal((0UL, 0), (Player.User.User!.clubBudget, Player.User.User.skillPoints!.small));
         Escape();
         Escape();
+        Assert.False(Sees("canImprove"));       // that was all the money
 
         Tap("boostFieldButton");
         Tap("choice1");
