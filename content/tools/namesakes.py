@@ -49,7 +49,9 @@ def main():
     rows = []
     # A region with schools of its own needs fewer, so those that play somewhere choose first.
     others = {region: len({s["name"] for s in SCHOOLS if int(s["localId"]) == region}) for region in regions}
-    for suffix, region in sorted(((s, r) for s in range(SUFFIXES) for r in regions), key=lambda at: at[0] + others[at[1]] >= SUFFIXES):
+    sisters = {(int(s["suffix"]), int(s["localId"])) for s in load(ROOT / "server/sisters.csv")}
+    places = [(suffix, region) for suffix in range(SUFFIXES) for region in regions]
+    for suffix, region in sorted(places, key=lambda place: place not in sisters and place[0] + others[place[1]] >= SUFFIXES):
         team = []
         for place in PLACES:
             def disturbs(girl):
