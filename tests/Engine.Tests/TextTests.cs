@@ -22,6 +22,9 @@ public class TextTests
     [InlineData(10, "もう走るな。みおは、走った", "もう走るな。|みおは、走った")]   // rather between sentences
     [InlineData(9, "走れ。あとは風にまかせる", "走れ。|あとは風にまかせる")]   // a short sentence may have a line
     [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、走|れよ打つぞ")]        // but not for a further line
+    [InlineData(12, "ふふ、油断させてるだけだよ。", "ふふ、|油断させてるだけだよ。")]   // nor for its last characters alone
+    [InlineData(9, "きょうはもうかえろうね", "きょうはもうかえ|ろうね")]
+    [InlineData(6, "コーナーをつく", "コーナーを|つく")]
     [InlineData(5, "to run home now", "torun|homenow")]
     [InlineData(9, "  Run, girl! Go home now", "Run,girl!|Gohomenow")]       // rather where a reader pauses
     [InlineData(12, "She goes home with the others", "Shegoeshomewith|theothers")]      // the last word isn't left alone
@@ -56,6 +59,9 @@ public class TextTests
         Assert.Equal(200, text.Glyphs[^1].Box.Right, 1f);
         text.Shrink = 0.4f;
         Assert.InRange(text.Glyphs[^1].Box.Right, 90, 101);
+        (text.Wrap, text.Rect.Width) = (true, 180);
+        Assert.Single(text.Glyphs.GroupBy(g => g.Box.Top));      // rather than a line for the last character
+        text.Rect.Width = 100;
         text.Shrink = 1;
         (text.Wrap, text.Truncate) = (true, true);
         text.Rect.Height = 40;

@@ -72,6 +72,7 @@ sealed class CutIns(string folder, string wanted)
         {
             foreach (var atBat in atBats.Where(atBat => atBat.IsOut() && !atBat.IsStealBase() && !atBat.IsOffenceScored()).DistinctBy(ResultSpriteController.ResultOf))
                 yield return ($"beaten-{ResultSpriteController.ResultOf(atBat)}", () => StageDirector.GetLibrettoOnlyResult(atBat, parent));
+            yield return ("home-run", () => StageDirector.GetLibrettoFull(HomeRun(now), parent));
             yield return ("art", () => StageDirector.GetLibrettoTacticArts([(1010024, true, true)], parent));
             yield return ("tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent));
         }
@@ -87,10 +88,15 @@ sealed class CutIns(string folder, string wanted)
     static AtBatSnapShot HomeRun(IUsableAtBat now)
     {
         var before = now.AfterGameSituation;
+        int runs = before.NumOfBaseRunner + 1;
         return new(now)
         {
             Result = LuaHelper.Constant.LiveResult.homerun, BeforeGameSituation = before,
-            AfterGameSituation = new(before) { rivalScore = before.rivalScore + before.NumOfBaseRunner + 1, baseSituation = new(false) },
+            AfterGameSituation = new(before)
+            {
+                playerScore = before.playerScore + (now.IsPlayerTurn ? runs : 0), rivalScore = before.rivalScore + (now.IsPlayerTurn ? 0 : runs),
+                baseSituation = new(false),
+            },
         };
     }
 

@@ -17,6 +17,12 @@ static class LineBreaks
     /// Where a line rather ends, the best first, and how much of it must be full.
     static readonly (string Pauses, float Enough)[] rests = [(SentenceEnds, 0.45f), (Pauses, 0.45f), (Pauses, 0.3f)];
 
+    /// Fewer characters than that look forgotten on a line, unless they begin a phrase.
+    const int Company = 3;
+
+    /// How much of a line must be full for it to end with a pause when that brings company.
+    const float ShortPhrase = 0.15f;
+
     /// The glyph ranges of the lines when at most this width, for a font size of 1, fits into one. Returns that of the widest.
     public static float Find(ShapedText text, float width, List<Range> lines, bool mayTakeMore = false)
     {
@@ -36,7 +42,8 @@ static class LineBreaks
             Fill(text, width, lines, enough, null, out now);
             if (lines.Count <= most && now < torn) (best, torn) = (enough, now);
         }
-        return Fill(text, width, lines, best, null, out _);
+        widest = Fill(text, width, lines, best, null, out _);
+        return EndsAlone(text, lines) ? FillEvenly(text, width, lines, best) : widest;
     }
 
     /// Whether a word that is longer than a line goes on in the next.
@@ -64,6 +71,28 @@ static class LineBreaks
             if (hasWords ? text.Glyphs.FindIndex(first, count, glyph => char.IsWhiteSpace(text.Plain[glyph.Index])) >= 0 : count > 1) return widest;
         }
         return Fill(text, width, lines, 1, null, out _);
+    }
+
+    static bool EndsAlone(ShapedText text, List<Range> lines)
+    {
+        if (lines.Count < 2) return false;
+        var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
+        return count is > 0 and < Company && first == lines[^2].End.Value && !BeginsPhrase(text.Plain, text.Glyphs[first - 1].Index, text.Plain[text.Glyphs[first].Index], null);
+    }
+
+    /// The last characters of a phrase don't stay behind alone, if that costs no further line.
+    static float FillEvenly(ShapedText text, float width, List<Range> lines, float enough)
+    {
+        int fewest = lines.Count;
+        float widest = Fill(text, width, lines, ShortPhrase, Pauses, out int torn);
+        if (lines.Count == fewest && torn == 0) return widest;
+        for (float share = 0.95f; share > 0.6f; share -= 0.05f)
+        {
+            widest = Fill(text, width * share, lines, enough, null, out _);
+            if (lines.Count > fewest || CutWord(text, lines)) break;
+            if (!EndsAlone(text, lines)) return widest;
+        }
+        return Fill(text, width, lines, enough, null, out _);
     }
 
     /// <param name="pauses">Phrases end only after one of these.</param>
@@ -120,11 +149,12 @@ static class LineBreaks
     }
 
     /// Particles and endings are hiragana, so another script after them begins something new; "お" and "ご" belong to what follows.
+    /// "を" always ends something.
     static bool BeginsPhrase(string text, int before, char next, string? pauses)
     {
         char last = text[before];
         if (pauses != null) return text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && pauses.Contains(end);
-        return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+        return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || last == 'を' || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
     }
 
     static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';

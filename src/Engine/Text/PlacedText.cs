@@ -11,6 +11,9 @@ sealed class PlacedText
     // Words that would shrink further on one line stand on two, close together, if that makes them so much larger.
     const float LeastOnOneLine = 0.78f, WorthFolding = 1.12f, CloseLines = 1.1f, ShareOfBox = 0.84f;
 
+    // So little smaller, Japanese words rather stay on one line.
+    const float HardlyLonger = 0.87f;
+
     readonly ShapedText text;
     readonly List<Range> lines = [];
     readonly List<SKPoint> starts = [];
@@ -63,6 +66,11 @@ sealed class PlacedText
     float FittingSize(TextForm form, Vector2 box)
     {
         float size = form.Size, least = Math.Max(LeastSize, size * form.Shrink);
+        if (form.Wrap && form.Shrink < 1 && !text.Plain.AsSpan().Trim().Contains(' '))
+        {
+            float whole = LineBreaks.Find(text, float.MaxValue, lines) * size;
+            if (lines.Count == 1 && whole > box.X && box.X >= whole * HardlyLonger) size = Math.Max(least, size * box.X / whole);
+        }
         while (true)
         {
             float widest = LineBreaks.Find(text, form.Wrap ? box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;

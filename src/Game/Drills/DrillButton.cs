@@ -1,12 +1,12 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Leads to the fields, and tells when a drill is over or somebody has come back from another school.
+/// Leads to the fields, and tells when a drill is over, when nobody practises, or when somebody has come back from another school.
 public sealed class DrillButton : Component
 {
     [Layout] readonly SceneObject popObject = null!;
 
     static bool SomebodyWaits => Places.FindOpen("drill") != null && Player.Drill.IsValid() && Player.Participation.IsValid()
-        && (Player.Drill.AnyFinishDrill || Player.Participation.Greetable);
+        && (Player.Drill.CallsPlayer || Player.Participation.Greetable);
 
     protected override void OnCreated() => Watch(() => SomebodyWaits, waits => popObject.Active = waits);
 }

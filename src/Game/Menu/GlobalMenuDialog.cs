@@ -52,7 +52,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         sisterSchoolPopup.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         shopSaleMark.Active = icon is { KeepsakeWaits: true };
         scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 };
-        drillExclamationMark.Active = Places.FindOpen("drill") != null && Player.Drill.AnyFinishDrill;
+        drillExclamationMark.Active = Places.FindOpen("drill") != null && Player.Drill.CallsPlayer;
         participationExclamationMark.Active = Places.FindOpen("participation") != null && Player.Participation.Greetable;
         campaignMissionButton.Setup();
         events.Show();

@@ -19,6 +19,9 @@ public sealed class ChapterPointRewardInformation : Component
         internal List<OrivelleStairsPointReward> Rewards =>
             [.. Master.OrivelleStairsPointReward.Where(row => row.chapterId == ChapterId && (IsBonusPeriod || !row.isBonus))
                 .OrderBy(row => row.requireTotalPoint).ThenBy(row => row.id)];
+
+        /// Null when there is nothing more to reach.
+        internal OrivelleStairsPointReward? Next => Rewards.Find(row => row.requireTotalPoint > TotalPoint);
     }
 
     /// Others may close the list, too.
@@ -48,7 +51,7 @@ public sealed class ChapterPointRewardInformation : Component
     {
         this.argument = argument;
         var rewards = argument.Rewards;
-        var next = rewards.Find(row => row.requireTotalPoint > argument.TotalPoint);
+        var next = argument.Next;
         hasRewards = rewards.Count > 0;
         (noRewardText.Active, nextRewardContent.Active, nextRewardCompleted.Active) = (!hasRewards, next != null, hasRewards && next == null);
         bonusAnimation.Active = rewards.Exists(row => row.isBonus);

@@ -9,8 +9,9 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
     List<DrillField> Fields => Data?.drillFields ?? [];
     IEnumerable<DrillField> FreeFields => Fields.Where(ground => ground.drill is { Started: false });
 
-    /// A drill could end now.
-    public bool AnyFinishDrill => Fields.Exists(ground => ground.drill is { Started: true, Finished: true });
+    /// A drill is over, or nobody practises at all.
+    public bool CallsPlayer => Fields.Exists(ground => ground.drill is { Started: true, Finished: true })
+        || FreeFields.Any() && !Fields.Exists(ground => ground.drill is { Started: true });
 
     /// Nobody has explained the fields to the player yet.
     public bool NeedTutorial

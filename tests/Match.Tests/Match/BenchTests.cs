@@ -337,7 +337,9 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal(SimpleStopTiming.AtPinch, Context.GameData!.stopSetting.SimpleStopTiming);
         Assert.Equal(SimpleStopTiming.AtPinch, new MatchStopSetting().SimpleStopTiming);
 
-        Scene.Object.InChildren<StopSettingInGame>(inactive: true)!.Show();
+        var panel = Scene.Object.InChildren<StopSettingInGame>(inactive: true)!;
+        panel.Show();
+        Assert.False(panel.Object.Find("customize")!.Get<Toggle>()!.Interactable);      // she has no conditions of her own yet
         Assert.True(Speed.IsStop);
         Scene.Object.Find("hud")!.Active = false;
         Assert.False(Speed.IsStop);

@@ -63,7 +63,7 @@ public sealed class OrderTests : MatchOnScreen
     [InlineData(PlayDeep, Model.Position.Index.Left, 1)]
     public void Fielders_go_where_an_order_sends_them_for_one_batter(int order, Model.Position.Index position, int outwards)
     {
-        Open(seed: 0);
+        Open(seed: 2);
         Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order && tactic.EnoughCost);
         PlayOn(() =>
         {

@@ -8,6 +8,7 @@ public abstract class BaseVsView : Component
     [Layout] readonly Text? myName, rivalName, myTeamLevel, rivalTeamLevel;
     [Layout] readonly TeamEvaluation? myRank, rivalRank;
     [Layout] readonly CharacterImage? playerCard, rivalCard;
+    [Layout] readonly CaptainTab? myCaptain, rivalCaptain;
 
     public void SetSchoolName(string playerSchoolName, string rivalSchoolName)
     {
@@ -31,6 +32,8 @@ public abstract class BaseVsView : Component
     /// Who stands for each school.
     public void SetCaptains(ICharacter? player, ICharacter? rival)
     {
+        myCaptain?.Show(player);
+        rivalCaptain?.Show(rival);
         if (player != null) playerCard?.SetCaptain(player, rival);
         if (rival != null) rivalCard?.SetCaptain(rival, player);
     }

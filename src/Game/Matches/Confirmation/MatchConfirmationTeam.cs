@@ -16,6 +16,7 @@ public sealed class MatchConfirmationTeam : Component
 
     /// Who leads them.
     [Layout] readonly Portrait? star;
+    [Layout] readonly CaptainTab? captain;
 
     [Layout] readonly MatchConfirmationTeam? rival;
     [Layout] readonly bool isOwn;
@@ -68,6 +69,7 @@ public sealed class MatchConfirmationTeam : Component
 
     void ShowStar()
     {
+        captain?.Show(Leader);
         if (star != null && Leader is { } girl) star.Shot = Bearing.Of(star.Shot, girl, rival?.Leader, isOwn, ready: false);
     }
 
@@ -76,6 +78,7 @@ public sealed class MatchConfirmationTeam : Component
     {
         Team = null;
         star?.Object.Active = false;
+        captain?.Show(null);
         crest?.Object.Parent!.Active = false;
         unknown?.Active = true;
         schoolName.Value = Localize.I.Get("RankingMatchSchoolNameUnknown");

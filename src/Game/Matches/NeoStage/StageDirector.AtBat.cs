@@ -94,6 +94,8 @@ public static partial class StageDirector
         return Build<AtBatAnimationController>(GetResultPath(atBat), parent, StageState.Result, scene =>
         {
             scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
+            scene.Object.InChildren<Stands>(inactive: true)?.Show();
+            scene.Object.Find("flight")?.Active = atBat.IsHomeRun();
             if (atBat.IsPlayerTurn ? atBat.IsFailureStealBase() : atBat.IsSuccessStealBase()) scene.SetCharacterFacial(FailedFace);
             ShowHero(scene, atBat, inField: true);
         });

@@ -11,6 +11,7 @@ public sealed class FigurePlace : Component
 {
     const float LargeMark = 140; // the height of those who have a large one
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, InPlace = 0.85f, GetsUp = 0.95f, WayOff = 0.6f;
+    const float RoundCatcher = 50;
 
     static readonly Vector2 Practice = new(1.5f, 3); // seconds between two swings: at least, and by chance
 
@@ -371,6 +372,8 @@ public sealed class FigurePlace : Component
                 if (motion != last) Pose(motion);
                 last = motion;
                 Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
+                // She leaves the box towards the mound, or the catcher would hide her.
+                if (from.Base == 0) Rect.Position += new Vector2(0, RoundCatcher * MathF.Sin(MathF.PI * MathF.Sqrt(run)));
                 Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
             }
             while (slides && play.Share < GetsUp) yield return null;

@@ -21,8 +21,8 @@ public sealed class RewardDrop : Component
         found.Active = argument.Mode.ShowsFinds;
         dropItemView.Set(argument);
         var points = argument.Mode.PointRewards(argument);
-        chapterPoints.Object.Active = points != null;
-        if (points != null) chapterPoints.Set(points);
+        chapterPoints.Object.Active = points?.Next != null;
+        if (points?.Next != null) chapterPoints.Set(points);
         teamImproveButton.Set(argument);
         awakeningButton.Set(argument);
         rematchButton.Set(argument);

@@ -31,6 +31,9 @@ public sealed class MatchSimpleStopSettingManipulation : Component
         customizeSetting.CheckButtonOn.OnOneClick(() => CustomizeAction?.Invoke());
     }
 
+    /// Closed until there is such a rule, unless it is what she has chosen.
+    public void OfferOwnRule(bool exists) => customize.Interactable = exists || customize.IsOn;
+
     public void Revert(SimpleStopTiming timing)
     {
         MuteSe = true;

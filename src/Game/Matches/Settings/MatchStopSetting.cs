@@ -36,6 +36,10 @@ public sealed class MatchStopSetting
     /// The match stops for the skipper to think of another pitcher.
     public static bool IsAboutRelief =>
         Reason is StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard or StopInformationHelper.CauseType.NextPitcher;
+
+    /// Without a condition of hers, her own rule would never stop a match.
+    public bool HasOwnRule => (FullStopTiming & (AndBits | OrBits)) != 0;
+
     public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
 
     /// Whether the match stops when that card comes to bat.

@@ -31,7 +31,7 @@ public sealed class OrderVerdict : Component
     {
         bool hasWorked = atBat.HasHelped(order) == true;
         words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : atBat.HasGoneWell() ? "MatchFieldOrderFine" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
-            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderNoRun", order.title);
+            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached", order.title);
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
         plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
         words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");

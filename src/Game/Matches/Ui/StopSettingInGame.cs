@@ -32,6 +32,7 @@ public sealed class StopSettingInGame : Component, IFrontPanel
     {
         Object.Active = true;
         simpleStopSetting.Revert(Setting.SimpleStopTiming);
+        simpleStopSetting.OfferOwnRule(Setting.HasOwnRule);
         objectBase.Object.KillTweens();
         objectBase.Scale = new(0);
         objectBase.ScaleTo(1, MoveSeconds).Ease(Ease.OutBack);

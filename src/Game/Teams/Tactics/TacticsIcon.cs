@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// A tactic on the board: filled when it can be called, with a gold rim when it can be opened, else grey.
+/// A tactic on the board: filled when it can be called, with a gold rim when it can be learned now, else closed or without the rim.
 public sealed class TacticsIcon : Component
 {
     public sealed class Argument
@@ -15,7 +15,7 @@ public sealed class TacticsIcon : Component
     }
 
     Argument? argument;
-    bool learned, openable;
+    bool learned, openable, affordable;
 
     /// One for each of its states.
     [Layout] readonly List<Image> iconImages = [];
@@ -47,9 +47,10 @@ public sealed class TacticsIcon : Component
         ShowState();
     }
 
-    public void SetOpenable(bool openable, bool isNext)
+    /// <param name="affordable">There are notes enough for it.</param>
+    public void SetOpenable(bool openable, bool affordable, bool isNext)
     {
-        this.openable = openable;
+        (this.openable, this.affordable) = (openable, affordable);
         argument?.flicker?.Active = isNext;
         ShowState();
     }
@@ -57,6 +58,7 @@ public sealed class TacticsIcon : Component
     void ShowState()
     {
         (learnedImage.Object.Active, lockedImage.Active) = (learned, !learned && !openable);
-        openableRim.Active = openableImage.Object.Active = openable;
+        openableImage.Object.Active = openable;
+        openableRim.Active = openable && affordable;
     }
 }

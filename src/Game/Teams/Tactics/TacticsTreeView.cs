@@ -146,9 +146,10 @@ public sealed partial class TacticsTreeView : Component
         int next = TacticsCommon.NextToLearn?.id ?? 0;
         foreach (var (id, icon) in iconLookupTable)
         {
-            var (unlocked, locked) = GetNodeStatus(id, Master.TacticNode.GetByNodeId(id));
+            var row = Master.TacticNode.GetByNodeId(id);
+            var (unlocked, locked) = GetNodeStatus(id, row);
             icon.SetLearned(unlocked && !locked);
-            icon.SetOpenable(!unlocked && !locked, isNext: id == next);
+            icon.SetOpenable(!unlocked && !locked, affordable: Player.User.User?.pieceOfWisdom >= row?.pieceAmount, isNext: id == next);
         }
         foreach (var (id, marker) in relayIcons) marker.Activate(TacticsCommon.IsUnlocked(id));
     }
