@@ -3,8 +3,9 @@
 
     python3 tools/namesakes.py       # after a change of schools, girls or palettes
 
-They have no girls of their own, so girls of other regions help out, each at her position and with her number. Captains stay with their schools, and no two
-teams share more than a girl or two. In a region no two schools wear the same palette.
+They have no girls of their own, so girls of other regions help out, each at her position and with her number. Captains and first pitchers stay with their
+schools, and no two teams share more than a girl or two, or the one who pitches first as long as there are enough. In a region no two schools wear the same
+palette.
 """
 import json
 import random
@@ -38,37 +39,40 @@ SCHOOLS = [s for s in load(ROOT / "server/schools.csv") if s["girls"] and int(s[
 
 
 def main():
-    chance, helps, meets = random.Random(1), Counter(), Counter()
+    chance, helps, pitches, meets = random.Random(1), Counter(), Counter(), Counter()
     regions = [int(r["id"]) for r in read("Local")]
     home = {int(girl): int(s["localId"]) for s in SCHOOLS for girl in s["girls"].split()}
-    captains = {int(s["captain"]) for s in SCHOOLS}
+    stars = {int(star) for s in SCHOOLS for star in (s["captain"], s["girls"].split()[0])}
     worn = {region: Counter(s["palette"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
     badges = {region: Counter(s["badge"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
     there = {region: set() for region in regions}
     rows = []
-    # Not all of the later ones are needed, so the first ones choose first.
-    for suffix in range(SUFFIXES):
-        for region in regions:
-            team = []
-            for place in PLACES:
-                def disturbs(girl):
-                    id, look = int(girl["id"][1:]), girl["look"]
-                    alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
-                    together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
-                    same = any(girl["number"] == other["number"] for other in team)
-                    return same, 4 * helps[id] + 3 * together + alike, chance.random()
-                free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in captains | there[region] and home[int(g["id"][1:])] != region]
-                team.append(min(free, key=disturbs))
-                there[region].add(int(team[-1]["id"][1:]))
-            ids = [int(girl["id"][1:]) for girl in team]
-            helps.update(ids)
-            meets.update(frozenset((a, b)) for a in ids for b in ids if a < b)
-            signs, colours = (words.split() for words in SIGNS[region])
-            palette = min(sorted(KIT["palettes"]["team"].keys() - TAKEN), key=lambda p: (worn[region][p], p not in colours, chance.random()))
-            badge = min(sorted(set(KIT["badges"]["list"]) - TAKEN), key=lambda b: (b not in signs, badges[region][b], chance.random()))
-            worn[region][palette] += 1
-            badges[region][badge] += 1
-            rows.append({"id": region * 100 + suffix, "palette": palette, "badge": badge, "captain": chance.choice(ids[:9]), "girls": " ".join(map(str, ids))})
+    # A region with schools of its own needs fewer, so those that play somewhere choose first.
+    others = {region: len({s["name"] for s in SCHOOLS if int(s["localId"]) == region}) for region in regions}
+    sisters = {(int(s["suffix"]), int(s["localId"])) for s in load(ROOT / "server/sisters.csv")}
+    places = [(suffix, region) for suffix in range(SUFFIXES) for region in regions]
+    for suffix, region in sorted(places, key=lambda place: place not in sisters and place[0] + others[place[1]] >= SUFFIXES):
+        team = []
+        for place in PLACES:
+            def disturbs(girl):
+                id, look = int(girl["id"][1:]), girl["look"]
+                alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
+                together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
+                same = any(girl["number"] == other["number"] for other in team)
+                return same, (pitches[id] > 0) == (not team), 4 * helps[id] + 3 * together + alike, chance.random()
+            free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in stars | there[region] and home[int(g["id"][1:])] != region]
+            team.append(min(free, key=disturbs))
+            there[region].add(int(team[-1]["id"][1:]))
+        ids = [int(girl["id"][1:]) for girl in team]
+        helps.update(ids)
+        pitches[ids[0]] += 1
+        meets.update(frozenset((a, b)) for a in ids for b in ids if a < b)
+        signs, colours = (words.split() for words in SIGNS[region])
+        palette = min(sorted(KIT["palettes"]["team"].keys() - TAKEN), key=lambda p: (worn[region][p], p not in colours, chance.random()))
+        badge = min(sorted(set(KIT["badges"]["list"]) - TAKEN), key=lambda b: (b not in signs, badges[region][b], chance.random()))
+        worn[region][palette] += 1
+        badges[region][badge] += 1
+        rows.append({"id": region * 100 + suffix, "palette": palette, "badge": badge, "captain": chance.choice(ids[:9]), "girls": " ".join(map(str, ids))})
     save(ROOT / "server/namesakes.csv", sorted(rows, key=lambda row: row["id"]))
     print(len(rows), "teams; a girl helps", max(helps.values()), "of them at most")
 

@@ -20,6 +20,7 @@ public sealed class DrillScene : SceneBase<DrillScene>
     [Layout] readonly SceneObject ground = null!, shield = null!;
     [Layout] readonly List<DrillFieldPreview> drillFieldPreviews = [];
     [Layout] readonly Button bulkButton = null!, levelUpFieldButton = null!, boostFieldButton = null!;
+    [Layout] readonly SceneObject canImprove = null!;
     [Layout] readonly DrillInBulkView inBulkView = null!;
 
     [Layout] public DrillFieldView FieldView { get; private set; } = null!;
@@ -67,6 +68,7 @@ public sealed class DrillScene : SceneBase<DrillScene>
     public void RefreshPreview()
     {
         drillFieldPreviews.ForEach(preview => preview.Show());
+        canImprove.Active = Player.Drill.Data!.drillFields.Exists(place => place.IsAffordable);
         // It saves nothing where only one field waits for the player.
         bulkButton.Object.Active = Player.Drill.Data!.drillFields.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
     }

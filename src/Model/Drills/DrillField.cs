@@ -22,6 +22,12 @@ public class DrillField
 
     public bool IsLevelupable() => level < DrillFieldMaxLevel;
 
+    /// What its next level costs; nothing at the last one.
+    public List<Master.DrillFieldLevelupRequirement> Costs => Manager.Master.DrillFieldLevelupRequirement.Get(drillFieldId, NextLevel);
+
+    /// The school has all that its next level costs.
+    public bool IsAffordable => Costs is { Count: > 0 } costs && costs.TrueForAll(cost => cost.Fully);
+
     public void LevelUp()
     {
         if (IsLevelupable()) level++;

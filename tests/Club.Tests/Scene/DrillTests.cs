@@ -187,16 +187,17 @@ public sealed class DrillTests : GameFixture
         game.Become("items", new { items = new[] { new { itemType = "Medal", itemId = 4, amount = 3 } } });
         game.Send(new ItemsTask());
         Enter();
+        Assert.True(Sees("canImprove"));
         Tap("levelUpFieldButton");
         Tap("choice1");
         Tap("upgradeButton");
-        Tap("okButton");
         Escape();       // too early: they still celebrate
         game.Until(() => Player.Drill.Get(1)!.level == 2);
         game.Host.Seconds(3);
         Assert.Equal((0UL, 0), (Player.User.User!.clubBudget, Player.User.User.skillPoints!.small));
         Escape();
         Escape();
+        Assert.False(Sees("canImprove"));       // that was all the money
 
         Tap("boostFieldButton");
         Tap("choice1");

@@ -3,6 +3,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Data.TacticGroup;
+using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
@@ -166,6 +167,19 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() => eye.Zoom == 1, frame: 0.02f);
         Assert.Equal(Vector2.Zero, eye.Rect.Position);
         Assert.Equal(atBat, Sequence.Instance.Data.GetCurrentAtBat());
+    }
+
+    /// Also when somebody bunts, or the catcher has the ball.
+    [Fact]
+    public void Outfielders_stay_on_their_grass()
+    {
+        Open(seed: 3, speed: ThirdSpeed);
+        FigurePlace[] outfield = [.. new[] { Position.Index.Left, Position.Index.Center, Position.Index.Right }.Select(Context.Displays.Figures!.PlaceOf)];
+        PlayOn(() =>
+        {
+            Assert.All(outfield, place => Assert.InRange(place.Spot.Y - place.Rect.Position.Y, -40, 20));
+            return Scene.IsFinished;
+        }, mostFrames: 20000);
     }
 
     /// Presses whatever there is, at any moment, and gives orders.

@@ -59,6 +59,7 @@ public sealed class OtherSchoolTests
         using var rules = Content.Rules.Consult();
         var captains = Content.Table<Sister>().Where(sister => sister.person != 0).ToDictionary(sister => sister.person, sister => sister.id);
         Assert.Equal(captains.Values.Order(), schools.All.Where(school => school.HasStory).Select(school => school.Id).Order());
+        Assert.Distinct(schools.All.Select(school => school.Roster.Girls[0]));      // who pitches is remembered
         foreach (var region in schools.All.GroupBy(school => school.Region)) Assert.Distinct(region.SelectMany(school => school.Roster.Girls));
         foreach (var school in schools.All)
             for (int strength = 7000 + school.Id % 500; strength <= 28000; strength += 5000)

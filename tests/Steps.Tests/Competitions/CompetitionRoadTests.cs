@@ -154,8 +154,6 @@ public sealed class CompetitionRoadTests : IDisposable
         game.Become("user", new { clubBudget = 0 });
         Enter(21, new { month = March, region = 1, points = 2300, bestClass = 9 });
         Tap("challengeButton");
-        Tap("okButton");
-        Tap("matchingButtonChallenge");
         Await<CompetitionMatchingScene>();
         Tap("normalButton");
         Await<OkCancelDialog>();

@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using static Quorvin.MatchRoadTests;
@@ -94,6 +95,9 @@ public sealed class LeagueRoadTests : IDisposable
         }
         Read(501);
         game.Tap("drawButton");
+        game.Until(() => game.Shows<LeagueMatchSetStartDialog>());
+        Assert.Contains(PersonIds.Of(Master.Character.Get(Player.LeagueMatchOpponentListController.Data!.opponents[0].captainMasterId)!.characterProfileId),
+            DialogManager.FrontDialog!.Object.AllInChildren<SmallFigure>().Select(figure => figure.Shot.Person));
         game.Until(() => game.Roots.Any(root => root.Find("opponentListPart") is { ActiveInTree: true }));
         game.Until(() => !game.Roots.Any(root => root.Find("opponentListPart")?.Find("raycastBlocker") is { ActiveInTree: true }));
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);

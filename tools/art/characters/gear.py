@@ -68,6 +68,18 @@ def grab(a, p, ang, s=1.0, f=1, n=4, l=40):
     a.fill(T(U(*[ell(-23 + i * 15.4, -13, 6, 8) for i in range(n)])), '{skin}')
 
 
+def pinch(a, p, ang, s, held):
+    """hand that holds something between its fingers and its thumb, pointing up at ang=0; p = wrist"""
+    T = tf(p, ang, s)
+    g = shape("-18,6! -25,-14 -27,-36 -22,-62 0,-70 22,-62 27,-38 24,-14 18,6!")
+    a.both(T(g), '{skin}', '{skinLine}', 3.6)
+    a.fill(T(cel(g, -6, -3)), '{skinShade}')
+    held()
+    t = ribbon("16,-12 20,-30 12,-48 6,-60", [19, 19, 16, 13])
+    a.both(T(t), '{skin}', '{skinLine}', 3.4)
+    a.fill(T(ell(15, -11, 9, 10)), '{skin}')
+
+
 def punch(a, p, ang, s=1.0, f=1):
     """fist towards the viewer; p = middle"""
     T = tf(p, ang, s, f)

@@ -31,7 +31,6 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
 
     protected override void OnCreated()
     {
-        challengeRematchSwitch.SwitchesAtOnce = true;
         rematchButton.OnOneClick(ConfirmBonus);
     }
 

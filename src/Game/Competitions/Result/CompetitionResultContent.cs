@@ -11,7 +11,7 @@ public sealed class CompetitionResultContent : Component
     const int GaugeSteps = 20;
 
     [Layout] readonly ClassIcon classIcon = null!;
-    [Layout] readonly Text className = null!, changedPointByMatch = null!, orderCorrection = null!,
+    [Layout] readonly Text className = null!, matchLabel = null!, changedPointByMatch = null!, orderCorrection = null!,
         totalLabel = null!, totalChangedPoint = null!, currentPoint = null!, nextLabel = null!, nextPoint = null!;
     [Layout] readonly Gauge nextPointGauge = null!;
     [Layout] readonly SceneObject classUp = null!, classDown = null!, matchTimeReward = null!;
@@ -33,6 +33,7 @@ public sealed class CompetitionResultContent : Component
         int byMatch = win switch { true => match?.PointsForVictory, false => match?.LosePoint, _ => 0 } ?? 0, correction = GetCorrection(part, win);
         orderCorrection.Value = CompetitionMatch.FormatPoint(correction, true);
         changedPointByMatch.Value = CompetitionMatch.FormatPoint(byMatch, true);
+        if (win == null) matchLabel.Value = Localize.I.Get("CompetitionResultDraw");
         if (result.ChangedPoint < byMatch + correction) totalLabel.Value = Localize.I.Get("CompetitionResultLimited");
         currentPoint.Value = CompetitionMatch.FormatPoint(result.Point, false);
         matchTimeReward.Active = argument.Result?.matchTimesRewards.Count > 0;

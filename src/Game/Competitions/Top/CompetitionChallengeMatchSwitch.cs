@@ -18,29 +18,22 @@ public sealed class CompetitionChallengeMatchSwitch : Component
     public bool IsLock { get; set; }
     public Action? OnSwitch { get; set; }
 
-    /// Whoever hears of the switch has a question of its own.
-    public bool SwitchesAtOnce { get; set; }
-
     /// The way on leads to the country's best.
     public bool IsAdvised { set => challengeButton.Get<ButtonFace>()!.Kind = value ? "primary" : "secondary"; }
 
     protected override void OnCreated()
     {
-        normalButton.OnOneClick(() =>
-        {
-            if (IsLock) ShowLockMessageDialog();
-            else Switch(false);
-        });
-        challengeButton.OnOneClick(() =>
-        {
-            if (IsLock) ShowLockMessageDialog();
-            else if (SwitchesAtOnce) Switch(true);
-            else CompetitionChallengeConfirmDialog.Ask(0, yes => { if (yes) Switch(true); });
-        });
+        normalButton.OnOneClick(() => Switch(false));
+        challengeButton.OnOneClick(() => Switch(true));
     }
 
     void Switch(bool challenge)
     {
+        if (IsLock)
+        {
+            ShowLockMessageDialog();
+            return;
+        }
         SetCanChallenge(challenge);
         OnSwitch?.Invoke();
     }

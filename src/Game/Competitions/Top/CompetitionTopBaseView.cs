@@ -45,6 +45,7 @@ public sealed class CompetitionTopBaseView : Component
         orderButton.OnOneClick(() => OrderFormationScene.ChangeScene(new() { competitionId = Competition.Id }));
         matchingButton.OnOneClick(TryBeginMatch);
         matchingButtonChallenge.OnOneClick(TryBeginMatch);
+        challengeMatchSwitch.OnSwitch = () => { if (challengeMatchSwitch.IsChallengeMatch) TryBeginMatch(); };
         pyramidButton.OnOneClick(() => pyramid.ShowPyramid(Competition.Status?.CompetitionClassId ?? 0));
         tapArea.OnClick(() => tapped = true);
         Watch(() => Competition?.MedalCount, held => medalCount.Value = $"{held:N0}");

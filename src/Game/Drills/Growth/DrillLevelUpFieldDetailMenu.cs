@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Characters;
-using DrillFieldLevelupRequirement = Quorvin.Model.Master.DrillFieldLevelupRequirement;
 
 namespace Quorvin.Scene.Drill;
 
@@ -44,27 +43,19 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         Refresh();
     }
 
-    List<DrillFieldLevelupRequirement> Costs => Master.DrillFieldLevelupRequirement.Get(Model.drillFieldId, Model.NextLevel);
-
     void Refresh()
     {
-        var costs = Costs;
         head.Set(Model.drillFieldId, Localize.I.Format($"DrillLevelUpFieldPreviewText{Model.drillFieldId}", Model.level),
             Localize.I.Get(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown"));
         menuButtonView.Refresh(Model);
-        requirementView.Refresh(costs);
-        upgradeButton.OpenUnless(!Model.IsLevelupable() ? "DrillFieldGrown" : costs.Count > 0 && costs.TrueForAll(cost => cost.Fully) ? null : "NotEnoughOfThese");
+        requirementView.Refresh(Model.Costs);
+        upgradeButton.OpenUnless(!Model.IsLevelupable() ? "DrillFieldGrown" : Model.IsAffordable ? null : "NotEnoughOfThese");
     }
 
     void Upgrade()
     {
-        var costs = Costs;
-        LevelUpFieldConfirmDialog.Ask(new(Model.level, Model.NextLevel, costs), agreed =>
-        {
-            if (!agreed) return;
-            busy = true;
-            NetworkManager.I.Connect(new(new DrillFieldLevelUpTask(Model.drillFieldId, costs)) { OnSuccess = () => Run(Celebrate()) });
-        });
+        busy = true;
+        NetworkManager.I.Connect(new(new DrillFieldLevelUpTask(Model.drillFieldId, Model.Costs)) { OnSuccess = () => Run(Celebrate()) });
     }
 
     IEnumerator Celebrate()

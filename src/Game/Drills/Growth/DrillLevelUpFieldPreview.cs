@@ -15,7 +15,7 @@ public sealed class DrillLevelUpFieldPreview : Component
     public void Refresh(DrillLevelUpField.Mode mode)
     {
         var field = Player.Drill.Get(DrillFieldId)!;
-        balloonLevelUp.Active = mode == DrillLevelUpField.Mode.LevelUp && field.IsLevelupable();
+        balloonLevelUp.Active = mode == DrillLevelUpField.Mode.LevelUp && field.IsAffordable;
         balloonEffectUp.Active = mode == DrillLevelUpField.Mode.Boost && !field.IsBoosted();
         lvText.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", field.level);
     }

@@ -15,16 +15,16 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         public void TransferResult() => (DrillResult, Model.DrillResult) = (Model.DrillResult ?? new(), null);
     }
 
-    const int FewCards = 4;
+    const int FewCards = 4, FewGrown = 2;
 
-    [Layout] readonly SceneObject originItem = null!, itemBase = null!, buddyResultOrigin = null!, pairBase = null!;
-    [Layout] readonly List<SmallFigure> cheering = [], cheeringLarge = [];
+    [Layout] readonly SceneObject originItem = null!, itemBase = null!, largeCards = null!, largeItemBase = null!, buddyResultOrigin = null!, pairBase = null!;
+    [Layout] readonly List<SmallFigure> cheering = [], cheeringLarge = [], cheeringAlone = [];
     [Layout] readonly Text others = null!;
     [Layout] readonly Button repeatButton = null!, finishButton = null!, closeButton = null!;
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly DrillResultDetailView detailView = null!;
 
-    readonly List<DrillResultItem> items = [];
+    readonly List<DrillResultItem> items = [], largeItems = [];
     readonly List<DrillBuddyResult> buddyItems = [];
     List<DrillInfo> drillInfos = [];
     int beforeBuddyLevel;
@@ -69,10 +69,14 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     {
         List<DrillEffect> results = [.. drillInfos.SelectMany(GainsOf).Where(result => result.UserCharacter != null)];
         List<DrillEffect> grown = [.. results.Where(result => result.Effects.Count > 0).OrderByDescending(result => result.Effects.Count)];
-        items.Fill(grown, () => originItem.Copy<DrillResultItem>(itemBase), (cell, result) => cell.Show(result, () => detailView.Show(result)));
+        // One or two have the sheet for themselves.
+        bool isLarge = drillInfos.Count == 1 && grown.Count is > 0 and <= FewGrown;
+        largeCards.Active = isLarge;
+        ShowCards(items, itemBase, isLarge ? [] : grown);
+        ShowCards(largeItems, largeItemBase, isLarge ? grown : []);
         // The cards of one field leave room for them beside the second row.
-        var (figures, absent) = drillInfos.Count == 1 && results.Count <= FewCards ? (cheeringLarge, cheering) : (cheering, cheeringLarge);
-        absent.ForEach(figure => figure.Object.Active = false);
+        var figures = drillInfos.Count > 1 || results.Count > FewCards ? cheering : grown.Count > 1 ? cheeringLarge : cheeringAlone;
+        foreach (var figure in cheering.Concat(cheeringLarge).Concat(cheeringAlone)) figure.Object.Active = false;
         figures.Fill([.. grown.Take(figures.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
         buddyItems.Fill(drillInfos.FindAll(info => info.Pair.Count > 0), () => buddyResultOrigin.Copy<DrillBuddyResult>(pairBase),
             (cell, info) => cell.Show(info.Pair, info.DrillResult.buddyPoint));
@@ -80,6 +84,11 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         others.Object.Active = names.Count > 0;
         others.Value = Localize.I.Format("DrillKeptInShape", string.Join(Localize.I.Get("DrillNamesAnd"), names));
         scrollRect.NormalizedPosition = new(0, 1);
+    }
+
+    void ShowCards(List<DrillResultItem> cards, SceneObject group, List<DrillEffect> results)
+    {
+        cards.Fill(results, () => originItem.Copy<DrillResultItem>(group), (cell, result) => cell.Show(result, () => detailView.Show(result)));
     }
 
     static IEnumerable<DrillEffect> GainsOf(DrillInfo info) => info.DrillCharacters.Select(member =>

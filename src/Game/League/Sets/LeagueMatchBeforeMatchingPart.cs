@@ -26,7 +26,8 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
 
     protected override void OnCreated() => drawButton.OnOneClick(() =>
     {
-        if (!Player.LeagueMatchStatusController.EndsWithSeason()) Run(Draw());
+        if (Player.LeagueMatchStatusController.EndsWithSeason()) return;
+        NetworkManager.I.Connect(new(new LeagueMatchDrawSetTask()) { OnSuccess = () => Run(Present()) });
     });
 
     protected override void OnFrame()
@@ -47,21 +48,13 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
         vipContinuousClearSetBonusText.Value = Localize.I.Format("LeagueMatchNextContinuousClearSetBonus", next);
     }
 
-    /// The server draws while the crowd is told.
-    IEnumerator Draw()
+    /// Whoever has been drawn is among those who wait.
+    IEnumerator Present()
     {
-        bool drawn = false;
-        NetworkManager.I.Connect(new(new LeagueMatchDrawSetTask())
-        {
-            EnableLoadingScreen = false,
-            OnSuccess = () =>
-            {
-                drawn = true;
-                prepare?.Invoke();
-            },
-        });
-        yield return LeagueMatchSetStartDialog.Ask(LeagueMatchCrowd.Gather());
-        while (!drawn) yield return null;
+        prepare?.Invoke();
+        var crowd = LeagueMatchCrowd.Gather();
+        crowd.Welcome(Player.LeagueMatchOpponentListController.Data!.opponents);
+        yield return LeagueMatchSetStartDialog.Ask(crowd);
         onDrawCallback?.Invoke();
     }
 }

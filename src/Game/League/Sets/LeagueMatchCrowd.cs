@@ -12,11 +12,13 @@ public sealed class LeagueMatchCrowd
 
     readonly int captainIndex;
     readonly int[] characters;
+    readonly Uniform?[] uniforms = new Uniform?[CharacterObjectCount]; // nothing for a girl's own
     readonly string[] bodies;
 
     LeagueMatchCrowd(int captain, Random random)
     {
         captainIndex = random.Next(CharacterObjectCount);
+        uniforms[captainIndex] = Uniform.Home;
         var others = Master.CharacterProfile.Where(person => person.id >= PersonIds.FirstRival).Select(person => person.id).ToArray();
         random.Shuffle(others);
         characters = [.. others.Take(captainIndex), captain, .. others.Skip(captainIndex).Take(CharacterObjectCount - 1 - captainIndex)];
@@ -32,6 +34,13 @@ public sealed class LeagueMatchCrowd
         return crowd;
     }
 
+    /// The captains who have been drawn take the places of others.
+    public void Welcome(IEnumerable<LeagueMatchPvpMatchInformation> opponents)
+    {
+        foreach (var (place, opponent) in Enumerable.Range(0, CharacterObjectCount).Where(place => place != captainIndex).Zip(opponents))
+            (characters[place], uniforms[place]) = (Master.Character.Get(opponent.captainMasterId)?.characterProfileId ?? characters[place], opponent.uniform);
+    }
+
     public static void Delete() => Shared.Value = null;
 
     public void Show(IReadOnlyList<SmallFigure> figures)
@@ -40,8 +49,7 @@ public sealed class LeagueMatchCrowd
         {
             figure.Object.Active = place < characters.Length;
             if (place >= characters.Length) continue;
-            // The others in their own uniforms.
-            figure.Shot = figure.Shot with { Person = PersonIds.Of(characters[place]), Uniform = place == captainIndex ? Uniform.Home : null };
+            figure.Shot = figure.Shot with { Person = PersonIds.Of(characters[place]), Uniform = uniforms[place] };
             figure.Motion = bodies[place];
         }
     }

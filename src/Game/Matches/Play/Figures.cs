@@ -45,7 +45,7 @@ public sealed partial class Figures : Component
             "HomeRunnerReturn1Right", "HomeRunnerReturn2Right", "HomeRunnerReturn3Right",
         ];
 
-    const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, InReach = 24;
+    const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, ComesIn = 8, InReach = 24;
 
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
@@ -184,14 +184,17 @@ public sealed partial class Figures : Component
         {
             var place = PlaceOf(position);
             bool isFar = MathF.Abs(ball.X - place.Spot.X) > Screen.Width / 4;
-            var goal = position switch
+            Vector2? toCover = position switch
             {
                 Position.Index.First => places[Bases[0]].Spot,
                 Position.Index.Third => places[Bases[2]].Spot,
                 Position.Index.Second or Position.Index.ShortStop when isFar => Second.Spot,
-                _ => ball,
+                _ => null,
             };
-            place.MeetBall(Vector2.Lerp(place.Spot, goal, goal == ball ? BacksUp : Covers), Story.BallIsThrown, "DefensePosture", () => { });
+            var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null ? BacksUp : Covers);
+            // However near the plate the ball is, it is backed up from behind.
+            if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
+            place.MeetBall(goal, Story.BallIsThrown, "DefensePosture", () => { });
         }
     }
 

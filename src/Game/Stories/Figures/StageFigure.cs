@@ -9,7 +9,7 @@ namespace Quorvin.Dirarorev;
 public sealed class StageFigure : Component
 {
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
-    static readonly Vector2 Size = new(1140, 860), Middle = new(0, -50), Sunk = new(0, -12);
+    static readonly Vector2 Size = new(1140, 860), Middle = new(0, -72), Sunk = new(0, -12);
 
     const float ListenersShade = 0.12f, ShadeTime = 0.2f;
 
