@@ -100,21 +100,21 @@ public static class AssetFileUtil
 
     public static void DeleteAllAssetFiles() => DeleteDirectoryRecursive(AssetBundleRuntimeSettings.AssetSavePath);
 
-    public static void DeleteDirectoryRecursive(string path) => Delete(path, () =>
+    public static void DeleteDirectoryRecursive(string path) => Delete("ディレクトリの削除に失敗", path, () =>
     {
         if (Directory.Exists(path)) Directory.Delete(path, true);
     });
 
-    public static void DeleteFile(string path) => Delete(path, () =>
+    public static void DeleteFile(string path) => Delete("ファイルの削除に失敗", path, () =>
     {
         if (File.Exists(path)) File.Delete(path);
     });
 
     // What cannot be deleted is logged and stays.
-    static void Delete(string path, Action delete)
+    static void Delete(string failure, string path, Action delete)
     {
         try { delete(); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"{path} can't be deleted: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"[AssetFileUtil] {failure}: {path}: {e.Message}"); }
     }
 
     /// The downloaded files, named like the bundles of the manifest.

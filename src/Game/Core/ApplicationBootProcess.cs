@@ -14,6 +14,7 @@ public static class ApplicationBootProcess
         CrashService.CheckDependencies().ContinueWith(check => CrashServiceStatus.Initialized = check is { IsCompletedSuccessfully: true, Result: true });
         InitDeviceInfo();
         AttributionTracker.Start();
+        AttributionTracker.SendEvent(AttributionTracker.NoIncidentalParameterEvent.Launch);
         World.Current.FrameRate = SettingManager.TargetFrameRate;
         CleanAfterUpgrade();
         MarketingService.ClearBadge();

@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchConfirmation;
 using Inning = Quorvin.Match.NeoLogic.LuaData.Inning;
@@ -8,7 +9,7 @@ namespace Quorvin.Match;
 
 /// Plays one match with the scripts. It writes down after each step and each order what is needed to take the match up
 /// again, and repeats the steps silently when that happens.
-public sealed class LogicCore
+public sealed class LogicCore : IMatchLogicInterface<string>
 {
     bool begun, restoring, recalling;
     int breakPoint;

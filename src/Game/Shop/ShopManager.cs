@@ -18,9 +18,10 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
 
     readonly List<IapProduct?> received = [];       // and not shown yet
     Queue<string> wanted = [];
-    IapManagerAndroid bindStore = null!;
+    IStoreConnector bindStore = null!;
     int starsBefore;
 
+    public Action? InitSuccessedEvent { get; set; }
     public Action<IapProductList>? ProductsReceivedEvent { get; set; }
     public Action<string>? ReceiveErrorEvent { get; set; }
     public Action? PurchaseResultDialogShowEvent { get; set; }
@@ -32,17 +33,26 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     /// Shows the goods anew, after something that was left behind has been received.
     public Func<IEnumerator>? InitStoreCoroutine { get; set; }
 
+    public bool IsStoreInitialized { get; private set; }
+
     static int Stars => Player.User.User?.Star ?? 0;
 
     protected override void OnReady() => Use(new IapManagerAndroid(new KeepsakeStore()));
 
     /// Another store takes the place of the one before.
-    public void Use(IapManagerAndroid store)
+    public void Use(IStoreConnector store)
     {
-        bindStore = store;
+        (bindStore, IsStoreInitialized) = (store, false);
+        store.InitStoreSucceededEvent += () =>
+        {
+            IsStoreInitialized = true;
+            InitSuccessedEvent?.Invoke();
+        };
+        store.InitStoreFailedEvent += error => Fail("PurchaseShopInitErrorTitle", "PurchaseShopInitErrorBody", error);
         store.FetchProductsSucceededEvent += products => FetchSuccessedEvent?.Invoke(products);
         store.FetchProductsFailedEvent += error => FetchFailedEvent?.Invoke(error);
         store.ProductListRequestSucceededEvent += products => ProductsReceivedEvent?.Invoke(products);
+        store.ProductListRequestFailedEvent += error => Fail("PurchaseShopInitErrorTitle", "PurchaseProductListErrorBody", error);
         store.PurchaseProductSucceededEvent += Receive;
         store.PurchaseProductDelayEvent += () => Stop(TellDelay);
         store.PurchaseProductFailedEvent += error =>
@@ -54,8 +64,15 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
             Stop(() => ShowPurchaseErrorDialog("PurchaseCancelledTitle", "PurchaseCancelledBody", error));
         store.ProcessUnconsumedTransactions += () => OfferRecovery(store.HasUnConsumedTransactions, store.RestoreUnConsumedTransactions);
         store.ProcessUngivenTransactions += () => OfferRecovery(store.HasUngivenTransactions, store.RestoreUngivenTransactions);
+        store.OnEnable();
     }
 
+    public void Init()
+    {
+        if (!IsStoreInitialized) bindStore.InitStore(IapParameterStore.I?.GetGooglePlayDeveloperKey() ?? "");
+    }
+
+    public bool IsStoreAvailable() => IsStoreInitialized && bindStore.IsStoreAvailable();
     public void FetchProducts() => bindStore.FetchProducts();
     public List<IapProduct> GetProducts() => bindStore.Products?.GetIapProducts() ?? [];
     public void RequestProducts(List<IapProduct> products) => bindStore.RequestProducts(products.ConvertAll(product => product.productId));

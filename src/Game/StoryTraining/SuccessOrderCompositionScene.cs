@@ -198,7 +198,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             members[i].SetTarget(aimedAt);
             if (aimedAt) PointAt(members[i]);
         }
-        int points = currentOrder.CalculateTeamGradePoint(), before = currentOrder.OriginTeamGradePoint;
+        int points = currentOrder.CalculateTeamGradePoint(), before = currentOrder.OriginTotalStatusValue;
         afterTeamGradePointText.Value = $"{points:N0}";
         teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(points)}";
         gradeArrow.Object.Active = points != before;

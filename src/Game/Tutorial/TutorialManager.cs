@@ -18,7 +18,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
             OnSuccess = () =>
             {
                 Log.Info($"The tutorial has come to {checkPoint}");
-                AttributionTracker.SendProgress(checkPoint);
+                AttributionTracker.SendEvent(checkPoint);
                 continuation?.Invoke();
             },
             OnError = error => TellAndRetry(error, () => PassageCheckPoint(checkPoint, continuation, characterId)),

@@ -10,6 +10,7 @@ public sealed class PlayerAdventureSquare
     public int[] AdventureSquareContentIds { get; private set; } = [];
     public int UsedItemAdventureSupportId { get; private set; }
     public bool IsFinished { get; set; }
+    public List<PlayerAdventureSquare> NextSquareList { get; internal set; } = [];
 
     public PlayerAdventureSquare(AdventureSquaresInfo info)
     {

@@ -10,7 +10,7 @@ public class TeamContestController : PlayerModelController<TeamContest>
 
     public void SetBattles(List<TeamContestBattle>? battles)
     {
-        if (Held("its battles are left out") is { } held) held.ContestBattles = [.. (battles ?? []).OrderBy(battle => battle.MasterModel?.orderNumber)];
+        if (Held("対戦項目の更新はできません") is { } held) held.ContestBattles = [.. (battles ?? []).OrderBy(battle => battle.MasterModel?.orderNumber)];
     }
 
     public void SetTotalProgressUpdatedAt(ulong updateAt)

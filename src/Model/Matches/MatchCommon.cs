@@ -17,6 +17,9 @@ public static partial class MatchCommon
         TakeStrikeout, LostPoint, TakeHomerun, TakeHit, TakeWalk, Win, Draw, Lose, Called5Inning, Called6Inning, Called7Inning, Called8Inning,
     }
 
+    [Flags]
+    public enum MatchSkipAnimationType { OrivelleMatch = 1, OrivelleStory = 2 }
+
     public enum MatchRankingStatus { Unknown, Announce, Session, Result, Aggregate }
 
     public enum RankingTicketType { Normal, Special }
@@ -59,10 +62,14 @@ public static partial class MatchCommon
     public static OrivelleMatchYouthRankConfig? GetCurrentYouthRankConfig(User? user) =>
         user == null ? null : Master.OrivelleMatchYouthRankConfig.FirstOrDefault(row => row.youthRank == user.youthRank);
 
+    public static bool IsMatchSkipAnimation(MatchSkipAnimationType type) => true;
+
     /// <param name="value">In tenths of a percent.</param>
     public static string GetPercentString(int value) => (value / 10f).ToString("+0.#'%';-0.#'%';0'%'", CultureInfo.InvariantCulture);
 
     public static string GetPointString(int value) => string.Create(CultureInfo.InvariantCulture, $"{(value >= 0 ? "+" : "")}{value}");
+
+    public static string GetXString() => "X";
 
     static bool IsPercent(uint? groupId, Predicate<int> playType) => groupId == null
         || Master.MatchGradeEvaluate.FirstOrDefault(row => row.groupId == groupId && playType(row.playType)) is { } bonus && IsUnitTypePercent(bonus.unitType);

@@ -1,3 +1,4 @@
+using Quorvin.Lua;
 using Quorvin.Model.Master;
 using Quorvin.SuccessCardGame;
 
@@ -14,6 +15,7 @@ public interface ISuccessPlanningCard
     int CardGroupOrigin { get; }
     int Rarity { get; }
     int Level { get; }
+    int MaxLifetime { get; }
     int ImageId { get; }
 
     /// What the girl of a special practice wears when she comes from another school.
@@ -29,6 +31,9 @@ public interface ISuccessPlanningCard
     SuccessCardScore Price { get; }
     IReadOnlyList<SuccessPlanningCardEffect> Effects { get; }
     IReadOnlyList<SuccessPlanningCardCondition> Conditions { get; }
+
+    /// The card in the scripts of a running game.
+    LuaTable? CardTableModel { get; }
 
     /// The colours with which it can be played.
     List<int> CardGroups => SuccessPlanningCard.GetBatchPlayGroups(CardGroupOrigin);

@@ -1,3 +1,4 @@
+using Quorvin.Lua;
 using Quorvin.Model.Master;
 using Quorvin.Scripting;
 using Quorvin.SuccessCardGame;
@@ -18,7 +19,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
         // The player may read another language than when the run began.
         (Title, Description) = Manager.Master.SuccessPlanningCard.Get(Id) is { } row
             ? (row.title, row.description) : (table.Get<string>("title"), table.Get<string>("description"));
-        (CardGroupOrigin, Rarity, ImageId) = (table.Int("cardGroup"), table.Int("rarity"), table.Int("imageId"));
+        (CardGroupOrigin, Rarity, MaxLifetime, ImageId) = (table.Int("cardGroup"), table.Int("rarity"), table.Int("maxLifetime"), table.Int("imageId"));
     }
 
     /// Cards of special practices stand in the scripts by their number alone.
@@ -26,7 +27,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     {
         this.model = model;
         (Title, Description) = (model.title, model.description);
-        (CardGroupOrigin, Rarity, Level, ImageId) = (model.cardGroup, model.rarity, model.level, model.imageId);
+        (CardGroupOrigin, Rarity, Level, MaxLifetime, ImageId) = (model.cardGroup, model.rarity, model.level, model.maxLifetime, model.imageId);
     }
 
     public string? Title { get; }
@@ -34,6 +35,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public int CardGroupOrigin { get; }
     public int Rarity { get; }
     public int Level { get; }
+    public int MaxLifetime { get; }
     public int ImageId { get; }
     public Uniform? Uniform => model?.Uniform;
     public bool AdditionalCard { get; set; }
@@ -43,6 +45,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public SuccessPlanningCard.CardTypeCategory TypeCategory => (SuccessPlanningCard.CardTypeCategory?)table?.Int("typeCategory") ?? model!.typeCategory;
     public int CurrentLifetime => table?.Int("currentLifetime") ?? model!.CurrentLifetime;
     public SuccessCardScore Price => table?.Find("price") is { } price ? SuccessCardScore.Of(price) : model?.Price ?? default;
+    public LuaTable? CardTableModel => table?.Table;
 
     // A run goes on with the cards as they were when it began, whatever the tables say by now.
     public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= model?.Effects ?? table!.Value.Child("data").List("effects",

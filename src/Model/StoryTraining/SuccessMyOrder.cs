@@ -14,7 +14,7 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
 
     public SuccessOrder ToSuccessOrder() => new() { Characters = [.. TeamCharacterList], StoryId = StoryId };
 
-    public override int CalculateTeamGradePoint() => TeamGradePoint = TeamStrength.WithoutBonuses(TeamCharacterList).Score.TotalScore;
+    public override int CalculateTeamGradePoint() => TeamGradePoint = Take(TeamStrength.WithoutBonuses(TeamCharacterList).Score);
 
     /// With the bench a pitcher changes places with a pitcher only, and a fielder with a fielder, however good they are.
     internal override bool IsIllegalSwap(int battingOrder1, int battingOrder2)

@@ -1,3 +1,4 @@
+using Quorvin.Lua;
 using Quorvin.Model.Master;
 using Quorvin.SuccessCardGame;
 
@@ -67,6 +68,7 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     public int CardGroupOrigin => cardGroup;
     public int Rarity => rarity;
     public int Level => level;
+    public int MaxLifetime => maxLifetime;
     public int ImageId => imageId;
     public Uniform? Uniform { get; }
     public CardRootCategory RootCategory => rootCategory;
@@ -74,6 +76,7 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     public SuccessCardScore Price => new(pricePointPower, pricePointSpeed, pricePointTechnique);
     public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= Manager.Master.SuccessPlanningCardEffect.GetByCardId(id);
     public IReadOnlyList<SuccessPlanningCardCondition> Conditions => conditions ??= Manager.Master.SuccessPlanningCardCondition.GetByCardId(id);
+    public LuaTable? CardTableModel => null;
 
     public bool ActionCard => cardGroup == ISuccessPlanningCard.ActionCardGroupId;
     public List<int> CardGroups => GetBatchPlayGroups(cardGroup);

@@ -10,6 +10,7 @@ public class MyOrder
     public const int StartingMemberOrderMax = 9;
     public const int BenchMemberOrderMax = 9;
 
+    List<TeamCharacter> originTeamCharacterList;
     List<TeamCharacter>? graded;
 
     public MyOrder(List<TeamCharacter> teamCharacters, ulong captainId)
@@ -19,11 +20,14 @@ public class MyOrder
     }
 
     /// From here on changes count.
-    [MemberNotNull(nameof(TeamCharacterList))]
+    [MemberNotNull(nameof(originTeamCharacterList), nameof(TeamCharacterList))]
     protected void Load(List<TeamCharacter> teamCharacters)
     {
         TeamCharacterList = teamCharacters.Copies();
-        OriginTeamGradePoint = CalculateTeamGradePoint();
+        originTeamCharacterList = teamCharacters.Copies();
+        CalculateTeamGradePoint();
+        (OriginTotalStatusValue, OriginStatusEvaluateValue, OriginInbornSkillEvaluateValue, OriginSkillEvaluateValue) =
+            (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue);
     }
 
     /// The cell of the n-th in the batting order stands at n - 1.
@@ -31,11 +35,18 @@ public class MyOrder
 
     public ulong CaptainId { get; set; }
 
-    /// As last reckoned.
+    /// As last reckoned, with what it is made of.
     public int TeamGradePoint { get; protected set; }
+    public int TotalStatusValue { get; private set; }
+    public int StatusEvaluateValue { get; private set; }
+    public int InbornSkillEvaluateValue { get; private set; }
+    public int SkillEvaluateValue { get; private set; }
 
-    /// Before anything was changed.
-    public int OriginTeamGradePoint { get; private set; }
+    /// The same before anything was changed.
+    public int OriginTotalStatusValue { get; private set; }
+    public int OriginStatusEvaluateValue { get; private set; }
+    public int OriginInbornSkillEvaluateValue { get; private set; }
+    public int OriginSkillEvaluateValue { get; private set; }
 
     public static MyOrder CreateEmpty() => new([.. Enumerable.Range(1, StartingMemberOrderMax + BenchMemberOrderMax)
         .Select(n => new TeamCharacter { battingOrder = n, position = n <= StartingMemberOrderMax ? n : 0 })], 0);
@@ -109,8 +120,14 @@ public class MyOrder
     }
 
     /// The captain who counts is that of the saved team, not the one being chosen.
-    public int CalculateTeamGradePoint(List<TeamCharacter> cells) =>
-        TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score.TotalScore;
+    public int CalculateTeamGradePoint(List<TeamCharacter> cells) => Take(TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score);
+
+    protected int Take(TeamGradeScoreCalculator.Result result)
+    {
+        (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue) =
+            (result.TotalScore, result.StatusScore, result.InbornSkillScore, result.AvailableSkillScore);
+        return TotalStatusValue;
+    }
 
     /// The captain so far as long as she plays, be it with another of her cards. Then whoever began with the highest rarity.
     /// Whoever only stands in makes way for the one who is back.

@@ -39,6 +39,7 @@ public sealed class KeepsakeTests
 
         public void ConfirmPendingPurchase(StoreProduct product) => store.ConfirmPendingPurchase(product);
         public void OnInitialized(IReadOnlyList<StoreProduct> products) => listener.OnInitialized(products);
+        public void OnInitializeFailed(string reason, string? message) => listener.OnInitializeFailed(reason, message);
 
         public void ProcessPurchase(StoreProduct product)
         {

@@ -87,5 +87,21 @@ public class AtBatTests
         Assert.Equal(helped, play.HasHelped(new() { groupId = group }));
     }
 
+    [Fact]
+    public void One_at_bat_stands_for_a_half()
+    {
+        Assert.Equal(AnimationScene.Score, Chosen((how.fourball, 1), (how.homerun, 2)));        // the game's first run
+        Assert.Equal(AnimationScene.Double, Chosen((how.strikeout, 0), (how.hit, 1), (how.twoBaseHit, 1)));       // three behind
+        Assert.Equal(AnimationScene.None, Chosen((how.strikeout, 0)));
+
+        AnimationScene Chosen(params (int Result, int Runs)[] plays)
+        {
+            var half = new Inning(1, isTop: true, isPlayer: false);
+            half.atBats.AddRange(plays.Select(play => book.RivalPlay(play.Result, 0, "---", play.Runs)));
+            half.SelectAnimationAtBat();
+            return half.animationScene;
+        }
+    }
+
     int Code(string result) => (int)typeof(LiveResult).GetField(result)!.GetValue(how)!;
 }

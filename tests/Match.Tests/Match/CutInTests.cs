@@ -176,7 +176,7 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Seconds(1);
         match.playerScore = 5;
         match.resultArg.MainMatchParam = new() { StageId = isFinal ? 1001202110u : 1001202101u };
-        var half = new Data.Inning(MatchCommon.InningMax, isPlayer: isWalkOff);
+        var half = new Data.Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
         half.atBats.Add(new AtBatSnapShot(Context.AtBat)
         {
             IsPlayerTurn = isWalkOff, InningNumber = half.number, TopFlag = !isWalkOff,

@@ -18,7 +18,7 @@ public sealed class FeatTests
     {
         for (book.Inning = 1; book.Inning <= innings; book.Inning++)
         {
-            var half = new Inning(book.Inning, isPlayer: false);
+            var half = new Inning(book.Inning, true, false);
             half.atBats.Add(book.RivalPlay(book.Inning == 2 ? oneResult : how.strikeout, book.Inning, "---", outs: 3));
             book.Game.innings.Add(half);
         }

@@ -94,6 +94,7 @@ public sealed class ShopServerTests : SchoolFixture
 
         public void ProcessPurchase(StoreProduct product) => taken = product;
         public void OnInitialized(IReadOnlyList<StoreProduct> products) { }
+        public void OnInitializeFailed(string reason, string? message) { }
         public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason) { }
         public void OnPurchaseDeferred(StoreProduct product) { }
     }

@@ -9,6 +9,8 @@ public sealed class ModelChangeInputView : Component
     [Layout] readonly ModelChangeInputViewCodeReissue codeReissueView = null!;
     [Layout] readonly ModelChangeInputViewPassChange passChangeView = null!;
 
+    public ViewMode CurrentViewMode { get; private set; }
+
     /// With the key of the new title.
     public event Action<string>? OnTitleChange;
 
@@ -16,6 +18,7 @@ public sealed class ModelChangeInputView : Component
 
     public void SetViewMode(ViewMode next)
     {
+        CurrentViewMode = next;
         Component page = next switch
         {
             ViewMode.PassChange => passChangeView,

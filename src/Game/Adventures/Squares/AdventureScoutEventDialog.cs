@@ -61,7 +61,7 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
     {
         selectedContentId = content.contentId;
         scoutPolicyView.Hide();
-        characterListView.Show(content, argument);
+        characterListView.Show(content, argument.scoutPolicyContents!.IndexOf(content), argument);
     }
 
     void OnUsedSupportItem(List<AdventureScoutPolicyContent>? updatedPolicies)

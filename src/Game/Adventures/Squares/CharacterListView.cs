@@ -1,3 +1,4 @@
+using Quorvin.Adventure;
 using SkiaSharp;
 
 namespace Quorvin.Dialog.AdventureScoutEventDialog;
@@ -35,7 +36,7 @@ public sealed class CharacterListView : Component
         submitButton.OnOneClick(() => OnSubmit?.Invoke(selected!));
     }
 
-    public void Show(AdventureScoutPolicyContent content, AdventureScoutEventDialog.Argument argument)
+    public void Show(AdventureScoutPolicyContent content, int contentIndex, AdventureScoutEventDialog.Argument argument)
     {
         (slip, this.argument) = (content, argument);
         Object.Active = true;

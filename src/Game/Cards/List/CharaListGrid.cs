@@ -13,7 +13,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     float prevMoveValue;            // where the content was when a row last changed its end; downwards is negative
     float scrollHeight;
     ulong scrollToCharacterId;
-    bool requestedSyncNodeAnimations;
+    bool requestedSyncNodeAnimations, requestedSyncNodeAnimationEnabled;
     Sequence? loading;
 
     [Layout] readonly List<CharaListRow<TCell>> rowViews = [];
@@ -93,7 +93,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
                 key++;
             }
         if (first > 0) ScrollToUp();
-        SyncNodeAnimations();
+        SyncNodeAnimations(true);
         IsReady = true;
     }
 
@@ -136,7 +136,8 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         Follow();
         if (!requestedSyncNodeAnimations) return;
         requestedSyncNodeAnimations = false;
-        foreach (var row in nodeList) row.SyncNodeAnimations();
+        foreach (var row in nodeList) row.SyncNodeAnimations(requestedSyncNodeAnimationEnabled);
+        requestedSyncNodeAnimationEnabled = false;
     }
 
     void Follow()
@@ -196,11 +197,11 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     public void ClearAllTargetObject()
     {
         foreach (var row in rowViews) row.ClearTargetObjects();
-        if (Object.ActiveInTree) SyncNodeAnimations();
+        if (Object.ActiveInTree) SyncNodeAnimations(true);
     }
 
     /// At the end of the frame, so that all that blinks does it together.
-    public void SyncNodeAnimations() => requestedSyncNodeAnimations = true;
+    public void SyncNodeAnimations(bool enabled) => (requestedSyncNodeAnimations, requestedSyncNodeAnimationEnabled) = (true, enabled);
 
     public List<CharacterListElement> GetCharacterElements() => [.. rowCharacters.Values.SelectMany(row => row)];
     public List<Character?> GetCharacters() => GetCharacterElements().ConvertAll(element => element.Chara);

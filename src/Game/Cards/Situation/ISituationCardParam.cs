@@ -4,6 +4,7 @@ namespace Quorvin.Card;
 public interface ISituationCardParam
 {
     int ImageID { get; set; }
+    int BackgroundImageID { get; set; }
     RarityEnum Rarity { get; set; }
 
     /// In which a rival plays.

@@ -5,9 +5,15 @@ public sealed class NormalCardParam : ISituationCardParam
 {
     public NormalCardParam() { }
 
-    public NormalCardParam(Model.Master.Character card) => (ImageID, Rarity) = (card.imageId, card.Rarity);
+    public NormalCardParam(Model.Master.Character card) => (ImageID, BackgroundImageID, Rarity, GroupID, IsDedicatedCrystalBearMax) =
+        (card.imageId, card.backgroundImageId, card.Rarity, card.groupId, card.IsDedicatedCrystalBearMax());
 
     public int ImageID { get; set; }
+    public int BackgroundImageID { get; set; }
     public RarityEnum Rarity { get; set; }
     public Uniform? Uniform { get; init; }
+    public int GroupID { get; set; }
+
+    /// A material that belongs to the cards of its group.
+    public bool IsDedicatedCrystalBearMax { get; set; }
 }

@@ -7,8 +7,11 @@ public sealed class DefenseSuitabilityDetail : Component
         catcher = null!, first = null!, second = null!, third = null!, shortstop = null!, left = null!, center = null!, right = null!,
         starter = null!, relief = null!, stopper = null!;
 
+    public ICharacter? Model { get; private set; }
+
     public void Set(ICharacter charaModel)
     {
+        Model = charaModel;
         bool two = charaModel.Rarity == RarityEnum.UR;
         Set(two || !charaModel.IsPitcher() ? charaModel.FielderStatus?.suitability ?? new() : null,
             two || charaModel.IsPitcher() ? charaModel.PitcherStatus?.suitability ?? new() : null);

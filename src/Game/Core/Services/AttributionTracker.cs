@@ -6,20 +6,25 @@ namespace Quorvin;
 /// Tells the attribution service about launches, purchases and steps of the tutorial.
 public static class AttributionTracker
 {
+    public enum NoIncidentalParameterEvent { Launch }
+
+    public enum PaymentEvent { Payment }
+
     const string Name = "Attribution", Environment = "Production";
 
     public static void Start()
     {
         if (BuildSettings.Get("AttributionToken") == "") Log.Error($"There is no token for {Environment}");
         else ServiceLog.Write(Name, $"started for {Environment}");
-        TrackEvent("Launch");
     }
 
-    public static void SendPayment(string productId, int quantity, string currencyISO4217, double price) =>
-        TrackEvent("Payment",
+    public static void SendEvent(NoIncidentalParameterEvent launch) => TrackEvent($"{launch}");
+
+    public static void SendEvent(PaymentEvent payment, string transactionId, string productId, int quantity, string currencyISO4217, double price) =>
+        TrackEvent($"{payment}",
             ("Payment.ProductId", productId), ("Payment.Quantity", quantity), ("Payment.Currency", currencyISO4217), ("Payment.Price", price));
 
-    public static void SendProgress(TutorialProgress step)
+    public static void SendEvent(TutorialProgress step)
     {
         if (Enum.IsDefined(step)) TrackEvent("Tutorial", ("TutorialProgress", step));
         else Log.Error($"There is no token for the tutorial's step {step}");

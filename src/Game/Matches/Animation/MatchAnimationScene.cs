@@ -30,6 +30,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
     {
         if (argument != null && Context.GameData is { } game)
         {
+            game.SetAnimationInfo();
             game.CreatePlayerHistory();
             yield return Run(FetchRivals(game));
         }

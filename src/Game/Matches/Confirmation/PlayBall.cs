@@ -67,6 +67,7 @@ public static class PlayBall
             isPvp = match.isPvp,
             stadiumId = match.stadiumId,
             weather = match.weather,
+            skipMatchAnimation = MatchCommon.IsMatchSkipAnimation(MatchCommon.MatchSkipAnimationType.OrivelleMatch),
             EvaluateDisplayPartType = match.Mode.Counts(match),
             SelectedTags = [.. match.Mode.TagsOf(match)],
             isRivalGradeSecret = match.Mode.IsRivalSecret(match),

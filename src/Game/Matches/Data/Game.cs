@@ -6,11 +6,12 @@ using R3;
 namespace Quorvin.Match.Data;
 
 /// The record of one match, filled at-bat by at-bat while the simulator plays.
-public sealed class Game
+public sealed partial class Game
 {
     public bool isPvp;
     public int stadiumId;
     public int weather;
+    public bool skipMatchAnimation;
     public int orivelleStairsGameStageRequireResourceId;
     public int resourceAmount;
     public Team playerTeam = null!;
@@ -95,7 +96,7 @@ public sealed class Game
         if (opensHalf)
         {
             if (isTop) inningNum++;
-            innings.Add(side.Inning = new(inningNum, isTop == isBatFirst));
+            innings.Add(side.Inning = new(inningNum, isTop, isTop == isBatFirst));
         }
         if (record.afterGameSituation is { } after) after.defenseScore = other.Score;
 
@@ -116,7 +117,7 @@ public sealed class Game
         int score = atBat.AfterGameSituation.OffenceScore;
         if (atBat.IsPlayerTurn) playerScore = score;
         else rivalScore = score;
-        int point = score - side.Score;
+        int point = side.Inning.point = score - side.Score;
         side.Score = score;
 
         var scores = resultArg.InningScores ??= new();

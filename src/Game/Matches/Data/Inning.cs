@@ -1,12 +1,15 @@
 namespace Quorvin.Match.Data;
 
 /// A half-inning as it was played.
-public sealed class Inning(int num, bool isPlayer)
+public sealed partial class Inning(int num, bool isTop, bool isPlayer)
 {
     public readonly int number = num;
+    public readonly bool topFlag = isTop;
     public readonly bool isPlayerTurn = isPlayer;
     public readonly List<IUsableAtBat> atBats = [];
+    public int point; // of the last at-bat
 
+    public bool IsTop => topFlag;
     public bool IsPlayerTurn => isPlayerTurn;
 
     public GameSituation? StartSituation => atBats.FirstOrDefault()?.BeforeGameSituation;
@@ -14,5 +17,11 @@ public sealed class Inning(int num, bool isPlayer)
 
     public bool IsCalledGame => MatchCommon.IsCalledGame(number, EndSituation?.playerScore ?? 0, EndSituation?.rivalScore ?? 0);
 
-    public int Runs => StartSituation is { } start && EndSituation is { } end ? end.OffenceScore - start.OffenceScore : 0;
+    public bool IsPlayerWinningAtStart => StartSituation?.IsPlayerWinning == true;
+    public bool IsPlayerLosingAtStart => StartSituation?.IsPlayerLosing == true;
+    public int PointDiffAtStart => StartSituation?.PointDiff ?? 0;
+    public int Runs => PointSinceStart(EndSituation);
+    public bool IsOffenceScored => Runs > 0;
+
+    int PointSinceStart(GameSituation? situation) => situation == null || StartSituation == null ? 0 : situation.OffenceScore - StartSituation.OffenceScore;
 }

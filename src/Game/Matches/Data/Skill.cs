@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorvin.Match.Data;
 
 /// A skill as the match shows it.
@@ -10,11 +12,12 @@ public sealed class Skill
     public Skill(int skillId)
     {
         id = skillId;
-        if (SkillMaster is { } master) skillName = master.title;
+        if (SkillMaster is { } master) (skillName, skillLevel) = (master.title, master.level.ToString(CultureInfo.InvariantCulture));
         else Log.Error($"No table knows the skill {skillId}");
     }
 
     public string skillName { get; } = "";
+    public string skillLevel { get; } = "";
 
     public Model.Master.Skill? SkillMaster => field ??= Manager.Master.Skill.Get(id);
 }

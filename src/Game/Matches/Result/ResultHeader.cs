@@ -28,6 +28,7 @@ public sealed class ResultHeader : Component
                 displayType = Common.DisplayType.Clear,
                 description = Master.OrivelleStairsGameStage.Get((int)match.MainMatchParam.StageId)?.WinCondition?.winConditionHint ?? "",
                 conditionState = state,
+                isVictoryPerMatch = match.IsVictoryPerMatch,
             });
         }
         if (match.InningScores is not { } scores) return;

@@ -42,7 +42,7 @@ public sealed class Scorekeeper : Component
         var status = MatchCommon.GetMatchGameSetStatus(Context.GameData!.resultArg.InningScores);
         if (status is not (MatchCommon.MatchGameSetStatus.NoAfter or MatchCommon.MatchGameSetStatus.WalkOff)) return;
         bool isAllyLast = !Context.GameData.isBatFirst;
-        Board?.SetScore(isAllyLast, Sequence.InningIndex, $"{Board.GetScore(isAllyLast, Sequence.InningIndex)}X");
+        Board?.SetScore(isAllyLast, Sequence.InningIndex, Board.GetScore(isAllyLast, Sequence.InningIndex) + MatchCommon.GetXString());
     }
 
     public void SetCurrentTotalScore()

@@ -10,4 +10,5 @@ public sealed class Data
     public string description { get; set; } = "";
     public string reconnaissanceReport { get; set; } = "";
     public StateContentData conditionState { get; set; } = new();
+    public bool isVictoryPerMatch { get; set; }
 }

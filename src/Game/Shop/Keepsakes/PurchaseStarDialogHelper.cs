@@ -8,12 +8,22 @@ public static class PurchaseStarDialogHelper
 {
     const int Unknown = -1;
 
-    /// Asks for the goods. They come later, with what the store says about them.
+    /// Opens the store and asks for the goods. They come later, with what the store says about them.
     public static IEnumerator InitStoreAsCoroutine(Action<IapProductList> onProductsReceived)
     {
         using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
         var shop = ShopManager.I;
         bool waiting = true;
+        if (!shop.IsStoreInitialized)
+        {
+            shop.InitSuccessedEvent = () => waiting = false;
+            shop.ReceiveErrorEvent = _ => waiting = false;
+            shop.Init();
+            while (waiting) yield return null;
+        }
+        if (!shop.IsStoreAvailable()) yield break;
+
+        waiting = true;
         shop.FetchSuccessedEvent = _ => waiting = false;
         shop.FetchFailedEvent = _ => waiting = false;
         shop.FetchProducts();

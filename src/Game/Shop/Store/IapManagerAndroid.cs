@@ -4,20 +4,30 @@ namespace Quorvin.Iap.Android;
 
 /// Brings together the store and the game's server. The server gives everything, and only then the store may forget it:
 /// what an accident has interrupted comes back the next time.
-public sealed class IapManagerAndroid(IStoreService store) : IStoreListener
+public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IStoreListener
 {
     readonly HashSet<string> purchasedProductIds = [];      // begun in this run
     readonly List<StoreProduct> unconsumedProducts = [];
     AcknowledgedButUnconsumedAndroid? acknowledgedButUnconsumed;
 
+    public event Action? InitStoreSucceededEvent;
     public event Action<IapProductList>? ProductListRequestSucceededEvent, FetchProductsSucceededEvent;
-    public event Action<string>? FetchProductsFailedEvent, PurchaseProductFailedEvent, PurchaseProductCancelledEvent;
+    public event Action<string>? ProductListRequestFailedEvent, FetchProductsFailedEvent, PurchaseProductFailedEvent, PurchaseProductCancelledEvent;
     public event Action<IapTransactionBase>? PurchaseProductSucceededEvent;
-    public event Action? PurchaseProductDelayEvent, ProcessUnconsumedTransactions, ProcessUngivenTransactions;
+    public event Action? PurchaseProductDelayEvent, FetchProductsStartedEvent, ProcessUnconsumedTransactions, ProcessUngivenTransactions;
 
-    public IapProductList? Products { get; private set; } = new();
+    // Nothing that this store does begins in a way that anybody could notice, and it always opens.
+    event Action<string>? IStoreConnector.InitStoreFailedEvent { add { } remove { } }
+    event Action? IStoreConnector.ProductListRequestStartedEvent { add { } remove { } }
+    event Action? IStoreConnector.PurchaseProductStartedEvent { add { } remove { } }
 
-    /// From the game's server; <see cref="RequestProducts"/> then asks the store for their prices.
+    public IapProductList? Products { get; set; } = new();
+
+    public bool IsStoreAvailable() => true;
+    public void OnEnable() { }
+    public void OnDisable() { }
+    public void InitStore(string publicKey) => InitStoreSucceededEvent?.Invoke();
+
     public void FetchProducts()
     {
         var products = new FetchAndroidProductsTask();
@@ -27,6 +37,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreListener
             OnSuccess = () => FetchProductsSucceededEvent?.Invoke(Products = products.Answer ?? new()),
             OnError = error => FetchProductsFailedEvent?.Invoke(error.errorMessage),
         });
+        FetchProductsStartedEvent?.Invoke();
     }
 
     public void RequestProducts(List<string> productIds)
@@ -52,6 +63,8 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreListener
             OnError = error => PurchaseProductFailedEvent?.Invoke(error.errorMessage),
         });
     }
+
+    public void OnInitializeFailed(string reason, string? message) => ProductListRequestFailedEvent?.Invoke(message == null ? reason : $"{reason}: {message}");
 
     List<IapProduct> ProductsOf(string id) => Products?.GetIapProducts()?.FindAll(product => product.productId == id) ?? [];
 
@@ -136,10 +149,9 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreListener
         unconsumedProducts.RemoveAll(other => other.Id == product.Id);
     }
 
-    static void SendPurchaseLog(IapTransactionAndroid transaction) => AttributionTracker.SendPayment(
-        transaction.productId, transaction.quantity, transaction.currency, 0);
+    static void SendPurchaseLog(IapTransactionAndroid transaction) => AttributionTracker.SendEvent(AttributionTracker.PaymentEvent.Payment,
+        transaction.transactionId, transaction.productId, transaction.quantity, transaction.currency, 0);
 
-    /// Taken at the store, but the game has not given it yet.
     public bool HasUnConsumedTransactions() => unconsumedProducts.Count > 0;
 
     public void RestoreUnConsumedTransactions()
@@ -147,7 +159,6 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreListener
         if (unconsumedProducts is [var product, ..]) VerifyReceipt(new(product, ProductsOf(product.Id).FirstOrDefault()));
     }
 
-    /// The server knows of it, but has not given it yet.
     public bool HasUngivenTransactions() => acknowledgedButUnconsumed?.Transactions is { Length: > 0 };
 
     public void RestoreUngivenTransactions()

@@ -10,7 +10,7 @@ public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
 
     public enum CharacterType { Unknown, Element, BaseRarity, SchoolGrade, BattingHand, ThrowingHand }
 
-    const string UnknownCondition = "A challenge of the league asks for a line-up that nobody knows";
+    const string UnknownCondition = "[LeagueMatchVipTopChallengeOrderCondition]未定義のオーダー条件";
 
     public string organizationType = "";
     public int organizationValue1; // of the starting members at least so many,

@@ -23,7 +23,7 @@ public sealed class Learner
     /// A visitor takes one skill home.
     internal Learner(ExchangeSelector selector, Visitor visitor, IReadOnlyList<SuccessPointExchange> offers, Func<CharacterSkill, Character, bool> meets)
     {
-        (this.selector, Character, MaxSlots) = (selector, visitor.userCharacter!, 1);
+        (this.selector, Character, MaxSlots, VisitorModel) = (selector, visitor.userCharacter!, 1, visitor);
         int? learned = visitor.practice?.learnableSkillId;
         var open = Open(Character.LearnedSkills, row => !row.HasTrustCondition && meets(row, Character));
         open.ExceptWith(Character.AllSkills.Select(skill => skill.skillId));
@@ -32,6 +32,7 @@ public sealed class Learner
     }
 
     public Character Character { get; }
+    public Visitor? VisitorModel { get; }
 
     /// Skills that she has come first. Their places never change.
     public IReadOnlyList<Exchange> Exchanges { get; }

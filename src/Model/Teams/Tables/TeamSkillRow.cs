@@ -1,7 +1,9 @@
+using Quorvin.Dialog.TeamSkillDetail;
+
 namespace Quorvin.Model.Master;
 
 /// One rank of something that a team can earn. Rank 0 stands for what it hasn't.
-public abstract class TeamSkillRow : MasterRecord
+public abstract class TeamSkillRow : MasterRecord, ITeamSkillInformation
 {
     public int rank;
     public int effectSkillId;

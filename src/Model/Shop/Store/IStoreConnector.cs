@@ -1,0 +1,42 @@
+namespace Quorvin.Iap;
+
+/// What the shop asks of a store. Answers come as events.
+public interface IStoreConnector
+{
+    IapProductList? Products { get; set; }
+
+    bool IsStoreAvailable();
+    void InitStore(string publicKey);
+
+    /// From the game's server; <see cref="RequestProducts"/> then asks the store for their prices.
+    void FetchProducts();
+    void RequestProducts(List<string> productIds);
+    void PurchaseProduct(string productId);
+
+    /// Taken at the store, but the game has not given it yet.
+    bool HasUnConsumedTransactions();
+    void RestoreUnConsumedTransactions();
+
+    /// The server knows of it, but has not given it yet.
+    bool HasUngivenTransactions();
+    void RestoreUngivenTransactions();
+
+    void OnEnable();
+    void OnDisable();
+
+    event Action? InitStoreSucceededEvent;
+    event Action<string>? InitStoreFailedEvent;
+    event Action? ProductListRequestStartedEvent;
+    event Action<IapProductList>? ProductListRequestSucceededEvent;
+    event Action<string>? ProductListRequestFailedEvent;
+    event Action? PurchaseProductStartedEvent;
+    event Action<IapTransactionBase>? PurchaseProductSucceededEvent;
+    event Action<string>? PurchaseProductFailedEvent;
+    event Action<string>? PurchaseProductCancelledEvent;
+    event Action? PurchaseProductDelayEvent;
+    event Action? FetchProductsStartedEvent;
+    event Action<IapProductList>? FetchProductsSucceededEvent;
+    event Action<string>? FetchProductsFailedEvent;
+    event Action? ProcessUnconsumedTransactions;
+    event Action? ProcessUngivenTransactions;
+}
