@@ -281,6 +281,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("5-3", "6-3", 4, true, "HomeRun")]
     [InlineData("0-0", "0-0", 15, false, "DoublePlay")]
     [InlineData("0-0", "0-0", 16, false, "Bunt")]
+    [InlineData("0-0", "1-0", 16, false, "TakeLead Squeeze")]
     public void What_stands_over_a_play(string before, string after, int result, bool homeRun, string captions)
     {
         _ = new Scorebook();

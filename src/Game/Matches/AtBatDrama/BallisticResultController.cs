@@ -26,7 +26,7 @@ public sealed class BallisticResultController : Component
         scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
         ResultSpriteController.Write(scoreSituation, ScoreSituationOf(atBat) is { } situation ? isLoss ? $"Rival{situation}" : situation : null);
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
-        ResultSpriteController.Write(baseSituation, atBat.IsOut() || atBat.IsError() ? null : ResultSpriteController.BaseSituationOf(atBat));
+        ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
         ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsPlayerTurn && (atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt()));
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {

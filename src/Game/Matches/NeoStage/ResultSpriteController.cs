@@ -40,7 +40,8 @@ public sealed class ResultSpriteController : Component
         return atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
     }
 
-    public static string? BaseSituationOf(IUsableAtBat atBat) => (atBat.Point(), atBat.IsHomeRun()) switch
+    /// Stands before the name of a hit, as in "Three-Run Triple".
+    public static string? BaseSituationOf(IUsableAtBat atBat) => !atBat.IsHit() ? null : (atBat.Point(), atBat.IsHomeRun()) switch
     {
         (3, true) => "ThreeRunHomeRun",
         (2, true) => "TwoRunHomeRun",
