@@ -79,6 +79,24 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(0, stand.Hides(part.Rect));
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(460)]
+    [InlineData(640)]
+    public void Long_words_on_a_control_stay_on_the_screen_and_beside_the_announcers(float x)
+    {
+        Door.Rect.ScreenPosition = new(x, 60);
+        TutorialGuideFingerDialog.Open(new() { target = Door, words = "home1", announcer = CommentaryPosition.Right });
+        game.Host.Seconds(0.6f);
+        var hint = ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.GetOrAdd<Hint>();
+        hint.Words = string.Join(' ', Enumerable.Repeat("Many more strikeouts.", 8));
+        hint.Show();
+        var canvas = hint.Object.InParents<Canvas>()!.Object;
+        var balloon = canvas.Children[^1].Rect;
+        Assert.InRange(balloon.Middle.X, balloon.Width / 2, Screen.Width - balloon.Width / 2);
+        Assert.Equal(0, balloon.Overlap(Assert.Single(canvas.AllInChildren<AnnouncerStand>()).Panel));
+    }
+
     static Fill Shade => DialogManager.FrontDialog!.MaskObject!.Get<Shape>()!.Fill!;
 
     [Fact]

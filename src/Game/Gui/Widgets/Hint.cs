@@ -3,6 +3,8 @@ namespace Quorvin.GUI;
 /// Words above a widget. A press ends them: then the player looks at what that has changed. On a closed one it brings them.
 public sealed class Hint : HoverBalloon, IPointerPress
 {
+    const float Widest = 480, Slack = 1.1f;
+
     [Layout] public string Words { get; set; } = "";
 
     /// The key of the words in the player's language.
@@ -25,7 +27,12 @@ public sealed class Hint : HoverBalloon, IPointerPress
         string words = WhyNot ?? (WordsKey != null ? Texts.Get(WordsKey) : Words);
         if (words == "") return null;
         var bubble = Layouts.Get("Common/SpeechBubble").Copy(canvas);
-        bubble.InChildren<Text>()!.Value = words;
+        var label = bubble.InChildren<Text>()!;
+        label.Value = words;
+        // A single sentence breaks into lines of about the same length.
+        if (label.Measure(Axis.X).Preferred is var length and > Widest)
+            label.Object.Add<LayoutElement>().PreferredWidth =
+                words.Contains('\n') ? Widest : Math.Min(Widest, length / MathF.Ceiling(length / Widest) * Slack);
         return bubble;
     }
 }

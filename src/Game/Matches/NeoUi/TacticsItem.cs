@@ -40,7 +40,7 @@ public sealed class TacticsItem : Component
         set
         {
             due.Active = value;
-            if (value) Get<Hint>()!.Words = $"{Localize.I.Get("MatchTacticsBestMeans")} / {Get<Hint>()!.Words}";
+            if (value) Get<Hint>()!.Words = $"{Localize.I.Get("MatchTacticsBestMeans")}\n{Get<Hint>()!.Words}";
         }
     }
 
@@ -83,7 +83,7 @@ public sealed class TacticsItem : Component
         mask.Active = ForceMask || !tactic.EnoughCost;
         costObject.Active = !ForceMask;
         tidalEffect.Active = tactic.Tidal;
-        Get<Hint>()!.Words = string.Join(" / ", WordsOn(tactic));
+        Get<Hint>()!.Words = string.Join("\n", WordsOn(tactic));
         hitterTypeObject?.Active = tactic.ToHitter();
         pitcherTypeObject?.Active = tactic.ToPitcher();
         runnerTypeObject?.Active = tactic.ToFirstRunner() || tactic.ToSecondRunner() || tactic.ToThirdRunner() || tactic.ToAllRunner();
@@ -113,9 +113,13 @@ public sealed class TacticsItem : Component
     {
         if (ForceMask) yield return Localize.I.Get("MatchTacticsNoTideGain");
         yield return Words.ReplaceLineEndings(" ");
-        if (ForceMask) yield break; // all in one line, and there is nothing to weigh
-        if (brings is { Words: not "" and var change }) yield return change;
-        if (brings is { Run: var run }) yield return run;
+        if (ForceMask) yield break; // there is nothing to weigh
+        if (brings is { } change) yield return change.Words == "" ? change.Run : $"{change.Words} / {change.Run}";
+        yield return string.Join(" / ", PriceAndGains(tactic));
+    }
+
+    static IEnumerable<string> PriceAndGains(Tactics tactic)
+    {
         yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";
         if (tactic.HasArt && tactic.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);

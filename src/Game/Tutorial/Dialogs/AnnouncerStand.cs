@@ -13,6 +13,9 @@ public sealed class AnnouncerStand : Component
 
     [Layout] public CommentaryPosition Position { get; private set; }
 
+    /// Her words stand on it.
+    public Rect Panel => panel.Rect;
+
     /// <param name="expression">0 when nobody is to be seen.</param>
     /// <param name="words">What stands in the panel.</param>
     /// <param name="goesOn">A press anywhere leads on.</param>
@@ -24,5 +27,5 @@ public sealed class AnnouncerStand : Component
         words.Rect.Fill();
     }
 
-    public float Hides(Rect part) => body.Overlap(part) + panel.Rect.Overlap(part);
+    public float Hides(Rect part) => body.Overlap(part) + Panel.Overlap(part);
 }
