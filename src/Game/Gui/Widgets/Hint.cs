@@ -3,7 +3,7 @@ namespace Quorvin.GUI;
 /// Words above a widget. A press ends them: then the player looks at what that has changed. On a closed one it brings them.
 public sealed class Hint : HoverBalloon, IPointerPress
 {
-    const float Widest = 480, Slack = 1.1f;
+    const float Widest = 480;
 
     [Layout] public string Words { get; set; } = "";
 
@@ -22,6 +22,12 @@ public sealed class Hint : HoverBalloon, IPointerPress
 
     public void OnReleased(PointerEvent e) { }
 
+    static float LongestLine(Text label)
+    {
+        label.Rect.Width = Widest;
+        return MathF.Ceiling(label.Glyphs.Max(glyph => glyph.Box.Right) - label.Glyphs.Min(glyph => glyph.Box.Left));
+    }
+
     protected override SceneObject? Make(SceneObject canvas)
     {
         string words = WhyNot ?? (WordsKey != null ? Texts.Get(WordsKey) : Words);
@@ -29,10 +35,7 @@ public sealed class Hint : HoverBalloon, IPointerPress
         var bubble = Layouts.Get("Common/SpeechBubble").Copy(canvas);
         var label = bubble.InChildren<Text>()!;
         label.Value = words;
-        // A single sentence breaks into lines of about the same length.
-        if (label.Measure(Axis.X).Preferred is var length and > Widest)
-            label.Object.Add<LayoutElement>().PreferredWidth =
-                words.Contains('\n') ? Widest : Math.Min(Widest, length / MathF.Ceiling(length / Widest) * Slack);
+        if (label.Measure(Axis.X).Preferred > Widest) label.Object.Add<LayoutElement>().PreferredWidth = LongestLine(label);
         return bubble;
     }
 }

@@ -43,13 +43,19 @@ public abstract class HoverBalloon : Component, IPointerHover
         // Over its neighbours rather than over somebody else's words.
         if (Object.Parent?.Rect is { } group && group.Width >= size.X)
             x = Math.Clamp(x, group.Middle.X - (group.Width - size.X) / 2, group.Middle.X + (group.Width - size.X) / 2);
-        var place = new Vector2(x, edge.Y + side * (Gap + size.Y / 2));
-        // Beside what the announcer says meanwhile.
-        if (canvas.Object.AllInChildren<AnnouncerStand>().FirstOrDefault()?.Panel is { } panel
-            && Screen.Flip(place) - panel.Middle is var away && (size + panel.Size) / 2 is var apart && Math.Abs(away.X) < apart.X && Math.Abs(away.Y) < apart.Y)
-            place.X = x = Math.Clamp(panel.Middle.X + (away.X < 0 ? -apart.X : apart.X), middle - room, middle + room);
-        balloon.Rect.ScreenPosition = place + size * side * (balloon.Rect.Pivot - new Vector2(0.5f));
+        float y = edge.Y + side * (Gap + size.Y / 2);
+        if (canvas.Object.AllInChildren<AnnouncerStand>().FirstOrDefault() is { } announcer)
+            x = Math.Clamp(Beside(announcer.Panel, new(x, y), size), middle - room, middle + room);
+        balloon.Rect.ScreenPosition = new Vector2(x, y) + size * side * (balloon.Rect.Pivot - new Vector2(0.5f));
         balloon.InChildren<Shape>()!.Tip = Math.Clamp(edge.X - x + size.X / 2, Gap, size.X - Gap);
+    }
+
+    // What the announcer says meanwhile can be read.
+    static float Beside(Rect panel, Vector2 place, Vector2 size)
+    {
+        var (away, apart) = (Screen.Flip(place) - panel.Middle, (size + panel.Size) / 2);
+        bool isOnIt = Math.Abs(away.X) < apart.X && Math.Abs(away.Y) < apart.Y;
+        return !isOnIt ? place.X : panel.Middle.X + (away.X < 0 ? -apart.X : apart.X);
     }
 
     /// The balloon with what it says, or nothing.
