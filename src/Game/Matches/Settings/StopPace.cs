@@ -11,7 +11,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, LastReach = 3, BeforeTheMatch = -3;
+    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -3;
 
     // How likely it may go well without an order, in percent.
     const int MostCertain = 85;
@@ -53,11 +53,11 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.IsEnergyFull) && OrderOutlook.Best() is { } best
-            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (IsLastInning(halfIndex) || best.Before < MostCertain));
+            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now) || best.Before < MostCertain));
     }
 
     /// What an order has to bring, in percent. After a long silence little is enough.
-    int LeastGain(int halfIndex, GameSituation now) => IsLastInning(halfIndex) ? SmallGain
+    int LeastGain(int halfIndex, GameSituation now) => IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now) ? SmallGain
         : Math.Max(SmallGain, (IsRally(now) ? GainInRally : Gain) - (halfIndex - half) / 2);
 
     /// <param name="isFull">She has all her energy: an order costs her nothing.</param>
@@ -65,7 +65,7 @@ public sealed class StopPace(bool isFirstDay = false)
     {
         if (half == halfIndex)
             return HasGrown(halfIndex, now) || IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
-        return IsTurn(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now) || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isFull);
+        return IsTurn(halfIndex, now) || IsOpenHalf(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now) || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isFull);
     }
 
     double Expected(int halfIndex, GameSituation now, bool isFull) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
@@ -75,6 +75,10 @@ public sealed class StopPace(bool isFirstDay = false)
     /// Runners have come into scoring position since she was asked.
     bool HasGrown(int halfIndex, GameSituation now) => !isFirstDay && now.baseSituation.IsScoringArea
         && new MatchMoment(now, halfIndex).Stakes is var stakes && stakes >= Again && stakes >= asked * Growth;
+
+    /// Nobody has asked her in this half, and the next hit changes a close score.
+    bool IsOpenHalf(int halfIndex, GameSituation now) =>
+        half != halfIndex && !isFirstDay && now.baseSituation.IsScoringArea && now.IsPointDifferenceWithIn(Close);
 
     /// The match may turn here, and any help is welcome.
     bool IsTurn(int halfIndex, GameSituation now) =>
