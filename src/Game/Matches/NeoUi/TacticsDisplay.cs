@@ -68,7 +68,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var tactics = Offered();
         tidalButton.SetState(false);
-        tidalButton.Object.Active = tactics.CanBeTidal();
+        tidalButton.Object.Active = !Sequence.Sequence.IsTutorialPartA && tactics.CanBeTidal();
         int[] targets = [.. tactics.Select(tactic => (int)tactic.TargetIndex).Distinct().Order()];
         isOneRow = targets.Length > 1 && tactics.Count <= OneRow;
         for (int i = 0; i < tabController.TabCount; i++)

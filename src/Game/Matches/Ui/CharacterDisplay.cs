@@ -159,9 +159,10 @@ public class CharacterDisplay : Component
         abilityDetailView.Toggle(ability, title, description);
     }
 
-    /// While the match stands still there is time to look closer.
+    /// While the match stands still there is time to look closer, unless the guide leads the hand.
     public void ShowAttachment()
     {
+        if (Sequence.Sequence.IsTutorialPartA) return;
         skillInfoButton.Object.Active = true;
         ShowAbilityButtons(CharacterModel);
     }
