@@ -82,7 +82,7 @@ public class TideMeterDisplay : Component
     /// Offers the details while the match stands still.
     public void ShowDetail()
     {
-        detailButton.Object.Active = true;
+        detailButton.Object.Active = !Sequence.Sequence.IsTutorialPartA;
         detailButton.SetState(true);
     }
 
