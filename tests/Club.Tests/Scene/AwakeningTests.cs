@@ -112,13 +112,7 @@ public sealed class AwakeningTests : GameFixture
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000013, amount = 99 } } });
         game.Send(new CharacterMaterialsTask());
         Tap("levelupButton");
-        Tap("autoSelectButton");
-        Tap("levelupButton");
-        game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
-        game.Host.Seconds(2.5f);
-        Tap("fullScreenButton");
-        Await<LevelupResultDialog>();
-        Tap("skipAnimation");
+        TrainToResult();
         Assert.True(game.Host.Find("comebackPlate").ActiveInTree);
         Assert.Equal(Catcher, Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.id);
         Tap("closeButton");
@@ -238,6 +232,18 @@ public sealed class AwakeningTests : GameFixture
         Assert.Equal((30022, 480), (Girl(Shortstop).InbornSkills.Single().skillId, Player.User.User!.Star));
     }
 
+    /// With the supplies that are proposed.
+    void TrainToResult()
+    {
+        Tap("autoSelectButton");
+        Tap("levelupButton");
+        game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
+        game.Host.Seconds(2.5f);
+        Tap("fullScreenButton");
+        Await<LevelupResultDialog>();
+        Tap("skipAnimation");
+    }
+
     [Fact]
     public void The_tab_of_the_talents_keeps_still_while_she_trains()
     {
@@ -245,13 +251,7 @@ public sealed class AwakeningTests : GameFixture
         game.Send(new CharacterMaterialsTask());
         Enter(Shortstop, new { }, "skillTab");
         Tap("levelupTab");
-        Tap("autoSelectButton");
-        Tap("levelupButton");
-        game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
-        game.Host.Seconds(2);
-        Tap("fullScreenButton");
-        Await<LevelupResultDialog>();
-        Tap("skipAnimation");
+        TrainToResult();
         Assert.True(DialogManager.FrontDialog!.Object.Find("upLevel")!.ActiveInTree);
     }
 

@@ -53,11 +53,11 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.IsEnergyFull) && OrderOutlook.Best() is { } best
-            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now) || best.Before < MostCertain));
+            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (TakesLittle(halfIndex, now) || best.Before < MostCertain));
     }
 
     /// What an order has to bring, in percent. After a long silence little is enough.
-    int LeastGain(int halfIndex, GameSituation now) => IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now) ? SmallGain
+    int LeastGain(int halfIndex, GameSituation now) => TakesLittle(halfIndex, now) ? SmallGain
         : Math.Max(SmallGain, (IsRally(now) ? GainInRally : Gain) - (halfIndex - half) / 2);
 
     /// <param name="isFull">She has all her energy: an order costs her nothing.</param>
@@ -65,7 +65,8 @@ public sealed class StopPace(bool isFirstDay = false)
     {
         if (half == halfIndex)
             return HasGrown(halfIndex, now) || IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
-        return IsTurn(halfIndex, now) || IsOpenHalf(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now) || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isFull);
+        return IsTurn(halfIndex, now) || IsOpenHalf(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now)
+            || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isFull);
     }
 
     double Expected(int halfIndex, GameSituation now, bool isFull) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
@@ -75,6 +76,9 @@ public sealed class StopPace(bool isFirstDay = false)
     /// Runners have come into scoring position since she was asked.
     bool HasGrown(int halfIndex, GameSituation now) => !isFirstDay && now.baseSituation.IsScoringArea
         && new MatchMoment(now, halfIndex).Stakes is var stakes && stakes >= Again && stakes >= asked * Growth;
+
+    /// She wants to be asked, however certain the outcome and however small the help.
+    bool TakesLittle(int halfIndex, GameSituation now) => IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now);
 
     /// Nobody has asked her in this half, and the next hit changes a close score.
     bool IsOpenHalf(int halfIndex, GameSituation now) =>
