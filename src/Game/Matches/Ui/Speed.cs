@@ -10,7 +10,9 @@ public sealed partial class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f, PassingTime = 1.5f, PlayPressTime = 1, StopPressTime = 0.8f;
 
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.42f, 0.77f, 0.85f, 1], ScenePaces = [1, 1, 1.25f, 1.6f];
+    // The first match leaves time to read everything.
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.42f, 0.77f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
+        ScenePaces = [1, 1, 1.25f, 1.6f];
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
@@ -53,7 +55,7 @@ public sealed partial class Speed : Component
 
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : Math.Min(Highest, (IsQuiet ? QuietSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1));
+        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.Sequence.IsTutorialPartA ? FirstSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1));
 
     public SceneObject TutorialSpeedButton => speed.Object;
 
