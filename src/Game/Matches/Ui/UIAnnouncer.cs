@@ -153,7 +153,9 @@ public sealed class UIAnnouncer : Component
         if (TellNews() || IsHurried) return;
         var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
             .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);
-        if (lines.Count == 0 && !IsSpeaking && now is { outCount: 0, baseSituation.NumOfPerson: 0 }) SetText(""); // or she would still be in the half before
+        // Or she would still be in the half before.
+        bool isOld = text.Value == Localize.I.Get("MatchAnnouncerDefaultComment") || now is { outCount: 0, baseSituation.NumOfPerson: 0 };
+        if (lines.Count == 0 && !IsSpeaking && isOld) SetText(Localize.I.Format("MatchFieldAtBat", next.Batter.LastName));
         Say(lines, next);
     }
 
