@@ -12,7 +12,7 @@ public sealed class UIAnnouncer : Component
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
     const float ShortestLine = 1.3f, NewsLine = 3;
-    const int CloseGame = 2, BigResult = 2;
+    const int CloseGame = 1, BigResult = 2;
 
     // As the match's units of time, until it is seen what comes of a play: from the stroke, from the first pitches, and from the play before.
     const int AfterStroke = 150, AfterFirstPitches = 450, AfterLastPlay = 800;
