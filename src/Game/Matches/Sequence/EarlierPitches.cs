@@ -3,13 +3,13 @@ namespace Quorvin.Match.Game.Sequence;
 using System.Collections;
 
 /// Shows the pitches before the last one: the count climbs while everybody gets ready. Where there is time one sees the last of them,
-/// too, and what the batter makes of the strikes.
+/// too, and what the batter makes of the strikes. Where much hangs on them, there is time.
 sealed class EarlierPitches(Sequence sequence)
 {
     // As the match's units of time.
-    const int Longest = 80, Unseen = 8, MostSeen = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
+    const int Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
 
-    /// <param name="time">What it takes, however many there are.</param>
+    /// <param name="time">What it takes, however many there are, unless much hangs on them.</param>
     public IEnumerator Show(int time, bool swings)
     {
         var count = sequence.Data.Count;
@@ -20,9 +20,10 @@ sealed class EarlierPitches(Sequence sequence)
             yield return sequence.Pause(time);
             yield break;
         }
-        int seen = Math.Min(pitches.Count, Sequence.SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostSeen);
-        int unseen = pitches.Count - seen, each = Math.Min(Longest, (time - unseen * Unseen) / seen);
-        yield return sequence.Pause(time - seen * each - unseen * Unseen);
+        bool isBig = Sequence.SpeedXTimeUnit >= SlowEnoughForPitches && sequence.IsBigMoment(Context.AtBat.AfterGameSituation);
+        int seen = Math.Min(pitches.Count, !isBig && Sequence.SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostSeen);
+        int unseen = pitches.Count - seen, each = isBig ? LongestInBigMoment : Math.Min(Longest, (time - unseen * Unseen) / seen);
+        yield return sequence.Pause(Math.Max(0, time - seen * each - unseen * Unseen));
         foreach (var (i, (balls, strikes)) in pitches.Index())
         {
             bool isSeen = i >= unseen, isStrike = strikes > (i > 0 ? pitches[i - 1].Strikes : 0);
