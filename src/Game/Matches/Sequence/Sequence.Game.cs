@@ -102,7 +102,7 @@ public sealed partial class Sequence
 
         Move(Figures.HalfEnd);
         Move(() => Context.Displays.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
-        if (isGameset) LeaveField();
+        if (isGameset) ShowOutcome();
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
 
@@ -115,7 +115,7 @@ public sealed partial class Sequence
         yield return null;
     }
 
-    void LeaveField()
+    void ShowOutcome()
     {
         Move(Figures.MoveDefensePosition);
         if (Context.GameData!.IsWin)
@@ -160,21 +160,12 @@ public sealed partial class Sequence
             yield break;
         }
         var atBat = Data.GetCurrentAtBat();
-        if (atBat != null && !IsSilent)
+        if (atBat != null && IsSilent) yield return PassOver(atBat);
+        else if (atBat != null)
         {
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
-            if (DramaViewEnable) yield return EndDuel(atBat);
-            yield return HearVerdict();
             while (World.RealTime < begun + ShortestAtBat) yield return null;
-        }
-        else if (atBat != null)
-        {
-            OperatePickOffThrow = false;
-            LuaHelper.ClearAutoTacticsLog();
-            Scorekeeper.BookPlay(atBat);
-            Scorekeeper.BookScore(atBat);
-            yield return null;
         }
         Finish();
         if (atBat != null) AtBatIndex++;
@@ -202,12 +193,9 @@ public sealed partial class Sequence
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
 
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
+        if (DramaViewEnable) yield return PrepareDuel();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
-        else
-        {
-            if (DramaViewEnable) yield return PrepareDuel();
-            if (!DramaViewEnable) yield return stops.Stop();
-        }
+        else if (!DramaViewEnable) yield return stops.Stop();
         yield return GetReady(decides);
         while (stops.IsCalled)
         {
@@ -228,6 +216,16 @@ public sealed partial class Sequence
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat));
         Data.Count.Begin();
         yield return pitches.Show(FirstPitches, swings: !IsBunt());
+    }
+
+    /// It counts, but nobody sees it.
+    IEnumerator PassOver(IUsableAtBat atBat)
+    {
+        OperatePickOffThrow = false;
+        LuaHelper.ClearAutoTacticsLog();
+        Scorekeeper.BookPlay(atBat);
+        Scorekeeper.BookScore(atBat);
+        yield return null;
     }
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)
@@ -251,6 +249,8 @@ public sealed partial class Sequence
 
         using (var play = new FieldPlay(this, cutIn, atBat, bunts)) yield return play.Show();
         advice.OfferEnd(atBat.AfterGameSituation);
+        if (DramaViewEnable) yield return EndDuel(atBat);
+        yield return HearVerdict();
     }
 
     /// What is said of an order belongs to the batter it was for, at any speed.
