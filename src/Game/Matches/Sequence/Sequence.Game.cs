@@ -175,15 +175,7 @@ public sealed partial class Sequence
     /// The match stops here when the player wants to give orders.
     IEnumerator Prepare()
     {
-        Move(Figures.PitcherPosture); // she may have been relieved
-        Move(Figures.ShowStamina);
-        Move(Figures.BatterPosture);
-        Move(Figures.ShowOnDeck);
-        Move(Figures.RunnerReturnEnd);
-        LogicCore.RecallOrders();
-        if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
-        Dugout.ShowWaitingOrders();
-
+        StepIn();
         bool isLastCall = stops.EndRush();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
@@ -202,6 +194,19 @@ public sealed partial class Sequence
             yield return stops.Stop();
             yield return GetReady(decides: true);
         }
+    }
+
+    /// Batter and pitcher, with the orders that they still have.
+    void StepIn()
+    {
+        Move(Figures.PitcherPosture); // she may have been relieved
+        Move(Figures.ShowStamina);
+        Move(Figures.BatterPosture);
+        Move(Figures.ShowOnDeck);
+        Move(Figures.RunnerReturnEnd);
+        LogicCore.RecallOrders();
+        if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
+        Dugout.ShowWaitingOrders();
     }
 
     /// The first pitches are thrown before the scripts decide the at-bat: so long she can be called back.
