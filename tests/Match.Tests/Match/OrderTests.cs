@@ -73,7 +73,7 @@ public sealed class OrderTests : MatchOnScreen
         });
         var fielder = Context.Displays.Figures!.PlaceOf(position);
         int atBat = Sequence.Instance!.AtBatIndex;
-        Sequence.Instance.Give(Offered()!);
+        Sequence.Instance.Dugout.Give(Offered()!);
         Assert.Equal(fielder.Post, fielder.Rect.Position);
         foreach (int way in new[] { outwards, 0 })
         {
@@ -148,7 +148,7 @@ public sealed class OrderTests : MatchOnScreen
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
             var (rule, now, inning) = (new MatchStopSetting(), Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current);
             Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasOrders(now));
-            Sequence.Instance!.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
+            Sequence.Instance!.Dugout.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);
         }
     }

@@ -138,7 +138,7 @@ public sealed class AtBatDramaController : Component
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
                 if (!Sequence.IsTutorial && !IsAnnounced)
-                    yield return Sequence.ShowDuelInformation(atBatDramaPlayer.CheckTiming(afterAtBat: false));
+                    yield return Sequence.Interludes.ShowDuelInformation(atBatDramaPlayer.CheckTiming(afterAtBat: false));
                 var atBat = LogicCore.CurrentInning().atBatInfo;
                 popUps = Simulator.IsPlayerTurn()
                     ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false)

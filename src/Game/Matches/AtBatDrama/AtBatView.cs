@@ -274,7 +274,7 @@ public sealed class AtBatView : Component
 
     IEnumerator Use(Tactics tactic)
     {
-        yield return MatchGuard.Run(Context.Sequence!.GiveInDuel(tactic));
+        yield return MatchGuard.Run(Context.Sequence!.Dugout.GiveInDuel(tactic));
         MatchFocusSetting.TacticUseCountInFocus++;
         NeoMatchGadgetController.Reload(ReloadType.All);
         hasChosen = true;

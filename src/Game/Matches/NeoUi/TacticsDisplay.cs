@@ -166,7 +166,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void Submit(Tactics tactic)
     {
         if (tactic.Substitution) SubmitSubstitution(tactic);
-        else Context.Sequence!.Give(tactic);
+        else Context.Sequence!.Dugout.Give(tactic);
     }
 
     public void SubmitSubstitution(Tactics tactic)
@@ -209,6 +209,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
         Context.Sequence!.Figures.Reload();
-        Context.Sequence.Welcome(tactic, target);
+        Context.Sequence.Dugout.Welcome(tactic, target);
     }
 }

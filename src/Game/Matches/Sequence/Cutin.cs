@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Game.Ui.Directing;
 
@@ -11,10 +12,12 @@ public sealed class Cutin : Component
 {
     const int MiddleInning = 3, FirstTurningInning = 5, LateInning = 7, LastInning = MatchCommon.InningMax - 1; // from 0
     const int MostBehindForTurning = 2, DecidedLead = 5, HopelessLead = 10;
+    const string TrustSeenKey = "TrustThePlayersSeen";
+    const int MatchesToKnowTrust = 3;
 
     Sequence sequence = null!;
     readonly HashSet<string> told = [];
-    int lastHalfInningIndexForTurning;
+    int lastHalfInningIndexForTurning, lastHalfInningIndexForOrder = -1;
 
     /// Once in a match.
     public bool ClimaxShown { get; private set; }
@@ -88,6 +91,35 @@ public sealed class Cutin : Component
             var (anime, bgm) = setting.GetPlayTacticArtAnimeAndBgm(id, true);
             return (id, anime, bgm);
         }), Parent);
+    }
+
+    /// An order of the skipper, or the arts that players add to it. After the first one in a half they are short.
+    public Libretto? GetOrder(Tactics tactic)
+    {
+        if (tactic.AvailableArtsCharacterIds.Length > 0) return GetArts(tactic);
+        bool isBrief = lastHalfInningIndexForOrder == sequence.HalfInningIndex || HasShortBanners;
+        lastHalfInningIndexForOrder = sequence.HalfInningIndex;
+        return StageDirector.GetLibrettoTactics(tactic, Parent, isBrief);
+    }
+
+    /// The players are left to themselves: who of them has an art for that shows it.
+    public Libretto? GetTrust()
+    {
+        if (Context.LogicCore.GetActiveTactics().Find(tactic => tactic.MasterTactic?.groupId == TacticGroup.TrustPlayers) is not { } tactic) return null;
+        if (GetArts(tactic) is { } arts) return arts;
+        int seen = Preferences.GetInt(TrustSeenKey);
+        if (seen < MatchesToKnowTrust) Preferences.SetInt(TrustSeenKey, seen + 1);
+        return StageDirector.GetLibrettoTactics(tactic, Parent, isKnown: seen == MatchesToKnowTrust);
+    }
+
+    /// As far as the player wants to see or hear them.
+    Libretto? GetArts(Tactics tactic)
+    {
+        var setting = new MatchEffectSetting();
+        (int, bool, bool)[] arts = [.. tactic.AvailableArtsCharacterIds.Where(id => Master.CharacterTacticArt.GetByCharacterId(id)?.animationExists == true)
+            .Select(id => (Id: id, Plays: setting.GetPlayTacticArtAnimeAndBgm(id, true))).Where(art => art.Plays is not (false, false))
+            .Select(art => (art.Id, art.Plays.Anime, art.Plays.Bgm))];
+        return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts, Parent) : null;
     }
 
     /// A hit that brings runs home. Who wants to see less sees those that turn the game.

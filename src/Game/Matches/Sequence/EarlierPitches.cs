@@ -16,7 +16,7 @@ sealed class EarlierPitches(Sequence sequence)
         var pitches = count.Earlier;
         if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0)
         {
-            sequence.ShowCount(count.Balls, count.Strikes);
+            sequence.Scorekeeper.SetCount(count.Balls, count.Strikes);
             yield return sequence.Pause(time);
             yield break;
         }
@@ -31,7 +31,7 @@ sealed class EarlierPitches(Sequence sequence)
             if (isShown) sequence.Move(sequence.Figures.Pitch);
             if (isSwing) sequence.Move(sequence.Figures.BeginSwing);
             yield return sequence.Pause(isSeen ? each : Unseen);
-            sequence.ShowCount(balls, strikes);
+            sequence.Scorekeeper.SetCount(balls, strikes);
             if (isSwing) yield return Swing();
         }
     }

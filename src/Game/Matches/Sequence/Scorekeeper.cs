@@ -20,13 +20,55 @@ public sealed class Scorekeeper : Component
         Plate?.PlayBall(IsAlly);
     }
 
-    public void SetCount(int balls, int strikes)
+    /// What an at-bat has brought. Its runs wait for their scene.
+    public void BookPlay(IUsableAtBat atBat)
+    {
+        if (!Sequence.BatterStays(atBat))
+        {
+            Data.AddAtBatResult(atBat);
+            Sequence.Show(SetCurrentHit);
+            Sequence.Show(SetCurrentError);
+        }
+        if (!atBat.IsEndOffense()) Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));
+    }
+
+    /// The next batter begins anew.
+    public void BookScore(IUsableAtBat atBat)
+    {
+        if (Sequence.BatterStays(atBat)) return;
+        Data.GivenOrders.Clear();
+        Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: false));
+        Sequence.Show(SetCurrentTotalScore);
+        ClearCount();
+    }
+
+    /// A runner went on it.
+    public void BookBall()
+    {
+        Data.Count.AddBall();
+        SetCount(Data.Count.Balls, Data.Count.Strikes);
+    }
+
+    public void EndHalf()
+    {
+        Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: true));
+        ClearCount();
+        Sequence.Show(() => SetOutCount(0));
+    }
+
+    void ClearCount()
+    {
+        Data.Count.Clear();
+        SetCount(0, 0);
+    }
+
+    public void SetCount(int balls, int strikes) => Sequence.Show(() =>
     {
         Plate?.SetOnB(balls);
         Plate?.SetOnS(strikes);
-    }
+    });
 
-    public void SetOutCount(int count) => Plate?.SetOnO(count);
+    void SetOutCount(int count) => Plate?.SetOnO(count);
 
     /// The half's running total. One without a run gets its 0 when it is over.
     public void SetCurrentHalfInningScore(bool isWriteZero)

@@ -1,20 +1,26 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchSetting;
+using Quorvin.Tutorial;
 
-// From play ball to the end, and what it asks of the scripts.
+// The way of a match from play ball to the end, and what it asks of the scripts.
 public sealed partial class Sequence
 {
-    const int HalfIndexMax = 1, StretchHalf = 13;
+    const int HalfIndexMax = 1;
+    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f;
 
-    /// Halves that have passed unseen since the last one that was shown.
-    readonly List<(int Inning, bool IsTop)> quietHalves = [];
+    // As the match's units of time.
+    const int FirstPitches = 120, BeforeLastPitch = 80, Shift = 60;
 
-    bool isGameset, isLastTimeMatchAtBatSteal;
+    bool isGameset, isHalfOver, isLastTimeMatchAtBatSteal, leftForTutorial;
 
     /// The whole match. Run it through <see cref="MatchGuard"/>.
     /// <param name="opening">Hides the field at first. Meanwhile everything takes its place.</param>
@@ -24,7 +30,7 @@ public sealed partial class Sequence
         LogicCore.CurrentInning().BeforeAtBat();
         bool goesOn = LogicCore.RestoreGame;
         if (goesOn) Show(atBatDrama.LoadPlayedDramaInningLogs);
-        Show(scoreboard.PlayBall);
+        Show(Scorekeeper.PlayBall);
         Move(Figures.Playball);
         yield return null;
         NeoMatchGadgetController.Reload(ReloadType.All);
@@ -38,7 +44,7 @@ public sealed partial class Sequence
         yield return null; // the first at-bat has enough to do in its frame
         if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
         {
-            if (!goesOn) afterPlayBall = Proceed(ShowAfterPlayBallCutIn());
+            if (!goesOn) Interludes.BeginAfterPlayBall();
             AutoMatchSimulator.SetInitialOperation();
         }
 
@@ -71,47 +77,32 @@ public sealed partial class Sequence
         InningIndex--;
         HalfIndex--;
         if (leftForTutorial) yield break;
-        Show(() => scoreboard.SetActiveCurrentHalfInning(false));
-        Show(() => scoreboard.SetActiveCurrentOffense(false));
-        Show(scoreboard.SetLastHalfInningScore);
+        Show(() => Scorekeeper.SetActiveCurrentHalfInning(false));
+        Show(() => Scorekeeper.SetActiveCurrentOffense(false));
+        Show(Scorekeeper.SetLastHalfInningScore);
     }
 
     IEnumerator Half()
     {
         IsPassing = MatchTutorial.IsQuiet;
-        if (IsPassing) quietHalves.Add((InningIndex, HalfIndex == 0));
         CallBatter();
-        isStopInformationShown = isOrderShown = false;
         Move(Figures.MoveDefensePosition);
-        Show(() => scoreboard.SetCurrentHalfInning(InningIndex));
-        Show(scoreboard.SetCurrentOffense);
+        Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
+        Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
         if (!IsSilent && !Speed.IsRushing)
         {
             yield return TakeField();
-            if (InningIndex == MatchCommon.InningMax - 1 && HalfIndex == 0 && !IsTutorial)
-                yield return Proceed(Notice.Play(Finale.Opening(Context.AtBat.AfterGameSituation)));
-            if (HalfInningIndex == StretchHalf && !IsTutorial) Show(() => Context.Displays.Stand?.Stretch());
+            yield return Interludes.OpenHalf();
         }
-        if (!IsPassing && quietHalves.Count > 0)
-        {
-            yield return Proceed(Notice.Play(QuietHalves.Summary(quietHalves)));
-            quietHalves.Clear();
-        }
+        yield return Interludes.SumUpQuietHalves();
+
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
+
         Move(Figures.HalfEnd);
         Move(() => Context.Displays.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
-        if (isGameset)
-        {
-            Move(Figures.MoveDefensePosition);
-            if (Context.GameData!.IsWin)
-            {
-                if (!Data.IsPlayerTurn) Move(Figures.Rejoice);
-                Move(() => Context.Displays.Stand?.Celebrate());
-            }
-            NeoMatchGadgetController.Reload<BaseSituationDisplay>();
-        }
+        if (isGameset) ShowOutcome();
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
 
@@ -124,6 +115,17 @@ public sealed partial class Sequence
         yield return null;
     }
 
+    void ShowOutcome()
+    {
+        Move(Figures.MoveDefensePosition);
+        if (Context.GameData!.IsWin)
+        {
+            if (!Data.IsPlayerTurn) Move(Figures.Rejoice);
+            Move(() => Context.Displays.Stand?.Celebrate());
+        }
+        NeoMatchGadgetController.Reload<BaseSituationDisplay>();
+    }
+
     /// The scripts may send somebody else than the one who was due.
     void CallBatter()
     {
@@ -131,6 +133,162 @@ public sealed partial class Sequence
         LogicCore.CurrentInning().BeforeAtBat();
         Move(() => NeoCharacterDisplay.ShowHitterSubstitution(LogicCore, next, Simulator.IsPlayerTurn()));
         Reload(ReloadType.All);
+    }
+
+    /// One at-bat, or a steal before it.
+    IEnumerator Play()
+    {
+        double begun = World.RealTime;
+        IsAtBatDecided = false;
+        if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
+        if (IsSilent)
+        {
+            LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
+            Move(Figures.MoveDefensePosition);
+        }
+        else yield return Prepare();
+
+        Move(Figures.BatterPostureAndRunnerLead);
+        ProcessInning();
+        IsAtBatDecided = true;
+        if (!IsSilent) yield return null; // at the highest speed all of the at-bat would fall into one frame
+        if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
+        if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
+        {
+            if (!LogicCore.RestoreGame) yield return Interludes.PickOffThrow(safe: true);
+            OperatePickOffThrow = false; // and the batter is still there
+            yield break;
+        }
+        var atBat = Data.GetCurrentAtBat();
+        if (atBat != null && IsSilent) yield return PassOver(atBat);
+        else if (atBat != null)
+        {
+            yield return ShowAtBat(atBat);
+            if (leftForTutorial) yield break;
+            while (World.RealTime < begun + ShortestAtBat) yield return null;
+        }
+        Finish();
+        if (atBat != null) AtBatIndex++;
+        if (!isHalfOver && atBatDrama.IsDramaSignTiming()) yield return AnnounceDuel();
+    }
+
+    /// The match stops here when the player wants to give orders.
+    IEnumerator Prepare()
+    {
+        StepIn();
+        bool isLastCall = stops.EndRush();
+        DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
+        bool isAsked = stops.Call(isLastCall);
+        if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
+        yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
+        yield return Interludes.ShowTideBreaks();
+        if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+
+        bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
+        if (DramaViewEnable) yield return PrepareDuel();
+        if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
+        else if (!DramaViewEnable) yield return stops.Stop();
+        yield return GetReady(decides);
+        while (stops.IsCalled)
+        {
+            yield return stops.Stop();
+            yield return GetReady(decides: true);
+        }
+    }
+
+    /// Batter and pitcher, with the orders that they still have.
+    void StepIn()
+    {
+        Move(Figures.PitcherPosture); // she may have been relieved
+        Move(Figures.ShowStamina);
+        Move(Figures.BatterPosture);
+        Move(Figures.ShowOnDeck);
+        Move(Figures.RunnerReturnEnd);
+        LogicCore.RecallOrders();
+        if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
+        Dugout.ShowWaitingOrders();
+    }
+
+    /// The first pitches are thrown before the scripts decide the at-bat: so long she can be called back.
+    IEnumerator GetReady(bool decides)
+    {
+        yield return Pause(5);
+        stops.TellBench(decides);
+        Move(Figures.MoveDefensePosition);
+        Move(() => Figures.TakePlaces());
+        yield return Pause(100);
+        if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
+        Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat));
+        Data.Count.Begin();
+        yield return pitches.Show(FirstPitches, swings: !IsBunt());
+    }
+
+    /// It counts, but nobody sees it.
+    IEnumerator PassOver(IUsableAtBat atBat)
+    {
+        OperatePickOffThrow = false;
+        LuaHelper.ClearAutoTacticsLog();
+        Scorekeeper.BookPlay(atBat);
+        Scorekeeper.BookScore(atBat);
+        yield return null;
+    }
+
+    IEnumerator ShowAtBat(IUsableAtBat atBat)
+    {
+        Data.Count.Decide(atBat);
+        yield return Interludes.ShowAutoTactics();
+        if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
+
+        bool bunts = IsBunt() || atBat.IsSacrificeBunt();
+        Move(bunts ? Figures.BatterBuntPosture : Figures.BatterPosture);
+        yield return Interludes.ShowTides();
+        bool isShifting = false;
+        Move(() => isShifting = Figures.TakePlaces());      // the benches have ordered, too
+        if (isShifting) yield return Pause(Shift);
+        yield return pitches.Show(BeforeLastPitch, swings: !bunts);
+        if (IsTutorialTransition)
+        {
+            yield return TutorialTransition();
+            yield break;
+        }
+
+        using (var play = new FieldPlay(this, cutIn, atBat, bunts)) yield return play.Show();
+        advice.OfferEnd(atBat.AfterGameSituation);
+        if (DramaViewEnable) yield return EndDuel(atBat);
+        yield return HearVerdict();
+    }
+
+    /// What is said of an order belongs to the batter it was for, at any speed.
+    static IEnumerator HearVerdict()
+    {
+        if (Context.Displays.OrderVerdict is not { IsSeen: true } verdict) yield break;
+        while (!verdict.IsRead || IsStop) yield return null;
+        verdict.Leave();
+        while (verdict.IsSeen) yield return null;
+    }
+
+    /// Whoever has just reached base is seen. Only when the next batter is there it is sure that a duel follows.
+    IEnumerator AnnounceDuel()
+    {
+        var runner = LogicCore.CurrentInning().atBatInfo.hitter;
+        CallBatter();
+        if (atBatDrama.IsDramaTiming()) yield return Proceed(atBatDrama.ShowDramaSignAsync(runner));
+    }
+
+    /// One that fails leaves the at-bat to the field.
+    IEnumerator PrepareDuel()
+    {
+        Speed.DropPendingStop(); // she is asked here
+        yield return Proceed(atBatDrama.Prepare());
+        DramaViewEnable = atBatDrama.DramaViewEnable;
+    }
+
+    IEnumerator EndDuel(IUsableAtBat atBat)
+    {
+        if (!BatterStays(atBat)) Move(Figures.BatterLeaves);
+        Show(() => atBatDrama.ReturnToSequence(atBat));
+        DramaViewEnable = atBatDrama.DramaViewEnable;
+        if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
     }
 
     /// Runs the next step or two and records what they bring: a steal is an at-bat of its own.
@@ -174,10 +332,40 @@ public sealed partial class Sequence
         return LogicCore.GetLastAtBat();
     }
 
+    void Finish()
+    {
+        var (own, rival) = (Simulator.PlayerTeam().order.Pitcher(), Simulator.OpponentTeam().order.Pitcher());
+        bool change = LogicCore.CurrentInning().change;
+        LogicCore.FinishInning();
+        isGameset = LogicCore.IsGameSet();
+        if (!isGameset)     // the scripts relieve a tired pitcher also after the last out
+        {
+            Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
+            Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
+        }
+        isHalfOver = change || isGameset;
+        if (!isHalfOver) return;
+        Data.ClearCurrentTactic();
+        Scorekeeper.EndHalf();
+    }
+
     /// Where nothing is shown nothing is reloaded, but the cache of the at-bat has to go all the same.
     void Reload(ReloadType type)
     {
         if (IsSilent) AtBatFromSimulator.ClearCache(keepBefore: true);
         else NeoMatchGadgetController.Reload(type);
+    }
+
+    /// The first lesson is over before the match is.
+    IEnumerator TutorialTransition()
+    {
+        leftForTutorial = true;     // the speed of the lesson isn't kept: she is to follow a match of her own
+        yield return Wait.Seconds(0.5f);
+        fadeSprite?.FadeStart(1);
+        yield return Wait.Seconds(1.2f);
+        using var cover = ModalScreenManager.I.GetLoadingHandler();
+        cover.Show(LoadingScreen.ScreenType.TutorialWhite);
+        TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
+        yield return null;
     }
 }

@@ -1,18 +1,23 @@
 namespace Quorvin.Match.Game.Sequence;
 
+using System.Collections;
 using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
+using R3;
+using GameSituation = Quorvin.Match.Data.GameSituation;
 
 /// Plays one match and shows it. Only the scripts may end it: whatever fails while showing is logged and left out.
 public sealed partial class Sequence : Component
 {
     const float TimeUnit = 100; // a second at a speed of 0
     const int TopTier = 3, StepsOfAtBat = 2, HurriedUnit = 20;
+    const double BigStakes = 0.06;
 
     static readonly PerWorld<Sequence?> Shown = new(() => null);
 
@@ -20,17 +25,28 @@ public sealed partial class Sequence : Component
     [Layout] readonly FadeSprite? fadeSprite;
     [Layout] readonly AtBatDramaController atBatDrama = null!;
 
-    Scorekeeper scoreboard = null!;
+    readonly Advice advice;
+    readonly OrderStops stops;
+    readonly EarlierPitches pitches;
+
     Cutin cutIn = null!;
     Gameset gameSet = null!;
+    int locks;
 
-    public Sequence() => (Data, advice, pitches) = (new(this), new(this), new(this));
+    public Sequence()
+    {
+        (Data, advice, pitches) = (new(this), new(this), new(this));
+        stops = new(this, advice);
+    }
 
     /// None unless a match is shown.
     public static Sequence? Instance => Shown.Value;
 
     public Data Data { get; }
     public FigureDirector Figures { get; private set; } = null!;
+    public Scorekeeper Scorekeeper { get; private set; } = null!;
+    public Dugout Dugout { get; private set; } = null!;
+    internal Interludes Interludes { get; private set; } = null!;
     public SceneObject CutInParent => cutinParent;
 
     /// The player plays this at-bat herself.
@@ -38,6 +54,9 @@ public sealed partial class Sequence : Component
 
     /// The pitcher throws to first instead of the plate.
     public bool OperatePickOffThrow { get; set; }
+
+    /// Too late for orders: they are for the next batter.
+    public bool IsAtBatDecided { get; private set; }
 
     public int InningIndex { get; private set; }
     public int HalfIndex { get; private set; }
@@ -73,8 +92,9 @@ public sealed partial class Sequence : Component
     protected override void OnCreated()
     {
         Shown.Value = this;
-        scoreboard = Get<Scorekeeper>()!;
-        (cutIn, gameSet, Figures) = (Get<Cutin>()!, Get<Gameset>()!, Get<FigureDirector>()!);
+        (cutIn, gameSet) = (Get<Cutin>()!, Get<Gameset>()!);
+        (Figures, Scorekeeper, Dugout) = (Get<FigureDirector>()!, Get<Scorekeeper>()!, Get<Dugout>()!);
+        Interludes = new(this, cutIn, atBatDrama);
     }
 
     protected override void OnDestroyed()
@@ -86,8 +106,16 @@ public sealed partial class Sequence : Component
     public bool IsBunt() => Data.CurrentTacticDic.Values.Any(tactic => tactic.MasterTactic?.groupId == TacticGroup.Bunt)
         && Data.CurrentTide[0].CurrentTier() <= TopTier;
 
+    /// Only a runner has moved.
+    public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
+
+    /// Much hangs on this at-bat.
+    public bool IsBigMoment(GameSituation now) => new MatchMoment(now, HalfInningIndex).Stakes >= BigStakes;
+
+    public bool WasBigMoment(IUsableAtBat atBat) => IsBigMoment(atBat.BeforeGameSituation!);
+
     /// A match that was broken off repeats its steps with nothing to see, until the last at-bat that the player may not have seen whole.
-    static bool IsRepeating => LogicCore.StepsToRepeat > StepsOfAtBat;
+    internal static bool IsRepeating => LogicCore.StepsToRepeat > StepsOfAtBat;
 
     /// Nothing of the half that is being played is shown.
     public bool IsPassing { get; private set; }
@@ -110,6 +138,38 @@ public sealed partial class Sequence : Component
     internal void Move(Action figures)
     {
         if (!IsPassing && !IsRepeating) Show(figures);
+    }
+
+    /// Plays something beside the scripts and waits for it. When it fails, the match goes on.
+    internal IWait Proceed(IEnumerator steps) => Run(steps);
+
+    /// Whoever rushes to the end sees no scenes.
+    internal Libretto? Ask(Func<Libretto?> rule) => Speed.IsRushing ? null : Ask<Libretto>(rule);
+
+    /// A rule that fails finds nothing.
+    internal T? Ask<T>(Func<T?> rule) where T : class
+    {
+        T? answer = null;
+        Show(() => answer = rule());
+        return answer;
+    }
+
+    /// While a scene is on, the speed stays as it is and the field is silent.
+    internal IDisposable Lock()
+    {
+        locks++;
+        SetUiInteractable();
+        return Disposable.Create(() =>
+        {
+            locks--;
+            SetUiInteractable();
+        });
+    }
+
+    void SetUiInteractable()
+    {
+        Context.Displays.Speed?.IsInteractable = locks == 0;
+        Context.Displays.Figures?.IsPlaySe = locks == 0;
     }
 
     /// A wait that the player's speed shortens. It follows every change of the speed at once.

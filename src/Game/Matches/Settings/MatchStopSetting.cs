@@ -86,47 +86,56 @@ public sealed class MatchStopSetting
             Reason = StopInformationHelper.CauseType.TacticArt;
             return true;
         }
-        if (situation == null) return false;
-        return SimpleStopTiming switch
-        {
-            SimpleStopTiming.AtPinch => IsPinch() && CanOrder(),
-            SimpleStopTiming.AtPinchOrChance => (IsPinch() || IsChance() || situation.IsLateWithinOneSwing(inningCount)) && CanOrder(),
-            SimpleStopTiming.AtRunnerExistsScoringPositionFielding =>
-                (IsPinch() || situation.IsPlayerLosing || IsChance() || situation.IsLateWithinOneSwing(inningCount)) && CanOrder(),
-            SimpleStopTiming.Customize => FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId)),
-            _ => false,
-        };
-
-        bool IsPinch() => isPlayerOffense ? situation.IsPlayerTurnLosingInNinthInning(inningCount) && IsOpen(situation, inningCount)
-            : NeedsRelief() || IsPinchAtDefence(situation);
-        bool NeedsRelief() => IsOpen(situation, inningCount) && (Reason = pitchers.Look()) != null;
-        bool IsChance() => isPlayerOffense
-            && (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
-                || situation.IsFullBaseWithinGrandSlam || CompletesStage());
-        bool CompletesStage()
-        {
-            if (!BringsLastRun()) return false;
-            Reason = StopInformationHelper.CauseType.PointGet;
-            return true;
-        }
-        // The stage still asks for runs, and a hit brings the last of them.
-        bool BringsLastRun() => Match.VictoryCondition.Common.RunsLeft(Context.GameData?.resultArg, situation.playerScore) switch
-        {
-            1 => situation.baseSituation.IsScoringArea,
-            2 => situation.baseSituation.IsScoringAreaTwoRunner,
-            _ => false,
-        };
-        bool CanOrder() => core != null && (IsAboutRelief || LogicCore.CanOrder);
+        if (situation == null || SimpleStopTiming == SimpleStopTiming.NoStop) return false;
+        if (SimpleStopTiming == SimpleStopTiming.Customize)
+            return FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId));
+        return IsMoment(situation, inningCount, isPlayerOffense) && core != null && (IsAboutRelief || LogicCore.CanOrder);
     }
+
+    /// Each preset has the moments of the one before it, and more.
+    bool IsMoment(GameSituation situation, int inningCount, bool isPlayerOffense)
+    {
+        if (isPlayerOffense ? IsLastTurn(situation, inningCount) : IsPinch(situation, inningCount)) return true;
+        if (SimpleStopTiming == SimpleStopTiming.AtPinch) return false;
+        if (SimpleStopTiming == SimpleStopTiming.AtRunnerExistsScoringPositionFielding && situation.IsPlayerLosing) return true;
+        return isPlayerOffense && IsChance(situation) || situation.IsLateWithinOneSwing(inningCount);
+    }
+
+    /// She is behind, and may still catch up.
+    static bool IsLastTurn(GameSituation situation, int inningCount) =>
+        situation.IsPlayerTurnLosingInNinthInning(inningCount) && IsOpen(situation, inningCount);
+
+    /// The rival may score, or her pitcher has to be thought of.
+    bool IsPinch(GameSituation situation, int inningCount)
+    {
+        if (IsOpen(situation, inningCount)) Reason = pitchers.Look();
+        return Reason != null || IsPinchAtDefence(situation);
+    }
+
+    public static bool IsPinchAtDefence(GameSituation situation) =>
+        situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore
+        || situation.IsFullBaseWithinGrandSlam;
+
+    /// A hit may turn the match, or bring what a stage still asks for.
+    static bool IsChance(GameSituation situation)
+    {
+        if (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
+            || situation.IsFullBaseWithinGrandSlam) return true;
+        if (CompletesStage(situation)) Reason = StopInformationHelper.CauseType.PointGet;
+        return Reason != null;
+    }
+
+    static bool CompletesStage(GameSituation situation) => Match.VictoryCondition.Common.RunsLeft(Context.GameData?.resultArg, situation.playerScore) switch
+    {
+        1 => situation.baseSituation.IsScoringArea,
+        2 => situation.baseSituation.IsScoringAreaTwoRunner,
+        _ => false,
+    };
 
     /// She wants to be asked about this side, and an order can be paid.
     public bool HasOrders(GameSituation now) => (SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
             || SimpleStopTiming == SimpleStopTiming.AtPinch && !now.isPlayerTurn)
         && Context.GameData?.LogicCore.RestoreGame == false && LogicCore.CanOrder;
-
-    public static bool IsPinchAtDefence(GameSituation situation) =>
-        situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore
-        || situation.IsFullBaseWithinGrandSlam;
 
     bool FollowsOwnRule(GameSituation situation, int inningCount, bool isChosenBatter)
     {

@@ -20,6 +20,9 @@ public sealed class Directing : Component
     /// Scenes come to the point at once.
     public static bool IsBrief => DirectingVolume >= (int)Frequently.SuperLight || Speed.IsFastest && !Sequence.Sequence.IsTutorial;
 
+    /// Who watches the plays fast knows what they are about.
+    public static bool HasShortBanners => IsBrief || Speed.ScenePace > 1;
+
     protected override void OnCreated()
     {
         Toggle[] toggles = [fullToggle, middleToggle, lightToggle, superLightToggle];

@@ -1,0 +1,120 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
+
+/// Where the skipper's orders come from: gives them to the scripts and shows them.
+public sealed class Dugout : Component
+{
+    /// Lies over the displays while an order is given, but below its scenes: a tap goes on from these.
+    [Layout] readonly SceneObject orderCover = null!;
+
+    Sequence sequence = null!;
+    Cutin cutIn = null!;
+
+    Data Data => sequence.Data;
+
+    protected override void OnCreated() => (sequence, cutIn) = (Get<Sequence>()!, Get<Cutin>()!);
+
+    /// Shows an order and gives it, whatever becomes of the panel that it was chosen from. Until then nobody gives another.
+    public void Give(Tactics tactic)
+    {
+        if (!orderCover.Active && tactic.EnoughCost) Run(MatchGuard.Run(Order(tactic)));
+    }
+
+    IEnumerator Order(Tactics tactic)
+    {
+        orderCover.Active = true;
+        try
+        {
+            using (Speed.Hold()) yield return Carry(tactic, SceneOf(tactic));
+            Speed.Play(slow: true);
+        }
+        finally { orderCover.Active = false; }
+    }
+
+    /// Whoever closes the game during the scene has given the order all the same.
+    IEnumerator Carry(Tactics tactic, Libretto? scene)
+    {
+        Operate(tactic);
+        if (scene != null) yield return sequence.Proceed(scene.Play());
+        yield return sequence.Interludes.ShowTideBreaks();
+        ShowOnField(tactic);
+    }
+
+    /// Who has come in from the bench is called by her name.
+    public void Welcome(Tactics change, PlayerBase coming)
+    {
+        if (coming.PlayerCharacter is not { ProfileMaster: { } girl } card || change.MasterTactic is not { } order) return;
+        sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Format("MatchFieldComesIn", girl.FullName, order.title)));
+        if (sequence.Ask(() => StageDirector.GetEntrance(order, card, sequence.CutInParent)) is { } scene) Run(Enter());
+
+        IEnumerator Enter()
+        {
+            using (Speed.Hold()) yield return sequence.Proceed(scene.Play());
+        }
+    }
+
+    /// The match stands still already. An art that goes with the pitch waits for it.
+    public IEnumerator GiveInDuel(Tactics tactic)
+    {
+        var scene = SceneOf(tactic);
+        bool isArtAfterSteal = tactic.AvailableArtsCharacterIds.Length > 0 && tactic.IsAfterBaseStealTactics() && !tactic.CanSelectOther();
+        if (scene == null || !isArtAfterSteal) return Carry(tactic, scene);
+        Data.AfterBaseStealTacticArtSequence.Add(scene);
+        return Carry(tactic, null);
+    }
+
+    Libretto? SceneOf(Tactics tactic) => sequence.Ask(() => cutIn.GetOrder(tactic));
+
+    void Operate(Tactics tactic)
+    {
+        if (tactic.MasterTactic is { } order) Data.GivenOrders.Add(order);
+        if (tactic.IsAfterBaseStealTactics())
+        {
+            Data.RegisterCurrentTactic(tactic);
+            return;
+        }
+        Context.LogicCore.Operate(tactic);
+        NeoMatchGadgetController.Reload<NeoTideMeterDisplay>();
+        sequence.Move(sequence.Figures.Reload);
+        sequence.OperatePickOffThrow |= tactic.MasterTactic?.groupId == TacticGroup.PickOffThrow;
+        Data.Count.IsWalkOrdered |= tactic.MasterTactic?.groupId == TacticGroup.IntentionalWalk;
+    }
+
+    /// Those that wait for the coming pitch.
+    public void ShowWaitingOrders()
+    {
+        foreach (var order in Data.CurrentTacticDic.Values) ShowOnField(order);
+    }
+
+    void ShowOnField(Tactics tactic) => sequence.Move(() => sequence.Figures.SetCurrentTacticEffect(tactic));
+
+    /// For matches that play themselves: one order after the other with an art, until chance or the energy ends it.
+    public IEnumerator GiveArts()
+    {
+        Speed.Play();
+        while (ChooseArt() is { } tactic)
+        {
+            yield return Carry(tactic, SceneOf(tactic));
+            if (!tactic.CanSelectOther()) yield break;
+        }
+    }
+
+    Tactics? ChooseArt()
+    {
+        bool isTidal = Data.CurrentTide[0].CanOperateTidalTactics();
+        var affordable = LogicCore.GetValidTactics().FindAll(tactic =>
+            tactic is { AvailableArtsCharacterIds.Length: > 0, IsLeftToBench: false, Substitution: false } && (tactic.EnoughCost || CanBoost(tactic)));
+        if (affordable.Count == 0 || World.Random.Next(2) == 0) return null;
+        var chosen = affordable[World.Random.Next(affordable.Count)];
+        chosen.Tidal = CanBoost(chosen) && (!chosen.EnoughCost || World.Random.Next(2) == 0);
+        return chosen;
+
+        bool CanBoost(Tactics tactic) => isTidal && tactic is { CanTidal: true, EnoughTidalCost: true };
+    }
+}

@@ -1,0 +1,112 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Story = Quorvin.Match.Game.Play.Story;
+
+/// What the scripts have decided, as the field shows it: from the last pitch to the runs on the board.
+sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool bunts) : IDisposable
+{
+    readonly SideScenes scenes = new(sequence);
+
+    FigureDirector Figures => sequence.Figures;
+    bool BatterStays => Sequence.BatterStays(atBat);
+
+    public IEnumerator Show()
+    {
+        var timelyHit = sequence.Ask(cutIn.GetAllyTimelyHit);
+        yield return scenes.Begin(timelyHit ?? sequence.Ask(cutIn.GetDefensePreventAllyPinch) ?? sequence.Ask(cutIn.GetOrderResult), holdsResult: true);
+        yield return scenes.Until(scene => scene.HasReachedBatter);
+        yield return sequence.Interludes.EndAfterPlayBall();
+
+        yield return Pitch();
+        if (sequence.OperatePickOffThrow) yield return PickOff();
+        else if (atBat.IsStealBase()) yield return Steal();
+        else yield return BattedBall();
+        if (!BatterStays && !atBat.IsEndOffense()) sequence.Move(() => Figures.MoveBase(isHideBatter: true));
+
+        sequence.Scorekeeper.BookPlay(atBat);
+        yield return scenes.End();
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        if (timelyHit == null && !BatterStays && sequence.Ask(cutIn.GetScore) is { } score) yield return sequence.Interludes.PlayLocked(score);
+        sequence.Scorekeeper.BookScore(atBat);
+        sequence.Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
+    }
+
+    IEnumerator Pitch()
+    {
+        sequence.Show(sequence.Scorekeeper.EndAnnouncement);
+        if (!sequence.OperatePickOffThrow) sequence.Move(Figures.Pitch);
+        if (!sequence.OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
+        yield return sequence.Pause(100);
+        yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
+        if (bunts) sequence.Move(Figures.Bunt);
+        else if (!sequence.OperatePickOffThrow) sequence.Move(Figures.Swing);
+        if (!BatterStays) DropOrders();
+    }
+
+    /// They were for this pitch.
+    void DropOrders()
+    {
+        if (sequence.Data.CurrentTacticDic.Count == 0) return;
+        sequence.Data.ClearCurrentTactic();
+        NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
+    }
+
+    IEnumerator PickOff()
+    {
+        if (!sequence.DramaViewEnable) yield return sequence.Interludes.PickOffThrow(safe: false);
+        sequence.Move(() => Figures.MoveBase(isHideBatter: false));
+        sequence.OperatePickOffThrow = false;
+    }
+
+    IEnumerator Steal()
+    {
+        yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));
+        sequence.Move(Figures.StealBaseStart);
+        yield return sequence.Pause(100);
+        sequence.Move(Figures.HideTactics);
+        sequence.Move(Figures.StealBaseCatcherThrow);
+        yield return sequence.Pause(100);
+        sequence.Move(Figures.StealBase);
+        yield return sequence.Pause(200);
+        sequence.Show(ShowBall);
+        yield return sequence.Pause(400);
+        sequence.Show(() => Context.Displays.HitBall?.Leave());
+        yield return scenes.End();
+        sequence.Scorekeeper.BookBall();
+        if (atBat.IsEndOffense()) yield break;
+        sequence.Move(Figures.StealBaseEnd);
+        sequence.Move(() => Figures.MoveBase(isHideBatter: false));
+        sequence.Dugout.ShowWaitingOrders();
+    }
+
+    IEnumerator BattedBall()
+    {
+        sequence.Show(ShowBall);
+        sequence.Move(Figures.PitcherPosture);
+        sequence.Move(Figures.Defense);
+        sequence.Move(Figures.RunBases);
+        NeoMatchGadgetController.Reload<BreakingBallDisplay>();
+        for (var play = sequence.Pause(400); !play.Done;)
+        {
+            if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
+            yield return null;
+        }
+        sequence.Move(Figures.HideTactics);
+        sequence.Show(() => Context.Displays.HitBall?.Leave());
+    }
+
+    /// Its way, and what the stand thinks of the play.
+    void ShowBall()
+    {
+        Context.Displays.Announcer?.MakeWay(atBat);
+        Context.Displays.Stand?.Answer(atBat, () => scenes.HideWords);
+        if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, sequence.Data.IsPlayerTurn);
+    }
+
+    public void Dispose() => scenes.Dispose();
+}

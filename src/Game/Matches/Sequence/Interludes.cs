@@ -1,0 +1,140 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Scene.MatchSetting;
+
+/// What the match waits for between two plays: scenes, and plates that tell where it stands.
+sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController duels)
+{
+    const int StretchHalf = 13;
+
+    /// Halves that have passed unseen since the last one that was shown.
+    readonly List<(int Inning, bool IsTop)> quietHalves = [];
+
+    IWait? afterPlayBall;
+    int explainedHalf = -1;
+    bool isLastOutTold;
+
+    /// Why the match stops has been said in this half. The next stops are short.
+    bool IsExplained => explainedHalf == sequence.HalfInningIndex;
+
+    /// The players are left to themselves. Goes on while the first batter gets ready.
+    public void BeginAfterPlayBall() => afterPlayBall = sequence.Proceed(ShowAfterPlayBallCutIn());
+
+    IEnumerator ShowAfterPlayBallCutIn() => Play(cutIn.GetTrust);
+
+    /// The first pitch waits for it.
+    public IEnumerator EndAfterPlayBall()
+    {
+        if (afterPlayBall is { Done: false }) yield return afterPlayBall;
+    }
+
+    public IEnumerator OpenHalf()
+    {
+        if (Sequence.IsTutorial) yield break;
+        if (sequence is { InningIndex: MatchCommon.InningMax - 1, HalfIndex: 0 }) yield return Tell(Finale.Opening(Context.AtBat.AfterGameSituation));
+        if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
+    }
+
+    /// One plate tells of all, as soon as a half is shown again.
+    public IEnumerator SumUpQuietHalves()
+    {
+        if (sequence.IsPassing) quietHalves.Add((sequence.InningIndex, sequence.HalfIndex == 0));
+        if (sequence.IsPassing || quietHalves.Count == 0) yield break;
+        yield return Tell(QuietHalves.Summary(quietHalves));
+        quietHalves.Clear();
+    }
+
+    /// <param name="isAsked">The stop says itself what it is about.</param>
+    public IEnumerator ShowBeforeAtBatCutIn(bool isAsked)
+    {
+        var libretto = sequence.Ask(cutIn.GetClimaxOffense)
+            ?? sequence.Ask(cutIn.GetClimaxDefense)
+            ?? (duels.IsAnnounced ? null : sequence.Ask(cutIn.GetTurning));
+        var now = Context.AtBat.AfterGameSituation;
+        bool isLastOutNew = !isLastOutTold && !Sequence.IsTutorial && !Speed.IsRushing
+            && now.outCount == MatchCommon.OutCountMax - 1 && new MatchMoment(now, sequence.HalfInningIndex).IsInLastHalf;
+        isLastOutTold |= isLastOutNew;
+        if (libretto != null)
+        {
+            yield return PlayLocked(libretto);
+            if (sequence.DramaViewEnable) explainedHalf = sequence.HalfInningIndex;     // a duel begins at once
+            else yield return sequence.Pause(400);
+        }
+        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable) yield return Tell(Finale.OneOutToGo(now));
+    }
+
+    public IEnumerator ShowTideBreaks()
+    {
+        if (LuaHelper.GetTideBreakLog() is not { Count: > 0 } turns) yield break;
+        if (new MatchEffectSetting().PlayTideBreakAnime == PlayTideBreakAnimeSetting.Full && !Speed.IsRushing
+            && sequence.Ask(cutIn.GetTideBreaks) is { } scenes)
+            foreach (var scene in scenes) yield return sequence.Proceed(scene.Play());
+        else
+            foreach (var turn in turns) sequence.Show(() => Context.Displays.LightTideBreak?.Set(turn.characterId, turn.isPlayer));
+        LuaHelper.ClearTideBreakLog();
+    }
+
+    /// The players have called for something themselves, which the scripts do only with the pitch.
+    public IEnumerator ShowAutoTactics()
+    {
+        if (LuaHelper.GetAutoTacticsLog() is not { Length: > 0 } orders) yield break;
+        if (LuaHelper.GetAutoTacticsArtLog().Length > 0) yield return Play(cutIn.GetAutoTacticsArt);
+        sequence.Show(() => Context.Displays.Announcer?.SayOwnOrders(orders));
+        LuaHelper.ClearAutoTacticsLog();
+    }
+
+    /// Skills may have turned the mood before the pitch.
+    public IEnumerator ShowTides()
+    {
+        if (Context.AtBat is not AtBatFromSimulator live) yield break;
+        yield return ShowTide(live.TideAfterSkillTidal);
+        yield return ShowTide(live.TideAfterSkillReset);
+    }
+
+    IEnumerator ShowTide(TideDump? tide)
+    {
+        if (NeoMatchGadgetController.Get<NeoTideMeterDisplay>().FirstOrDefault() is not { } meter) yield break;
+        bool shown = false;
+        sequence.Show(() => shown = meter.TryShow(tide));
+        if (shown && Sequence.SpeedXTimeUnit > 0) yield return sequence.Proceed(meter.WaitForAnimation());
+    }
+
+    /// Why the match stops.
+    public IEnumerator ShowStopInformation() => Play(() =>
+    {
+        var scene = cutIn.GetStopInformationCutIn(IsExplained || Directing.HasShortBanners);
+        if (scene != null) explainedHalf = sequence.HalfInningIndex;
+        return scene;
+    });
+
+    /// A duel names its own reason in a corner all the time.
+    public IEnumerator ShowDuelInformation(DramaPlayTimingType timing)
+    {
+        if (IsExplained || Directing.IsBrief) yield break;
+        explainedHalf = sequence.HalfInningIndex;
+        yield return Play(() => cutIn.GetDuelInformation(timing));
+    }
+
+    public IEnumerator PickOffThrow(bool safe) => Play(() => StageDirector.GetPickOffThrow(Context.AtBat, sequence.CutInParent, safe));
+
+    /// With the field silent, and nobody changes the speed.
+    public IEnumerator PlayLocked(Libretto libretto)
+    {
+        yield return sequence.Pause(5);
+        using (sequence.Lock()) yield return sequence.Proceed(libretto.Play());
+    }
+
+    IEnumerator Play(Func<Libretto?> rule)
+    {
+        if (sequence.Ask(rule) is { } libretto) yield return sequence.Proceed(libretto.Play());
+    }
+
+    IWait Tell(string words) => sequence.Proceed(Notice.Play(words));
+}

@@ -1,0 +1,94 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+
+/// Decides before each at-bat whether the skipper is asked, and stops the match for her orders.
+sealed class OrderStops(Sequence sequence, Advice advice)
+{
+    const float NewsBeforeStop = 1.5f;
+    const double QuietStakes = 0.045;
+
+    readonly StopPace pace = new(isFirstDay: Player.User.User is { loginDaysCount: 1 });
+
+    (bool IsAsked, bool IsAlone) relief;
+
+    static MatchStopSetting Setting => Context.GameData!.stopSetting;
+
+    /// Who never wants to be asked leaves the match to her players until she gives an order.
+    public static bool IsWanted => Setting.SimpleStopTiming != SimpleStopTiming.NoStop;
+
+    /// The skipper still wants to say something about this batter.
+    public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
+
+    /// Who runs to the end stops where a swing of her own may still save the match.
+    public bool EndRush()
+    {
+        bool isLastCall = Speed.IsRushing && !sequence.World.Pointer.Down && IsWanted && pace.IsLastCall(sequence.HalfInningIndex);
+        if (isLastCall) Speed.StopDelay();
+        return isLastCall;
+    }
+
+    /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
+    /// <param name="isLastCall">She has just been stopped.</param>
+    public bool Call(bool isLastCall)
+    {
+        var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
+        bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
+        bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
+        if (isAsked || isLastCall || isDuel) pace.Ask(half, now);
+        SetSpeed(new(now, half), isAsked);
+        if (isAsked) Speed.StopDelay();
+        else
+        {
+            if (isFree) advice.TellWhyNobodyAsks();
+            if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
+        }
+        return isAsked;
+    }
+
+    static void SetSpeed(MatchMoment moment, bool isAsked)
+    {
+        if (Context.Displays.Speed is not { } speed) return;
+        speed.IsQuiet = !isAsked && !Sequence.IsTutorialPartA && moment.Stakes < QuietStakes;
+        speed.Highest = Sequence.IsTutorial ? 1 : Finale.Pace(moment);
+    }
+
+    public IEnumerator Stop()
+    {
+        if (Sequence.IsSkip) yield return HearNews();
+        // The lessons of the first match have stopped it themselves, and the order is given.
+        if (MatchTutorial.IsLeftToPlayer && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
+        if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
+        if (Sequence.IsStop && !Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief)
+            sequence.Proceed(sequence.Interludes.ShowStopInformation()); // beside the orders
+    }
+
+    /// The orders hide what the announcer says.
+    IEnumerator HearNews()
+    {
+        bool hasNews = false;
+        sequence.Show(() => hasNews = Context.Displays.Announcer?.TellNews() == true);
+        if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
+    }
+
+    /// Once a runner has stolen, all may be said for this batter. The match then stops at the next one.
+    static bool HasNothingToOrder() =>
+        Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench);
+
+    /// The players hear what they have to leave to her, and the bench, before it looks after the next pitcher.
+    /// <param name="decides">She has a say in this at-bat.</param>
+    public void TellBench(bool decides)
+    {
+        // Said again, it tells the players to leave the energy to a skipper who is there.
+        if (decides && Setting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
+        // Who was asked once has the say until the end: nobody overrules her when the lead has grown.
+        bool isAsked = !Sequence.IsTutorial && !Speed.IsRushing
+            && (relief.IsAsked || Setting.AsksAboutRelief(Context.AtBat.AfterGameSituation, sequence.InningIndex + 1));
+        if (relief == (isAsked, Speed.IsRushing)) return;
+        relief = (isAsked, Speed.IsRushing);
+        Context.LogicCore.AskAboutRelief(relief.IsAsked, relief.IsAlone);
+    }
+}
