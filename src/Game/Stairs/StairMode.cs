@@ -157,7 +157,11 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override void Rematch(MatchResultScene.Argument result)
     {
         if (result.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter } main) Offer(chapter, simple, main.StairSceneArgument);
-        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } last } next) Meet(next, last, result.Result?.gainYell ?? 0);
+        else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } last } next)
+        {
+            if (result.Result is { firstWinRewards.Count: > 0 }) last.firstWinRewards = []; // she has them now
+            Meet(next, last, result.Result?.gainYell ?? 0);
+        }
     }
 
     static void Meet(MatchConfirmationScene.Argument next, StairParts.ArgMain main, int cheers)

@@ -106,6 +106,8 @@ public sealed class MatchRoadTests
         Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell,
             MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
         Assert.Equal(result.RivalSchoolNameFull, MatchConfirmationScene.ArgumentForRematch!.opponent!.SchoolNameCompletion());
+        // Nobody is promised again what she has won.
+        Assert.Equal(result.Result.firstWinRewards.Count > 0, MatchConfirmationScene.ArgumentForRematch!.argMain!.firstWinRewards.Count == 0);
 
         var (act, drinks) = (Player.User.User!.CurrentAct, Drinks());
         Assert.True(act < Player.User.User.actMax);
