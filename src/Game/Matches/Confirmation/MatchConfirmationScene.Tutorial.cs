@@ -25,7 +25,7 @@ public sealed partial class MatchConfirmationScene
         if (step == TutorialProgress.MatchPartBStart_1)
         {
             yield return GuidedTap.On(orderButton, "2ndMatch_1", GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object,
-                readable: [strength, matchVsButton.Object, opponentTeamButton.Object]);
+                announcer: CommentaryPosition.Right, readable: [strength, matchVsButton.Object, opponentTeamButton.Object]);
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }
