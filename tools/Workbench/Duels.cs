@@ -179,7 +179,7 @@ sealed class Duels(string folder, string wanted)
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
         var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
-        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, new(play.IsHit(), true, now.Batter, now.Pitcher, now.Pitcher), ReadingTime: 1.6f));
+        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, new(play.IsHit(), true, now.Batter, now.Pitcher, now.Pitcher, now.Pitcher), ReadingTime: 1.6f));
         scenes.Object.Destroy();
     }
 
@@ -189,7 +189,7 @@ sealed class Duels(string folder, string wanted)
         var fielders = Context.LogicCore.Simulator!.DefenceTeam().order;
         PlayerBase At(Position.Index position) => new(fielders.PositionAt((int)position)!, isOpponent: true);
         var scene = Layouts.Get($"Match/Duel/Balls/{ball}").Copy<BallisticAnimation>(Context.Sequence!.CutInParent);
-        scene.Set(new(isSafe, true, now.Batter, At(Position.Index.First), At(Position.Index.Center)));
+        scene.Set(new(isSafe, true, now.Batter, At(Position.Index.First), At(Position.Index.Center), now.Pitcher));
         yield return scene.PlayAsync(showResult: true);
         scene.Object.Destroy();
     }

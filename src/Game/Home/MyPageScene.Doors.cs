@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.OrderFormation.Helper;
@@ -25,7 +24,6 @@ public sealed partial class MyPageScene
     [Layout] readonly AimTag aim = null!, teamAim = null!;
     [Layout] readonly TomorrowTag tomorrow = null!;
 
-    /// The first evening has enough without them.
     [Layout] readonly SceneObject[] laterCalls = [];
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
@@ -100,8 +98,7 @@ public sealed partial class MyPageScene
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
-        // Their own features switch them on and off.
-        foreach (var call in laterCalls) call.Rect.Scale = Player.User.User is { IsOnFirstDay: true } ? Vector2.Zero : Vector2.One;
+        LaterCalls.Hush(laterCalls);
     }
 
     // What is quickly done and makes the team stronger comes before the matches. The scouting card speaks for itself.

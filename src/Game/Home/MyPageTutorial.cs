@@ -13,6 +13,9 @@ public sealed class MyPageTutorial : Component
     static readonly Vector2 BesideScouts = new(62, -136);
 
     [Layout] readonly SceneObject gameButtonScout = null!;
+
+    /// Everything that can be pressed here later.
+    [Layout] readonly SceneObject[] places = [];
     [Layout] readonly MypageCharacterBackImage backImage = null!;
 
     public void PartBBeforeScout()
@@ -30,6 +33,7 @@ public sealed class MyPageTutorial : Component
         {
             target = gameButtonScout,
             words = "home1",
+            readable = places,
             direction = GuideFingerData.Direction.Down,
             fingerPosition = BesideScouts,
             fingerScale = new(0.7f, 0.7f, 1),

@@ -19,7 +19,8 @@ public static class Bearing
     public static Shot Of(Shot shot, ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {
         string pose = PoseOf(girl, other, isOwn, ready);
-        bool looksLeft = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
+        // The hand with her cap would be hidden by the line-up.
+        bool looksLeft = pose == "cap" || CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
         return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn };
     }
 

@@ -18,6 +18,9 @@ public sealed class GuideFingerData
 
     /// What else shines out of the dark, and the announcer must not hide.
     public IReadOnlyList<SceneObject> inSight = [];
+
+    /// What stays in the dark, but is not hidden by the announcer as long as there is room elsewhere.
+    public IReadOnlyList<SceneObject> readable = [];
     public Vector3 fingerScale = Vector3.One;
 
     /// 0, 0 leaves the finger where its layout has it.

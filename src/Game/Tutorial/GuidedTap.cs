@@ -8,13 +8,14 @@ static class GuidedTap
 {
     public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
         Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null, CommentaryPosition announcer = CommentaryPosition.Bottom,
-        bool leadsOn = false)
+        bool leadsOn = false, IReadOnlyList<SceneObject>? readable = null)
     {
         yield return TutorialGuideFingerDialog.Ask(new()
         {
             target = target,
             words = words,
             inSight = inSight == null ? [] : [inSight],
+            readable = readable ?? [],
             announcer = announcer,
             direction = direction,
             fingerScale = new Vector3(size, size, 1),

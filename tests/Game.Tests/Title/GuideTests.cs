@@ -79,6 +79,22 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(0, stand.Hides(part.Rect));
     }
 
+    /// As long as there is room elsewhere.
+    [Theory]
+    [InlineData(640, 80)]
+    [InlineData(160, 80)]
+    [InlineData(1120, 80)]
+    public void What_lies_in_the_dark_beside_a_control_can_still_be_read(float x, float y)
+    {
+        var part = SceneManager.I.CurrentScene!.Canvas.Object.AddChild("part");
+        (part.Rect.Size, part.Rect.ScreenPosition) = (new(300, 130), new(x, y));
+        Door.Rect.ScreenPosition = new(640, 340);
+        TutorialGuideFingerDialog.Open(new() { target = Door, words = "home1", readable = [part] });
+        game.Host.Seconds(0.6f);
+        var stand = Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>(), stand => stand.Object.ActiveInTree);
+        Assert.Equal(0, stand.Hides(part.Rect));
+    }
+
     [Theory]
     [InlineData(60)]
     [InlineData(460)]

@@ -288,7 +288,7 @@ public sealed class DuelTests : MatchOnScreen
             foreach (bool isSafe in new[] { true, false })
             {
                 var scene = layout.Copy<BallisticAnimation>(Sequence.Instance!.CutInParent);
-                scene.Set(new(isSafe, true, AtBatFromSimulator.I.Batter, At(Position.Index.First), At(Position.Index.Center)));
+                scene.Set(new(isSafe, true, AtBatFromSimulator.I.Batter, At(Position.Index.First), At(Position.Index.Center), At(Position.Index.Pitcher)));
                 var end = Sequence.Instance.Run(scene.PlayAsync(showResult: true));
                 host.Until(() => end.Done);
                 Assert.True(scene.OnResultTiming, file);
@@ -298,6 +298,19 @@ public sealed class DuelTests : MatchOnScreen
         }
         Assert.Equal(28, played);
         Assert.Equal([], log.Lines);
+    }
+
+    [Theory]
+    [InlineData(Position.Index.First, Position.Index.ShortStop, true)]
+    [InlineData(Position.Index.First, Position.Index.Pitcher, false)]
+    [InlineData(Position.Index.Pitcher, Position.Index.First, false)]
+    public void The_pitcher_stands_on_the_mound_unless_the_play_has_taken_her_away(Position.Index first, Position.Index fielder, bool isThere)
+    {
+        Reach(AtBat);
+        var fielders = AtBatFromSimulator.Simulator.DefenceTeam().order;
+        PlayerBase At(Position.Index place) => new(fielders.PositionAt((int)place)!, isOpponent: true);
+        BallisticAnimation.Argument people = new(IsSafe: true, IsPlayerTurn: true, AtBatFromSimulator.I.Batter, At(first), At(fielder), At(Position.Index.Pitcher));
+        Assert.Equal(isThere, people.OnMound != null);
     }
 
     [Theory]

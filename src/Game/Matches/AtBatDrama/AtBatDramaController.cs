@@ -255,11 +255,11 @@ public sealed class AtBatDramaController : Component
         {
             // The batter is safe meanwhile.
             var goal = atBat.ForceOutReceiver(position);
-            return new(IsSafe: false, atBat.IsPlayerTurn, new(runner, !atBat.IsPlayerTurn), goal == position ? atBat.Pitcher : At(goal), At(position));
+            return new(IsSafe: false, atBat.IsPlayerTurn, new(runner, !atBat.IsPlayerTurn), goal == position ? atBat.Pitcher : At(goal), At(position), atBat.Pitcher);
         }
         // Somebody has to cover the base that she has left.
         bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
-        return new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? atBat.Pitcher : At(Position.Index.First), At(position));
+        return new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? atBat.Pitcher : At(Position.Index.First), At(position), atBat.Pitcher);
 
         PlayerBase? At(Position.Index place) => fielders.PositionAt((int)place) is { } fielder ? new(fielder, atBat.IsPlayerTurn) : null;
     }

@@ -13,6 +13,8 @@ public sealed class BallisticAnimation : Component
 
     [Layout] readonly DressedFigure[] batter = null!, first = null!, defenceCharacter = null!;
 
+    [Layout] readonly DressedFigure? pitcher;
+
     /// The batter, seen from close by.
     [Layout] readonly Portrait? hero;
     [Layout] readonly Image field = null!;
@@ -52,6 +54,7 @@ public sealed class BallisticAnimation : Component
         Dress(batter, argument.Batter, argument.IsPlayerTurn, !IsTurned);
         Dress(first, argument.First, !argument.IsPlayerTurn, !IsTurned);
         Dress(defenceCharacter, argument.DefenceCharacter, !argument.IsPlayerTurn, !IsTurned);
+        if (pitcher != null) Dress([pitcher], argument.OnMound, !argument.IsPlayerTurn, !IsTurned);
         if (hero == null || LookOf(argument.Batter) == null) return;
         hero.Shot = hero.Shot.Of(argument.Batter!.PlayerCharacter, argument.IsPlayerTurn) with { Mirrored = false };
         hero.Picture!.Prepare(hero.Rect.Size * World.PixelScale);
@@ -81,5 +84,9 @@ public sealed class BallisticAnimation : Component
         yield return LayoutWait.For(Animator, showResult ? "Finish" : "Result");
     }
 
-    public sealed record Argument(bool IsSafe, bool IsPlayerTurn, PlayerBase? Batter, PlayerBase? First, PlayerBase? DefenceCharacter);
+    public sealed record Argument(bool IsSafe, bool IsPlayerTurn, PlayerBase? Batter, PlayerBase? First, PlayerBase? DefenceCharacter, PlayerBase Pitcher)
+    {
+        /// Nobody when the pitcher has left it for the ball or a base.
+        public PlayerBase? OnMound => Pitcher.memberId == First?.memberId || Pitcher.memberId == DefenceCharacter?.memberId ? null : Pitcher;
+    }
 }

@@ -24,7 +24,8 @@ public sealed partial class MatchConfirmationScene
     {
         if (step == TutorialProgress.MatchPartBStart_1)
         {
-            yield return GuidedTap.On(orderButton, "2ndMatch_1", GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object);
+            yield return GuidedTap.On(orderButton, "2ndMatch_1", GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object,
+                announcer: CommentaryPosition.Right, readable: [strength, matchVsButton.Object, opponentTeamButton.Object]);
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }

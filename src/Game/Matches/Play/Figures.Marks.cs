@@ -7,7 +7,12 @@ using Position = Quorvin.Model.Position;
 // What is shown below and above the figures.
 public sealed partial class Figures
 {
-    static readonly Vector2 HomeRunLabel = new(640, -196), BelowFeet = new(0, -24), BesidePitcher = new(45, -24);
+    const float BelowFeet = 24, BesidePitcher = 45;
+
+    // Between the infielder who backs up the ball and the one at her base.
+    const float LeftGap = 228, RightGap = 1046;
+
+    static readonly Vector2 HomeRunLabel = new(640, -196);
 
     /// Whom an order is for.
     IEnumerable<FigurePlace> TargetsOf(Tactics order) =>
@@ -52,7 +57,10 @@ public sealed partial class Figures
     {
         if (atBat.IsHomeRun()) return HomeRunLabel;
         if (atBat.IsBat() && atBat.GetDefensePlayerForDirection() is >= Position.Index.Left and var outfielder)
-            return PlaceOf(outfielder).CloseSpot + (outfielder == Position.Index.Center ? BesidePitcher : BelowFeet);
+        {
+            var spot = PlaceOf(outfielder).CloseSpot;
+            return new(outfielder switch { Position.Index.Left => LeftGap, Position.Index.Right => RightGap, _ => spot.X + BesidePitcher }, spot.Y - BelowFeet);
+        }
         bool isClose = atBat.IsBat();
         var place = atBat.IsStealBase() ? TagPlaceFor(atBat)
             : isClose && atBat.GetDefensePlayerForDirection() is { } fielder ? PlaceOf(fielder)

@@ -123,7 +123,7 @@ public sealed class HitBall : Component
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
         impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f;
         if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
-        if (labelled == null || time < Story.EndOf(labelled)) return;
+        if (labelled == null || time < Story.TellingOf(labelled)) return;
         label.Show(labelled);
         labelledAt = World.Time;
         if (labelled.IsHomeRun()) fireworks.Play();

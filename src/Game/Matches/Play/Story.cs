@@ -21,8 +21,13 @@ static class Story
     public static float EndOf(IUsableAtBat atBat) => !atBat.IsBat() ? 0 : atBat.IsHomeRun() ? HomeRunLands
         : atBat.IsCaughtBattingOut() && atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder ? ThrowArrives : BallArrives;
 
+    /// When it can be told. How far a long hit leads, and whether an infielder's throw comes too late, is only seen when the batter is there.
+    public static float TellingOf(IUsableAtBat atBat) =>
+        atBat.IsDouble() || atBat.IsTriple() || atBat.IsSingle() && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder }
+            ? RunnersArrive : EndOf(atBat);
+
     /// When a scene may lie over the field: whoever scores has been seen, and the fireworks for a home run.
-    public static float WordsFor(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsOffenceScored() ? RunnersArrive : EndOf(atBat);
+    public static float WordsFor(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsOffenceScored() ? RunnersArrive : TellingOf(atBat);
 
     /// How much of her way a runner has behind her. She sees what the ball does, then she hurries; for a long way there is no time to wait.
     public static float Run(Beat play, int bases)

@@ -20,10 +20,13 @@ sealed class EarlierPitches(Sequence sequence)
             yield return sequence.Pause(time);
             yield break;
         }
-        bool isBig = Sequence.SpeedXTimeUnit >= SlowEnoughForPitches && sequence.IsBigMoment(Context.AtBat.AfterGameSituation);
-        int seen = Math.Min(pitches.Count, !isBig && Sequence.SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostSeen);
-        int unseen = pitches.Count - seen, each = isBig ? LongestInBigMoment : Math.Min(Longest, (time - unseen * Unseen) / seen);
-        yield return sequence.Pause(Math.Max(0, time - seen * each - unseen * Unseen));
+        var atBat = Context.AtBat;
+        bool isBig = Sequence.SpeedXTimeUnit >= SlowEnoughForPitches
+            && (sequence.IsAtBatDecided ? sequence.WasBigMoment(atBat) : sequence.IsBigMoment(atBat.AfterGameSituation));
+        int seen = Math.Min(pitches.Count, Sequence.SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostSeen);
+        int unseen = pitches.Count - seen, each = Math.Min(Longest, (time - unseen * Unseen) / seen);
+        yield return sequence.Pause(time - seen * each - unseen * Unseen);
+        if (isBig) (unseen, each) = (Math.Max(0, pitches.Count - MostSeen), LongestInBigMoment);
         foreach (var (i, (balls, strikes)) in pitches.Index())
         {
             bool isSeen = i >= unseen, isStrike = strikes > (i > 0 ? pitches[i - 1].Strikes : 0);

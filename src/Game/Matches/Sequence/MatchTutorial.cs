@@ -140,6 +140,8 @@ public static class MatchTutorial
         Context.Displays.SimpleScoreboard, NeoMatchGadgetController.Get<NeoOperationCostDisplay>().FirstOrDefault(energy => energy.Object.ActiveInTree),
     }.OfType<Component>().Select(display => display.Object);
 
+    static IEnumerable<SceneObject> Cards => NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object);
+
     static ITutorialTactics? Panel => NeoMatchGadgetController.Get<ITutorialTactics>().FirstOrDefault();
 
     static bool IsNow(string inPartA, string inPartB) => Sequence.IsTutorialPartA ? IsNow(inPartA) : IsPartB && IsNow(inPartB);
@@ -166,7 +168,10 @@ public static class MatchTutorial
         IReadOnlyList<SceneObject>? inSight = null, Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
     {
         yield return TutorialGuideFingerDialog.Ask(
-            new() { target = target, words = words, announcer = announcer, inSight = inSight ?? [], direction = direction, removeButtonEventListener = true }, then,
-            createDialogOnLoadingScreen: true);
+            new()
+            {
+                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. Cards],
+                direction = direction, removeButtonEventListener = true,
+            }, then, createDialogOnLoadingScreen: true);
     }
 }

@@ -68,7 +68,7 @@ public sealed class Scorekeeper : Component
         Plate?.SetOnS(strikes);
     });
 
-    void SetOutCount(int count) => Plate?.SetOnO(count);
+    void SetOutCount(int count) => Plate?.SetOnO(Sequence.IsPassing ? 0 : count);
 
     /// The half's running total. One without a run gets its 0 when it is over.
     public void SetCurrentHalfInningScore(bool isWriteZero)
@@ -100,7 +100,7 @@ public sealed class Scorekeeper : Component
     public void SetCurrentHalfInning(int inningIndex)
     {
         Board?.SetCurrentHalfInning(IsAlly, inningIndex);
-        Plate?.SetCurrentHalfInning(inningIndex, IsTop);
+        if (!Sequence.IsPassing) Plate?.SetCurrentHalfInning(inningIndex, IsTop);       // the field still shows the half before
     }
 
     public void EndAnnouncement() => Board?.EndAnnouncement();

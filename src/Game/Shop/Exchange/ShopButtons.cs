@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Calls to the store and its keepsakes when something can be had there for nothing, or else is cheaper.
+/// Calls to the store and its keepsakes when something can be had there for nothing, or else is cheaper. The first evening has enough without.
 public sealed class ShopButtons : Component
 {
     [Layout] readonly SceneObject free = null!;
@@ -8,7 +8,7 @@ public sealed class ShopButtons : Component
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
-    protected override void OnCreated() => Watch(() => (Icon?.KeepsakeWaits == true, Icon?.ExchangeIsCheaper == true), ((bool Free, bool Sale) shown) =>
+    protected override void OnCreated() => Watch(() => (Icon?.KeepsakeWaits == true && Player.User.User is { IsOnFirstDay: false }, Icon?.ExchangeIsCheaper == true), ((bool Free, bool Sale) shown) =>
     {
         free.Active = shown.Free;
         sale?.Active = shown is { Free: false, Sale: true };

@@ -15,11 +15,12 @@ public sealed class AnnouncerWords : Component
     /// <param name="page">Which of how many it is. Null when a press doesn't lead on.</param>
     /// <param name="wish">Where she stands if she hides nothing there.</param>
     /// <param name="about">What she speaks of.</param>
+    /// <param name="readable">What else she leaves in sight if there is room.</param>
     /// <returns>Where she stands.</returns>
-    public CommentaryPosition Say(string? key, string? page, CommentaryPosition wish, IReadOnlyCollection<Rect> about)
+    public CommentaryPosition Say(string? key, string? page, CommentaryPosition wish, IReadOnlyCollection<Rect> about, IReadOnlyCollection<Rect> readable)
     {
         Object.Active = true;
-        var chosen = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).First();
+        var chosen = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).First();
         foreach (var stand in stands) stand.Object.Active = stand == chosen;
         (commentText.Value, int expression) = LocalizeTutorial.I.Get(key);
         commentPageText.Value = page ?? "";

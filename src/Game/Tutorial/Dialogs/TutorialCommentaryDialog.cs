@@ -105,7 +105,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         MaskObject?.Get<Shape>()?.Fill = objectListParent.Children.Count > 0 ? dark : Shade!;
         var page = displayData[commentIndex];
         if (page.Pattern != CommentaryPattern.String) return;
-        var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit);
+        var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit, []);
         commentImage.Rect.Position = new(commentImage.Rect.Position.X, MathF.Abs(commentImage.Rect.Position.Y) * (place == CommentaryPosition.Upside ? -1 : 1));
     }
 

@@ -182,7 +182,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
             (isTold, toldAt) = (true, World.Time);
             var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several, with gaps
             Log.Info($"Finger {button.X:0},{button.Y:0}");
-            if (data is { words: { } words }) announcer.Say(words, null, data.announcer, [.. About(data)]);
+            if (data is { words: { } words }) announcer.Say(words, null, data.announcer, [.. About(data)], [.. Readable(data)]);
         }
         else if (place != told) (told, isTold) = (place, false);
     }
@@ -194,6 +194,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (data.drag is not { } drag) yield return finger!.Rect;
         else foreach (var place in (Rect[])[drag.From, drag.To]) yield return place;
     }
+
+    static IEnumerable<Rect> Readable(GuideFingerData data) => data.readable.Where(part => part.Alive() && part.ActiveInTree).Select(part => part.Rect);
 
     public override void Hide()
     {

@@ -50,6 +50,7 @@ public static class OrderFormationTutorialHelper
         var (screen, open) = (field.Object.Parent!.GetOrAdd<Group>(), field.Object.GetOrAdd<Group>());
         (screen.Interactable, open.IgnoreParents) = (false, true);
         var guide = PointAt(footer.OrderAutoFormationButton, "order1", strength);
+        guide.readable = [field.Object];
         guide.direction = GuideFingerData.Direction.Up;
         guide.drag = (field.PlaceOf(Position.Index.Right), field.PlaceOf(Position.Index.ShortStop));
         var dialog = TutorialGuideFingerDialog.Open(guide);

@@ -1,0 +1,18 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+
+/// A skill beside what it does. One that rests is dark.
+public sealed class SkillDetailItem : Component
+{
+    [Layout] readonly SkillTitle title = null!;
+    [Layout] readonly Text description = null!;
+
+    public void Show(Skill skill)
+    {
+        title.SetSkill(skill);
+        title.SetMask(skill.inActive);
+        description.Value = skill.SkillMaster?.description ?? "";
+    }
+}
