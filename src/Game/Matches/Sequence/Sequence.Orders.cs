@@ -23,7 +23,8 @@ public sealed partial class Sequence
         orderCover.Active = true;
         try
         {
-            using (Speed.Hold()) yield return Carry(tactic, Ask(() => SceneOf(tactic)));
+            using (Speed.Hold())
+            using (Lock()) yield return Carry(tactic, Ask(() => SceneOf(tactic)));
             Speed.Play(slow: true);
         }
         finally { orderCover.Active = false; }
@@ -47,7 +48,8 @@ public sealed partial class Sequence
 
         IEnumerator Enter()
         {
-            using (Speed.Hold()) yield return Proceed(scene.Play());
+            using (Speed.Hold())
+            using (Lock()) yield return Proceed(scene.Play());
         }
     }
 
