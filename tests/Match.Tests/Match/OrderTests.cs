@@ -255,7 +255,7 @@ public sealed class OrderTests : MatchOnScreen
             var cards = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>();
             var orders = cards.FindAll(card => card.Model is { Substitution: false, EnoughCost: true });
             Assert.Equal(orders.OrderBy(card => card.Model!.Id), orders);
-            Assert.Equal(orders.Where(card => card.IsGain).MaxBy(card => card.Chance), orders.Find(card => card.Object.Find("best")!.Active));
+            Assert.Equal(orders.Where(card => card.IsGain).MaxBy(card => (card.Chance, -card.Model!.Cost)), orders.Find(card => card.Object.Find("best")!.Active));
             if (cards.Select(card => card.Model!.TargetIndex).Distinct().Count() > 1) seen.Add("all");
             else Assert.NotEqual(TacticsTarget.All, cards[0].Model!.TargetIndex);       // the whole team has the last tab
             foreach (var card in orders)

@@ -57,11 +57,12 @@ public sealed class TacticsItem : Component
 
     Button Button => Get<Button>()!;
 
-    /// Marks the order that helps most of those that can be paid.
+    /// Marks the order that helps most of those that can be paid, and the cheapest of several.
     /// <returns>Its place, or the first where none helps.</returns>
     public static int MarkBest(List<TacticsItem> cards)
     {
-        var best = cards.Where(card => card is { IsGain: true, ForceMask: false, Model: { Substitution: false, EnoughCost: true } }).MaxBy(card => card.Chance);
+        var best = cards.Where(card => card is { IsGain: true, ForceMask: false, Model: { Substitution: false, EnoughCost: true } })
+            .MaxBy(card => (card.Chance, -card.Model!.Cost));
         foreach (var card in cards) card.best.Active = card == best;
         return Math.Max(0, cards.FindIndex(card => card == best));
     }
