@@ -4,10 +4,10 @@
 return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 }, -- the text LineUpRecommendForm tells it
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
-    orders = 1.6, -- of what the table says that an order gains
+    orders = 2.1, -- of what the table says that an order gains
     -- By whom it gains more: the powers of the batter's strength to her contact, the pitcher's control to her velocity, and what tiredness has left of her.
     suits = {
-        contact = { slugger = -1.8 },
+        contact = { slugger = -2.4 },
         power = { slugger = 3 },
         longLook = { touch = -1, freshness = -2 },
         hitAndRun = { slugger = -1 },
@@ -17,7 +17,7 @@ return {
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 2.2 },
     },
-    suitsLeast = 0.4, suitsMost = 2.2, -- whoever they are
+    suitsLeast = 0.35, suitsMost = 2.2, -- whoever they are
     slugger = 0.87, -- power to contact of a batter who has both
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.

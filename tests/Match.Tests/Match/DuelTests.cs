@@ -15,7 +15,7 @@ namespace Quorvin.Match;
 public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 66, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
-    const int ForRunners = 111; // the same at bat, with a runner who can be given an order beside the batter's
+    const int ForRunners = 18; // the same at bat, with a runner who can be given an order beside the batter's
     const int AfterStop = 5; // the match has stopped in the half of its first duel
 
     int[] playbook = AllOrders;
@@ -175,9 +175,9 @@ public sealed class DuelTests : MatchOnScreen
         Footer.UseTactic();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 5, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 5, Core.RemainCost);
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         {
             if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().First(button => button.Enabled).Click();
         }));
-        Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Overpower)}", Context.GameData!.LogicCore.GetOperationHistory());
+        Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
         Assert.False(Speed.IsStop);
     }
 

@@ -39,7 +39,7 @@ public sealed class OrderTests : MatchOnScreen
     void Give(int group) => Press($"tactic{group}");
 
     [Theory]
-    [InlineData(AtBat, null, SwingForPower, 4)]
+    [InlineData(AtBat, null, SwingForPower, 5)]
     [InlineData(InField, "fielder", PlayDeep, 2)]
     public void After_an_order_the_match_goes_on(int seed, string? tab, int order, int cost)
     {
@@ -63,14 +63,19 @@ public sealed class OrderTests : MatchOnScreen
     [InlineData(PlayDeep, Model.Position.Index.Left, 1)]
     public void Fielders_go_where_an_order_sends_them_for_one_batter(int order, Model.Position.Index position, int outwards)
     {
-        Open(seed: 2);
         Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order && tactic.EnoughCost);
-        PlayOn(() =>
+        int seed = 0;
+        do
         {
-            if (!Speed.IsStop) Speed.StopDelay();
-            else if (Offered() == null) Speed.Skip();
-            return Speed.IsStop && Offered() != null;
-        });
+            Open(++seed);
+            PlayOn(() =>
+            {
+                if (!Speed.IsStop) Speed.StopDelay();
+                else if (Offered() == null) Speed.Skip();
+                return Core.IsGameSet() || Speed.IsStop && Offered() != null;
+            });
+        }
+        while (Core.IsGameSet());
         var fielder = Context.Displays.Figures!.PlaceOf(position);
         int atBat = Sequence.Instance!.AtBatIndex;
         Sequence.Instance.Dugout.Give(Offered()!);
@@ -165,10 +170,10 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 5, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 5, Core.RemainCost);
     }
 
     [Theory]
@@ -238,7 +243,7 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_panel_opens_on_the_best_order_and_praises_only_what_helps()
+    public void Orders_keep_their_places_and_only_what_helps_is_praised()
     {
         Open(seed: 4, speed: SecondSpeed);
         HashSet<string> seen = [];
@@ -249,7 +254,8 @@ public sealed class OrderTests : MatchOnScreen
             host.Seconds(0.5f);
             var cards = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>();
             var orders = cards.FindAll(card => card.Model is { Substitution: false, EnoughCost: true });
-            Assert.Equal(orders.OrderByDescending(card => card.Chance), orders);
+            Assert.Equal(orders.OrderBy(card => card.Model!.Id), orders);
+            Assert.Equal(orders.Where(card => card.IsGain).MaxBy(card => (card.Chance, -card.Model!.Cost)), orders.Find(card => card.Object.Find("best")!.Active));
             if (cards.Select(card => card.Model!.TargetIndex).Distinct().Count() > 1) seen.Add("all");
             else Assert.NotEqual(TacticsTarget.All, cards[0].Model!.TargetIndex);       // the whole team has the last tab
             foreach (var card in orders)
@@ -309,6 +315,21 @@ public sealed class OrderTests : MatchOnScreen
         }
     }
 
+    /// The scene lies over the buttons.
+    [Fact]
+    public void Who_holds_the_last_button_while_her_order_is_shown_runs_to_the_end()
+    {
+        Stop(AtBat);
+        Give(SwingForPower);
+        Assert.True(Speed.IsStop);
+        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(0.8f);
+        Assert.True(Speed.IsRushing);
+        host.World.Input.Lift();
+        PlayOn(() => Core.IsGameSet());
+    }
+
     [Fact]
     public void At_full_speed_the_skipper_sees_what_has_come_of_her_order()
     {
@@ -342,6 +363,26 @@ public sealed class OrderTests : MatchOnScreen
         host.Key(Key.Escape);
         Core.CurrentTacticDic.Clear();
         Press($"tactic{SwingForPower}");
+        host.Until(() => Core.CurrentTacticDic.Count == 1);
+    }
+
+    [Fact]
+    public void An_order_that_changes_nothing_is_not_given_by_one_press()
+    {
+        Open(seed: 4, speed: SecondSpeed);
+        TacticsItem? idle = null;
+        while (idle == null)
+        {
+            Speed.StopDelay();
+            PlayOn(() => Speed.IsWaiting);
+            host.Seconds(0.5f);
+            idle = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>().Find(card => card.WhyNot == "MatchTacticsIdleMeans");
+            if (idle == null) Speed.Skip();
+        }
+        Press(idle.Object.Name);
+        Assert.Empty(Core.CurrentTacticDic);
+        Assert.Equal(Localize.I.Get("MatchTacticsIdleMeans"), Context.Displays.OrderDialog!.Object.Find<Text>("warning").Value);
+        Press("submit");       // who insists
         host.Until(() => Core.CurrentTacticDic.Count == 1);
     }
 
@@ -550,7 +591,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
-        Open(seed: 16);
+        Open(seed: 17);
         var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
         static Tactics? Boostable() => LogicCore.GetValidTactics().Find(tactic => tactic is { CanTidal: true, EnoughTidalCost: true });
         PlayOn(() =>

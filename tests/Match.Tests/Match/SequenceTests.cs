@@ -90,7 +90,7 @@ public sealed class SequenceTests : MatchOnScreen
     [Theory]
     [InlineData(0)]
     [InlineData(3)]
-    [InlineData(16)]
+    [InlineData(15)]
     public void A_match_goes_on_where_it_was_broken_off(int half)
     {
         using var log = new LogLines(LogLevel.Warning);

@@ -19,6 +19,14 @@ public sealed class GridViewControllerWithArrow : GridViewController
 
     public override void UpdateView() => leftButton.Object.Active = rightButton.Object.Active = NodesCount > itemLimitForViewButton;
 
+    /// To the page with this object.
+    public void TurnTo(int index)
+    {
+        World.Arranger.Rebuild(CachedScrollRect.Object);     // new objects have no places yet
+        int hidden = NodesCount - itemLimitForViewButton;
+        SetNormalizedPosition(hidden <= 0 ? 0 : (float)Math.Min(index / itemLimitForViewButton * itemLimitForViewButton, hidden) / hidden);
+    }
+
     void Turn(int pages)
     {
         var view = CachedScrollRect;

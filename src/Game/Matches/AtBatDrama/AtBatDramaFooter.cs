@@ -49,6 +49,8 @@ public sealed class AtBatDramaFooter : Component
         if (useTacticButton.Interactable && SelectedTactic is { } tactic) OnUse?.Invoke(tactic);
     }
 
+    List<TacticsItem> Cards => pageViewController.GetAllNodes<TacticsItem>();
+
     public void SelectItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
 
     /// The guide says what to do, and would hide other words.
@@ -68,7 +70,7 @@ public sealed class AtBatDramaFooter : Component
     }
 
     static List<Tactics> GetValidTactics() =>
-        [.. OrderOutlook.BestFirst(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }))];
+        [.. OrderOutlook.InPlace(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }))];
 
     void CreateItems(List<Tactics> tactics)
     {
@@ -83,17 +85,18 @@ public sealed class AtBatDramaFooter : Component
             item.OnSelect = _ => Select(item == selectedTactic ? null : item);
             pageViewController.AddNode(item.Object);
         }
-        pageViewController.SetNormalizedPosition(0);
+        pageViewController.TurnTo(TacticsItem.MarkBest(Cards));
     }
 
     // One that has no stronger form can still be read.
     void Tidal(bool on)
     {
-        foreach (var item in pageViewController.GetAllNodes<TacticsItem>())
+        foreach (var item in Cards)
         {
             item.Tidal(on);
             item.Get<Button>()!.Interactable = true;
         }
+        TacticsItem.MarkBest(Cards);
     }
 
     void Select(TacticsItem? item)

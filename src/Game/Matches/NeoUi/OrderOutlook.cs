@@ -53,10 +53,8 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
     static OrderOutlook? Best(IEnumerable<Tactics> orders) => orders.Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
         .Select(order => Of(order, coming: null)).MaxBy(brings => brings?.Gain);
 
-    /// What can be paid and helps most comes first, what harms and changes of players last.
-    public static IOrderedEnumerable<Tactics> BestFirst(IEnumerable<Tactics> orders) => orders.OrderBy(order => order.Substitution)
-        .ThenByDescending(order => order.EnoughCost).ThenByDescending(order => order.Substitution ? 0 : Of(order, coming: null)?.Gain ?? 0)
-        .ThenBy(order => order.MasterTactic!.groupId);
+    /// Each order has its place through the match, so that the hand finds it. Changes of players come last.
+    public static IOrderedEnumerable<Tactics> InPlace(IEnumerable<Tactics> orders) => orders.OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId);
 
     /// The stronger form of an order brings so much more than the usual one in this moment that it is worth its price.
     public static bool IsBetterWithTide(Tactics order) => order.CanTidal

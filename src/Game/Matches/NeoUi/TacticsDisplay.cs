@@ -38,7 +38,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     protected override void OnCreated()
     {
         legendsPlace = legends.Rect.Position;
-        tidalButton.Set(on => pageViewController.GetAllNodes<TacticsItem>().ForEach(item => item.Tidal(on)));
+        tidalButton.Set(on =>
+        {
+            var cards = pageViewController.GetAllNodes<TacticsItem>();
+            cards.ForEach(card => card.Tidal(on));
+            TacticsItem.MarkBest(cards);
+        });
     }
 
     public void Reload()
@@ -110,7 +115,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void CreateItems(TacticsTarget target)
     {
         pageViewController.DeleteAllNode();
-        var tactics = OrderOutlook.BestFirst(Offered().Where(tactic => isOneRow || tactic.TargetIndex == target)).ToArray();
+        var tactics = OrderOutlook.InPlace(Offered().Where(tactic => isOneRow || tactic.TargetIndex == target)).ToArray();
         emptyText.Active = tactics.Length == 0;
         bool isBenchDue = IsBenchDue(tactics);
         foreach (var tactic in tactics)
@@ -120,7 +125,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             if (tactics.Length > Roomy) item.Rect.Size = item.Rect.Size with { X = Narrow };
             item.Set(tactic);
             if (tidalButton.CheckState()) item.Tidal(true);
-            (item.OnSelect, item.OnLongPress) = (Choose, Ask);
+            (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.WhyNot), order => Ask(order, item.WhyNot));
             pageViewController.AddNode(item.Object);
         }
         var cards = pageViewController.GetAllNodes<TacticsItem>();
@@ -128,7 +133,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         legendOfArt.Active = tactics.Any(tactic => tactic.HasArt);
         Context.GameData!.PromisingOrders.UnionWith(cards.Where(card => card.IsGain).Select(card => card.Model!.Id));
         foreach (var card in cards) card.IsDue = isBenchDue && card is { Model.Substitution: true, IsGain: true } && card.Chance == cards.Max(other => other.Chance);
-        pageViewController.SetNormalizedPosition(isBenchDue ? 1 : 0);
+        int best = TacticsItem.MarkBest(cards);
+        pageViewController.TurnTo(isBenchDue ? cards.Count - 1 : best);
     }
 
     /// The card for it keeps its place at the end, where nobody presses it for another.
@@ -146,20 +152,21 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         return false;
     }
 
-    void Choose(Tactics tactic)
+    // One press gives an order, unless it would be wasted.
+    void Choose(Tactics tactic, string? whyNot)
     {
-        if (tactic.EnoughCost) Submit(tactic);
-        else Ask(tactic);
+        if (whyNot == null) Submit(tactic);
+        else Ask(tactic, whyNot);
     }
 
-    void Ask(Tactics tactic)
+    void Ask(Tactics tactic, string? whyNot)
     {
         if (Context.Displays.OrderDialog is not { } dialog)
         {
             Submit(tactic);
             return;
         }
-        dialog.Set(tactic, () => Submit(tactic));
+        dialog.Set(tactic, () => Submit(tactic), whyNot);
         dialog.Object.Active = true;
     }
 

@@ -8,7 +8,7 @@ public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, subject = null!, before = null!, chance = null!, aside = null!;
-    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, gold = null!, idle = null!, harm = null!;
+    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, due = null!, best = null!, gold = null!, idle = null!, harm = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
     [Layout] readonly SceneObject[] help = null!;
     [Layout] readonly SceneObject? selectObject;
@@ -53,9 +53,19 @@ public sealed class TacticsItem : Component
 
     /// The key of what speaks against giving it, if anything does.
     public string? WhyNot => ForceMask ? "MatchTacticsNoTideGain" : Model is not { EnoughCost: true } ? "MatchBenchTooDear"
-        : IsIdle && brings is { Aside: "" } ? "MatchTacticsIdle" : null;
+        : IsIdle && brings is { Aside: "" } ? "MatchTacticsIdleMeans" : null;
 
     Button Button => Get<Button>()!;
+
+    /// Marks the order that helps most of those that can be paid, and the cheapest of several.
+    /// <returns>Its place, or the first where none helps.</returns>
+    public static int MarkBest(List<TacticsItem> cards)
+    {
+        var best = cards.Where(card => card is { IsGain: true, ForceMask: false, Model: { Substitution: false, EnoughCost: true } })
+            .MaxBy(card => (card.Chance, -card.Model!.Cost));
+        foreach (var card in cards) card.best.Active = card == best;
+        return Math.Max(0, cards.FindIndex(card => card == best));
+    }
 
     protected override void OnCreated()
     {

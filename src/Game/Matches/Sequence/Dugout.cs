@@ -31,7 +31,8 @@ public sealed class Dugout : Component
         orderCover.Active = true;
         try
         {
-            using (Speed.Hold()) yield return Carry(tactic, SceneOf(tactic));
+            using (Speed.Hold())
+            using (sequence.Lock()) yield return Carry(tactic, SceneOf(tactic));
             Speed.Play(slow: true);
         }
         finally { orderCover.Active = false; }
@@ -55,7 +56,8 @@ public sealed class Dugout : Component
 
         IEnumerator Enter()
         {
-            using (Speed.Hold()) yield return sequence.Proceed(scene.Play());
+            using (Speed.Hold())
+            using (sequence.Lock()) yield return sequence.Proceed(scene.Play());
         }
     }
 

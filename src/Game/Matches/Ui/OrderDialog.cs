@@ -12,8 +12,8 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, description = null!, effectDescription = null!;
     [Layout] readonly Text? level;
+    [Layout] readonly Text warning = null!;
     [Layout] readonly TextGuideGroup textGuideGroup = null!;
-    [Layout] readonly SceneObject tooDear = null!;
 
     Action? callback;
 
@@ -31,7 +31,8 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     /// Fills it. Whoever asks shows it.
-    public void Set(Tactics tactic, Action callback)
+    /// <param name="whyNot">The key of what speaks against giving it.</param>
+    public void Set(Tactics tactic, Action callback, string? whyNot = null)
     {
         this.callback = callback;
         var master = tactic.MasterTactic;
@@ -42,7 +43,7 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
         (description.Value, effectDescription.Value) =
             ((tactic.Tidal ? master?.TidalTactic?.description : null) ?? master?.description ?? "", tactic.EffectDescription);
         submit.Interactable = tactic.EnoughCost;
-        tooDear.Active = !tactic.EnoughCost;
+        warning.Value = whyNot == null ? "" : Localize.I.Get(whyNot);
     }
 
     public void Close() => Object.Active = false;
