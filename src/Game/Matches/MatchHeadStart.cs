@@ -35,7 +35,7 @@ public static class MatchHeadStart
         foreach (var type in typeof(MatchHeadStart).Assembly.GetTypes())
         {
             if (type.ContainsGenericParameters || type.Namespace?.StartsWith("Quorvin.Match") != true) continue;
-            foreach (var method in type.GetMethods(Own))
+            foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
                 if (!method.IsAbstract && !method.ContainsGenericParameters && method.MethodImplementationFlags == MethodImplAttributes.IL)
                     RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }
