@@ -26,7 +26,9 @@ public static class MatchHeadStart
             Master.CharacterTacticArt, Master.BuddyCheerVoice, Master.MatchGradeEvaluate,
         ];
         foreach (var table in tables) table.Read();
-        DataFiles.Load<TacticGridTypeLibrary>(TacticGridTypeLibrary.Path);      // the serializer learns the type
+        // The serializer learns their types, which takes longer than to read them.
+        DataFiles.Load<TacticGridTypeLibrary>(TacticGridTypeLibrary.Path);
+        DataFiles.Load<GridColorLibrary>(GridColorLibrary.Path);
     });
 
     static void Compile()
