@@ -13,7 +13,7 @@ public static class MatchHeadStart
     public static void Begin()
     {
         ReadTables();
-        if (Interlocked.Exchange(ref begun, 1) == 0) new Thread(Compile) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+        if (Interlocked.Exchange(ref begun, 1) == 0) Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning);
     }
 
     // New tables may have come since the last match. Those that are there cost nothing.
