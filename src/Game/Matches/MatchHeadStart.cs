@@ -29,6 +29,7 @@ public static class MatchHeadStart
         // The serializer learns their types, which takes longer than to read them.
         DataFiles.Load<TacticGridTypeLibrary>(TacticGridTypeLibrary.Path);
         DataFiles.Load<GridColorLibrary>(GridColorLibrary.Path);
+        GameJson.Write(new List<Inning> { default });
     });
 
     static void Compile()
