@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime;
 using Quorvin.Engine;
 using Quorvin.GUI;
 using Quorvin.Match;
@@ -43,24 +44,31 @@ static class Bench
         double? arrived = null;
         var times = new List<double>(1 << 20);
         double start = 0;
-        long bytes = 0;
+        long bytes = 0, compiled = 0;
+        int collections = 0;
         var work = TimeSpan.Zero;
         window.FrameDone += () =>
         {
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
             if (arrived == null && IsThere(name, world)) arrived = world.RealTime;
             if (arrived == null || world.RealTime < arrived + WarmUp) return;
-            if (times.Count == 0) (bytes, work) = (GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
+            if (times.Count == 0)
+            {
+                (bytes, work) = (GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
+                (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true), GC.CollectionCount(0));
+            }
             times.Add(window.FrameTime);
             if (world.RealTime > arrived + WarmUp + seconds) window.Close();
         };
         window.Run();
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
         work = (Process.GetCurrentProcess().TotalProcessorTime - work) / times.Count;
+        (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true) - compiled, GC.CollectionCount(0) - collections);
         times.Sort();
         var (title, median, most) = (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant(), times[times.Count / 2], times[times.Count * 99 / 100]);
         Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, slowest {times[^1]:0} ms, "
-            + $"work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, started in {start:0.00} s");
+            + $"work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, "
+            + $"{compiled} methods compiled, {collections} collections, started in {start:0.00} s");
         return 0;
     }
 

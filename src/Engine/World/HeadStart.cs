@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorvin.Engine;
 
 /// Does on other cores what the first picture would wait for, while the window opens.
@@ -6,6 +8,8 @@ public static class HeadStart
     /// <param name="layout">What is shown first.</param>
     public static Task Begin(string layout) => Task.WhenAll(
         Task.Run(StartUpAttribute.FindHooks),
+        // The first date that is read has the names of all months and days looked up.
+        Task.Run(() => DateTime.TryParse("2000/1/1", CultureInfo.InvariantCulture, out _)),
         // The first use of Skia looks through all fonts of the system.
         Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
         Task.Run(() => { DrawPictures(Layouts.Find(layout)); }));

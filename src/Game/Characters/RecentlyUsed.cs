@@ -21,7 +21,7 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
             if (!entries.TryGetValue(key, out var entry))
             {
                 if (entries.Count >= most || IsTooHeavy()) MakeRoom();
-                entries[key] = entry = new(make(key));
+                entries[key] = entry = new(key, make(key));
             }
             entry.LastUse = ++uses;
             return entry.Value;
@@ -50,17 +50,18 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
 
     void LetGo(long usedUntil, long tooMany, long tooHeavy)
     {
-        foreach (var (key, entry) in entries.Where(entry => entry.Value.LastUse <= usedUntil).OrderBy(entry => entry.Value.LastUse).ToArray())
+        foreach (var entry in entries.Values.Where(entry => entry.LastUse <= usedUntil).OrderBy(entry => entry.LastUse).ToArray())
         {
             if (tooMany <= 0 && tooHeavy <= 0) return;
-            entries.Remove(key);
+            entries.Remove(entry.Key);
             tooMany--;
             tooHeavy -= weigh(entry.Value);
         }
     }
 
-    sealed class Entry(TValue value)
+    sealed class Entry(TKey key, TValue value)
     {
+        public TKey Key { get; } = key;
         public TValue Value { get; } = value;
         public long LastUse { get; set; }
     }

@@ -81,6 +81,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         if (!logoViewShownOnce.Value)
         {
             logoView.Show();
+            yield return null;      // the program's first picture doesn't wait for the voice
             CompanyVoice.Play();
             while (logoView.Object.Active) yield return null;
             logoViewShownOnce.Value = true;

@@ -36,6 +36,8 @@ public class Table<T> : Table, IEnumerable<T> where T : class, IMasterRecordKey,
     /// Any row, also one that is hidden. Of two rows with the same key the later one.
     public T? Get(int id) => Held?.ById.GetValueOrDefault(id);
 
+    public override void Read() => _ = Held;
+
     public override void Clear() => (data, objectListWithoutHideData) = (null, null);
 
     Rows? Held => data ??= Load() is { } loaded ? new(loaded) : null;

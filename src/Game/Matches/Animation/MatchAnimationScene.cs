@@ -22,6 +22,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
 
     protected override void SceneStart(MatchResultScene.Argument? argument)
     {
+        if (World.Drawn) MatchHeadStart.Begin();
         match = sequence.Run(Play(argument));
         if (argument != null) Run(Show(argument));
     }

@@ -143,6 +143,7 @@ public sealed class AtBatDramaController : Component
                 popUps = Simulator.IsPlayerTurn()
                     ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false)
                     : PopUpSkills.CreateAffectedSkillList(atBat.pitcher, isPitcher: true);
+                yield return null;      // this frame has done enough
                 Open();
                 Run(groundController.Focus());
             }

@@ -91,6 +91,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         if (TutorialData.GetTutorialFinished() && mode.LineUp(argument) == "order") Run(strongerLineUp.Compare());
         ArgumentForRematch = argument;
         LuaHelper.Wake();       // now, not when the button is pressed
+        if (World.Drawn) MatchHeadStart.Begin();
         if (argument.RestoreGame) MatchStart(argument);
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
         else if (MatchPreference.IsAutomaticLapsPlayingMatch) After(TrustBadgeShowingDelay, StartByItself);

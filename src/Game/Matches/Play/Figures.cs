@@ -178,10 +178,10 @@ public sealed partial class Figures : Component
     {
         if (atBat.GetDefensePlayerForDirection() is not { } first) return;
         var ball = PlaceOf(first).CloseSpot;
-        var free = Fielders.Keys.Where(position => position > Position.Index.Catcher && position != first)
-            .Except(Relay.Of(atBat, this).Select(relay => relay.Receiver));
-        foreach (var position in free)
+        Relay[] relays = [.. Relay.Of(atBat, this)];
+        foreach (var position in Fielders.Keys)
         {
+            if (position <= Position.Index.Catcher || position == first || relays.Any(relay => relay.Receiver == position)) continue;
             var place = PlaceOf(position);
             bool isFar = MathF.Abs(ball.X - place.Spot.X) > Screen.Width / 4;
             Vector2? toCover = position switch

@@ -12,10 +12,13 @@ public static class Calls
     /// <param name="own">Words that only she has for it. They come first.</param>
     public static string? Next(int group, int profileId, string? own = null, int inning = MatchCommon.InningMax)
     {
-        List<(string Key, string Words)> lines =
-            [.. Master.MatchLiveEmotion.Where(row => row.groupId == group && row.fromInning <= inning && row.Suits(profileId)).Select(row => ($"{row.id}", row.message))];
+        List<Line> lines =
+        [
+            .. Master.MatchLiveEmotion.Where(row => row.groupId == group && row.fromInning <= inning && row.Suits(profileId))
+                .Select(row => new Line($"{row.id}", row.message)),
+        ];
         string ownKey = $"{group}.{profileId}";
-        if (own != null) lines.Insert(0, (ownKey, own));
+        if (own != null) lines.Insert(0, new(ownKey, own));
         if (lines.Count == 0) return null;
         List<string> heard = [.. Preferences.GetString(HeardKey).Split(' ', StringSplitOptions.RemoveEmptyEntries)];
         int longestAgo = lines.Min(line => heard.LastIndexOf(line.Key));
@@ -24,4 +27,6 @@ public static class Calls
         Preferences.SetString(HeardKey, string.Join(' ', heard.Append(next.Key).TakeLast(Remembered)));
         return next.Words;
     }
+
+    sealed record Line(string Key, string Words);
 }
