@@ -48,6 +48,16 @@ public static unsafe partial class Pixels
         else NativeMemory.Free((void*)memory);
     }
 
+    /// Empties rows and gives their memory back to the system, which has to find some again for whoever draws there.
+    internal static void Empty(SKPixmap pixels, int top, int bottom)
+    {
+        const int NotNeeded = 4;
+        nint page = Environment.SystemPageSize, from = pixels.GetPixels() + top * pixels.RowBytes, to = pixels.GetPixels() + bottom * pixels.RowBytes;
+        from = (from + page - 1) / page * page;
+        to = to / page * page;
+        if (to > from && TakesPages(pixels.BytesSize)) Advise(from, to - from, NotNeeded);
+    }
+
     // Linux would keep most of what is freed. Other systems take large pieces back by themselves.
     static bool TakesPages(int bytes) => bytes >= Large && OperatingSystem.IsLinux();
 
@@ -56,4 +66,7 @@ public static unsafe partial class Pixels
 
     [LibraryImport("libc", EntryPoint = "munmap")]
     private static partial int UnmapPages(nint at, nint bytes);
+
+    [LibraryImport("libc", EntryPoint = "madvise")]
+    private static partial int Advise(nint at, nint bytes, int use);
 }

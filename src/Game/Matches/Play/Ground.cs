@@ -41,7 +41,16 @@ public sealed class Ground : Component
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));
         clay.Colour = edge.Colour = ToneOf(field).Ground;
+        Surround(World.View);
+        Watch(() => World.View, Surround);
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
+    }
+
+    // Workers would draw also what lies beside the window.
+    void Surround(SKRect view)
+    {
+        leftGround.Object.Active = rightGround.Object.Active = view.Width > Screen.Width;
+        heights.Object.Active = view.Height > Screen.Height;
     }
 
     static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
