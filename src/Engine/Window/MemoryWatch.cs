@@ -23,11 +23,9 @@ sealed class MemoryWatch
         if (!called) return;
         // What was still in the making, or on its way out, has to be looked for once more.
         again = grown ? now + SecondLook : double.PositiveInfinity;
-        if (grown && memory > TooMuch)      // a long match leaves many pictures behind, and no other screen comes that would tidy them away
-        {
-            Picture.Tidy();
-            Cache.TidyAll();
-        }
+        // The screen before has left pictures behind, and so does a long match.
+        if (grown) Picture.Tidy();
+        if (grown && memory > TooMuch) Cache.TidyAll();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }
