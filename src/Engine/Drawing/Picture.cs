@@ -23,6 +23,7 @@ public sealed class Picture
     readonly List<Print> sizes = [];        // locked: workers prepare pictures as well
     readonly List<Leftover> leftovers = [];
     static int tidied;
+    static long released;
     int version;
 
     /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
@@ -76,6 +77,9 @@ public sealed class Picture
     public static Picture From(string file, byte[] content) =>
         file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
 
+    /// Bytes that were let go, for which somebody has to call the collector.
+    internal static long Released { get => Volatile.Read(ref released); set => Volatile.Write(ref released, value); }
+
     /// Files are read again when they are next asked for.
     public static void Forget() => Known.Clear();
 
@@ -102,7 +106,11 @@ public sealed class Picture
         {
             leftovers.RemoveAll(static old => !old.Image.TryGetTarget(out _));
             foreach (var print in sizes)
-                if (which(print) && print.Image.IsCompletedSuccessfully) leftovers.Add(new(print.Width, print.Height, new(print.Image.Result)));
+                if (which(print) && print.Image.IsCompletedSuccessfully)
+                {
+                    leftovers.Add(new(print.Width, print.Height, new(print.Image.Result)));
+                    Interlocked.Add(ref released, 4L * print.Width * print.Height);
+                }
             sizes.RemoveAll(which);
         }
     }

@@ -19,13 +19,14 @@ sealed class MemoryWatch
         if (called) left = memory;
         else left = Math.Min(left, memory);
         bool grown = memory > Math.Max(Much, left + Growth);
-        called = grown || now >= again;
+        called = grown || now >= again || Picture.Released > Growth;
         if (!called) return;
         // What was still in the making, or on its way out, has to be looked for once more.
         again = grown ? now + SecondLook : double.PositiveInfinity;
         // The screen before has left pictures behind, and so does a long match.
         if (grown) Picture.Tidy();
         if (grown && memory > TooMuch) Cache.TidyAll();
+        Picture.Released = 0;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

@@ -82,7 +82,6 @@ public sealed class Ground : Component
         (before.Picture, before.Object.Active) = (gone, true);
         // The sizes for a closer look would fill a quarter of the game's memory, were those of both there at once.
         gone?.LetGo();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         foreach (var (part, picture) in parts) part.Picture = picture;
         var old = before.Get<Group>()!;
         old.Alpha = 1;
