@@ -33,6 +33,9 @@ public sealed class Ground : Component
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
     [Layout] readonly Crowd crowd = null!;
 
+    /// Holds on to the pixels for a closer look.
+    Task? closer;
+
     /// What was seen until the light changed.
     [Layout] readonly Image before = null!;
 
@@ -46,11 +49,6 @@ public sealed class Ground : Component
         Surround(World.View);
         Watch(() => World.View, Surround);
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
-        // Sizes that nobody has needed for a while may have been let go.
-        Watch(() => Context.Sequence?.HalfIndex, _ =>
-        {
-            if (!before.Object.Active) Prepare([(middle, middle.Picture)], Sizes);
-        });
     }
 
     // Workers would draw also what lies beside the window.
@@ -81,6 +79,7 @@ public sealed class Ground : Component
         var gone = middle.Picture;
         (before.Picture, before.Object.Active) = (gone, true);
         // The sizes for a closer look would fill a quarter of the game's memory, were those of both there at once.
+        closer = null;
         gone?.LetGo();
         foreach (var (part, picture) in parts) part.Picture = picture;
         var old = before.Get<Group>()!;
@@ -90,7 +89,7 @@ public sealed class Ground : Component
             before.Object.Active = false;
             if (gone == middle.Picture) return;
             gone?.LetGo();
-            Prepare(parts, Sizes);
+            closer = Prepare(parts, Sizes);
         });
         foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field).Ground, Dusk);
         crowd.Shine(LightOn(field), Dusk);
@@ -113,7 +112,7 @@ public sealed class Ground : Component
     void Show((Image Part, Picture? Picture)[] parts)
     {
         foreach (var (part, picture) in parts) part.Picture = picture;
-        Prepare(parts, Sizes);
+        closer = Prepare(parts, Sizes);
     }
 
     /// <param name="sizes">In which it will be seen.</param>
