@@ -18,7 +18,7 @@ sealed class MemoryWatch
         long memory = Environment.WorkingSet;
         if (called) left = memory;
         else left = Math.Min(left, memory);
-        bool grown = memory > Math.Max(Much, left + Growth);
+        bool grown = memory > Math.Max(Much, left + (memory > TooMuch ? Growth / 2 : Growth));
         called = grown || now >= again || Picture.Released > Growth;
         if (!called) return;
         // What was still in the making, or on its way out, has to be looked for once more.
