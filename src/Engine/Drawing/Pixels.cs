@@ -48,14 +48,15 @@ public static unsafe partial class Pixels
         else NativeMemory.Free((void*)memory);
     }
 
-    /// Empties rows and gives their memory back to the system, which has to find some again for whoever draws there.
-    internal static void Empty(SKPixmap pixels, int top, int bottom)
+    /// Gives the memory of empty rows back to the system, which has to find some again for whoever draws there.
+    /// <returns>Whether there was any to give.</returns>
+    internal static bool GiveBack(SKPixmap pixels, int top, int bottom)
     {
         const int NotNeeded = 4;
         nint page = Environment.SystemPageSize, from = pixels.GetPixels() + top * pixels.RowBytes, to = pixels.GetPixels() + bottom * pixels.RowBytes;
         from = (from + page - 1) / page * page;
         to = to / page * page;
-        if (to > from && TakesPages(pixels.BytesSize)) Advise(from, to - from, NotNeeded);
+        return to > from && TakesPages(pixels.BytesSize) && Advise(from, to - from, NotNeeded) == 0;
     }
 
     // Linux would keep most of what is freed. Other systems take large pieces back by themselves.

@@ -218,10 +218,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         var used = Around(reach, filled);
         reach = filled;
         if (used.Height == size.Height) return;
-        Trimmed = true;
         using var pixels = surface.PeekPixels();
-        Pixels.Empty(pixels, 0, used.Top);
-        Pixels.Empty(pixels, used.Bottom, size.Height);
+        Trimmed |= Pixels.GiveBack(pixels, 0, used.Top) | Pixels.GiveBack(pixels, used.Bottom, size.Height);
     }
 
     void Mend()
