@@ -122,6 +122,17 @@ public class DrawingTests
         Assert.Equal((0, 20), (picture.Bytes, picture.ImageFor(new(20))!.Width));
     }
 
+    [Fact]
+    public void Pixels_that_somebody_still_holds_are_not_made_twice()
+    {
+        var picture = new Picture("held", new(10), (width, height) => Pixels.Paint(width, height, _ => { }));
+        var held = picture.ImageFor(new(30));
+        picture.LetGo();
+        GC.Collect();
+        Assert.Same(held, picture.ImageFor(new(30)));
+        Assert.NotSame(held, picture.ImageFor(new(90)));
+    }
+
     /// Figures get their pixels from workers, while the window draws them in other sizes.
     [Fact]
     public void Any_thread_may_ask_for_pixels()

@@ -75,7 +75,7 @@ public class SheetTests
               <Object component="Mask"><Text style="title">Quorvin {i}</Text></Object>
             </Shape>
             """)).ToList();
-        for (int frame = 0; frame < 160; frame++)
+        for (int frame = 0; frame < 340; frame++)
         {
             things[3].Rect.Position += new Vector2(frame % 60 < 30 ? 3 : -3, 0);      // never rests
             if (frame % 5 == 0) Change(things, random);
@@ -136,7 +136,7 @@ public class SheetTests
                 </Shape>
                 """).Copy(view.Content!.Object);
         var random = new Random(7);
-        for (int frame = 0; frame < 160; frame++)
+        for (int frame = 0; frame < 340; frame++)
         {
             // At first some move by themselves, which parts the rest for a while.
             if (frame < 30)
@@ -172,7 +172,7 @@ public class SheetTests
                 Layouts.Parse($"""<Shape at="{x},{200 + 150 * i}" size="90x{220 - x / 20}" radius="20" fill="{colour}/80" />""").Copy(lane.Object);
             return lane;
         })];
-        for (int frame = 0; frame < 160; frame++)
+        for (int frame = 0; frame < 340; frame++)
         {
             float x = 900 * MathF.Sin(frame * 0.05f);
             (lanes[0].Position, lanes[1].Position) = (new(x * 0.8f, 0), new(x, 0));

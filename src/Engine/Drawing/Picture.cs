@@ -21,7 +21,9 @@ public sealed class Picture
     readonly Func<int, int, SKImage> draw;
     readonly bool late, anySize;
     readonly List<Print> sizes = [];        // locked: workers prepare pictures as well
+    readonly List<Leftover> leftovers = [];
     static int tidied;
+    static long released;
     int version;
 
     /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
@@ -75,6 +77,9 @@ public sealed class Picture
     public static Picture From(string file, byte[] content) =>
         file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
 
+    /// Bytes that were let go, for which somebody has to call the collector.
+    internal static long Released { get => Volatile.Read(ref released); set => Volatile.Write(ref released, value); }
+
     /// Files are read again when they are next asked for.
     public static void Forget() => Known.Clear();
 
@@ -83,7 +88,7 @@ public sealed class Picture
     {
         foreach (var picture in Known.Values)
             if (picture is { anySize: false, late: false })
-                lock (picture.sizes) picture.sizes.RemoveAll(static print => print.LastWanted < tidied);
+                picture.LetGo(static print => print.LastWanted < tidied);
         tidied++;
         Plate.Tidy();
         SKGraphics.PurgeResourceCache();        // pixels of files that the former screen has shown
@@ -92,8 +97,22 @@ public sealed class Picture
     /// Lets go of its pixels at once. They can be made again.
     public void LetGo()
     {
-        if (anySize) return;
-        lock (sizes) sizes.Clear();
+        if (!anySize) LetGo(static _ => true);
+    }
+
+    void LetGo(Predicate<Print> which)
+    {
+        lock (sizes)
+        {
+            leftovers.RemoveAll(static old => !old.Image.TryGetTarget(out _));
+            foreach (var print in sizes)
+                if (which(print) && print.Image.IsCompletedSuccessfully)
+                {
+                    leftovers.Add(new(print.Width, print.Height, new(print.Image.Result)));
+                    Interlocked.Add(ref released, 4L * print.Width * print.Height);
+                }
+            sizes.RemoveAll(which);
+        }
     }
 
     /// What is recorded in a box of that size.
@@ -194,13 +213,33 @@ public sealed class Picture
                     print.LastWanted = tidied;
                     return print.Image;
                 }
+            if (TakeLeftover(pixels) is { } known) return known;
             int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
             var made = Task.Factory.StartNew(() => Make(width, height), default, TaskCreationOptions.DenyChildAttach, late ? Patient : TaskScheduler.Default);
             if (late) made.ContinueWith(_ => Interlocked.Increment(ref version), TaskContinuationOptions.ExecuteSynchronously);
-            if (sizes.Count == MostSizes) sizes.RemoveAt(0);
-            sizes.Add(new(width, height, made));
+            Add(new(width, height, made));
             return made;
         }
+    }
+
+    void Add(Print made)
+    {
+        if (sizes.Count == MostSizes && sizes[0] is var oldest) LetGo(print => print == oldest);
+        sizes.Add(made);
+    }
+
+    // What is still shown somewhere, or has not been collected yet, would otherwise be there twice.
+    Task<SKImage>? TakeLeftover(Vector2 pixels)
+    {
+        foreach (var old in leftovers)
+            if (Fits(old.Width, pixels.X) && Fits(old.Height, pixels.Y) && old.Image.TryGetTarget(out var image))
+            {
+                leftovers.Remove(old);
+                var print = new Print(old.Width, old.Height, Task.FromResult(image));
+                Add(print);
+                return print.Image;
+            }
+        return null;
     }
 
     SKImage Make(int width, int height)
@@ -217,6 +256,9 @@ public sealed class Picture
 
     // A little more than needed also serves, so that growing things are not drawn anew in every frame.
     static bool Fits(int pixels, float wanted) => pixels >= wanted - 0.01f && pixels <= wanted * 1.4f + 1;
+
+    /// Pixels that were let go.
+    sealed record Leftover(int Width, int Height, WeakReference<SKImage> Image);
 
     /// Its pixels in one size.
     sealed record Print(int Width, int Height, Task<SKImage> Image)

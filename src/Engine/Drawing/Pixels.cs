@@ -48,6 +48,17 @@ public static unsafe partial class Pixels
         else NativeMemory.Free((void*)memory);
     }
 
+    /// Gives the memory of empty rows back to the system, which has to find some again for whoever draws there.
+    /// <returns>Whether there was any to give.</returns>
+    internal static bool GiveBack(SKPixmap pixels, int top, int bottom)
+    {
+        const int NotNeeded = 4;
+        nint page = Environment.SystemPageSize, from = pixels.GetPixels() + top * pixels.RowBytes, to = pixels.GetPixels() + bottom * pixels.RowBytes;
+        from = (from + page - 1) / page * page;
+        to = to / page * page;
+        return to > from && TakesPages(pixels.BytesSize) && Advise(from, to - from, NotNeeded) == 0;
+    }
+
     // Linux would keep most of what is freed. Other systems take large pieces back by themselves.
     static bool TakesPages(int bytes) => bytes >= Large && OperatingSystem.IsLinux();
 
@@ -56,4 +67,7 @@ public static unsafe partial class Pixels
 
     [LibraryImport("libc", EntryPoint = "munmap")]
     private static partial int UnmapPages(nint at, nint bytes);
+
+    [LibraryImport("libc", EntryPoint = "madvise")]
+    private static partial int Advise(nint at, nint bytes, int use);
 }

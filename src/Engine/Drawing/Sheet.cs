@@ -33,6 +33,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     Strips? strips;
     readonly BoxSet inked = new(size);      // where something is
     SKRectI filled, filledBefore;           // around all of it
+    SKRectI reach;          // the same for all the frames since the last trim
     int next;               // the first entry of the last frame that has not come again yet
     int busy;               // frames on end in which nearly everything on it has changed
     int sliding;            // frames on end in which its picture was moved
@@ -47,6 +48,9 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
 
     /// Frames on end in which many things were drawn again only because something near them had changed.
     public int Burdened { get; set; }
+
+    /// Some of its memory has been given back.
+    public bool Trimmed { get; private set; }
 
     /// Things that stay where they are keep it from moving the picture of what is scrolled.
     public bool Hindered { get; private set; }
@@ -179,6 +183,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             filled = Around(filled, entry.Bounds);
             inked.Add(entry.Bounds);
         }
+        reach = Around(reach, filled);
     }
 
     void CountBusyFrames()
@@ -199,9 +204,22 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         stale = false;
         slide.Begin();      // nothing is left to be moved, also if the frame is drawn a second time
+        surface.Canvas.Save();
+        surface.Canvas.ClipRect(reach);
         surface.Canvas.Clear();
+        surface.Canvas.Restore();
         spoiled.Boxes.Clear();
         spoiled.Add(filled);
+    }
+
+    /// Gives back the memory of the rows in which nothing has been since the last time.
+    public void Trim()
+    {
+        var used = Around(reach, filled);
+        reach = filled;
+        if (used.Height == size.Height) return;
+        using var pixels = surface.PeekPixels();
+        Trimmed |= Pixels.GiveBack(pixels, 0, used.Top) | Pixels.GiveBack(pixels, used.Bottom, size.Height);
     }
 
     void Mend()

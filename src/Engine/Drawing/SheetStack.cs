@@ -7,9 +7,10 @@ namespace Quorvin.Engine;
 /// nothing behind or in front of it is drawn again; sheets that rest become one.
 sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSizeI size, SKMatrix unit) : IDisposable
 {
-    const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4;
+    const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4, TrimAfter = 300;
 
     readonly List<Sheet> sheets = [];
+    int frames;
     readonly SpareSurfaces spares = new(() => newSurface(size), ahead: software);
     readonly Pile? pile = software ? new() : null;
     readonly ItemPainter painter = software ? new(Plate.Paint) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
@@ -106,11 +107,14 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
                 Remove(i);
                 return;
             }
+        if (software && ++frames % TrimAfter is var turn && turn < sheets.Count) sheets[turn].Trim();
     }
 
     void Remove(int at)
     {
-        spares.Keep(sheets[at].Leave());
+        var surface = sheets[at].Leave();
+        if (sheets[at].Trimmed) surface.Dispose();
+        else spares.Keep(surface);
         sheets.RemoveAt(at);
         Count();
     }

@@ -3,10 +3,10 @@ namespace Quorvin.Engine;
 /// Calls the collector when the program has grown: it is the one that finds pictures nobody holds any more, and knows little of what they take.
 sealed class MemoryWatch
 {
-    const double Interval = 2, SecondLook = 12;
+    const double Interval = 2, SecondLook = 12, TidyInterval = 30;
     const long Much = 420L << 20, TooMuch = 500L << 20, Growth = 24 << 20;
 
-    double next, again = double.PositiveInfinity;
+    double next, nextTidy, again = double.PositiveInfinity;
     long left;      // after the last collection
     bool called;
 
@@ -18,16 +18,18 @@ sealed class MemoryWatch
         long memory = Environment.WorkingSet;
         if (called) left = memory;
         else left = Math.Min(left, memory);
-        bool grown = memory > Math.Max(Much, left + Growth);
-        called = grown || now >= again;
+        bool grown = memory > Math.Max(Much, left + (memory > TooMuch ? Growth / 2 : Growth));
+        called = grown || now >= again || Picture.Released > Growth;
         if (!called) return;
         // What was still in the making, or on its way out, has to be looked for once more.
         again = grown ? now + SecondLook : double.PositiveInfinity;
-        if (grown && memory > TooMuch)      // a long match leaves many pictures behind, and no other screen comes that would tidy them away
+        if (grown && now >= nextTidy)       // the screen before has left pictures behind, and so does a long match
         {
+            nextTidy = now + TidyInterval;
             Picture.Tidy();
-            Cache.TidyAll();
+            if (memory > TooMuch) Cache.TidyAll();
         }
+        Picture.Released = 0;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

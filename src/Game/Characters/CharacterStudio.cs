@@ -5,7 +5,7 @@ namespace Quorvin.Characters;
 /// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
 public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
-    const long MostPixels = 96 << 20;       // bytes in a window of the smallest size; the figures of a match alone take about 80 MB
+    const long MostPixels = 80 << 20;       // bytes in a window of the smallest size; the figures of a match alone take about 65 MB
 
     readonly Lazy<CharacterKit> kit = new(read);
     readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, MostPixels);

@@ -81,22 +81,17 @@ public sealed partial class AudioManager
         // Scripts name sheets, too.
         if (data.CueSheetName != Path.GetFileName(data.CueSheetName)) return null;
         string folder = $"sound/{data.CueSheetName}/";
-        if (AssetFileUtil.LoadPersistentData(data.AcbPath) is { } download && Open(data.AcbPath, () => Unpack(download, folder)) is { } sheet) return sheet;
+        // Music is large: it is read anew whenever it begins.
+        if (File.Exists(data.AcbPath) && Open(data.AcbPath, () => new(file => ContentArchive.Read(data.AcbPath, folder + file))) is { } sheet) return sheet;
         if (ContentFiles.Read($"{folder}cues.json") != null) return Open(folder, () => new(file => ContentFiles.Read(folder + file)));
         return voiceSheets.Value.Write(data.CueSheetName) is { } cues ? new(_ => cues) : null;
-    }
-
-    static CueSheet Unpack(byte[] download, string folder)
-    {
-        IContentSource archive = new ContentArchive(download);
-        return new(file => archive.Read(folder + file));
     }
 
     /// Null for a damaged sheet.
     static CueSheet? Open(string path, Func<CueSheet> open)
     {
         try { return open(); }
-        catch (Exception e) when (e is IOException or InvalidDataException or JsonException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or JsonException)
         {
             Log.Error($"[AudioManager] {path}: {e.Message}");
             return null;

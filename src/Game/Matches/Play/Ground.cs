@@ -22,6 +22,8 @@ public sealed class Ground : Component
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5;
 
+    static readonly float[] Sizes = [1, .. FieldEye.Steps];
+
     // On both sides of it a wide window shows its mirror image, and in front of that the ground as it goes on.
     [Layout] readonly Image middle = null!, left = null!, right = null!, leftGround = null!, rightGround = null!;
 
@@ -30,6 +32,9 @@ public sealed class Ground : Component
     [Layout] readonly Shape clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
     [Layout] readonly Crowd crowd = null!;
+
+    /// Holds on to the pixels for a closer look.
+    Task? closer;
 
     /// What was seen until the light changed.
     [Layout] readonly Image before = null!;
@@ -41,7 +46,16 @@ public sealed class Ground : Component
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));
         clay.Colour = edge.Colour = ToneOf(field).Ground;
+        Surround(World.View);
+        Watch(() => World.View, Surround);
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
+    }
+
+    // Workers would draw also what lies beside the window.
+    void Surround(SKRect view)
+    {
+        leftGround.Object.Active = rightGround.Object.Active = view.Width > Screen.Width;
+        heights.Object.Active = view.Height > Screen.Height;
     }
 
     static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
@@ -61,16 +75,21 @@ public sealed class Ground : Component
         var field = MatchCommonBg.FieldNow.Field;
         if (field == middle.Picture) yield break;
         var parts = PartsOf(field);
-        yield return Wait.For(Prepare(parts));
+        yield return Wait.For(Prepare(parts, [1]));
         var gone = middle.Picture;
         (before.Picture, before.Object.Active) = (gone, true);
-        Show(parts);
+        // The sizes for a closer look would fill a quarter of the game's memory, were those of both there at once.
+        closer = null;
+        gone?.LetGo();
+        foreach (var (part, picture) in parts) part.Picture = picture;
         var old = before.Get<Group>()!;
         old.Alpha = 1;
         old.FadeTo(0, Dusk).Then(() =>
         {
             before.Object.Active = false;
-            if (gone != middle.Picture) gone?.LetGo();      // four of them would fill a quarter of the game's memory
+            if (gone == middle.Picture) return;
+            gone?.LetGo();
+            closer = Prepare(parts, Sizes);
         });
         foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field).Ground, Dusk);
         crowd.Shine(LightOn(field), Dusk);
@@ -93,15 +112,15 @@ public sealed class Ground : Component
     void Show((Image Part, Picture? Picture)[] parts)
     {
         foreach (var (part, picture) in parts) part.Picture = picture;
-        Prepare(parts);
+        closer = Prepare(parts, Sizes);
     }
 
-    /// In all sizes in which it will be seen.
-    Task Prepare((Image Part, Picture? Picture)[] parts)
+    /// <param name="sizes">In which it will be seen.</param>
+    Task Prepare((Image Part, Picture? Picture)[] parts, IEnumerable<float> sizes)
     {
         var view = World.View;
         Image[] seen = view.Width > Screen.Width ? [middle, leftGround, rightGround] : view.Height > Screen.Height ? [middle, heights] : [middle];
         return Task.WhenAll(parts.Where(at => at.Picture != null && seen.Contains(at.Part))
-            .SelectMany(at => FieldEye.Steps.Prepend(1).Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
+            .SelectMany(at => sizes.Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
     }
 }

@@ -7,7 +7,8 @@ using static Quorvin.Match.Game.Play.Figures;
 using Order = Quorvin.Match.NeoLogic.LuaData.Order;
 using Position = Quorvin.Model.Position;
 
-/// Has workers draw both nines in what they will do, so that nobody has to wait for it in the match.
+/// Has workers draw both nines in what they will do in this half, so that nobody has to wait for it in the match.
+/// All that they ever do would take twice as much memory.
 sealed class Rehearsal(Figures figures)
 {
     const float Room = 1.3f; // whoever comes closer is drawn in coarse steps
@@ -19,9 +20,10 @@ sealed class Rehearsal(Figures figures)
     {
         if (match.LogicCore.Simulator is not { } now) yield break;
         var rehearsal = new Rehearsal(figures);
-        (Team Team, Order Now)[] sides = [(match.playerTeam, now.PlayerTeam().order), (match.rivalTeam, now.OpponentTeam().order)];
-        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now).Select(at =>
-            (at.Member, IsOwn: side.Team.isPlayer, Parts: rehearsal.PartsOf(at.Member, at.Position, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
+        bool ownBats = now.IsPlayerTurn();
+        (Team Team, Order Now, bool Bats)[] sides = [(match.playerTeam, now.PlayerTeam().order, ownBats), (match.rivalTeam, now.OpponentTeam().order, !ownBats)];
+        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now).Select(at => (at.Member, IsOwn: side.Team.isPlayer,
+            Parts: rehearsal.PartsOf(at.Member, at.Position, side.Bats, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
         // Everybody's first pose comes before anybody's second one.
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
         {
@@ -39,33 +41,44 @@ sealed class Rehearsal(Figures figures)
             if (order.PositionAt((int)position) is { } fielder && team.GetMember(fielder.id) is { } member) yield return (member, position);
     }
 
-    IEnumerable<(string Motion, Vector2 Size)> PartsOf(Member member, Position.Index position, string bench)
+    /// Also how she begins the next half.
+    IEnumerable<(string Motion, Vector2 Size)> PartsOf(Member member, Position.Index position, bool bats, string bench)
     {
-        var (place, box) = (figures.PlaceOf(position), figures.BoxPlaceOf(member).Rect.Size);
-        var (size, onBase) = (place.Rect.Size, figures.ThirdLead.Rect.Size); // which also serves for the smaller bases
-        string role = position == Position.Index.Catcher ? "Catcher" : "Defense";
+        var (batting, fielding) = (AtBat(member, bench), InField(member, position));
+        return bats ? batting.Concat(fielding.Take(1)) : fielding.Concat(batting.Take(2));
+    }
 
-        yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
+    IEnumerable<(string Motion, Vector2 Size)> AtBat(Member member, string bench)
+    {
+        var (box, onBase) = (figures.BoxPlaceOf(member).Rect.Size, figures.ThirdLead.Rect.Size); // which also serves for the smaller bases
         yield return ($"BatterFrom{bench}", box);
-        yield return ($"BatterBack{bench}", box);
         yield return ("BatterPosture", box);
-        if (position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
         yield return ("BatterSwing", box);
+        yield return ($"BatterBack{bench}", box);
         yield return ("BatterPractises", figures.Home.Rect.Size);
         yield return ("RunnerAway", box);
         yield return ("RunnerLeadFront", onBase);
         yield return ("RunnerLeadBack", onBase);
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
+        // Nobody stands there before, so until she is drawn she would be nowhere.
+        yield return ("FirstRunnerSliding", figures.Slide.Rect.Size);
+        yield return ("RunnerReturn0", figures.Home.Rect.Size);
+        yield return ("RunnerOut", box);
+    }
+
+    IEnumerable<(string Motion, Vector2 Size)> InField(Member member, Position.Index position)
+    {
+        var place = figures.PlaceOf(position);
+        var size = place.Rect.Size;
+        string role = position == Position.Index.Catcher ? "Catcher" : "Defense";
+        yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
+        if (position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
         if (position > Position.Index.Catcher)
             foreach (string motion in (string[])["DefenseReady", "DefenseRunLeft", "DefenseRunRight"]) yield return (motion, size);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
         if (position is >= Position.Index.First and <= Position.Index.ShortStop)
             yield return (position == Position.Index.First ? "DefenseThrowLeft" : "DefenseThrowRight", size * place.CloseScale * Room);
-        // Nobody stands there before, so until she is drawn she would be nowhere.
-        yield return ("FirstRunnerSliding", figures.Slide.Rect.Size);
         if (position is Position.Index.ShortStop or Position.Index.Third) yield return (TouchMotionOf(position, member), figures.Slide.Rect.Size);
-        yield return ("RunnerReturn0", figures.Home.Rect.Size);
-        yield return ("RunnerOut", box);
     }
 }
