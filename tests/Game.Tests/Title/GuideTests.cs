@@ -39,6 +39,17 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
+    public void Wherever_the_announcer_stands_her_words_are_on_the_screen()
+    {
+        TutorialCommentaryDialog.Open([CommentaryData.Words("battingGuide1")]);
+        game.Step(2);
+        var screen = DialogManager.FrontDialog!.Object.Rect;
+        var stands = DialogManager.FrontDialog.Object.AllInChildren<AnnouncerStand>(inactive: true);
+        Assert.NotEmpty(stands);
+        Assert.All(stands, stand => Assert.Equal(stand.Panel.Size.X * stand.Panel.Size.Y, screen.Overlap(stand.Panel), 1f));
+    }
+
+    [Fact]
     public void A_guide_that_nobody_could_end_ends_at_once()
     {
         using var log = new LogLines();
