@@ -61,7 +61,8 @@ public sealed class ResultSpriteController : Component
     public static string? ResultOf(IUsableAtBat atBat)
     {
         if (BuntOf(atBat) is { } bunt) return bunt;
-        if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return atBat.IsDoublePlay() ? "DoublePlay" : "Out";
+        if (atBat.IsDoublePlay()) return "DoublePlay";
+        if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return "Out";
         bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;
         if (atBat.IsHomeRun()) return HomeRunOf(atBat);
         if (atBat.IsTriple()) return "Triple";

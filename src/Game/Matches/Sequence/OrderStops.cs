@@ -52,8 +52,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     static void SetSpeed(MatchMoment moment, bool isAsked)
     {
         if (Context.Displays.Speed is not { } speed) return;
-        speed.IsQuiet = !isAsked && !Sequence.IsTutorialPartA && moment.Stakes < QuietStakes;
-        speed.Highest = Sequence.IsTutorial ? 1 : Finale.Pace(moment);
+        speed.IsQuiet = !isAsked && !Sequence.IsTutorial && moment.Stakes < QuietStakes;
+        speed.Highest = Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
     }
 
     public IEnumerator Stop()

@@ -11,7 +11,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -3;
+    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, AmpleEnergy = 8, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -3;
 
     // How likely it may go well without an order, in percent.
     const int MostCertain = 85;
@@ -52,30 +52,38 @@ public sealed class StopPace(bool isFirstDay = false)
         var now = Context.AtBat.AfterGameSituation;
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.IsEnergyFull) && OrderOutlook.Best() is { } best
+        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, IsEnergyAmple(halfIndex)) && OrderOutlook.Best() is { } best
             && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (TakesLittle(halfIndex, now) || best.Before < MostCertain));
     }
+
+    /// An order costs her nothing: what the next innings bring would be lost, or not many come.
+    static bool IsEnergyAmple(int halfIndex) =>
+        Context.LogicCore.IsEnergyFull || InningOf(halfIndex) >= LateInning && Context.LogicCore.RemainCost >= AmpleEnergy;
 
     /// What an order has to bring, in percent. After a long silence little is enough.
     int LeastGain(int halfIndex, GameSituation now) => TakesLittle(halfIndex, now) ? SmallGain
         : Math.Max(SmallGain, (IsRally(now) ? GainInRally : Gain) - (halfIndex - half) / 2);
 
-    /// <param name="isFull">She has all her energy: an order costs her nothing.</param>
-    public bool IsWorth(int halfIndex, GameSituation now, bool isFull = false)
+    /// <param name="isAmple">She has more energy than she can use.</param>
+    public bool IsWorth(int halfIndex, GameSituation now, bool isAmple = false)
     {
         if (half == halfIndex)
-            return HasGrown(halfIndex, now) || IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
+            return HasGrown(halfIndex, now) || IsNear(now) || IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
         return IsTurn(halfIndex, now) || IsOpenHalf(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now)
-            || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isFull);
+            || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isAmple);
     }
 
-    double Expected(int halfIndex, GameSituation now, bool isFull) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
-        * (isFull ? WithAllEnergy : 1) * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1)
+    double Expected(int halfIndex, GameSituation now, bool isAmple) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
+        * (isAmple ? WithAllEnergy : 1) * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1)
         * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
 
     /// Runners have come into scoring position since she was asked.
     bool HasGrown(int halfIndex, GameSituation now) => !isFirstDay && now.baseSituation.IsScoringArea
         && new MatchMoment(now, halfIndex).Stakes is var stakes && stakes >= Again && stakes >= asked * Growth;
+
+    /// What the last order has begun the next one may end: a run is near, and an out doesn't end the half.
+    bool IsNear(GameSituation now) =>
+        !isFirstDay && times == 1 && now.baseSituation.IsThird && !IsNearlyOver(now) && now.IsPointDifferenceWithIn(Close);
 
     /// She wants to be asked, however certain the outcome and however small the help.
     bool TakesLittle(int halfIndex, GameSituation now) => IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now);
