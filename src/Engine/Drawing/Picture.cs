@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Xml;
 using SkiaSharp;
 
@@ -15,6 +16,9 @@ public sealed class Picture
     static readonly TaskScheduler Patient =
         new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
     static readonly ConcurrentDictionary<string, Picture?> Known = [];
+
+    // All that hold pixels which can be made again, whoever has them.
+    static readonly ConditionalWeakTable<Picture, object?> Drawn = [];
 
     [ThreadStatic] static List<Task>? missed;
 
@@ -86,9 +90,7 @@ public sealed class Picture
     /// Lets go of the pixels that nobody has wanted since the call before this one. They can be made again.
     public static void Tidy()
     {
-        foreach (var picture in Known.Values)
-            if (picture is { anySize: false, late: false })
-                picture.LetGo(static print => print.LastWanted < tidied);
+        foreach (var (picture, _) in Drawn) picture.LetGo(static print => print.LastWanted < tidied);
         tidied++;
         Plate.Tidy();
         SKGraphics.PurgeResourceCache();        // pixels of files that the former screen has shown
@@ -226,6 +228,7 @@ public sealed class Picture
     {
         if (sizes.Count == MostSizes && sizes[0] is var oldest) LetGo(print => print == oldest);
         sizes.Add(made);
+        if (!late) Drawn.TryAdd(this, null);
     }
 
     // What is still shown somewhere, or has not been collected yet, would otherwise be there twice.

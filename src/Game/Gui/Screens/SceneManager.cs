@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime;
 using Quorvin.Characters;
 using R3;
 
@@ -8,6 +9,7 @@ namespace Quorvin.Manager;
 public sealed class SceneManager : PersistentSingleton<SceneManager>
 {
     const string MeasurementName = "SceneLoadTime";
+    const long MostHoles = 24 << 20;        // bytes
 
     // Seconds that a new screen may stay unseen while it loads, while it starts, and then because somebody on it is still being drawn.
     const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPeople = 0.12f;
@@ -211,7 +213,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
             if (leaving.Count > 0) yield return Unload(leaving);
             Try(Tidy);
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            CollectLeavings();
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
             Requesting = false;
@@ -229,6 +231,14 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             loading = false;
             MeasurementManager.I.StopMeasurement(MeasurementName);
         }
+    }
+
+    /// No frame is seen standing still between two screens. So the holes in the memory are closed here, once there are many.
+    static void CollectLeavings()
+    {
+        bool closes = GC.GetGCMemoryInfo().FragmentedBytes > MostHoles;
+        if (closes) GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+        GC.Collect(GC.MaxGeneration, closes ? GCCollectionMode.Aggressive : GCCollectionMode.Forced, blocking: closes, compacting: closes);
     }
 
     static IEnumerator Unload(List<Intent> leaving)
