@@ -282,10 +282,8 @@ function tactics.try(half, team, tactic, boosted, orders)
     return trial.orders
 end
 
--- The bench relieves a tired pitcher for nothing, so the skipper may do it at any time.
 -- In the last inning whoever is left may always come in, for what energy there is.
 function tactics.costOf(half, team, tactic, boosted)
-    if tactic.groupId == groups.reliever then return 0 end
     if tactic.substitution and half.number >= dials.innings then return math.min(tactic.price, team.cost) end
     return boosted and tactic.tidalCost or tactic.price
 end
