@@ -282,10 +282,8 @@ function tactics.try(half, team, tactic, boosted, orders)
     return trial.orders
 end
 
--- The bench would relieve a tired pitcher for nothing, so it costs nothing to do it in its place.
 -- In the last inning whoever is left may always come in, for what energy there is.
 function tactics.costOf(half, team, tactic, boosted)
-    if tactic.groupId == groups.reliever and team.relief then return 0 end
     if tactic.substitution and half.number >= dials.innings then return math.min(tactic.price, team.cost) end
     return boosted and tactic.tidalCost or tactic.price
 end

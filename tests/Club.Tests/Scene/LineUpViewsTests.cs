@@ -173,6 +173,25 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
+    public void Two_who_are_chosen_change_places()
+    {
+        Enter();
+        var (left, right, substitute) = (On(Position.Index.Left).id, On(Position.Index.Right).id, Batter(10).id);
+        Tap("leftIcon");
+        Tap("rightIcon");
+        Assert.Equal((right, left, null), (On(Position.Index.Left).id, On(Position.Index.Right).id, Draft.ReplaceBefore));
+        Tap("bench10Icon");
+        Tap("leftIcon");
+        Assert.Equal((substitute, right), (On(Position.Index.Left).id, Batter(10).id));
+
+        Tap("pitcherIcon");
+        Tap("leftIcon");        // she can't pitch, so somebody is looked for in her place
+        Assert.Equal(substitute, Draft.ReplaceBefore!.id);
+        Drop("leftIcon", "rightIcon");
+        Assert.Equal((left, substitute), (On(Position.Index.Left).id, On(Position.Index.Right).id));
+    }
+
+    [Fact]
     public void Whoever_drives_others_out_asks_first()
     {
         Enter();

@@ -150,6 +150,23 @@ public sealed class BenchTests : MatchOnScreen
         Assert.True(told > 3);
     }
 
+    [Theory]
+    [InlineData(Slowest)]
+    [InlineData(SecondSpeed)]
+    public void That_no_energy_is_left_is_said_once(int speed)
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance, speed);
+        List<string> said = [""];
+        PlayOn(() =>
+        {
+            Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 0;
+            if (Speed.IsStop) Speed.Play();
+            if (Announced != said[^1]) said.Add(Announced);
+            return Context.LogicCore.IsGameSet();
+        }, mostFrames: 20_000, frame: 0.05f);
+        Assert.Single(said, Localize.I.Get("MatchFieldNoEnergy"));
+    }
+
     string Announced => Text("text", Context.Displays.Announcer!.Object);
 
     [Fact]

@@ -437,13 +437,17 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void Only_pitchers_relieve_a_pitcher()
+    public void Only_pitchers_relieve_a_pitcher_and_for_nothing()
     {
         Stop(InField);
+        int energy = Core.RemainCost;
         Give(Relief);
         var candidates = host.Find("coming").AllInChildren<SubstitutionMemberItem>();
         Assert.NotEmpty(candidates);
         Assert.All(candidates, slot => Assert.True(slot.CharacterModel!.PlayerCharacter!.IsPitcher()));
+        ulong coming = host.World.Scenes.Find<SubstitutionList>()!.SelectedTargetCharacter!.memberId;
+        Press("submit");
+        Assert.Equal((coming, energy), (Core.Simulator!.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
     }
 
     /// For nothing, as the bench would do it. Whoever hurries to the end leaves it to the bench.

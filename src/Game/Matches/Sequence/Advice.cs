@@ -9,18 +9,16 @@ sealed class Advice(Sequence sequence)
     // The chance to win, for either side, from which on nobody expects another turn.
     const double Sure = 0.98;
 
-    int poorHalf = -1;
-    bool isEndOffered;
+    bool isWhyTold, isEndOffered;
 
-    /// She would be asked about this at-bat, but all energy is spent. Once in a half.
+    /// She would be asked about this at-bat, but all energy is spent. Told once, she knows it for the match.
     public void TellWhyNobodyAsks()
     {
         var now = Context.AtBat.AfterGameSituation;
-        if (poorHalf == sequence.HalfInningIndex || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
+        if (isWhyTold || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
             || !(StopPace.IsRally(now) || sequence.IsBigMoment(now)) || LogicCore.CanOrder
             || !LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: false })) return;
-        poorHalf = sequence.HalfInningIndex;
-        sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Get("MatchFieldNoEnergy")));
+        sequence.Show(() => isWhyTold = Context.Displays.Announcer?.SayAside(Localize.I.Get("MatchFieldNoEnergy")) == true);
     }
 
     /// Who has seen enough of a decided match hears once how to get to its end. The last half is soon over anyway.

@@ -122,6 +122,15 @@ public sealed class UIAnnouncer : Component
         SetText(words);
     }
 
+    /// Only where nothing else is to be read. What comes of the next play takes its place.
+    /// <returns>Whether it was said.</returns>
+    public bool SayAside(string words)
+    {
+        if (IsHurried || IsSpeaking) return false;
+        SayUntilRead(words);
+        return true;
+    }
+
     string[] TakeNews()
     {
         if (ownOrders.Count > 0)
@@ -231,7 +240,11 @@ public sealed class UIAnnouncer : Component
     void Say(List<string> lines, IUsableAtBat? atBat, string orderName = "")
     {
         if (lines.Count == 0 || IsSpeaking) return;
-        string words = Fill(SaidLongestAgo(lines), atBat, orderName);
+        SayUntilRead(Fill(SaidLongestAgo(lines), atBat, orderName));
+    }
+
+    void SayUntilRead(string words)
+    {
         silentFrom = World.Time + Math.Max(ShortestLine, ReadingTime.AtAGlance(words));
         SetText(words);
     }

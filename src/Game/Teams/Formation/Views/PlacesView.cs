@@ -1,4 +1,5 @@
 using Quorvin.Scene.OrderFormation.Helper;
+using Quorvin.Scene.OrderFormation.Logic;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -52,6 +53,11 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             icon.Object.Active = false;
             unit.OnClick = () => OnTapPlace(unit);
             icon.Button.OnOneClick(() => OnTapCharacterIcon(icon));
+            icon.DragAndDropUnit.IsAbleToDragStart = _ =>
+            {
+                icon.IsSelected = false;        // whoever was chosen can be dragged, too
+                return true;
+            };
             foreach (var place in (ReadOnlySpan<DragDropUnit>)[unit.Object.GetOrAdd<DragDropUnit>(), icon.DragAndDropUnit!])
             {
                 place.RootView = Type;
@@ -141,7 +147,21 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     protected virtual void OnTapCharacterIcon(OrderCharacterIcon icon)
     {
         if (icon.TeamCharacterCache is { } member && IsRoomFor(this.Draft.ReplaceAfter, member))
-            ChooseFor(this.Draft.ReplaceBefore?.id == member.id ? null : member);
+            ChooseFor(this.Draft.ReplaceBefore?.id == member.id || ChangesPlaces(member) ? null : member);
+    }
+
+    /// Two who are chosen one after the other change places. On the bench all seats are the same, and nobody leaves the field for an empty place.
+    bool ChangesPlaces(TeamCharacter member)
+    {
+        var draft = this.Draft;
+        if (!Replacing || draft is not { ReplaceBefore: { } chosen, ReplaceAfter: null, ReplaceBeforePitcherTurn: 0 }) return false;
+        return (chosen.IsBenchMember, member.IsBenchMember) switch
+        {
+            (false, true) => draft.SwapPositionAndBattingOrder(chosen, member),
+            (true, false) => chosen.Character != null && draft.SwapPositionAndBattingOrder(chosen, member),
+            (false, false) => chosen.Character != null && draft.SwapPosition(chosen, member),
+            _ => false,
+        };
     }
 
     /// Offers those who could take this place.
