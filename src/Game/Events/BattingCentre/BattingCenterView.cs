@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Numerics;
 using Quorvin.Characters;
+using Quorvin.Dirarorev;
+using Quorvin.TownMap;
 using R3;
 
 namespace Quorvin.Scene;
@@ -25,6 +27,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!, aim = null!,
         _finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
+    [Layout] readonly SimpleBGController room = null!;
     [Layout] readonly Button _finishButton = null!, againButton = null!, backButton = null!;
 
     BattingResult? result;
@@ -37,6 +40,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     protected override void OnCreated()
     {
+        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);       // whoever comes in from town keeps its time
         _uiController.OnPreparation = () => standBy = true;
         _uiController.OnSwing = Swing;
         _finishButton.OnOneClick(() => AfterGame?.Invoke(score));

@@ -41,7 +41,11 @@ public sealed class LevelupAnimation : Component
         (face.Person, figure.Person) = (person, person);
         line.Value = AudioManager.I.CardLine(girl.SkinCharacter?.soundId ?? 0, PracticeVoice)?.Text ?? "";
         if (Player.Character.GetCharacterById(girl.id) is { } grown)
-            gain.Value = Localize.I.Format("TrainingGain", girl.level, grown.level, girl.Evaluation.EvaluationScore, grown.Evaluation.EvaluationScore);
+        {
+            var (before, after) = (girl.Evaluation.EvaluationScore, grown.Evaluation.EvaluationScore);
+            gain.Value = grown.level > girl.level ? Localize.I.Format("TrainingGain", girl.level, grown.level, before, after)
+                : Localize.I.Format("TrainingGainOverall", before, after);
+        }
         playing = Run(Train(girl, [.. used.Take(MostShown)], quality, breaksLimit));
     }
 
