@@ -123,7 +123,7 @@ public sealed class BenchTests : MatchOnScreen
         PlayOn(() =>
         {
             if (Game.Sequence.Sequence.Instance!.HalfIndex == 0) last = Announced;
-            return Game.Sequence.Sequence.Instance is { HalfIndex: 1, IsAtBatDecided: true };
+            return Game.Sequence.Sequence.Instance is { HalfIndex: 1, AtBatIndex: 0, IsAtBatDecided: true };
         }, frame: 0.05f);
         Assert.NotEqual(last, Announced);
     }

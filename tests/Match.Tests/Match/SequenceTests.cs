@@ -88,6 +88,35 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Theory]
+    [InlineData(Slowest)]
+    [InlineData(SecondSpeed)]
+    public void Nobody_pitches_before_the_batter_is_there_and_who_runs_behind_the_pitcher_is_hidden_by_her(int speed)
+    {
+        const float clearlyBehind = 20; // than first base, too
+        Open(seed: 7, speed: speed);
+        var figures = Context.Displays.Figures!;
+        var pitcher = figures.PlaceOf(Position.Index.Pitcher);
+        FigurePlace[] batters = [.. new[] { "LeftBatter", "RightBatter" }.Select(name => figures.Object.Find(name)!.Get<FigurePlace>()!)];
+        int pitches = 0, behind = 0;
+        PlayOn(() =>
+        {
+            if (pitcher.Object.AllInChildren<Characters.SmallFigure>().Exists(figure => figure.Motion == "pitch-plate"))
+            {
+                pitches++;
+                Assert.False(figures.IsBatterEntering, $"She pitches in half {Sequence.Instance!.HalfInningIndex}, at-bat {Sequence.Instance.AtBatIndex}");
+            }
+            foreach (var batter in batters.Where(batter => batter.Object.ActiveInTree))
+            {
+                bool isBehind = batter.Rect.Position.Y > pitcher.Rect.Position.Y + clearlyBehind;
+                if (isBehind) behind++;
+                if (isBehind || batter.IsEntering) Assert.Equal(isBehind, batter.Object.SiblingIndex < pitcher.Object.SiblingIndex);
+            }
+            return Scene.IsFinished;
+        }, mostFrames: 40000, 1 / 60f);
+        Assert.True(pitches > 0 && behind > 0);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(3)]
     [InlineData(15)]

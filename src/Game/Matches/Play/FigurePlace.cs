@@ -38,9 +38,13 @@ public sealed class FigurePlace : Component
     Beat? beat;
     (float From, float Length) motion;
     bool isAlly;
+    int? rowOnWay;
 
     /// The base that somebody who stands here has reached; 0 for a batter.
     [Layout] public int Base { get; private set; }
+
+    /// Its number in the layout, where whoever is farther away comes first.
+    public int Row { get; set; }
 
     /// Where she usually stands with her feet, and where a base is that is hers.
     public Vector2 Post => (home ??= Rect.Position) + new Vector2(Aside, 0);
@@ -91,6 +95,17 @@ public sealed class FigurePlace : Component
     {
         act?.Stop();
         IsEntering = false;
+        Lie(null);
+    }
+
+    /// Behind those who are nearer.
+    /// <param name="row">Without one it is where she belongs.</param>
+    void Lie(int? row)
+    {
+        if (rowOnWay == row) return;
+        rowOnWay = row;
+        int now = row ?? Row;
+        Object.SiblingIndex = Object.Parent!.Children.Count(other => other != Object && other.Get<FigurePlace>() is { } place && (place.rowOnWay ?? place.Row) < now);
     }
 
     void Pose(string motionName)
@@ -313,13 +328,15 @@ public sealed class FigurePlace : Component
     IEnumerator WalkIn()
     {
         Pose(back.X < 0 ? "BatterFromLeft" : "BatterFromRight");
-        float seconds = new Sequence.Interval(Story.StepsIn).Threshold;
-        for (float time = 0; time < seconds; time += World.Delta)
+        // The speed of her own at-bat is only chosen when she is on her way.
+        for (float share = 0; share < 1 && Seconds() > 0; share += World.Delta / Seconds())
         {
-            StepBack(1 - time / seconds);
+            StepBack(1 - share);
             yield return null;
         }
         StepBack(0);
+
+        static float Seconds() => new Sequence.Interval(Story.StepsIn).Threshold;
     }
 
     /// Struck out, she can't believe it for a moment. Then she goes back the way that she has come.
@@ -367,6 +384,7 @@ public sealed class FigurePlace : Component
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
+                Lie(Math.Max(from.Row, to.Row));
                 bool isDown = slides && run > length - SlideLength;
                 string motion = isDown ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
                 if (motion != last) Pose(motion);

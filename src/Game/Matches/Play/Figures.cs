@@ -67,11 +67,15 @@ public sealed partial class Figures : Component
 
     public bool HasBatter => Seen(Batters).Any();
 
+    /// She is still on her way to the plate.
+    public bool IsBatterEntering => Seen(Batters).Any(place => place.IsEntering);
+
     protected override void OnCreated()
     {
         foreach (var place in Object.AllInChildren<FigurePlace>(inactive: true))
         {
             places[place.Object.Name] = place;
+            place.Row = place.Object.SiblingIndex;
             place.Object.Active = false;
         }
         Context.Displays.Figures = this;

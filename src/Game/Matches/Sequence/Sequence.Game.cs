@@ -100,6 +100,7 @@ public sealed partial class Sequence
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
 
+        if (!isGameset && !IsHurried) yield return HearResult();
         Move(Figures.HalfEnd);
         Move(() => Context.Displays.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
         if (isGameset) ShowOutcome();
@@ -179,6 +180,7 @@ public sealed partial class Sequence
         bool isLastCall = stops.EndRush();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
+        if (IsSkip) yield return HearResult();
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
@@ -265,6 +267,12 @@ public sealed partial class Sequence
         while (!verdict.IsRead || IsStop) yield return null;
         verdict.Leave();
         while (verdict.IsSeen) yield return null;
+    }
+
+    /// Before something hides it.
+    static IEnumerator HearResult()
+    {
+        while (Context.Displays.Announcer is { HasJustToldResult: true }) yield return null;
     }
 
     /// Whoever has just reached base is seen. Only when the next batter is there it is sure that a duel follows.

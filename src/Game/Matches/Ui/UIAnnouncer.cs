@@ -11,7 +11,7 @@ public sealed class UIAnnouncer : Component
     const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
-    const float ShortestLine = 1.3f, NewsLine = 3;
+    const float ShortestLine = 1.3f, NewsLine = 3, ShortestResult = 1;
     const int CloseGame = 1, BigResult = 2;
 
     // As the match's units of time, until it is seen what comes of a play: from the stroke, from the first pitches, and from the play before.
@@ -34,7 +34,7 @@ public sealed class UIAnnouncer : Component
     string? batterFeat;
 
     string? lastPlay;
-    double silentFrom, newsUntil;
+    double silentFrom, newsUntil, resultUntil;
     ulong greeted;
     bool knowsOwnOrders, knowsEnd;
 
@@ -45,6 +45,9 @@ public sealed class UIAnnouncer : Component
 
     /// What she has said can't have been read yet.
     bool IsSpeaking => World.Time < Math.Max(silentFrom, newsUntil);
+
+    /// Nobody can have read yet what became of the last play.
+    public bool HasJustToldResult => World.Time < resultUntil;
 
     protected override void OnCreated()
     {
@@ -194,6 +197,7 @@ public sealed class UIAnnouncer : Component
             if (!isLast && Context.Sequence?.Data.OrderBeside(atBat) is { } other) Context.Displays.OrderVerdict?.Show(other, atBat);
         }
         lastPlay = text.Value;
+        resultUntil = World.Time + ShortestResult;
     }
 
     /// The ball is hit: what was said of the play before would seem to be about this one, unless that is over in a moment.
