@@ -16,7 +16,7 @@ public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 66, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int ForRunners = 18; // the same at bat, with a runner who can be given an order beside the batter's
-    const int AfterStop = 5; // the match has stopped in the half of its first duel
+    const int AfterStop = 6; // the match has stopped in the half of its first duel
 
     int[] playbook = AllOrders;
 
