@@ -66,8 +66,11 @@ public readonly record struct OrderOutlook(int Before, int After, string Words, 
     /// In the last inning, with the side at bat further behind than one run.
     static bool IsAboutMatch => Context.AtBat is { InningNumber: >= MatchCommon.InningMax, AfterGameSituation: { PointDiff: > 1, IsOffenceWinning: false } };
 
+    /// One run ends the match.
+    static bool IsForWalkOff => Context.AtBat is { InningNumber: >= MatchCommon.InningMax, TopFlag: false, AfterGameSituation.IsDrawing: true };
+
     /// At bat, with two on base or that much behind.
-    static bool IsAboutRally => !IsAboutMatch && Context.AtBat is { IsPlayerTurn: true, AfterGameSituation: var now }
+    static bool IsAboutRally => !IsAboutMatch && !IsForWalkOff && Context.AtBat is { IsPlayerTurn: true, AfterGameSituation: var now }
         && now.NumOfBaseRunner + (now is { PointDiff: > 1, IsOffenceWinning: false } ? 1 : 0) > 1;
 
     /// The measure in words.

@@ -49,7 +49,7 @@ public sealed class TacticsItem : Component
     public bool IsGain => brings is { IsGain: true };
 
     /// Changes nothing here. A newcomer stays for more than this at-bat.
-    bool IsIdle => Coming == null && brings?.Gain == 0;
+    public bool IsIdle => Coming == null && brings?.Gain == 0;
 
     /// The key of what speaks against giving it, if anything does.
     public string? WhyNot => ForceMask ? "MatchTacticsNoTideGain" : Model is not { EnoughCost: true } ? "MatchBenchTooDear"

@@ -146,6 +146,7 @@ public sealed partial class Sequence
         {
             LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
             Move(Figures.MoveDefensePosition);
+            if (LogicCore.RestoreGame) NeoMatchGadgetController.Reload(ReloadType.All);     // the last of them is seen again
         }
         else yield return Prepare();
 
