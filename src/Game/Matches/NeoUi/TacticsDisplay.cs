@@ -125,7 +125,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             if (tactics.Length > Roomy) item.Rect.Size = item.Rect.Size with { X = Narrow };
             item.Set(tactic);
             if (tidalButton.CheckState()) item.Tidal(true);
-            (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.WhyNot ?? (item.IsIdle ? "MatchTacticsIdle" : null)), order => Ask(order, item.WhyNot));
+            (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.Doubt), order => Ask(order, item.WhyNot));
             pageViewController.AddNode(item.Object);
         }
         var cards = pageViewController.GetAllNodes<TacticsItem>();

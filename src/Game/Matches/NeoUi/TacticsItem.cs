@@ -49,11 +49,14 @@ public sealed class TacticsItem : Component
     public bool IsGain => brings is { IsGain: true };
 
     /// Changes nothing here. A newcomer stays for more than this at-bat.
-    public bool IsIdle => Coming == null && brings?.Gain == 0;
+    bool IsIdle => Coming == null && brings?.Gain == 0;
 
     /// The key of what speaks against giving it, if anything does.
     public string? WhyNot => ForceMask ? "MatchTacticsNoTideGain" : Model is not { EnoughCost: true } ? "MatchBenchTooDear"
         : IsIdle && brings is { Aside: "" } ? "MatchTacticsIdleMeans" : null;
+
+    /// The same, and what a single press should not give by accident.
+    public string? Doubt => WhyNot ?? (IsIdle ? "MatchTacticsIdle" : null);
 
     Button Button => Get<Button>()!;
 
