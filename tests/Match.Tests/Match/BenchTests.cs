@@ -282,17 +282,15 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal((times, false), (told, before));
     }
 
-    /// It stands where the play button was, and after an order the match goes on by itself.
-    [Theory]
-    [InlineData(0.5f, false)]
-    [InlineData(1.5f, true)]
-    public void The_stop_button_takes_no_press_that_was_meant_for_play(float later, bool stops)
+    /// Also for another order right after the last one.
+    [Fact]
+    public void A_call_counts_as_soon_as_the_match_goes_on()
     {
         Stop(seed: 2);
         Speed.Play(slow: true);
-        host.Seconds(later);
+        host.Seconds(0.2f);
         host.Tap("stop");
-        Assert.Equal(stops, Speed.IsSkip);
+        Assert.True(Speed.IsSkip);
     }
 
     [Fact]

@@ -16,7 +16,6 @@ public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 66, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int ForRunners = 18; // the same at bat, with a runner who can be given an order beside the batter's
-    const int AfterStop = 6; // the match has stopped in the half of its first duel
 
     int[] playbook = AllOrders;
 
@@ -104,23 +103,27 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void Each_stop_says_why_and_a_duel_after_it_says_no_more()
     {
-        Open(AfterStop, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
         HashSet<StopAnimationController> said = [];
-        int half = -1, stops = 0;
-        PlayOn(() =>
+        int stops = 0;
+        for (int seed = 1; stops == 0; seed++) // until a match has stopped in the half of its first duel
         {
-            if (half != Sequence.Instance!.HalfInningIndex)
+            Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
+            int half = -1;
+            PlayOn(() =>
             {
-                (half, stops) = (Sequence.Instance.HalfInningIndex, 0);
-                said.Clear();
-            }
-            if (host.World.Scenes.Find<StopAnimationController>() is { } words) said.Add(words);
-            if (IsOpen || !Speed.IsStop) return IsOpen;
-            stops++;
-            Speed.Play();
-            return false;
-        });
-        Assert.True(stops > 0);
+                if (half != Sequence.Instance!.HalfInningIndex)
+                {
+                    (half, stops) = (Sequence.Instance.HalfInningIndex, 0);
+                    said.Clear();
+                }
+                if (host.World.Scenes.Find<StopAnimationController>() is { } words) said.Add(words);
+                if (IsOpen || !Speed.IsStop) return IsOpen || Scene.IsFinished;
+                stops++;
+                Speed.Play();
+                return false;
+            });
+            if (!IsOpen) stops = 0;
+        }
         Assert.Equal(stops, said.Count);
     }
 

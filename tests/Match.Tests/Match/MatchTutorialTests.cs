@@ -1,5 +1,6 @@
 using System.Text;
 using Quorvin.Match.Game;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
@@ -95,6 +96,23 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             host.Tap("play");
         }));
         Assert.Equal(1, stops);
+    }
+
+    [Fact]
+    public void Whoever_calls_without_energy_is_not_passed_over()
+    {
+        playbook = AllOrders;
+        Begin(TutorialProgress.MatchPartBStart_2, seed: 2);     // she bats first
+        PlayOn(() => Scene.Object.Find("stop")!.ActiveInTree && LogicCore.CanOrder, frame: 0.05f);
+        while (LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, EnoughCost: true, Substitution: false }).MaxBy(tactic => tactic.Cost) is { } order)
+            Context.LogicCore.Operate(order);
+        var pinchHitter = LogicCore.GetValidTactics().Find(tactic => tactic.Substitution)!;
+        Context.LogicCore.OperateTactics(pinchHitter.Id, [SubstitutionCandidates.ComingIn(pinchHitter)[0].memberId]);
+        host.Tap("stop");
+        PlayOn(() => Speed.IsWaiting, frame: 0.05f);
+        host.Seconds(1);
+        Assert.True(Speed.IsWaiting);
+        Assert.DoesNotContain(LogicCore.GetValidTactics(), tactic => tactic is { IsLeftToBench: false, EnoughCost: true });
     }
 
     [Fact]

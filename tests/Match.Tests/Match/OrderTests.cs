@@ -532,7 +532,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(MatchStopSetting.IsAboutRelief);
         var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
         var candidates = SubstitutionCandidates.ComingIn(relief);
-        var (energy, chosen) = (Core.RemainCost, candidates[answers ? 1 : 0].memberId);
+        var (energy, chosen) = (Core.RemainCost, answers ? candidates[1].memberId : LuaHelper.GetReliever(Core.Simulator!));
         if (answers)
         {
             double promised = candidates[1].LuaModel!.Control;
@@ -542,6 +542,29 @@ public sealed class OrderTests : MatchOnScreen
         AutoMatchSimulator.GenerateAtBat();
         Assert.Equal((chosen, energy), (Context.AtBat.Pitcher.memberId, Core.RemainCost));
         Assert.Equal(chosen, Core.Simulator!.PlayerTeam().order.Pitcher()!.id);
+    }
+
+    /// The card shows the first.
+    [Fact]
+    public void Whoever_would_help_most_is_offered_first()
+    {
+        PlayBall(InField, SimpleStopTiming.NoStop);
+        int choices = 0;
+        while (!Core.IsGameSet())
+        {
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            foreach (var change in LogicCore.GetValidTactics().Where(tactic => tactic.Substitution && (tactic.ToPitcher() || tactic.ToHitter())))
+            {
+                int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => OrderOutlook.Of(change, coming)!.Value.After)];
+                if (chances.Length == 0) continue;
+                Assert.Equal(chances.Max(), chances[0]);
+                if (chances.Min() < chances[0]) choices++;
+            }
+            AutoMatchSimulator.GenerateAtBat();
+            Core.FinishInning();
+        }
+        Assert.NotEqual(0, choices);
     }
 
     [Fact]

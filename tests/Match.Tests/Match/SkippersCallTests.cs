@@ -133,23 +133,20 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.Equal([false, false, true, true], [Asks("6-3", "12-"), Asks("6-3", "12-"), Asks("6-4", "123"), Asks("6-4", "123")]);
     }
 
-    /// The longer, the less has to hang on it. Sooner with all her energy.
+    /// The longer, the less has to hang on it, whatever energy is left.
     [Theory]
-    [InlineData("6-3", "1--", 1, false, 4)]
-    [InlineData("6-3", "1--", 2, false, 6)]
-    [InlineData("6-3", "---", 0, false, null)]
-    [InlineData("3-2", "---", 0, false, 6)]
-    [InlineData("3-2", "---", 2, false, null)]
-    [InlineData("9-1", "1--", 0, false, null)]
-    [InlineData("3-2", "---", 0, true, 4)]
-    [InlineData("3-2", "---", 2, true, 6)]
-    [InlineData("9-1", "1--", 0, true, null)]
-    public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, bool isFull, int? later)
+    [InlineData("6-3", "1--", 1, 4)]
+    [InlineData("6-3", "1--", 2, 4)]
+    [InlineData("6-3", "---", 0, 6)]
+    [InlineData("3-2", "---", 0, 4)]
+    [InlineData("3-2", "---", 2, 6)]
+    [InlineData("9-1", "1--", 0, null)]
+    public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, int? later)
     {
         const int asked = 4;
         var pace = new StopPace();
         pace.Ask(asked, At(asked, score, bases, outs));
-        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs), isFull))];
+        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs)))];
         Assert.Equal(later, halves.Length > 0 ? halves[0] : null);
     }
 

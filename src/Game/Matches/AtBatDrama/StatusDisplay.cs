@@ -29,7 +29,7 @@ public sealed class StatusDisplay : Component
         shown = player;
         bool isPitcher = player.IsPitcher;
         fullName.Value = player.PlayerCharacter?.ProfileMaster?.FullName ?? "";
-        position.Position = CharacterDisplay.IsPinchHitter(player) ? Position.Index.PinchHitter : player.Position;
+        position.Position = player.PlaceNow;
         battingOrder.Value = isPitcher ? Localize.I.Get("MatchPanelPitcher") : Localize.I.Format("MatchPanelBatter", player.LuaModel!.battingOrder);
         (fielderObjects.Active, pitcherObjects.Active) = (!isPitcher, isPitcher);
         SetActiveSkillView(false);

@@ -106,10 +106,18 @@ public sealed partial class Game
         if (!atBat.IsStealBase() && !atBat.IsCaughtLeaning()) side.Batters++;
         side.Inning.atBats.Add(atBat);
 
+        NotePlace(Context.AtBat.Batter);
+        NotePlace(Context.AtBat.Pitcher);
         Record.CalculateRecordData(atBat);
         EnemyCalculator.CalculateRecordData(atBat);
         AddScore(atBat, side, isTop);
         PlayerHistory(atBat);
+    }
+
+    void NotePlace(PlayerBase player)
+    {
+        if ((player.opponent ? rivalTeam : playerTeam).GetMember(player.memberId) is { } member)
+            member.firstPlace ??= player.PlaceNow;
     }
 
     void AddScore(IUsableAtBat atBat, Side side, bool isTop)

@@ -24,6 +24,9 @@ public sealed class Member
     public readonly BattingHistory battingHistory = new();
     public readonly PitchingHistory pitchingHistory = new();
 
+    /// Where she first played, also when she came from the bench.
+    public Position.Index? firstPlace;
+
     public Member() { }
 
     public Member(TeamCharacter chara)

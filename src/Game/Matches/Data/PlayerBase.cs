@@ -42,6 +42,10 @@ public class PlayerBase
 
     public Position.Index Position => LuaModel != null ? (Position.Index)LuaModel.position : OrderMember?.position ?? Model.Position.Index.None;
 
+    /// Where she plays; a pinch hitter has only come to bat.
+    public Position.Index PlaceNow =>
+        Context.LogicCore.Simulator!.OffenceTeam().order.position.pinchHitter?.id == memberId ? Model.Position.Index.PinchHitter : Position;
+
     /// Where she plays, and on the bench the job that the line-up gives a pitcher, or what she plays best.
     public Position.Index Place => Position != Model.Position.Index.Bench ? Position
         : (LuaModel?.PitcherTurn ?? OrderMember?.pitcherTurn) is > 0 and { } turn ? Model.Position.GetIndexByPitcherTurn((Model.Position.PitcherTurn)turn)

@@ -46,6 +46,10 @@ public sealed partial class RecordCalculator(bool playerFlag)
     public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var first, var second, ..]
         && (first.TeamCharacter!.id == character.id || second.TeamCharacter!.id == character.id && second.Hits > 0);
 
+    /// Where she first played. Without a match that is remembered, her place in the line-up.
+    public Position.Index PlaceOf(TeamCharacter character) =>
+        (IsPlayerRecord ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam)?.GetMember(character.id)?.firstPlace ?? character.Position;
+
     TeamCharacter? Find(ulong memberId) => IsPlayerRecord ? BaseTeam.Characters.Find(member => member.id == memberId)
         : Context.GameData!.rivalTeam.GetMember(memberId) is { } rival ? rival.InTeam() : null;
 

@@ -25,8 +25,8 @@ public static class SubstitutionCandidates
         if (tactic.ToPitcher())
         {
             ulong next = LuaHelper.GetReliever(match);
-            return [.. rested.Where(IsPitcher).OrderByDescending(member => member.memberId == next)
-                .Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false))];
+            return [.. rested.Where(IsPitcher).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false))
+                .OrderByDescending(member => OrderOutlook.Of(tactic, member)?.After).ThenByDescending(member => member.memberId == next)];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));

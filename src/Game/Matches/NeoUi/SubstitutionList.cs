@@ -68,15 +68,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// which only knows of this inning.
     public void Advise(Relief relief)
     {
-        var slots = substitutionTargetMembers.Where(slot => slot.CharacterModel != null).ToList();
-        if (SelectedFormerCharacter == null || !slots.Exists(IsAdvised)) return;
+        if (SelectedFormerCharacter == null || !Array.Exists(substitutionTargetMembers, slot => slot.CharacterModel?.memberId == relief.id)) return;
         advised = relief;
-        slots.OrderByDescending(slot => OrderOutlook.Of(order, slot.CharacterModel)?.After).ThenByDescending(IsAdvised).First().SelectCurrent();
         advice.Active = true;
         cancelText.Key = "MatchTacticsKeepPitcher";
         Explain();
-
-        bool IsAdvised(SubstitutionMemberItem slot) => slot.CharacterModel!.memberId == relief.id;
     }
 
     void Explain()

@@ -87,7 +87,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         legend.Active = legendOfArt.Active = false;
         if (targets.Length == 0) pageViewController.DeleteAllNode();
         else Run(Select(targets.MaxBy(target => (target == (int?)wanted, UseOf((TacticsTarget)target, tactics)))));
-        if (Sequence.Sequence.IsTutorial && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
+        if (Sequence.Sequence.IsTutorialPartA && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
     }
 
     /// What the best order of a tab gains that can be paid, null without one. The whole team comes last.

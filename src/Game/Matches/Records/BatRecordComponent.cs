@@ -16,14 +16,14 @@ public sealed class BatRecordComponent : Component
     [Layout] readonly PositionMark positionIcon = null!;
     [Layout] readonly SceneObject batUnitRecord = null!, atBats = null!;
 
-    public void Set(RecordCalculator.BatRecord batRecord, ICharacter? character, bool enemy, int maxCount)
+    public void Set(RecordCalculator.BatRecord batRecord, Position.Index place, ICharacter? character, bool enemy, int maxCount)
     {
         characterListItem.Object.Active = character != null;
         if (character != null) characterListItem.SetCharacter(character, true);
         // Where she played stands beside her, not where she plays best.
         characterListItem.Object.InChildren<MemberCard>()?.Position = Position.Index.None;
         nameText.Value = character?.ProfileMaster?.CardName ?? "";
-        positionIcon.Position = batRecord.TeamCharacter.Position;
+        positionIcon.Position = place;
 
         while (cells.Count < maxCount) cells.Add(batUnitRecord.Copy<BatUnitRecord>(atBats));
         for (int i = 0; i < cells.Count; i++)

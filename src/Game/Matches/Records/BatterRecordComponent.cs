@@ -8,9 +8,9 @@ public sealed class BatterRecordComponent : IndividualRecordComponent
     [Layout] readonly Text battingOrder = null!;
     [Layout] readonly SceneObject heroineIcon = null!;
 
-    public void Set(RecordCalculator.Record record, bool showHeroineIcon)
+    public void Set(RecordCalculator.Record record, Position.Index place, bool showHeroineIcon)
     {
-        SetLogRecode(record);
+        SetLogRecode(record, place);
         battingOrder.Value = record.TeamCharacter is { IsBenchMember: false } starter ? $"{starter.battingOrder}" : "";
         heroineIcon.Active = showHeroineIcon;
     }

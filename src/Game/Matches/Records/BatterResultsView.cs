@@ -14,7 +14,7 @@ public sealed class BatterResultsView : Component
     {
         var (record, shown) = (records[index], row.Get<BatterRecordComponent>()!);
         bool victory = argument.Mode == MatchIndividualRecordDialog.ShowMode.Victory;
-        shown.Set(record, victory && argument.RecordCalculator.IsHeroine(record.TeamCharacter!));
+        shown.Set(record, argument.RecordCalculator.PlaceOf(record.TeamCharacter!), victory && argument.RecordCalculator.IsHeroine(record.TeamCharacter!));
         if (argument.Mode == MatchIndividualRecordDialog.ShowMode.Total) shown.OverWriteIndex(index + 1);
     };
 

@@ -13,12 +13,13 @@ public class IndividualRecordComponent : Component
 
     List<RecordCell> Cells => field ??= Object.AllInChildren<RecordCell>(inactive: true);
 
-    public void SetLogRecode(RecordCalculator.Record record)
+    /// <param name="place">Where she played, not where she could.</param>
+    public void SetLogRecode(RecordCalculator.Record record, Position.Index place)
     {
-        if (record.TeamCharacter is { Character: { } character } member)
+        if (record.TeamCharacter?.Character is { } character)
         {
             ShowCharacter(character);
-            if (member.IsStartingMember) characterListItem.Get<MemberCard>()!.Position = member.Position; // where she plays, not where she could
+            if (place > Position.Index.Bench) characterListItem.Get<MemberCard>()!.Position = place;
         }
         foreach (var cell in Cells) cell.Show(record);
     }

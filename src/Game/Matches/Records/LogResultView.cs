@@ -38,7 +38,7 @@ public abstract class LogResultView : Component
         list.OnShow += (index, row) =>
         {
             var shown = row.Get<IndividualRecordComponent>()!;
-            shown.SetLogRecode(records[index]);
+            shown.SetLogRecode(records[index], records[index].TeamCharacter?.Position ?? Position.Index.None);
             if (comparisonState.Column is { } column) shown.SetSelectedColor(column);
         };
     }

@@ -9,9 +9,9 @@ public sealed class PitcherRecordComponent : IndividualRecordComponent
 
     [Layout] readonly SceneObject winIcon = null!, loseIcon = null!, saveIcon = null!;
 
-    public void Set(RecordCalculator.Record record, PitcherCreditType credit)
+    public void Set(RecordCalculator.Record record, Position.Index place, PitcherCreditType credit)
     {
-        SetLogRecode(record);
+        SetLogRecode(record, place);
         winIcon.Active = credit == PitcherCreditType.Win;
         loseIcon.Active = credit == PitcherCreditType.Lose;
         saveIcon.Active = credit == PitcherCreditType.Save;

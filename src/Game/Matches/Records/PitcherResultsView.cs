@@ -12,8 +12,11 @@ public sealed class PitcherResultsView : Component
 
     [Layout] readonly ScrollListPool list = null!;
 
-    protected override void OnCreated() =>
-        list.OnShow += (index, row) => row.Get<PitcherRecordComponent>()!.Set(records[index], CreditOf(records[index].TeamCharacter!));
+    protected override void OnCreated() => list.OnShow += (index, row) =>
+    {
+        var pitcher = records[index].TeamCharacter!;
+        row.Get<PitcherRecordComponent>()!.Set(records[index], calculator.PlaceOf(pitcher), CreditOf(pitcher));
+    };
 
     public void Set(MatchIndividualRecordDialog.Argument argument)
     {

@@ -10,6 +10,8 @@ public sealed class RecordCell : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly SceneObject chosen = null!;
 
+    protected override void OnCreated() => Get<Hint>()!.WordsKey = column.Words;
+
     public void Show(RecordCalculator.Record record) => words.Value = record.GetText(column);
 
     /// The list is sorted by it.

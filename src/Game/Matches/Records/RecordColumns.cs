@@ -6,6 +6,12 @@ namespace Quorvin.Match.Records;
 /// What a record says in each column, in the forms that baseball gives its figures: .333, 1.000, 2 1/3.
 public static class RecordColumns
 {
+    extension(ResultLogColumnType column)
+    {
+        /// The key of what it counts, in full words.
+        public string Words => $"MatchRecords{column}Words";
+    }
+
     public static string GetText(this RecordCalculator.Record record, ResultLogColumnType column)
     {
         double value = record.GetValue(column);

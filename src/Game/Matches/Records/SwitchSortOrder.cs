@@ -10,6 +10,11 @@ public sealed class SwitchSortOrder : Component
 
     public ResultLogColumnType Column => column;
 
+    protected override void OnCreated()
+    {
+        if (column != ResultLogColumnType.Character) Get<Hint>()!.WordsKey = column.Words;
+    }
+
     public void Set(Action sort) => Get<Button>()!.OnOneClick(sort);
 
     public void Show(ComparisonState state)

@@ -59,7 +59,7 @@ public sealed class HeroineCharacter : Component
         if (member?.Character is not { } card) return;
         // That crop lifts whoever is small above the plate.
         figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose, Expression = expression, Outfit = "match" };
-        position.Position = member.Position;
+        position.Position = Context.GameData?.Record.PlaceOf(member) ?? member.Position;
         caption.Value = Localize.I.Get(captionKey);
         nameText.Value = card.ProfileMaster?.FullName ?? "";
     }

@@ -11,16 +11,16 @@ namespace Quorvin.Scene.MatchSetting;
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, AmpleEnergy = 8, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -3;
+    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -2;
 
     // How likely it may go well without an order, in percent.
     const int MostCertain = 85;
 
     // What has to hang on an at-bat, as a share of the chance to win.
-    const double Turn = 0.11, SoonAfter = 0.06, Least = 0.015;
+    const double Turn = 0.11, SoonAfter = 0.06, Least = 0.012;
 
-    // How that falls with each silent half, and when something else makes a question more or less welcome.
-    const double ByHalf = 0.78, WithAllEnergy = 0.7, InLastInning = 0.35, InRally = 0.7, WithNobodyOn = 1.6, OnFirstDay = 2.3;
+    // How that falls with each silent half, whatever energy is left, and when something else makes a question more or less welcome.
+    const double ByHalf = 0.66, InLastInning = 0.35, InRally = 0.7, WithNobodyOn = 1.6, OnFirstDay = 2.3;
 
     // What it takes to ask again in a half: so much, and so many times what hung on the last question.
     const double Again = 0.06, Growth = 1.4;
@@ -52,29 +52,24 @@ public sealed class StopPace(bool isFirstDay = false)
         var now = Context.AtBat.AfterGameSituation;
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, IsEnergyAmple(halfIndex)) && OrderOutlook.Best() is { } best
+        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now) && OrderOutlook.Best() is { } best
             && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (TakesLittle(halfIndex, now) || best.Before < MostCertain));
     }
-
-    /// An order costs her nothing: what the next innings bring would be lost, or not many come.
-    static bool IsEnergyAmple(int halfIndex) =>
-        Context.LogicCore.IsEnergyFull || InningOf(halfIndex) >= LateInning && Context.LogicCore.RemainCost >= AmpleEnergy;
 
     /// What an order has to bring, in percent. After a long silence little is enough.
     int LeastGain(int halfIndex, GameSituation now) => TakesLittle(halfIndex, now) ? SmallGain
         : Math.Max(SmallGain, (IsRally(now) ? GainInRally : Gain) - (halfIndex - half) / 2);
 
-    /// <param name="isAmple">She has more energy than she can use.</param>
-    public bool IsWorth(int halfIndex, GameSituation now, bool isAmple = false)
+    public bool IsWorth(int halfIndex, GameSituation now)
     {
         if (half == halfIndex)
             return HasGrown(halfIndex, now) || IsNear(now) || IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
         return IsTurn(halfIndex, now) || IsOpenHalf(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now)
-            || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now, isAmple);
+            || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now);
     }
 
-    double Expected(int halfIndex, GameSituation now, bool isAmple) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
-        * (isAmple ? WithAllEnergy : 1) * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1)
+    double Expected(int halfIndex, GameSituation now) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
+        * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1)
         * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
 
     /// Runners have come into scoring position since she was asked.

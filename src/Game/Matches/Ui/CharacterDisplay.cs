@@ -79,7 +79,7 @@ public class CharacterDisplay : Component
         battingOrderPlate.Active = battingOrder.Value != "";
         fullName.Value = model.PlayerCharacter?.ProfileMaster?.FullName ?? "";
         ShowFace(model.PlayerCharacter);
-        positionIcon.Position = IsPinchHitter(model) ? Position.Index.PinchHitter : model.Position;
+        positionIcon.Position = model.PlaceNow;
         abilityDetailView.Close();
         if (skillDetailView.Object.Active) ShowSkills();
         if (skillInfoButton.Object.Active) ShowAbilityButtons(model);
@@ -95,8 +95,6 @@ public class CharacterDisplay : Component
 
     string GetBattingOrderText(PlayerBase model) =>
         Picked != null ? "" : model.IsPitcher ? Localize.I.Get("MatchPanelPitcher") : Localize.I.Format("MatchPanelBatter", model.LuaModel!.battingOrder);
-
-    internal static bool IsPinchHitter(PlayerBase model) => Context.LogicCore.Simulator!.OffenceTeam().order.position.pinchHitter?.id == model.memberId;
 
     void SwitchRealTimeDisplay()
     {

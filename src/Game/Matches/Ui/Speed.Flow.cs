@@ -13,7 +13,7 @@ public sealed partial class Speed
     /// It waits for the player.
     public static bool IsWaiting => Now.Stopped;
 
-    /// A press that comes now was meant for the button that was there before.
+    /// A press that comes now was meant for what was there before.
     static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
 
     /// It stands still, for the player or for a scene.
@@ -37,7 +37,6 @@ public sealed partial class Speed
     {
         Now.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         (Now.Slow, Now.Stopped) = (slow, false);
-        if (slow) Now.WentOn = World.Current.RealTime;
         NeoMatchGadgetController.Play();
     }
 
@@ -72,7 +71,7 @@ public sealed partial class Speed
     {
         public bool Stopped, Pending, Called, Slow, Rushing;
         public int Holds;
-        public double WentOn = double.NegativeInfinity, StoppedAt = double.NegativeInfinity;
+        public double StoppedAt = double.NegativeInfinity;
     }
 
     sealed class Holding : IDisposable

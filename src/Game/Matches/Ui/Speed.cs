@@ -8,7 +8,7 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown, with the buttons for that and for its stops.
 public sealed partial class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f, PassingTime = 1.5f, PlayPressTime = 1, StopPressTime = 0.8f;
+    const float SlowValue = 0.7f, PendingShare = 0.9f, PassingTime = 1.5f, StopPressTime = 0.8f;
 
     // The first match leaves time to read everything.
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.42f, 0.77f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
@@ -67,7 +67,7 @@ public sealed partial class Speed : Component
         speed.OnClick(ToggleSpeed);
         play.OnClick(() =>
         {
-            // Who was still pressing the button in whose place it has come wants to stay.
+            // Who was still pressing through a scene wants to stay.
             if (!HasJustStopped) Play();
         });
         stop.OnClick(AskNext);
@@ -119,8 +119,6 @@ public sealed partial class Speed : Component
 
     void AskNext()
     {
-        // After an order the match goes on by itself. Who was about to press play has then hit this button in its place.
-        if (World.RealTime <= Now.WentOn + PlayPressTime) return;
         StopDelay();
         Now.Called = true;
     }
