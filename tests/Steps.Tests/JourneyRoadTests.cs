@@ -5,6 +5,7 @@ using Quorvin.Dialog.AdventureSkitEventDialog;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Scene.MyPage;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrivelleAdventure.Map;
 using Quorvin.Scene.OrivelleAdventure.UI;
 using static Quorvin.MatchRoadTests;
@@ -288,6 +289,37 @@ public sealed class JourneyRoadTests : IDisposable
         Tap("okButton");
         Assert.True(game.Shows<OrivelleAdventureMapScene>());
         Assert.Equal(3, AdventureManager.I.AdventureOrder.OrderCharacters.Count);
+    }
+
+    /// Townspeople help out where she stood.
+    [Fact]
+    public void A_companion_can_sit_down_and_come_back()
+    {
+        EnterFromHome();
+        SetOut();
+        game.Tap("orderButton");
+        game.Until(() => game.Shows<OrivelleAdventureOrderScene>());
+        Wait();
+        var draft = Look<OrivelleAdventureOrderScene>()!.Draft;
+        var starter = draft.EditingOrder.Find(cell => cell is { id: not 0, IsBenchMember: false })!.Clone();
+        Assert.True(draft.SwapPositionAndBattingOrder(starter, draft.EditingOrder.Find(cell => cell is { id: 0, IsBenchMember: true })!));
+        Save();
+        Assert.True(Stored().IsBenchMember);
+        Assert.Equal(9, AdventureManager.I.MakeTeam().Characters.Count(cell => !cell.IsBenchMember && cell.Character != null));
+
+        Assert.True(draft.SwapPositionAndBattingOrder(draft.EditingOrder.Find(cell => cell.id == starter.id)!,
+            draft.EditingOrder.Find(cell => cell.position == starter.position)!));
+        Save();
+        Assert.Equal(starter.position, Stored().position);
+
+        Model.TeamCharacter Stored() => AdventureManager.I.AdventureOrder.OrderCharacters.Find(cell => cell.id == starter.id)!;
+
+        void Save()
+        {
+            Tap("orderConfirmButton");
+            Wait(2);
+            Assert.True(draft.EqualOrders);
+        }
     }
 
     [Fact]

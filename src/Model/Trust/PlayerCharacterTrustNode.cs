@@ -16,9 +16,5 @@ public class PlayerCharacterTrustNode
     public Character? TargetCharacter => Player.Character.GetCharacterById(userCharacterId) ?? Player.Warehouses.GetCharacterById(userCharacterId);
 
     /// The player has somebody who could go here.
-    public bool ExistTargetCharacter()
-    {
-        var supporters = Player.CharacterProfiles.GetAllSupporterIds().ToHashSet();
-        return Master is { } node && Player.Character.Any(character => !supporters.Contains(character.id) && node.IsValid(character));
-    }
+    public bool ExistTargetCharacter() => Master is { } node && SupporterCandidate.For(node).Exists(candidate => candidate.IsFree && candidate.Passes(node));
 }

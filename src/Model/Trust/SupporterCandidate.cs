@@ -9,6 +9,11 @@ namespace Quorvin.Model;
 /// <param name="IsTrustNodeTarget">This very card does.</param>
 public sealed record SupporterCandidate(Character Character, int Compatibility, int Evaluation, bool IsSameSupporterExist, bool IsTrustNodeTarget)
 {
+    /// Neither she nor another card of the same character supports anybody yet.
+    public bool IsFree => !IsSameSupporterExist && !IsTrustNodeTarget;
+
+    public bool Passes(TrustNode node) => node.IsValid(Character.CharacterProfileId, Evaluation);
+
     /// The girl's own cards come first, then the strongest. Those in the reserve count, too.
     public static List<SupporterCandidate> For(TrustNode node)
     {

@@ -48,6 +48,22 @@ public class BondTests
         Assert.Equal(Strength(), bound);
     }
 
+    /// The red mark of a free place must not promise a card that the server refuses.
+    [Fact]
+    public void A_second_card_of_a_supporter_fits_nowhere()
+    {
+        host = School.Open();
+        Player.Character.Characters.Clear();
+        var (supporter, _) = (School.Own(1030012, 60), School.Own(1030012, 60));
+        var places = Manager.Master.TrustNode.GetByCharacterProfileId(1);
+        var (taken, free) = (new PlayerCharacterTrustNode { trustNodeId = places[1].id, isOpen = true, userCharacterId = supporter.id },
+            new PlayerCharacterTrustNode { trustNodeId = places[0].id, isOpen = true });
+        Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = 1, trustRank = 2, trustLevel = 2, trustNodes = [free, taken] }] });
+        Assert.False(free.ExistTargetCharacter());
+        taken.userCharacterId = 0;
+        Assert.True(free.ExistTargetCharacter());
+    }
+
     [Fact]
     public void Who_has_something_from_a_girl_changes_with_her()
     {

@@ -74,6 +74,16 @@ public class LineUpMoveTests
         Assert.Null(draft.ReplaceBefore);
     }
 
+    /// Nobody stands on the mound, and the reliever is dropped there from the pitchers' view.
+    [Fact]
+    public void A_reliever_who_takes_the_empty_mound_takes_her_job_along()
+    {
+        int seat = Of(10).battingOrder;
+        Assert.True(draft.DismissAsMember(Of(1)));
+        Assert.True(draft.AppointPitcherTurn(Of(10), new() { pitcherTurn = (int)Position.PitcherTurn.Starter }));
+        Assert.Equal((Position.Index.Pitcher, 3, 0), (Of(10).Position, Of(10).pitcherTurn, At(seat).pitcherTurn));
+    }
+
     [Fact]
     public void A_newcomer_drives_out_whoever_refuses_her_and_a_lost_captain_is_replaced()
     {

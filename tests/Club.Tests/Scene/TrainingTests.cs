@@ -129,6 +129,23 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal(budget - 1000, Budget);
     }
 
+    [Fact]
+    public void Limit_breaks_that_cannot_be_paid_for_say_so()
+    {
+        Player.User.User!.clubBudget = 0;
+        RedoExcessDialog.Open(new(Girl(Pitcher).DeepCopy(), new() { accuracy = 1, stamina = 1 }));
+        Await<RedoExcessDialog>();
+        Tap("accuracyButton");
+        Tap("staminaButton");
+        Assert.Equal(Localize.I.Get("NothingChangedYet"), WhyNot());
+        Tap("clearButton");
+        Tap("accuracyButton");
+        Tap("accuracyButton");
+        Assert.Equal(Localize.I.Get("ClubBudgetShort"), WhyNot());
+
+        string? WhyNot() => DialogManager.FrontDialog!.Object.Find("submitButton")!.Get<Hint>()!.WhyNot;
+    }
+
     /// The tab of the girls stays open, and whoever is needed elsewhere can't be chosen.
     [Fact]
     public void Girls_are_chosen_in_the_list_of_members()

@@ -99,6 +99,19 @@ public sealed class TrustTests : GameFixture
         static int Price(int girl, int level) => Master.TrustGrowthCurve.GetTrustGrowthCurve(girl, 1, level)!.requirePoint;
     }
 
+    [Theory]
+    [InlineData("step11", "RankUp")]    // the first rank has cost nothing
+    [InlineData("step12", "LevelUp")]
+    [InlineData("step15", "LevelUp")]
+    [InlineData("step21", "Both")]
+    public void A_step_says_whether_it_is_a_rank_or_a_level(string step, string kind)
+    {
+        Enter();
+        game.Host.Tap(step);
+        Await<TrustRankUpLevelUpDialog>();
+        Assert.Equal(Localize.I.Get($"TrustDetailTitle{kind}"), DialogManager.FrontDialog!.Object.Find<Text>("titleText").Value);
+    }
+
     [Fact]
     public void A_show_that_is_broken_off_leaves_the_new_step()
     {

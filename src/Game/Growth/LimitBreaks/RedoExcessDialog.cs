@@ -34,7 +34,7 @@ public sealed class RedoExcessDialog : DialogBase<RedoExcessDialog, RedoExcessCo
     void UpdateUi()
     {
         if (arg is not { } argument) return;
-        submitButton.OpenUnless(CanSubmit ? null : Missing > 0 ? "RedoExcessCount" : "NothingChangedYet", Missing);
+        submitButton.OpenUnless(CanSubmit ? null : Missing > 0 ? "RedoExcessCount" : CanPay ? "NothingChangedYet" : "ClubBudgetShort", Missing);
         infoText.Value = Localize.I.Format("RedoExcessCount", Missing) + (Selected.IsEqual(argument.Excesses) ? Localize.I.Get("RedoExcessEqual") : "");
         countText.Value = Localize.I.Format("LevelUpCurrentExceedCount", Selected.Show());
         clubBudgetText.Value = $"{Cost:N0}";

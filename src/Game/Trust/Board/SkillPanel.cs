@@ -32,7 +32,7 @@ public sealed class SkillPanel : Panel
         balloon.Active = PanelState == PanelState.Inactive && node!.ExistTargetCharacter();
         if (node?.TargetCharacter is not { SkinCharacter: { } look } supporter) return;
         characterThumbnail.Picture = look.GetCharacterListSquareSprite();
-        int evaluation = Master.TrustNodeCharacterCompatibility.Get(Node.characterProfileId, supporter).Value;
+        int evaluation = Master.TrustNodeCharacterCompatibility.Get(Node.characterProfileId, supporter.WithoutBonds()).Value;
         (evaluationText.Value, evaluationRank.Rank) = ($"{evaluation:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
     }
 

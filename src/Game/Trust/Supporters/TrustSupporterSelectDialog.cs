@@ -71,7 +71,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
     {
         List<Character?> listed =
         [
-            .. allCharacters.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || Passes(candidate)))
+            .. allCharacters.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || candidate.Passes(trustNode)))
                 .Select(candidate => candidate.Character),
         ];
         if (!listed.Contains(characterOnSelect?.Chara)) Select(null);       // nobody is asked unseen
@@ -82,8 +82,6 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         gridViewController.SetCharacterList(listed);
         gridViewController.SetInitNodes(CharacterListItemRectangular.AttentionParameterMode.SceneEvaluationScoreAndRank);
     }
-
-    bool Passes(SupporterCandidate candidate) => trustNode.IsValid(candidate.Character.CharacterProfileId, candidate.Evaluation);
 
     SupporterCandidate CandidateOf(Character card) => allCharacters.Find(candidate => candidate.Character == card)!;
 
@@ -98,7 +96,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
             : CharacterDetailDialog.DisplayMode.Normal;
         cell.SetSceneEvaluationScoreAndRank(candidate.Evaluation);
         cell.SetTrustAffinity((PositionSuitabilityEnum)candidate.Compatibility);
-        element.HasMaskType = candidate.IsTrustNodeTarget || candidate.IsSameSupporterExist;
+        element.HasMaskType = !candidate.IsFree;
         cell.SetActiveStamenMask(element.HasMaskType);
         cell.SetMaskReasonText(here ? ""
             : Localize.I.Get(candidate.IsTrustNodeTarget ? "TrustSupporterMaskReasonSetInSupporter" : "TrustSupporterMaskReasonSameCharacter"));
@@ -110,7 +108,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         element?.IsFrameTarget = true;
         characterOnSelect = element;
         gridViewController.ClearAllTargetObject();
-        submitButton.OpenUnless(element?.Chara is not { } card ? "NobodyChosenYet" : Passes(CandidateOf(card)) ? null : "CannotChooseInsufficientAbility");
+        submitButton.OpenUnless(element?.Chara is not { } card ? "NobodyChosenYet" : CandidateOf(card).Passes(trustNode) ? null : "CannotChooseInsufficientAbility");
     }
 
     void Submit() => Close(new(supporterId != 0 ? ResultType.Swapped : ResultType.Attached, characterOnSelect!.Chara));

@@ -93,7 +93,7 @@ public static class OrderManipulationLogic
             (mound.id, seat.id) = (seat.id, mound.id);
         }
         else seat.pitcherTurn = turn;
-        return draft.Settle();
+        return draft.Settle(seat);
     }
 
     /// Puts somebody into a place. Whoever can't be in a team with her has to go.
