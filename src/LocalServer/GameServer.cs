@@ -15,7 +15,7 @@ public sealed partial class GameServer : IDisposable
     public GameServer(ServerOptions options)
     {
         (Clock, Random) = (options.Clock, options.Random);
-        Content = new(options.Assets ?? FindAssets(), options.Language);
+        Content = options.Content ?? new(options.Assets ?? FindAssets(), options.Language);
         Umpire = new(Content.MatchScript);
         Dealer = new(Content.TrainingScript);
         Tokens = new(Clock);

@@ -11,6 +11,9 @@ public sealed record ServerOptions(string DataFolder)
     /// The packed content. Found beside the program, or in the project, when nobody names it.
     public string? Assets { get; init; }
 
+    /// The same once it has been read, for servers that follow each other in one program.
+    public GameContent? Content { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// For what chance decides. A test names a seed.

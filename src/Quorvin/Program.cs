@@ -59,12 +59,15 @@ void Play()
     ready.Wait();
     world.Sound.OpenLoudspeakers();
     using var host = server.GetAwaiter().GetResult();
-    host.Server.WarmUp();
     if (options.Ready) LocalGame.StartReady(host);
     else LocalGame.Start(host);
     // For those who follow what happens: Info, Warning or Error.
     if (Enum.TryParse(Environment.GetEnvironmentVariable("QUORVIN_LOG"), out LogLevel least)) Log.Least = least;
-    window.FrameDone += () => { if (world.RealTime > options.Seconds) window.Close(); };
+    window.FrameDone += () =>
+    {
+        if (world.Frame == 1) host.Server.WarmUp();     // earlier, the first picture would wait for it
+        if (world.RealTime > options.Seconds) window.Close();
+    };
     window.Run();
     world.Sound.Close();
 }

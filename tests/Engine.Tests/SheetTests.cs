@@ -242,6 +242,37 @@ public class SheetTests
         Assert.Equal(before, behind.Times);
     }
 
+    [Fact]
+    public void A_flash_leaves_what_lies_behind_it()
+    {
+        var behind = host.Show("""<Object />""").Add<Backcloth>();
+        var flash = host.Show("""<Shape lively="true" fill="white" fillsWindow="true" component="Group" />""");
+        host.Show("""<Shape size="200x100" fill="sky.700" />""");
+        flash.Active = false;
+        Draw();
+        int before = behind.Times;
+        flash.Active = true;
+        for (int frame = 0; frame < 20; frame++)
+        {
+            flash.Get<Group>()!.Alpha = 1 - frame / 20f;
+            Draw();
+        }
+        Assert.InRange(behind.Times, before, before + 1);       // once, without the plate that lies in front of the flash
+        AssertFresh(20);
+    }
+
+    [Fact]
+    public void What_lies_behind_something_solid_is_not_drawn()
+    {
+        var behind = host.Show("""<Object />""").Add<Backcloth>();
+        var plate = host.Show("""<Shape fill="white" />""").Get<Shape>()!;
+        Draw();
+        Assert.Equal(0, behind.Times);
+        plate.Colour = SKColors.White.WithAlpha(200);
+        Draw();
+        Assert.Equal(1, behind.Times);
+    }
+
     sealed class Backcloth : Visual
     {
         public int Times { get; private set; }

@@ -9,6 +9,9 @@ sealed class TestGame : IDisposable
 {
     const int MostTries = 50;
 
+    /// Read once for all tests of the program. None may change it.
+    static GameContent? content;
+
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-game").FullName;
 
     TestGame() => Open();
@@ -118,5 +121,10 @@ sealed class TestGame : IDisposable
         Server = StartServer();
     }
 
-    WebHost StartServer() => WebHost.Start(new(DataFolder.Of("server")) { Clock = Host.World.Clock, Random = new(1) });
+    WebHost StartServer()
+    {
+        var server = WebHost.Start(new(DataFolder.Of("server")) { Content = content, Clock = Host.World.Clock, Random = new(1) });
+        content = server.Server.Content;
+        return server;
+    }
 }

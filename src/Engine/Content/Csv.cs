@@ -13,8 +13,11 @@ public sealed class Csv
 
     public static Csv Read(Stream stream)
     {
-        using var reader = new StreamReader(stream);
-        return Parse(reader.ReadToEnd());
+        // Without a size the text would be copied several times.
+        var bytes = new byte[stream.Length - stream.Position];
+        stream.ReadExactly(bytes);
+        var text = bytes.AsSpan();
+        return Parse(Encoding.UTF8.GetString(text.StartsWith(Encoding.UTF8.Preamble) ? text[Encoding.UTF8.Preamble.Length..] : text));
     }
 
     // Most tables are read in the first seconds, before the runtime would get round to making this fast.

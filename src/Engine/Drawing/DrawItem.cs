@@ -14,6 +14,17 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     /// Some only take the pointer.
     public bool IsSeen => !Visual.Extent(Size).IsEmpty;
 
+    /// Whether nothing behind it is seen in a place of the window.
+    public bool Hides(SKRectI place, in SKMatrix unit)
+    {
+        const float Rounding = 0.01f;
+        if (Alpha < 1 || !Visual.Solid || Matrix is not { M12: 0, M21: 0 } || Around is not (null or ScreenEdge { Outer: null })) return false;
+        var box = Matrix.ToSkia().MapRect(new(0, 0, Size.X, Size.Y));
+        box = unit.MapRect(Around?.Spread(box) ?? box);
+        box.Inflate(Rounding, Rounding);
+        return box.Contains(place);
+    }
+
     public void Prepare()
     {
         Visual.Zoom = Zoom;

@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// "corner" stands behind it.
 public sealed class Fill
 {
-    const int Steps = 512;
+    const int Steps = 512, SlantSteps = 128, LargeSlant = 1 << 17;
 
     readonly SKColor[] colours;
     readonly SKPoint direction;
@@ -20,6 +20,7 @@ public sealed class Fill
 
     public SKColor First => colours[0];
     public bool IsClear => Array.TrueForAll(colours, colour => colour.Alpha == 0);
+    public bool IsSolid => Array.TrueForAll(colours, colour => colour.Alpha == 255);
 
     public static implicit operator Fill(SKColor colour) => new([colour]);
 
@@ -55,11 +56,17 @@ public sealed class Fill
     }
 
     // Without a graphics card, a strip of colours that is stretched over the box is drawn twenty times as fast as a
-    // gradient, which is worked out for each pixel. Only on the slant there is no way around that.
+    // gradient, which is worked out for each pixel. On the slant it is a small picture of the box, worth it for large ones.
     SKShader Stretch(in SKRect box)
     {
-        if (direction is not ({ X: 0, Y: 1 } or { X: 1, Y: 0 })) return Gradient(box);
-        strip ??= MakeStrip();
+        bool isSlanted = direction is { X: not 0, Y: not 0 };
+        if (isSlanted && box.Width * box.Height < LargeSlant) return Gradient(box);
+        if (isSlanted)
+        {
+            strip?.Dispose();
+            strip = MakeStrip(box, SlantSteps);
+        }
+        strip ??= MakeStrip(SKRect.Create(Steps, Steps), Steps);
         return strip.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
             SKMatrix.CreateScaleTranslation(box.Width / strip.Width, box.Height / strip.Height, box.Left, box.Top));
     }
@@ -67,13 +74,15 @@ public sealed class Fill
     SKShader Gradient(in SKRect box) => SKShader.CreateLinearGradient(
         box.Location, new(box.Left + box.Width * direction.X, box.Top + box.Height * direction.Y), colours, SKShaderTileMode.Clamp);
 
-    SKImage MakeStrip()
+    SKImage MakeStrip(in SKRect box, int steps)
     {
         var alpha = Array.TrueForAll(colours, colour => colour.Alpha == 255) ? SKAlphaType.Opaque : SKAlphaType.Premul;
-        var info = new SKImageInfo(direction.X > 0 ? Steps : 1, direction.Y > 0 ? Steps : 1, SKImageInfo.PlatformColorType, alpha);
+        var info = new SKImageInfo(direction.X > 0 ? steps : 1, direction.Y > 0 ? steps : 1, SKImageInfo.PlatformColorType, alpha);
         using var surface = SKSurface.Create(info);
-        using var shader = Gradient(info.Rect);
+        using var shader = Gradient(box);
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Src };
+        surface.Canvas.Scale(info.Width / box.Width, info.Height / box.Height);
+        surface.Canvas.Translate(-box.Left, -box.Top);
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
     }

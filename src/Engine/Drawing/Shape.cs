@@ -35,6 +35,8 @@ public sealed class Shape : Visual
 
     public override bool Hits(Vector2 point, Vector2 size) => Outline(size).Contains(point.X, point.Y);
 
+    protected internal override bool Solid => Form == Form.Round && Radius <= 0 && Colour.Alpha == 255 && Fill is { IsSolid: true };
+
     protected internal override float Bleed =>
         Math.Max(Shadow?.Reach ?? 0, Rings.Count > 0 ? Rings[0].Width : 0) + (Form == Form.Balloon ? Outlines.BalloonTip : 0);
 

@@ -262,14 +262,22 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         int bystanders = 0;
         touched.Clear();
-        foreach (var entry in now)
-            if (entry.Bounds.IntersectsWith(place))
+        for (int i = FirstSeen(place); i < now.Count; i++)
+            if (now[i] is var entry && entry.Bounds.IntersectsWith(place))
             {
                 touched.Add(entry.Item);
                 if (!entry.Changed)
                     bystanders += 1 + (int)(LikeSoMany * BoxSet.Area(SKRectI.Intersect(entry.Bounds, place)) / BoxSet.Area(SKRectI.Create(size)));
             }
         return bystanders;
+    }
+
+    // Whatever lies behind something solid need not be drawn.
+    int FirstSeen(SKRectI place)
+    {
+        for (int i = now.Count - 1; i > 0; i--)
+            if (now[i].Bounds.Contains(place) && now[i].Item.Hides(place, unit)) return i;
+        return 0;
     }
 
     /// Whether both can become one without anything being drawn again.

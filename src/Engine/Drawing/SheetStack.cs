@@ -41,6 +41,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
                 home.Take(item, index);
                 continue;
             }
+            else if (i > 0 && item.Visual is { Lively: true, FillsWindow: true } && MayPart(items[i - 1], item)) at = Insert(at + 1);
             sheets[at].Add(item);
         }
         foreach (var sheet in sheets) sheet.End(changed);

@@ -38,10 +38,13 @@ public abstract class Visual : Component
     protected internal virtual Task Prepare(Vector2 size) => Task.CompletedTask;
 
     /// Large and never at rest: it has a sheet of its own from the beginning.
-    protected internal virtual bool Lively => false;
+    [Layout] public bool Lively { get; set; }
 
     /// Draws only a few spots in its box, which cost less than a picture of the whole would.
     protected internal virtual bool Sparse => false;
+
+    /// Nothing behind its box shines through.
+    protected internal virtual bool Solid => false;
 
     /// How far it draws beyond its box.
     protected internal virtual float Bleed => 0;

@@ -26,7 +26,7 @@ public sealed class Particles : Visual
     float due, bleed;
     bool playing;
 
-    public Particles() => Target = false;
+    public Particles() => (Target, Lively) = (false, true);
 
     [Layout] public ParticleKind? Kind
     {
@@ -122,7 +122,6 @@ public sealed class Particles : Visual
         }
     }
 
-    protected internal override bool Lively => true;
     protected internal override bool Sparse => true;
     protected internal override float Bleed => Kind == null ? 0 : Math.Max(0, bleed) + Kind.Size.Y * Size * Math.Max(Kind.Grow.X, Kind.Grow.Y) + Kind.Sway.X;
 

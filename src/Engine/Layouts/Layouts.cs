@@ -66,7 +66,8 @@ public static class Layouts
     static SceneObject? Read(string file, Stream stream, string? path, bool thoroughly, out IReadOnlyList<LayoutFault> faults)
     {
         XElement root;
-        try { root = XDocument.Load(stream, LoadOptions.SetLineInfo).Root!; }
+        // From a stream, the first layout would wait for the names of all encodings.
+        try { root = XDocument.Load(new StreamReader(stream), LoadOptions.SetLineInfo).Root!; }
         catch (XmlException e)
         {
             faults = [new(file, e.LineNumber, e.Message)];

@@ -182,7 +182,7 @@ sealed class PreferenceFile
         return text;
     }
 
-    static byte[] Sum(ReadOnlySpan<byte> json) => SHA256.HashData(json)[..SumLength];
+    internal static byte[] Sum(ReadOnlySpan<byte> json) => SHA256.HashData(json)[..SumLength];
 
     static bool Try(string what, Action work, Action<string>? tell = null)
     {

@@ -94,6 +94,9 @@ public partial class Text : Visual, IMeasured
     /// Every visible character with its place, for effects that count or follow them.
     public IReadOnlyList<GlyphPlace> Glyphs => PlacedIn(Rect.Size).Places;
 
+    /// How far it would reach beyond a box of that size, shrunk as far as it may be.
+    public float OverflowIn(Vector2 box) => PlaceIn(box).Overflow;
+
     /// Where the writing mark stands before a character, or behind the last: the upper end in the box, y downwards.
     public Vector2 MarkAt(int character) => PlacedIn(Rect.Size).MarkAt(character);
 
@@ -142,8 +145,13 @@ public partial class Text : Visual, IMeasured
     {
         if (placed != null && placed.Box == box) return placed;
         drawn = -1;
+        return placed = PlaceIn(box);
+    }
+
+    PlacedText PlaceIn(Vector2 box)
+    {
         float capital = Fonts.Get(Font).FirstOrDefault()?.CapHeight ?? 0;
-        return placed = new(Shaped, new(FullSize, LineHeight, capital, Align, Vertical, Wrap, KeepPhrases, Truncate, Shrink), box);
+        return new(Shaped, new(FullSize, LineHeight, capital, Align, Vertical, Wrap, KeepPhrases, Truncate, Shrink), box);
     }
 
     protected internal override float Bleed

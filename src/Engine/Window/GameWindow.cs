@@ -32,6 +32,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     {
         this.world = world;
         XErrors.Survive();
+        SessionBus.DontStart();
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         SDL_SetHint(SDL_HINT_VIDEO_X11_NODIRECTCOLOR, "1");     // some screens lose its colours, and show a window that fills them black
         SDL_SetAppMetadata(title, null, null);
@@ -55,10 +56,12 @@ public sealed unsafe partial class GameWindow : IDisposable
 
     public event Action? FrameDone;
 
+    internal static SKImage? DrawIcon() => Picture.Find("ui/app")?.ImageFor(new(IconSize));
+
     // The game's icon, on the window's bar and inside of it until there is something else to see.
     void Greet()
     {
-        if (Picture.Find("ui/app")?.ImageFor(new(IconSize)) is not { } icon) return;
+        if (DrawIcon() is not { } icon) return;
         screen.Canvas.Clear(Theme.Colour("ink.navy"));
         var (left, top) = ((screen.Size.Width - icon.Width) / 2, (screen.Size.Height - icon.Height) / 2);
         screen.Canvas.DrawImage(icon, left, top, new SKSamplingOptions(SKFilterMode.Nearest));

@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 
 namespace Quorvin.Engine;
 
@@ -7,10 +8,13 @@ public static class HeadStart
 {
     /// <param name="layout">What is shown first.</param>
     public static Task Begin(string layout) => Task.WhenAll(
+        // Skia looks through all fonts of the system before it draws anything at all.
+        Task.Run(() => SKTypeface.Default),
         Task.Run(StartUpAttribute.FindHooks),
+        Task.Run(GameWindow.DrawIcon),
+        Task.Run(() => PreferenceFile.Sum([])),     // loads the system's library for that
         // The first date that is read has the names of all months and days looked up.
         Task.Run(() => DateTime.TryParse("2000/1/1", CultureInfo.InvariantCulture, out _)),
-        // The first use of Skia looks through all fonts of the system.
         Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
         Task.Run(() => { DrawPictures(Layouts.Find(layout)); }));
 

@@ -7,7 +7,7 @@ namespace Quorvin.Characters;
 public sealed class FigureFace : Visual
 {
     // Taps on the face are taps on the figure.
-    public FigureFace() => Target = false;
+    public FigureFace() => (Target, Lively) = (false, true);
 
     internal CutOut? Shown { get; private set; }
     internal float Breath { get; private set; }
@@ -21,7 +21,6 @@ public sealed class FigureFace : Visual
         (Shown, Breath) = (face, breath);
     }
 
-    protected override bool Lively => true;
     protected override SKRect Extent(Vector2 size) => Shown?.Bounds(size, Breath) ?? SKRect.Empty;
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)

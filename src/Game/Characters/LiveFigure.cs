@@ -19,6 +19,8 @@ public sealed class LiveFigure : Visual
     float breath;       // pixels by which she is taller
     double nextBlink = 2;
 
+    public LiveFigure() => Lively = true;
+
     [Layout] public bool Breathes { get; set; } = true;
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
@@ -80,8 +82,6 @@ public sealed class LiveFigure : Visual
     public bool IsThere => !stale && shown == coming;
 
     protected override void OnCreated() => face = Object.GetOrAdd<FigureFace>();
-
-    protected override bool Lively => true;
 
     protected override void OnFrame()
     {

@@ -8,7 +8,7 @@ public static class Spectators
 {
     public const int Layers = 3;
 
-    const int Seats = 30, Most = 48;
+    const int Seats = 30, Most = 96, Rows = 48;
     const long MostPixels = 8 << 20;
     const float Height = 58, Lean = 0.35f, Crouch = 3;
 
@@ -23,18 +23,19 @@ public static class Spectators
         Poses = ["stand", "stand", "cheer", "cheer", "bench-1", "jump", "eat"],
         Neighbours = ["o02", "o03", "o09", "o10", "o11"];
 
-    static readonly RecentlyUsed<(Uniform, int, int, float, float), Picture> strips = new(Most, strip => strip.Bytes, MostPixels);
+    static readonly RecentlyUsed<(Uniform, int, int, float, float, SKColor), Picture> strips = new(Most, strip => strip.Bytes, MostPixels);
 
     /// <param name="row">No two look alike.</param>
     /// <param name="taken">Share of the seats on which somebody sits.</param>
     /// <param name="fans">Share of those who wear the colours of the school.</param>
-    public static Picture Strip(Uniform school, int row, int layer, float taken, float fans) => strips.Get((school, row, layer, taken, fans),
-        _ => new($"spectators {school.Badge} {row}.{layer}", size, (width, height) => Draw(school, row, layer, taken, fans, width, height), late: true));
+    /// <param name="light">What the sky makes of their colours.</param>
+    public static Picture Strip(Uniform school, int row, int layer, float taken, float fans, SKColor light) => strips.Get((school, row, layer, taken, fans, light),
+        _ => new($"spectators {school.Badge} {row}.{layer}", size, (width, height) => Draw(school, row, layer, taken, fans, light, width, height), late: true));
 
-    static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, int width, int height)
+    static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, SKColor light, int width, int height)
     {
         var kit = CharacterStudio.Game.Kit;
-        var chance = new Random(row + Most * school.Badge.Sum(letter => letter));
+        var chance = new Random(row + Rows * school.Badge.Sum(letter => letter));
         float scale = width / size.X, step = size.X / Seats;
         return Pixels.Paint(width, height, canvas =>
         {
@@ -51,6 +52,7 @@ public static class Spectators
                     canvas.DrawImage(image, (middle + turn - wide / 2) * scale, top * scale, SKSamplingOptions.Default);
             }
             canvas.DrawColor(haze, SKBlendMode.SrcATop);
+            canvas.DrawColor(light, SKBlendMode.Modulate);
         });
     }
 

@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -19,19 +21,26 @@ public static class AesOnMemory
         return embedIv ? [.. iv, .. cipher] : cipher;
     }
 
-    public static string DecryptStringFromBytes(byte[] cipherText, byte[] key, byte[]? iv, bool embedIv)
+    public static string DecryptStringFromBytes(byte[] cipherText, byte[] key, byte[]? iv, bool embedIv) =>
+        Storage.ZCryptoExtensions.BytesToString(Decrypt(cipherText, key, iv, embedIv));
+
+    /// The file holds Base64. A bundle is large, so it is not made a string first.
+    public static byte[] DecryptFile(string encryptedFilePath, byte[] key, byte[]? iv, bool embedIv)
+    {
+        var text = Decrypt(File.ReadAllBytes(encryptedFilePath), key, iv, embedIv);
+        return Base64.DecodeFromUtf8InPlace(text, out int length) == OperationStatus.Done ? text[..length]
+            : throw new FormatException($"{encryptedFilePath} holds no Base64");
+    }
+
+    static byte[] Decrypt(byte[] cipherText, byte[] key, byte[]? iv, bool embedIv)
     {
         Require(cipherText, nameof(cipherText));
         Require(key, nameof(key));
         if (!embedIv) Require(iv, nameof(iv));
         using var aes = Aes.Create();
         aes.Key = key;
-        var plain = embedIv ? aes.DecryptCbc(cipherText.AsSpan(IvSize), cipherText.AsSpan(0, IvSize)) : aes.DecryptCbc(cipherText, iv!);
-        return Storage.ZCryptoExtensions.BytesToString(plain);
+        return embedIv ? aes.DecryptCbc(cipherText.AsSpan(IvSize), cipherText.AsSpan(0, IvSize)) : aes.DecryptCbc(cipherText, iv!);
     }
-
-    public static byte[] DecryptFile(string encryptedFilePath, byte[] key, byte[]? iv, bool embedIv) =>
-        Convert.FromBase64String(DecryptStringFromBytes(File.ReadAllBytes(encryptedFilePath), key, iv, embedIv));
 
     static void Require(byte[]? bytes, string name)
     {

@@ -58,9 +58,6 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     {
         AudioManager.I.StopSe();
         Match.Context.Clear();      // whatever broke a match off, it isn't on any more
-        currentTitleAnimation = LimitedTitleAnimation.GetPlayableAnimationPath();
-        titleAnimation = LimitedTitleAnimation.GetAnimationObject().Copy(animationRoot);
-        titleAnimator = titleAnimation.InChildren<Animator>()!;
         (sequence, skipped) = (Sequence.Initialising, false);
         titleBanner.Hide();
         startPlate.Active = false;
@@ -81,11 +78,12 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         if (!logoViewShownOnce.Value)
         {
             logoView.Show();
-            yield return null;      // the program's first picture doesn't wait for the voice
+            yield return null;      // the program's first picture waits neither for the voice nor for what is behind the logo
             CompanyVoice.Play();
-            while (logoView.Object.Active) yield return null;
-            logoViewShownOnce.Value = true;
         }
+        PrepareAnimation();
+        while (logoView.Object.Active) yield return null;
+        logoViewShownOnce.Value = true;
         sequence = Sequence.WaitingForLibraryCheck;
         yield return CheckLibraries();
         sequence = Sequence.AttentionShowing;
@@ -103,6 +101,13 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         while (!skipped && !titleAnimator.Is(FinishState) && !titleAnimator.Is(EndState)) yield return null;
         startPlate.Active = true;
         sequence = Sequence.Ready;
+    }
+
+    void PrepareAnimation()
+    {
+        currentTitleAnimation = LimitedTitleAnimation.GetPlayableAnimationPath();
+        titleAnimation = LimitedTitleAnimation.GetAnimationObject().Copy(animationRoot);
+        titleAnimator = titleAnimation.InChildren<Animator>()!;
     }
 
     static IEnumerator CheckLibraries()

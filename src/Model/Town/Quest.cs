@@ -34,6 +34,9 @@ public class Quest
     public IReadOnlyList<Master.QuestStep> AllSteps => Manager.Master.QuestStep.GetAllStepByQuestId(QuestId);
     public bool IsHighLight => AllSteps.Any(step => step.HighlightStep);
 
+    /// Once it is done, it can be done again, at once or on another day.
+    public bool Repeats => returns || AllSteps.Any(step => step.LoopStep);
+
     public bool CanBeStart => State == SharedConstants.I.quest.state.start;
     public bool IsDone => State == SharedConstants.I.quest.state.finish;
     public bool InProgress => State == SharedConstants.I.quest.state.inProgress;

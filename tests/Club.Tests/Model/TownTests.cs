@@ -1,6 +1,7 @@
 using Quorvin.Scene;
 using Quorvin.TownMap;
 using Quorvin.TownMap.Data;
+using Quorvin.WanderingSpace;
 
 namespace Quorvin.Model;
 
@@ -34,6 +35,16 @@ public sealed class TownTests : IDisposable
             var home = TownManager.GetMobSerifs(SpotEachTimePeriodLibrary.GetCurrentSpotId(), CharacterAllocator.TimeAtHome).Select(girl => girl.ProfileId).ToList();
             Assert.Equal(CharacterAllocator.MaxCountInOneSpot, home.Count);
             Assert.All(home, girl => Assert.Contains(girl, club));
+        }
+    }
+
+    [Fact]
+    public void Who_sits_has_a_seat()
+    {
+        foreach (var line in MobSerifLibrary.I!.mobSerifs)
+        {
+            Assert.Contains((Motion)line.motion, System.Enum.GetValues<Motion>());
+            Assert.Equal((Motion)line.motion is Motion.Sit or Motion.SitEat or Motion.SitDrink, line.positionId != 0);
         }
     }
 

@@ -105,6 +105,9 @@ public sealed class TrainingTests : GameFixture
         Supply(WishDaruma).SelectAmount = 2;
         Tap("levelupButton");
         Await<ExcessConfirmDialog>();
+        Tap("autoButton");
+        Assert.True(game.Host.Find("okButton")!.Get<Button>()!.Interactable);       // the game has placed them
+        Tap("clearButton");
         Tap("accuracyButton");
         Tap("okButton");
         Assert.True(game.Shows<ExcessConfirmDialog>());     // one is left

@@ -95,7 +95,7 @@ public sealed class GuideTests : IDisposable
     [InlineData(640, 80)]
     [InlineData(160, 80)]
     [InlineData(1120, 80)]
-    public void What_lies_in_the_dark_beside_a_control_can_still_be_read(float x, float y)
+    public void What_lies_in_the_dark_beside_a_control_can_still_be_read_like_the_words_on_it(float x, float y)
     {
         var part = SceneManager.I.CurrentScene!.Canvas.Object.AddChild("part");
         (part.Rect.Size, part.Rect.ScreenPosition) = (new(300, 130), new(x, y));
@@ -104,6 +104,8 @@ public sealed class GuideTests : IDisposable
         game.Host.Seconds(0.6f);
         var stand = Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>(), stand => stand.Object.ActiveInTree);
         Assert.Equal(0, stand.Hides(part.Rect));
+        var words = DialogManager.FrontDialog.Object.Find<Text>("commentText");
+        Assert.InRange(words.OverflowIn(words.Rect.Size), 0, 6);
     }
 
     [Theory]

@@ -200,6 +200,18 @@ public sealed class TownTests : GameFixture
         Assert.Equal([quest.AllSteps[1]], TownManager.GetErrands(quest.AllSteps[1].location));
     }
 
+    [Fact]
+    public void The_door_at_home_tells_of_errands_that_are_new()
+    {
+        var mark = game.Host.Find("townMapButton")!.Find("badge")!;
+        Assert.True(mark.Active);
+        foreach (var errand in Player.Quest.ValidQuests.Where(errand => !errand.Repeats)) errand.State = SharedConstants.I.quest.state.finish;
+        QuestOracle.ClearCache();
+        game.Step(2);
+        Assert.NotEmpty(QuestOracle.GetNowStep());
+        Assert.False(mark.Active);
+    }
+
     [Theory]
     [InlineData(13, TimePeriod.Morning)]
     [InlineData(3, TimePeriod.InPractice)]

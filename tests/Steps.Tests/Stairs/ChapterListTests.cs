@@ -70,6 +70,7 @@ public sealed class ChapterListTests : GameFixture
             School.With(Master.OrivelleStairsChapter,
                 [.. Master.OrivelleStairsChapter.Select(row => new Quorvin.Model.Master.OrivelleStairsChapter { id = row.id, title = row.title, tabCategory =
                     row.tabCategory, priority = row.priority, periodId = row.periodId, eventTabCategory = row.id == 2000002 ? 2 : row.eventTabCategory })]);
+        EventGuide.Know("festivalGuide");
         Enter(1001101, 2000001, 2000002);
         Tap("limitedButton");
         Assert.Equal(2, All("eventBannerTemplate").Length);

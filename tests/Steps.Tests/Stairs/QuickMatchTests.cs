@@ -14,6 +14,7 @@ public sealed class QuickMatchTests : IDisposable
 
     void Choose(string path)
     {
+        EventGuide.Know("festivalGuide");
         SceneUtility.ChangeSceneByPath(path);
         game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.8f);

@@ -21,6 +21,7 @@ public sealed class SkipTests() : GameFixture(whole: true)
         var way = new OrivelleStairTopScene.Argument { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage };
         if (chapter == Festival) way.eventArgument = new() { chapterId = chapter, stageId = chapter * 1000 + 101, fromSceneUtility = true };
         else way.stairArgument = new() { chapterId = chapter, stageId = chapter * 1000 + 101, fromSceneUtility = true };
+        EventGuide.Know("festivalGuide");
         OrivelleStairTopSceneProxy.ChangeScene(way);
         game.Until(() => DialogManager.FrontDialog != null);
         game.Host.Seconds(0.8f);

@@ -33,6 +33,11 @@ public sealed class StageMapTests : IDisposable
             stairArgument = new() { chapterId = chapter } });
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Step(3);
+        if (chapter != Festival) return;
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());       // how a festival goes, at the first visit
+        game.Host.Seconds(0.8f);
+        game.Tap("nextbutton");
+        game.Step(10);
     }
 
     SceneObject Find(string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
@@ -232,6 +237,21 @@ public sealed class StageMapTests : IDisposable
         Assert.Equal("1-2", Find("stageNumber").Get<Text>()!.Value);
         PressBeside("backButton");
         Assert.True(Find("chapterView").ActiveInTree);
+    }
+
+    [Fact]
+    public void A_game_that_is_pressed_while_another_one_opens_comes_right_after()
+    {
+        HasWon(3, seen: false);
+        Open();
+        game.Host.Seconds(0.5f);
+        Assert.Null(DialogManager.FrontDialog);
+        game.Host.World.Input.Move(Symbol(2).Rect.ScreenPosition);
+        game.Host.World.Input.Press();
+        game.Step();
+        game.Host.World.Input.Lift();
+        game.Until(() => game.Shows<StairStageDetailOverlaySkipDialog>());
+        Assert.Equal("1-2", Find("stageNumber").Get<Text>()!.Value);
     }
 
     [Fact]

@@ -207,7 +207,7 @@ def small():
         yield f'sd/behind/helmet-{k}', on_small(), behind.helmet_b, (k,)
     ground = Place((192, 484))
     for o in sd.OUT:
-        town = sd.TOWN + ['run-1', 'run-2', 'run-3', 'run-4'] if o in ('summer', 'festival') else sd.TOWN
+        town = sd.TOWN + sd.MOODS + ['run-1', 'run-2', 'run-3', 'run-4'] if o in ('summer', 'festival') else sd.TOWN
         for p in sd.POSES if o in ('match', 'practice', 'school', 'track') else town:
             yield f'sd/bodies/{o}/{p}', ground, sd.figure, (o, p)
     for o in field.OUTFITS:

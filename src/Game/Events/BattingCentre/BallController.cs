@@ -7,8 +7,8 @@ public sealed class BallController : Component
 {
     const float ToThePlate = 18.44f, KilometresAnHour = 0.277778f, Slowed = 3.7f;
     const float Reach = 0.4f; // of the zone, to each side
-    const float HeightSeen = 1, PointSeen = 0.4f; // seconds before it is there
-    const float Wide = 1.8f; // the ring that closes around that place begins so much wider
+    const float HeightSeen = 1.5f, PointSeen = 1; // seconds before it is there: a beginner has to find the place, then to wait for the moment
+    const float Wide = 2.6f; // the ring that closes around that place begins so much wider
     const float Far = 1, Near = 0.2f; // how far away it is at first and at last
     const float Delay = 0.035f; // until somebody has seen a moment and her press has arrived
     const float Ahead = BattingResult.BestMoment + Delay; // so much sooner it's seen: who swings when the ring has closed hits it best

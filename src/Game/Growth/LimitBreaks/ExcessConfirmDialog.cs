@@ -6,7 +6,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
     /// <param name="After">She after the training, without them.</param>
     public sealed record Argument(Character Before, Character After, int ExcessCardCount, Action<Dictionary<string, int>> Start);
 
-    [Layout] readonly Button okButton = null!, cancelButton = null!, clearButton = null!;
+    [Layout] readonly Button okButton = null!, cancelButton = null!, clearButton = null!, autoButton = null!;
     [Layout] readonly Text description = null!, excessCount = null!;
     [Layout] readonly StatusChanges resultStatuses = null!;
     [Layout] readonly ExcessConfirmDialogButtons editing = null!;
@@ -20,6 +20,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
         okButton.OnOneClick(Submit);
         cancelButton.OnOneClick(Close);
         clearButton.OnOneClick(editing.Clear);
+        autoButton.OnOneClick(PlaceRest);
         editing.OnChanged += UpdateUi;
     }
 
@@ -33,14 +34,27 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
     void UpdateUi()
     {
         if (props is not { } argument) return;
-        var after = argument.After.DeepCopy();
-        (after.id, after.excesses) = (argument.After.id, argument.Before.Excesses + editing.Selected);
-        after.RefreshStatus();
+        var after = With(argument, editing.Selected);
         resultStatuses.Show(argument.Before, after);
         okButton.OpenUnless(Missing == 0 ? null : "LevelUpCanExceedCount", Missing);
         description.Value = Missing > 0 ? Localize.I.Format("LevelUpCanExceedCount", Missing) : Localize.I.Get("LevelUpExceedChosen");
         excessCount.Value = Localize.I.Format("LevelUpCurrentExceedCount", after.Excesses.Show());
         editing.ShowSteps(argument.Before.Excesses, canSelect: Missing > 0);
+        autoButton.Interactable = Missing > 0;
+    }
+
+    static Character With(Argument argument, Excesses added)
+    {
+        var after = argument.After.DeepCopy();
+        (after.id, after.excesses) = (argument.After.id, argument.Before.Excesses + added);
+        after.RefreshStatus();
+        return after;
+    }
+
+    /// Each where it makes her strongest.
+    void PlaceRest()
+    {
+        while (Missing > 0 && editing.NextSteps.MaxBy(step => With(props!, step).Evaluation.EvaluationScoreRaw) is { } best) editing.Select(best);
     }
 
     void Submit()

@@ -13,7 +13,13 @@ public sealed class ExcessConfirmDialogButtons : Component
     /// Hitters leave so much room below.
     [Layout] readonly float roomOfPitchers;
 
+    readonly Dictionary<ExcessStatusButton, int> codes = [];
+
     public Excesses Selected { get; private set; } = new();
+
+    /// What one more press could make of them.
+    public IEnumerable<Excesses> NextSteps => codes.Where(button => button.Key.Object.Active && button.Key.Button.Interactable)
+        .Select(button => Selected.IncrByStatusType(button.Value));
 
     public event Action? OnChanged;
 
@@ -40,9 +46,13 @@ public sealed class ExcessConfirmDialogButtons : Component
         Bind(staminaButton, types.stamina);
     }
 
-    void Bind(ExcessStatusButton button, int status) => button.Button.OnClick(() => Select(Selected.IncrByStatusType(status)));
+    void Bind(ExcessStatusButton button, int status)
+    {
+        codes[button] = status;
+        button.Button.OnClick(() => Select(Selected.IncrByStatusType(status)));
+    }
 
-    void Select(Excesses selected)
+    public void Select(Excesses selected)
     {
         Selected = selected;
         OnChanged?.Invoke();

@@ -213,7 +213,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();
             if (leaving.Count > 0) yield return Unload(leaving);
             Try(Tidy);
-            CollectLeavings();
+            if (World.Drawn) CollectLeavings();
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
             Requesting = false;

@@ -3,12 +3,17 @@ using Quorvin.TownMap.Data;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Tells at the door to the town that the train runs.
+/// Tells at the door to the town that the train runs, or else that somebody waits there with an errand that the player doesn't know yet.
 public sealed class TownMapButton : Component
 {
-    [Layout] readonly SceneObject train = null!;
+    [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
 
-    // It changes with the time of the day, and with every errand.
-    protected override void OnCreated() =>
-        Watch(() => QuestOracle.GetNowStep(), _ => train.Active = TutorialData.GetTutorialFinished() && LimitedRelationshipLibrary.LimitedSpotAccessible());
+    // They change with the time of the day, and with every errand.
+    protected override void OnCreated() => Watch(() => QuestOracle.GetNowStep(), steps =>
+    {
+        bool open = TutorialData.GetTutorialFinished();
+        limitedBalloon.Active = open && LimitedRelationshipLibrary.LimitedSpotAccessible();
+        balloon.Active = open && !limitedBalloon.Active
+            && steps.Any(step => step is { SecretStep: false, StartStep: true } && Player.Quest.GetById(step.questId) is { Repeats: false });
+    });
 }

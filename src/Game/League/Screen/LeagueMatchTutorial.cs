@@ -20,13 +20,15 @@ public static class LeagueMatchTutorial
         _ => End(LeagueMatchTutorialNormalAKey, onCompleted));
 
     public static void ShowNormalB(Action onCompleted) => TutorialCommentaryDialog.Ask(
-        [Picture(55), Words("leagueMatchNormalB1"), Picture(56), Words("leagueMatchNormalB2"), Words("leagueMatchNormalB3", setBefore: false)],
+        [Picture(55), Say("leagueMatchNormalB1"), Picture(56), Say("leagueMatchNormalB2"), Say("leagueMatchNormalB3", setBefore: false)],
         _ => End(LeagueMatchTutorialNormalBKey, onCompleted));
 
     public static Wait ShowPlatinum() => TutorialCommentaryDialog.Ask(
-        [Words("leagueMatchPlatinum1"), Picture(57), Words("leagueMatchPlatinum2")]);
+        [Say("leagueMatchPlatinum1"), Picture(57), Say("leagueMatchPlatinum2")]);
 
-    public static Wait ShowTop() => TutorialCommentaryDialog.Ask([Words("leagueMatchPlatinum3")]);
+    public static Wait ShowTop() => TutorialCommentaryDialog.Ask([Say("leagueMatchPlatinum3")]);
+
+    static CommentaryData Say(string key, bool setBefore = true) => Words(key, setBefore, CommentaryPosition.Upside);
 
     static void End(string key, Action onCompleted)
     {

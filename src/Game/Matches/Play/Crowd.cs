@@ -13,6 +13,9 @@ public sealed class Crowd : Component
     /// Behind so much light that nobody sees them move: all of that light would be drawn anew.
     [Layout] readonly bool isStill;
 
+    /// Seen for so short a time that the sky stays as it is.
+    [Layout] readonly bool keepsLight;
+
     [Layout] readonly SceneObject school = null!, stadium = null!, national = null!;
 
     Fans[] rows = [];
@@ -23,16 +26,20 @@ public sealed class Crowd : Component
         var stadiums = SharedConstants.I.match.stadiums;
         int id = Context.GameData?.stadiumId ?? 0;
         var stands = id == stadiums.national ? national : id == stadiums.proper ? stadium : school;
+        rows = [.. stands.AllInChildren<Fans>(inactive: true)];
+        if (keepsLight)
+            foreach (var row in rows) row.Light = Light;
         stands.Active = true;
-        rows = [.. stands.AllInChildren<Fans>()];
         cloths = [.. stands.AllInChildren<Cloth>()];
     }
 
     protected override void OnStarted()
     {
-        Shine(Ground.LightOn(MatchCommonBg.FieldNow.Field), 0);
+        Shine(Light, 0);
         if (!isStill) Run(Watch());
     }
+
+    static SKColor Light => Ground.LightOn(MatchCommonBg.FieldNow.Field);
 
     /// Now and then somebody gets up.
     IEnumerator Watch()
@@ -56,7 +63,8 @@ public sealed class Crowd : Component
     /// What the sky makes of their colours.
     public void Shine(SKColor light, float seconds)
     {
-        foreach (var row in rows) row.Shine(light, seconds);
+        if (!keepsLight)
+            foreach (var row in rows) row.Shine(light, seconds);
         foreach (var cloth in cloths) cloth.Shine(light, seconds);
     }
 }

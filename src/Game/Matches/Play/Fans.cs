@@ -17,10 +17,13 @@ public sealed class Fans : Component
 
     [Layout] public bool IsOwn { get; private set; }
 
+    /// Painted into their pictures, for a light that stays: mixed in while they are drawn, it would cost the first frames much.
+    public SKColor Light { get; set; } = SKColors.White;
+
     protected override void OnCreated()
     {
         var team = IsOwn ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam;
-        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(team?.Uniform ?? Model.Uniform.Home, row, i, taken, inColours);
+        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(team?.Uniform ?? Model.Uniform.Home, row, i, taken, inColours, Light);
     }
 
     public void Jump(float height, int times)

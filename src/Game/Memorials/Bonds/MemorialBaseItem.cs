@@ -53,7 +53,9 @@ public abstract class MemorialBaseItem : Component
         if (memberIcon.Object.Active) memberIcon.Load(link.CharacterProfileId, Smile);
         if (locked)
         {
-            waitingText.Value = Localize.I.Format("MemorialLinkWaiting", Master.CharacterProfile.Get(link.CharacterProfileId)?.FullName);
+            string? name = Master.CharacterProfile.Get(link.CharacterProfileId)?.FullName;
+            waitingText.Value = link.CharacterMemorialLink?.Condition is { TrustConditionValid: false } condition
+                ? Localize.I.Format("MemorialLinkWaitingForTrust", name, condition.trustRank) : Localize.I.Format("MemorialLinkWaiting", name);
             return;
         }
         linkCharacterImage.SetCharacter(link.LinkCharacter, skinOn: true);

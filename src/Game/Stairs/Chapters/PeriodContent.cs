@@ -17,7 +17,8 @@ public sealed class PeriodContent : Component
     {
         Layout = layout;
         Rect.Width = layout.laneLength;
-        foreach (var place in layout.symbolLayout)
+        // What stands nearer hides no more than it must of what its neighbor says.
+        foreach (var place in layout.symbolLayout.OrderBy(place => place.position.Y))
         {
             if (chapters.FirstOrDefault(chapter => chapter.chapterId == place.id) is not { } chapter) continue;
             if (Master.OrivelleStairsChapter.Get((int)place.id) is not { } master)

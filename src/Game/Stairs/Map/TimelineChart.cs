@@ -17,7 +17,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     int currentBoundaryIndex;
     float xMoveVector;
     float draggedInFrame, preDeltaX;
-    bool dragging, inDamping;
+    bool dragging, inDamping, returning;
 
     [Layout] readonly Curve autoMoveEasingCurve = Ease.InOutSine;
     [Layout] readonly Rect scrollContent = null!;
@@ -73,6 +73,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
         if (scrollContent.Position.X >= MinPosition) return;
         FinishAutoMove();
         AutoMove(MinPosition, duration);
+        returning = InAutoMoving;
     }
 
     // To a share of the view's width. The drag range doesn't count here.
@@ -107,7 +108,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     {
         if (!InAutoMoving) return;
         autoMove?.Kill();
-        (InAutoMoving, autoMove) = (false, null);
+        (InAutoMoving, returning, autoMove) = (false, false, null);
         CheckBoundaries();
         var completed = onAutoMoveCompleted;
         onAutoMoveCompleted = null;
@@ -152,7 +153,11 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     {
         if (dragging) (preDeltaX, draggedInFrame) = (draggedInFrame, 0);
         // Any press stops a glide, also one on something that stands on the lane.
-        if (World.Pointer.Down) StopGliding();
+        if (World.Pointer.Down)
+        {
+            StopGliding();
+            if (returning) FinishAutoMove();
+        }
         if (inDamping) GlideOn();
     }
 

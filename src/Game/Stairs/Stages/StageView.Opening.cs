@@ -11,10 +11,11 @@ public sealed partial class StageView
 
     OperationQueue operationsQueue = new();
     bool isHurried;
+    Stage? pressed;
 
     IEnumerator ExecuteInitialOperations()
     {
-        operationsQueue = new();
+        (operationsQueue, pressed) = (new(), null);
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && stageSymbols.TryGetValue(TutorialStageId, out var first))
         {
             operationsQueue.Add(new StageTutorial(first.Object, OnStageSymbolClickedTutorial));
@@ -33,7 +34,12 @@ public sealed partial class StageView
         if (notice == null && Stages.Count > 0 && CurrentChapter is null or { limit.IsLimited: false })
         {
             var read = Stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
-            if (read is { cleared: true } && (unlocks.Count > 0 || SceneManager.I.PreviousSceneIs("MatchResult") && !CurrentContext.fromChapterSelected))
+            if (pressed != null)
+            {
+                selected = true;
+                Choose(pressed, stageSymbols[pressed.stageId]);
+            }
+            else if (read is { cleared: true } && (unlocks.Count > 0 || SceneManager.I.PreviousSceneIs("MatchResult") && !CurrentContext.fromChapterSelected))
                 yield return AutoSelectNextStage(read, unlocks.Count > 0, found => selected = found);
             CurrentContext.fromChapterSelected = false;
         }
@@ -77,16 +83,23 @@ public sealed partial class StageView
             Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 
-    /// Nobody touches anything meanwhile: a press only makes it quicker.
+    /// Nobody touches anything meanwhile: a press only makes it quicker. A game that it was meant for opens afterwards.
     IEnumerator RunLocked()
     {
         using var scene = new PreventInputScene(CurrentContext.ownerScene);
         using var map = new PreventInputTimeline(chart);
         bool held = World.Pointer.Down;     // by the press that has led here
-        isHurried = false;
-        using var press = Watch(() => World.Pointer.Down, down => (isHurried, held) = (isHurried || down && !held, down));
+        (isHurried, pressed) = (false, null);
+        using var press = Watch(() => World.Pointer.Down, down =>
+        {
+            if (down && !held) (isHurried, pressed) = (true, Stages.Find(IsUnderPointer));
+            held = down;
+        });
         yield return operationsQueue.Run();
     }
+
+    bool IsUnderPointer(Stage stage) => stage.state == 0 && stageSymbols.TryGetValue(stage.stageId, out var symbol)
+        && symbol.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     // Who doesn't come from a match has seen them there, or doesn't care. Stars that have opened a chapter come with it.
     IOperatable? CreateInitClearStarsOperation() => ChapterWaitsForEnding || CreateDisplayClearStarsOperation() is not { } display ? null

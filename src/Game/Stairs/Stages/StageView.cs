@@ -71,6 +71,11 @@ public sealed partial class StageView : Component
         SetupContents();
         yield return null;      // until it has been laid out
         SetupConnectors();
+        if (StairMode.IsFestival(chapterId))
+        {
+            EventGuide.TellOnce("festivalGuide");
+            while (DialogManager.FrontDialog != null) yield return null;
+        }
         yield return ExecuteInitialOperations();
     }
 

@@ -19,6 +19,19 @@ public sealed class WanderingSdCharacter : Component
         Outfits = ["match", "school", "summer", "practice", "track", "festival"],
         Faces = ["normal", "laugh", "laugh", "serious", "sad", "sad", "surprised"];
 
+    /// How she is seen, and how while somebody listens to her.
+    static readonly Dictionary<Motion, (string Pose, string Talking)> Poses = new()
+    {
+        [Motion.Sit] = ("sit", "sit"),
+        [Motion.StandingEat] = ("snack", "stand"),
+        [Motion.SitEat] = ("eat", "sit"),
+        [Motion.Happy] = ("cheer", "stand"),
+        [Motion.Sad] = ("droop", "stand"),
+        [Motion.Shock] = ("startle", "stand"),
+        [Motion.StandingDrink] = ("sip", "stand"),
+        [Motion.SitDrink] = ("drink", "sit"),
+    };
+
     public static string? OutfitOf(int costume) => Outfits.ElementAtOrDefault(costume);
 
     [Layout] readonly SmallFigure character = null!;
@@ -42,9 +55,12 @@ public sealed class WanderingSdCharacter : Component
         speechBubble.Closed = () =>
         {
             Look(data.MobSerif?.facialBeforeTap);
-            if (data.Motion == (int)Motion.Walk) GoOn(rests: true);
+            if (Motion == Motion.Walk) GoOn(rests: true);
         };
     }
+
+    Motion Motion => (Motion)data.Motion;
+    (string Pose, string Talking) Pose => Poses.GetValueOrDefault(Motion, ("stand", "stand"));
 
     public bool Talks => speechBubble.Showing;
     public bool HasErrand => data.QuestStep != null;
@@ -62,13 +78,13 @@ public sealed class WanderingSdCharacter : Component
         {
             Person = jizo.Active ? "" : PersonIds.Of(data.ProfileId), Outfit = OutfitOf(data.Costume), Mirrored = marker.FacesLeft,
         };
-        character.Motion = (Motion)data.Motion switch { Motion.Sit => "sit", Motion.SitEat => "eat", Motion.Happy => "cheer", _ => "stand" };
+        character.Motion = Pose.Pose;
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
         speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : "SerifQuestTrigger"),
             data.MobSerif?.serifAfterTap ?? "", () => room.Talker(this) != null || speechBubble.Cramped);
-        if (data.Motion == (int)Motion.Walk) GoOn(rests: false);
+        if (Motion == Motion.Walk) GoOn(rests: false);
     }
 
     void OnTap()
@@ -90,27 +106,17 @@ public sealed class WanderingSdCharacter : Component
 
     void Pause()
     {
-        switch ((Motion)data.Motion)
-        {
-            case Motion.Walk:
-                Stop();
-                break;
-            case Motion.Happy:
-                character.Motion = "stand";
-                break;
-            case Motion.SitEat:
-                meal?.Stop();
-                meal = Run(PauseMeal());
-                break;
-        }
+        meal?.Stop();
+        if (Motion == Motion.Walk) Stop();
+        else character.Motion = Pose.Talking;
+        if (Motion is Motion.StandingEat or Motion.SitEat or Motion.StandingDrink or Motion.SitDrink) meal = Run(GoOnWithMeal());
     }
 
     // Nobody talks with her mouth full.
-    IEnumerator PauseMeal()
+    IEnumerator GoOnWithMeal()
     {
-        character.Motion = "sit";
         yield return Wait.Seconds(MealPause);
-        character.Motion = "eat";
+        character.Motion = Pose.Pose;
     }
 
     void Look(int? face) => character.Expression = Faces.ElementAtOrDefault(face ?? 0) ?? Faces[0];

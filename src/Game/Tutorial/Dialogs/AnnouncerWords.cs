@@ -2,9 +2,12 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
 
-/// The announcer with her words. She stands where she hides least of what she speaks of.
+/// The announcer with her words. She stands where these have room, and where she hides least of what she speaks of.
 public sealed class AnnouncerWords : Component
 {
+    /// Her words may come so much nearer to the edge of the panel.
+    const float MostOverflow = 6;
+
     [Layout] readonly AnnouncerStand[] stands = [];
     [Layout] readonly SceneObject commentTextObject = null!;
     [Layout] readonly Text commentText = null!, commentPageText = null!;
@@ -20,11 +23,15 @@ public sealed class AnnouncerWords : Component
     public CommentaryPosition Say(string? key, string? page, CommentaryPosition wish, IReadOnlyCollection<Rect> about, IReadOnlyCollection<Rect> readable)
     {
         Object.Active = true;
-        var chosen = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).First();
-        foreach (var stand in stands) stand.Object.Active = stand == chosen;
         (commentText.Value, int expression) = LocalizeTutorial.I.Get(key);
+        var best = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).ToList();
+        var chosen = best.Find(HasRoom) ?? best[0];
+        foreach (var stand in stands) stand.Object.Active = stand == chosen;
         commentPageText.Value = page ?? "";
         chosen.Enter(expression, commentTextObject, goesOn: page != null);
         return chosen.Position;
     }
+
+    bool HasRoom(AnnouncerStand stand) =>
+        commentText.OverflowIn(stand.Panel.Size - (commentTextObject.Rect.Size - commentText.Rect.Size)) <= MostOverflow;
 }

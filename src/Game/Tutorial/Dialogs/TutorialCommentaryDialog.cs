@@ -96,13 +96,13 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         else if (commentIndex == displayData.Count) Close(true);
     }
 
-    // Also those that come together with the next one. It is dark only around what is lifted out.
+    // Also those that come together with the next one. It is dark only around what is lifted out, and behind a picture.
     void ShowPages()
     {
         ShowPage(displayData[commentIndex]);
         while (displayData[commentIndex].Simultaneously && commentIndex < displayData.Count - 1) ShowPage(displayData[++commentIndex]);
         var lit = objectListParent.AllInChildren<LiftedPicture>().Select(part => part.Rect).ToList();
-        MaskObject?.Get<Shape>()?.Fill = objectListParent.Children.Count > 0 ? dark : Shade!;
+        MaskObject?.Get<Shape>()?.Fill = objectListParent.Children.Count > 0 || commentImage.Object.Active ? dark : Shade!;
         var page = displayData[commentIndex];
         if (page.Pattern != CommentaryPattern.String) return;
         var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit, []);

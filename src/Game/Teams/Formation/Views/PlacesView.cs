@@ -155,13 +155,11 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     {
         var draft = this.Draft;
         if (!Replacing || draft is not { ReplaceBefore: { } chosen, ReplaceAfter: null, ReplaceBeforePitcherTurn: 0 }) return false;
-        return (chosen.IsBenchMember, member.IsBenchMember) switch
-        {
-            (false, true) => draft.SwapPositionAndBattingOrder(chosen, member),
-            (true, false) => chosen.Character != null && draft.SwapPositionAndBattingOrder(chosen, member),
-            (false, false) => chosen.Character != null && draft.SwapPosition(chosen, member),
-            _ => false,
-        };
+        bool bench = chosen.IsBenchMember;
+        if (bench && member.IsBenchMember || chosen.Character == null && (bench || !member.IsBenchMember)) return false;
+        if (bench || member.IsBenchMember ? draft.SwapPositionAndBattingOrder(chosen, member) : draft.SwapPosition(chosen, member)) return true;
+        if (chosen.id != member.id) PassingNote.Show(Localize.I.Get("ReplaceImpossible"), "InfoToast");
+        return false;
     }
 
     /// Offers those who could take this place.
