@@ -23,11 +23,6 @@ public sealed partial class OrivelleStairTopScene
         /// New at every visit; a match that is stored goes on without.
         [JsonIgnore] public ApiCache? apiCache;
 
-        /// To a chapter, and to one of its stages. Festivals have a view of their own.
-        public static Argument To(Model.Master.OrivelleStairsChapter chapter, int stage = 0) => chapter.IsFestival
-            ? new() { rootViewMode = RootViewMode.Stage, eventArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)stage } }
-            : new() { rootViewMode = RootViewMode.Stage, stairArgument = new() { chapterId = (uint)chapter.id, stageId = (uint)stage } };
-
         public uint? ChapterId => stairArgument?.chapterId ?? eventArgument?.chapterId;
         public uint? StageId => stairArgument?.stageId ?? eventArgument?.stageId;
 

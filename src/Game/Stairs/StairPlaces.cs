@@ -15,6 +15,10 @@ static class StairPlaces
             { Rank = () => SharedConstants.I.orivelleStairs.festivalRank });
     }
 
+    /// To a chapter, and to one of its games, which is chosen then.
+    public static void Open(Model.Master.OrivelleStairsChapter chapter, int stage = 0) =>
+        SceneUtility.ChangeSceneByPath($"{(chapter.IsFestival ? "matchevent" : "match")}/{chapter.id}/{stage}");
+
     static void Go(ViewPath path, Func<uint, uint, Argument> lead)
     {
         if (path.Int(1) is not { } chapter)

@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Quorvin.Scene.Competition;
 
 namespace Quorvin.Model;
 
@@ -70,6 +71,10 @@ public class CompetitionTests
         Assert.Equal(allowed, Tournament(0, -2, -1, 1, classId).CanBeChallenger);
         Assert.False(Tournament(0, classId: classId).CanBeChallenger);
     }
+
+    [Theory, InlineData(1, true), InlineData(-1, false)]
+    public void Only_as_long_as_it_lasts_somebody_is_called_to_the_nationals(int end, bool called) =>
+        Assert.Equal(called, StatusDisplayWithNotice.LimitAt(Tournament(2699, -3, -2, end, classId: 9), 2699) != null);
 
     [Fact]
     public void Rewards_for_a_higher_class_wait_until_they_are_taken()

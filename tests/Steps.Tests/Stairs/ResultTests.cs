@@ -1,3 +1,4 @@
+using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchResult;
@@ -144,6 +145,18 @@ public sealed class ResultTests
         result.Result!.gainYellDetails = [.. rows.Select(row => new MatchYellDetail { id = row.id, count = 10 })];
         result.Result.gainYell = 50;
         Assert.Equal(50, ButtonYellDetail.LinesOf(result).Sum(line => int.Parse(line.Points!, System.Globalization.NumberStyles.Number)));
+    }
+
+    /// Each kind of play has one line for each scarecrow, however often it was seen.
+    [Fact]
+    public void Plays_against_the_same_scarecrow_are_counted_together()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("scarecrow");
+        var play = Manager.Master.MatchGradeEvaluate.First(row => row.groupId == result.MatchGradeEvaluateGroupId);
+        result.ScarecrowMatchParam.ScarecrowScoreLogs =
+            [.. new[] { 1, 1, 2 }.Select(level => new ScarecrowScoreLog { enemyLevel = level, playType = play.playType, count = 1 })];
+        Assert.Equal([null, $"{2 * play.coefficient:N0}", null, $"{play.coefficient:N0}"], ButtonYellDetail.LinesOf(result).Select(line => line.Points));
     }
 
     /// There is only one way on: to practice.

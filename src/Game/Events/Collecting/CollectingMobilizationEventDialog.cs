@@ -63,7 +63,6 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
 
     static void GoThere()
     {
-        if (Player.CollectingMobilisation.Current?.CurrentChapterInfo?.ChapterMaster is { } chapter)
-            SceneUtility.ChangeSceneByPath($"{(chapter.IsFestival ? "matchevent" : "match")}/{chapter.id}");
+        if (Player.CollectingMobilisation.Current?.CurrentChapterInfo?.ChapterMaster is { } chapter) StairPlaces.Open(chapter);
     }
 }

@@ -56,7 +56,6 @@ public sealed class TeamContestBattleProgressDisplay : Component
 
     void ToOrivelleStair()
     {
-        if (battle?.MasterModel is { Chapter: { } chapter } row)
-            OrivelleStairTopSceneProxy.ChangeScene(OrivelleStairTopScene.Argument.To(chapter, row.Stage?.id ?? 0));
+        if (battle?.MasterModel is { Chapter: { } chapter } row) StairPlaces.Open(chapter, row.Stage?.id ?? 0);
     }
 }

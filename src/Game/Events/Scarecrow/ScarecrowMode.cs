@@ -15,7 +15,7 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
     public override bool ShowsRivalGrade => false;
     public override bool BringsBonuses => false;
     public override string Music => "bgm_028";
-    public override string Next => Localize.I.Get("MatchResultDropRewardButtonNextRanking");
+    public override string Next => Localize.I.Get("ScarecrowBack");
 
     public override string? Missing(MatchConfirmationScene.Argument match) => match.argScarecrow == null ? "arg.argScarecrow" : null;
 
@@ -106,8 +106,9 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
         foreach (var level in (result.ScarecrowMatchParam.ScarecrowScoreLogs ?? []).GroupBy(log => log.enemyLevel))
         {
             yield return new(Localize.I.Format("ScarecrowEnemyLevelDetailFormat", level.Key), null);
-            foreach (var log in level.OrderBy(log => log.playType))
-                if (rows.Find(row => row.playType == log.playType) is { } row && ButtonYellDetail.LineOf(row, log.count) is { } line) yield return line;
+            foreach (var plays in level.GroupBy(log => log.playType).OrderBy(plays => plays.Key))
+                if (rows.Find(row => row.playType == plays.Key) is { } row && ButtonYellDetail.LineOf(row, plays.Sum(log => log.count)) is { } line)
+                    yield return line;
         }
     }
 

@@ -20,7 +20,8 @@ public static class RecordColumns
             ResultLogColumnType.InningsPitched => record.InningsOnMound,
             ResultLogColumnType.BattingAverage or ResultLogColumnType.Ops => Math.Round(value, 3).ToString(".000", CultureInfo.InvariantCulture),
             ResultLogColumnType.Era or ResultLogColumnType.Rc => double.IsFinite(value)
-                ? Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString("F2", CultureInfo.InvariantCulture) : "-",
+                // 0 has a sign, too, and added to 0 it loses it.
+                ? (Math.Round(value, 2, MidpointRounding.AwayFromZero) + 0.0).ToString("F2", CultureInfo.InvariantCulture) : "-",
             _ => value.ToString(CultureInfo.InvariantCulture),
         };
     }

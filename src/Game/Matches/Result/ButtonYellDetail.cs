@@ -20,7 +20,8 @@ public sealed class ButtonYellDetail : ButtonCommon
     {
         var result = argument!.Result!;
         var mode = argument.Mode;
-        MatchGetPtBreakdownListDialog.Open(new(mode.Earns, result.gainYell, LinesOf(argument), result.enemyGradeBonus, mode.ScoreBonus(argument)));
+        MatchGetPtBreakdownListDialog.Open(new(mode.Earns, result.gainYell, LinesOf(argument), result.enemyGradeBonus, mode.ScoreBonus(argument),
+            mode.HighestScore(argument)));
     }
 
     public static List<Line> LinesOf(MatchResultScene.Argument argument) =>

@@ -6,7 +6,8 @@ namespace Quorvin.Dialog;
 public sealed class MatchGetPtBreakdownListDialog : DialogBase<MatchGetPtBreakdownListDialog, MatchGetPtBreakdownListDialog.Argument>
 {
     /// <param name="BonusOpponent">In thousandths, as the other.</param>
-    public sealed record Argument(MatchMode.Currency Counted, int TotalPoint, List<Line> ItemList, int BonusOpponent = 0, int BonusScore = 0);
+    /// <param name="Limit">More is not counted; 0 for no limit.</param>
+    public sealed record Argument(MatchMode.Currency Counted, int TotalPoint, List<Line> ItemList, int BonusOpponent = 0, int BonusScore = 0, int Limit = 0);
 
     /// A line without points is a heading.
     public sealed record Line(string Title, string? Points);
@@ -29,7 +30,7 @@ public sealed class MatchGetPtBreakdownListDialog : DialogBase<MatchGetPtBreakdo
         rows.DestroyChildren();
         int index = 0;
         IEnumerable<Line> meaning = main ? [new(Localize.I.Get("PointDetailGainPointUse"), null)] : [];
-        foreach (var (title, points) in meaning.Concat(argument.ItemList).Concat(Bonuses(argument)))
+        foreach (var (title, points) in meaning.Concat(argument.ItemList).Concat(Bonuses(argument)).Concat(Limit(argument)))
         {
             if (points == null)
             {
@@ -48,5 +49,11 @@ public sealed class MatchGetPtBreakdownListDialog : DialogBase<MatchGetPtBreakdo
         yield return new(Localize.I.Get("MatchResultBonuses"), null);
         if (argument.BonusOpponent != 0) yield return new(Localize.I.Get("opponentBonus"), MatchCommon.GetPercentString(argument.BonusOpponent));
         if (argument.BonusScore != 0) yield return new(Localize.I.Get("scoreBonus"), MatchCommon.GetPercentString(argument.BonusScore));
+    }
+
+    // Without it nobody could add up the lines above.
+    static IEnumerable<Line> Limit(Argument argument)
+    {
+        if (argument.Limit > 0 && argument.TotalPoint == argument.Limit) yield return new(Localize.I.Get("scoreLimit"), $"{argument.Limit:N0}");
     }
 }

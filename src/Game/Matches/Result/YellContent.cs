@@ -8,6 +8,7 @@ public sealed class YellContent : Component
     const float CountDelay = 1, CountTime = 0.5f;
 
     [Layout] readonly Text textTitle = null!, textYell = null!;
+    [Layout] readonly Hint plate = null!;
 
     public static int GetWinBonusPoint(List<MatchYellDetail>? details) =>
         (from detail in details ?? []
@@ -18,7 +19,9 @@ public sealed class YellContent : Component
     public void Set(MatchResultScene.Argument argument)
     {
         if (argument.Result is not { } result) return;
-        textTitle.Value = Localize.I.Get(argument.Mode.Earns == MatchMode.Currency.Cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
+        bool cheers = argument.Mode.Earns == MatchMode.Currency.Cheers;
+        textTitle.Value = Localize.I.Get(cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
+        plate.WordsKey = cheers ? "MatchResultCheersHelp" : "MatchResultScoreHelp";
         textYell.Value = $"{argument.RawResultYell:N0}";
         Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{MathF.Round(value):N0}", this).Delay(CountDelay);
     }
