@@ -20,7 +20,7 @@ PLAYS = {
     'catch-home': (catch_home, head(5, 426)),
     'throw-two': (throw_two, head(-3)),
     'catch-fence': (catch_fence, head(-4, 410, hair='normal')),
-    'run-third': (run_third, head(6, 432, card=(112, 88, 606, 757))),
+    'run-third': (run_third, head(6, 432, bare=1, card=(112, 88, 606, 757))),
     'leap': (leap, head(-5)),
     'cap': (cap_tip, head(-3, hair='normal', bare=1, card=(100, 84, 606, 757))),
 }
