@@ -54,6 +54,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
         prepare?.Invoke();
         var crowd = LeagueMatchCrowd.Gather();
         crowd.Welcome(Player.LeagueMatchOpponentListController.Data!.opponents);
+        foreach (var figure in figures) figure.Object.Active = false;       // or their feet are seen below the dialog's band
         yield return LeagueMatchSetStartDialog.Ask(crowd);
         onDrawCallback?.Invoke();
     }
