@@ -28,7 +28,11 @@ public sealed class ResultPlate : Component
     public static string WordsFor(IUsableAtBat atBat, string texts = Labels)
     {
         if (atBat.IsStealBase()) return Localize.I.Get(atBat.IsSuccessStealBase() ? "MatchFieldResultsteal" : "MatchFieldResultcaughtstealing");
-        if (texts == Labels && atBat.IsSacrificeBunt() && atBat.IsOffenceScored()) return Localize.I.Get("MatchTacticsSqueeze");
+        if (texts == Labels && atBat.IsOffenceScored())
+        {
+            if (atBat.IsSacrificeBunt()) return Localize.I.Get("MatchTacticsSqueeze");
+            if (atBat.IsWalk()) return Localize.I.Get("MatchFieldResultscoringwalk");
+        }
         if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";
         return name[Prefix.Length..].Split('_') switch
         {

@@ -87,6 +87,17 @@ public class AtBatTests
         Assert.Equal(helped, play.HasHelped(new() { groupId = group }));
     }
 
+    [Theory]
+    [InlineData("fourball", 0, "MatchFieldResultwalk", "BoxScoreResultwalk")]
+    [InlineData("fourball", 1, "MatchFieldResultscoringwalk", "BoxScoreResultwalk")]
+    [InlineData("sacrificeBunt", 1, "MatchTacticsSqueeze", null)]
+    public void A_label_on_the_field_tells_how_a_run_came_in(string result, int runs, string label, string? inBoxScore)
+    {
+        var play = book.OwnPlay(Code(result), 1, runs);
+        Assert.Equal(Localize.I.Get(label), ResultPlate.WordsFor(play));
+        if (inBoxScore != null) Assert.Equal(Localize.I.Get(inBoxScore), ResultPlate.WordsFor(play, "BoxScore"));
+    }
+
     [Fact]
     public void One_at_bat_stands_for_a_half()
     {
