@@ -1,6 +1,7 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Match;
 
@@ -42,5 +43,28 @@ public sealed class FeatTests
         }
         var next = book.RivalPlay(how.strikeout, 0, "---");
         Assert.Equal(words == null ? null : Localize.I.Format(words, next.Batter.LastName, day.Length), Feats.OfBatter(next));
+    }
+
+    /// Each of the given results is a half of the rivals.
+    [Theory]
+    [InlineData("666", 0, 1, "NoHits")]
+    [InlineData("616", 1, 1, "OneHit")]
+    [InlineData("616", 0, 1.2, "OneHit")]
+    [InlineData("116", 0, 1.2, "Stronger")]
+    [InlineData("116", 1, 1.2, "Stronger")]
+    [InlineData("116", 0, 1, "Shutout")]
+    [InlineData("116", 1, 1, null)]
+    [InlineData("666", 3, 1.2, null)]       // not won
+    public void Of_a_whole_team_after_a_victory(string halves, int runs, double recommended, string? feat)
+    {
+        foreach (char result in halves)
+        {
+            var half = new Inning(book.Inning, true, false);
+            half.atBats.Add(book.RivalPlay(result == '1' ? how.hit : how.strikeout, book.Inning++, "---", outs: 3));
+            book.Game.innings.Add(half);
+        }
+        (book.Game.playerScore, book.Game.rivalScore) = (2, runs);
+        Assert.Equal(feat == null ? null : Localize.I.Get($"MatchResultPraise{feat}"),
+            Praise.Of(book.Game, (int)Math.Ceiling(book.Game.playerTeam.teamGradeScore * recommended)));
     }
 }

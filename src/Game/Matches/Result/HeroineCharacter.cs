@@ -32,12 +32,20 @@ public sealed class HeroineCharacter : Component
         if (match.IsVictory && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
             ShowHeroine(best, record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
-        bool speaks = match is { IsVictory: false, Mode.IsForClub: true } && Context.GameData != null;
-        words.Object.Parent!.Active = speaks;
-        if (!speaks) return;
-        var loss = Loss.Of(Context.GameData!, match.Mode.RecommendedStrength(match));
-        words.Value = $"<color=accent.700>{loss.Distance}</color>\n{loss.Words}";
+        words.Value = WordsAbout(match) ?? "";
+        words.Object.Parent!.Active = words.Value != "";
     }
+
+    static string? WordsAbout(MatchResultScene.Argument match)
+    {
+        if (!match.Mode.IsForClub || Context.GameData is not { } game) return null;
+        int recommended = match.Mode.RecommendedStrength(match);
+        if (match.IsVictory) return Praise.Of(game, recommended) is { } praise ? InFront(praise) : null;
+        var loss = Loss.Of(game, recommended);
+        return $"{InFront(loss.Distance)}\n{loss.Words}";
+    }
+
+    static string InFront(string words) => $"<color=accent.700>{words}</color>";
 
     void ShowHeroine(Record record, bool noHitter)
     {

@@ -13,8 +13,11 @@ public sealed record Loss
     /// The orders that the captain speaks of, and to which of them she comes when the first was called.
     static readonly int[] ForHitters = [SwingForContact, SwingForPower, TakePitches], ForPitchers = [Corners, Overpower, DoublePlayDepth];
 
-    /// How many of each are enough to lose by, and from how much stronger a rival on it is no wonder.
-    const double ManyRunsOffTired = 2, ManyStrikeouts = 9, ManyLeft = 8, ManyHits = 11, ManyByOne = 3, FewHits = 5, Stronger = 0.1;
+    /// From how much stronger a rival on a loss is no wonder, and a victory is one.
+    public const double Stronger = 0.1;
+
+    /// How many of each are enough to lose by.
+    const double ManyRunsOffTired = 2, ManyStrikeouts = 9, ManyLeft = 8, ManyHits = 11, ManyByOne = 3, FewHits = 5;
     const int Close = 2, SpareEnergy = 8;
 
     public int Behind { get; init; }

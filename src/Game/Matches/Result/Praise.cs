@@ -1,0 +1,24 @@
+using Quorvin.Match.Data;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// What the girls are proud of after a match that they have won.
+public static class Praise
+{
+    /// The rarest of what they have done, in one line. Null after a victory like any other.
+    /// <param name="recommended">The strength for this match, or 0.</param>
+    public static string? Of(Game match, int recommended = 0)
+    {
+        IUsableAtBat[] faced = [.. match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats)];
+        if (!match.IsWin || faced.Length == 0) return null;
+        int rival = recommended > 0 ? recommended : match.rivalTeam.teamGradeScore;
+        string? feat = faced.Count(atBat => atBat.IsHit()) switch
+        {
+            0 => "NoHits",
+            1 => "OneHit",
+            _ when rival >= match.playerTeam.teamGradeScore * (1 + Loss.Stronger) => "Stronger",
+            _ => match.rivalScore == 0 ? "Shutout" : null,
+        };
+        return feat == null ? null : Localize.I.Get($"MatchResultPraise{feat}");
+    }
+}
