@@ -83,6 +83,7 @@ public sealed class AtBatDramaFooter : Component
             item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
             item.Set(tactic);
             item.OnSelect = _ => Select(item == selectedTactic ? null : item);
+            item.Get<Hint>()!.OnTurned = LeaveRoom;
             pageViewController.AddNode(item.Object);
         }
         pageViewController.TurnTo(TacticsItem.MarkBest(Cards));
@@ -112,7 +113,10 @@ public sealed class AtBatDramaFooter : Component
         item?.SetSelected(true);
         useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : IsGuided && item.Model!.EnoughCost ? null : item.WhyNot);
         description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
-        descriptionPlate.Active = description.Value != "";
+        LeaveRoom(forHint: false);
         operationCostDisplay.ShowDeference(SelectedTactic);
     }
+
+    /// The hint on an order would hide the middle of the line below it.
+    void LeaveRoom(bool forHint) => descriptionPlate.Active = !forHint && description.Value != "";
 }
