@@ -23,6 +23,7 @@ static class AdvancedSchool
         using var again = WholeGame.Serve();
         EnvironmentSetting.UseLocalServer(again.Address);
         yield return NetworkManager.I.RequestSerialAsync(new(new LoginTask(), new ConstantsTask(), new UserTask()));
+        yield return WholeGame.ComeHome();      // once more, where the records are those of a later day
         go();
         while (true) yield return null;
     }
