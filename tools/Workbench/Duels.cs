@@ -5,6 +5,7 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 using SkiaSharp;
@@ -33,6 +34,7 @@ sealed class Duels(string folder, string wanted)
     /// <param name="ball">Shows that scene again and again instead.</param>
     public static void Open(string ball)
     {
+        MatchRestoreManager.DeletedAllBackup();     // one that was broken off may have no duel left
         Ballgame.Open(seed: 2, Own, Rival);      // the own side bats first
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, ball == "");
         World.Current.Sequences.Run(PlayOn(ball));
@@ -52,7 +54,7 @@ sealed class Duels(string folder, string wanted)
             yield return Wait.Seconds(1);
             if (!Speed.IsStop) continue;
             if (Context.Sequence is { DramaViewEnable: true }) World.Current.Scenes.Find<AtBatDramaFooter>()?.OnNext?.Invoke();
-            else Speed.Play();      // one that was broken off waits for its player
+            else Speed.Play();
         }
     }
 
