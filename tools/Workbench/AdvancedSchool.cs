@@ -19,11 +19,17 @@ static class AdvancedSchool
         LocalGame.StartReady(server);
         yield return WholeGame.ComeHome();
         server.Dispose();
+        var today = TimeManager.ToGameDate(TimeManager.Now);
         foreach (var (record, members) in records()) SchoolFile.Change(DataFolder.Of("server"), record, JsonSerializer.Serialize(members));
         using var again = WholeGame.Serve();
         EnvironmentSetting.UseLocalServer(again.Address);
         yield return NetworkManager.I.RequestSerialAsync(new(new LoginTask(), new ConstantsTask(), new UserTask()));
-        yield return WholeGame.ComeHome();      // once more, where the records are those of a later day
+        if (TimeManager.ToGameDate(TimeManager.Now) > today)
+        {
+            // Home begins the new day by itself. Its banners come last.
+            Player.MypageBanner.Clear();
+            yield return WholeGame.ComeHome();
+        }
         go();
         while (true) yield return null;
     }

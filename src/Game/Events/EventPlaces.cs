@@ -4,18 +4,27 @@ namespace Quorvin.Scene;
 static class EventPlaces
 {
     [StartUp(StartUp.BeforeFirstScene)]
-    static void Enter() => Places.Add(new("ranking", _ => Go())
+    static void Enter() => Places.Add(new("ranking", path => Go(path.Int(1)))
     {
         Rank = () => SharedConstants.I.ranking.youthRankLimit,
         AskedAtHome = () => Player.Scarecrow.Current is { isAggregated: true } scarecrow ? [new ScarecrowDetailTask(scarecrow.id)] : [],
     });
 
-    static void Go()
+    static void Go(int? number)
     {
-        if (Player.Scarecrow is { Opened: true, Current: { } scarecrow }) ScarecrowTopScene.ChangeScene(scarecrow.id);
-        else if (Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 and var id } && Master.Ranking.Get((int)id) is { } ranking
-            && TimeManager.Now <= ranking.GameEndAt) RankingTopScene.ChangeScene(id);
+        var known = Player.Mypage.Data?.mypage?.icon.ranking;
+        if (number == null && Player.Scarecrow is { Opened: true, Current: { } scarecrow }) ScarecrowTopScene.ChangeScene(scarecrow.id);
+        else if ((number ?? (int?)known?.rankingId) is { } id && Master.Ranking.Get(id) is { } ranking && HasPage(ranking, known))
+            RankingTopScene.ChangeScene((uint)id);
         else OpenHub();
+    }
+
+    // From its first match until its results are gone, but not while they are counted.
+    static bool HasPage(Model.Master.Ranking ranking, MypageRanking? known)
+    {
+        var now = TimeManager.Now;
+        bool counting = now > ranking.GameEndAt && known is { isAggregated: false };
+        return ranking.GameStartAt <= now && now <= ranking.ResultEndAt && !counting;
     }
 
     /// The tab of the steps at which all events are announced. The way back from there leads home, not to the page that was left for it.

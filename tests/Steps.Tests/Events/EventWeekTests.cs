@@ -108,6 +108,13 @@ public sealed class EventWeekTests
         Celebrate(game);
         GoHome(game);
         Assert.True(game.Shows<MyPageScene>());
+
+        // The news still lead to the places, until the results are gone.
+        SceneUtility.ChangeSceneByPath($"ranking/{Round}");
+        GoBack<RankingTopScene, MyPageScene>(game);
+        GoTo(game, TimeUtil.ToUnixTime(Master.Ranking.Get(Round)!.ResultEndAt) + 1);
+        SceneUtility.ChangeSceneByPath($"ranking/{Round}");
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
     }
 
     [Fact]
