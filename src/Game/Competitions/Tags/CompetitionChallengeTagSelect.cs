@@ -5,10 +5,15 @@ namespace Quorvin.Scene.Competition;
 /// Chooses one tag for one place, or all of them at once. Only "OK" changes anything.
 public sealed class CompetitionChallengeTagSelect : Component
 {
+    const int PlaceOfCompany = 12;
+
     [Layout] readonly SceneObject tagButtonParent = null!;
     [Layout] readonly ChallengeTagItemSquare tagItemSquare = null!;
     [Layout] readonly CompetitionChallengeTagDescription tagDescription = null!;
     [Layout] readonly Button okButton = null!;
+
+    /// Stands where the page is empty, until a tag needs the place.
+    [Layout] readonly SceneObject company = null!;
 
     readonly List<ChallengeTagItemSquare> squares = [];
     IChallengeTagSetting setting = null!;
@@ -52,6 +57,7 @@ public sealed class CompetitionChallengeTagSelect : Component
             square.OnPress = () => Press(square);
             squares.Add(square);
         }
+        company.Active = squares.Count < PlaceOfCompany;
     }
 
     void Press(ChallengeTagItemSquare square)

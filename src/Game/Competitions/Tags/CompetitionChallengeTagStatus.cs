@@ -6,11 +6,16 @@ namespace Quorvin.Scene.Competition;
 /// The tags chosen so far, what they do, and what a win is worth with them. Only "next" stores them.
 public sealed class CompetitionChallengeTagStatus : Component
 {
+    const int PlaceOfCompany = 8;
+
     [Layout] readonly Button clearButton = null!, allAtOnceButton = null!, nextButton = null!;
     [Layout] readonly SceneObject tagStatusButtonParent = null!, tagEffectTextParent = null!, noTagEffectListText = null!;
     [Layout] readonly ChallengeTagItemSquare tagStatusButton = null!;
     [Layout] readonly Text tagPointEffectText = null!, tagEffectText = null!;
     [Layout] readonly Toggle nextSkipTagSettingToggle = null!;
+
+    /// Stands where the page is empty, until a tag needs the place.
+    [Layout] readonly SceneObject company = null!;
 
     readonly List<SceneObject> shown = [];
     IChallengeTagSetting? setting;
@@ -51,6 +56,7 @@ public sealed class CompetitionChallengeTagStatus : Component
             slot.OnPress = () => OnChoose?.Invoke(index, tag);
             shown.Add(slot.Object);
         }
+        company.Active = shown.Count < PlaceOfCompany;
         (noTagEffectListText.Active, tagPointEffectText.Object.Active) = (collection.Tags.Count == 0, collection.Tags.Count > 0);
         tagPointEffectText.Value = ChallengeTagTextExtension.TransPointDescription(ChallengeTagTextExtension.GetPoint(collection.Tags));
         foreach (var tag in collection.Tags)
