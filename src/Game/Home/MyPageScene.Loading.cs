@@ -59,8 +59,9 @@ public sealed partial class MyPageScene
         Run(LateInitialize());
         yield return animator.WaitFor(UIStateNameIn, 1);
         // Whatever the player has opened meanwhile comes first.
-        while (DialogManager.FrontDialog != null) yield return null;
+        yield return Wait.Until(IsInFront);
         yield return growthMissionButton.ShowGuide();
+        yield return Wait.Until(IsInFront);
         yield return orivelleStoryButton.ShowWarning();
     }
 

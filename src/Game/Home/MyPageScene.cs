@@ -42,9 +42,10 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
 
     bool UIHidden => animator.GetBool(UIAnimationKey);
 
+    bool IsIdle => day != default && !sceneInitialize && !touchPrevent.Active && !UIHidden && IsInFront();
+
     /// Nothing lies above home, and the player isn't on her way to another screen.
-    bool IsIdle => day != default && !sceneInitialize && !touchPrevent.Active && !UIHidden && DialogManager.FrontDialog == null
-        && SceneManager.I is { Requesting: false } scenes && scenes.CurrentScene == this;
+    bool IsInFront() => DialogManager.FrontDialog == null && SceneManager.I is { Requesting: false } scenes && scenes.CurrentScene == this;
 
     protected override void OnCreated()
     {

@@ -49,6 +49,20 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_announcer_waits_until_home_is_in_front()
+    {
+        game.Become("user", new { youthRank = 30 });
+        ComeHome();
+        GiftScene.ChangeScene(option: SceneOption.Additive);
+        game.Until(() => game.Shows<GiftScene>());
+        game.Host.Seconds(4);
+        Assert.False(game.Shows<TutorialCommentaryDialog>());
+
+        SceneManager.I.ChangePrevious();
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+    }
+
+    [Fact]
     public void Somebody_talks_or_walks_within_ten_seconds()
     {
         var girls = game.Host.World.Scenes.Find<HomeRoom>()!.Object.AllInChildren<WanderingSdCharacter>();

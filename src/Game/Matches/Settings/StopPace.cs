@@ -84,8 +84,8 @@ public sealed class StopPace(bool isFirstDay = false)
     bool TakesLittle(int halfIndex, GameSituation now) => IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now);
 
     /// Nobody has asked her in this half, and the next hit changes a close score.
-    bool IsOpenHalf(int halfIndex, GameSituation now) =>
-        half != halfIndex && !isFirstDay && now.baseSituation.IsScoringArea && now.IsPointDifferenceWithIn(Close);
+    bool IsOpenHalf(int halfIndex, GameSituation now) => half != halfIndex && now.baseSituation.IsScoringArea
+        && (isFirstDay ? now.NumOfBaseRunner >= Many && now.IsPointDifferenceWithIn(1) : now.IsPointDifferenceWithIn(Close));
 
     /// The match may turn here, and any help is welcome.
     bool IsTurn(int halfIndex, GameSituation now) =>
