@@ -6,7 +6,8 @@ using SkiaSharp;
 namespace Quorvin.TownMap;
 
 /// Places in winter, made from their pictures of summer: trees and meadows lie under snow, fields are cleared and their grass is pale.
-/// In a picture class="summer" marks what is gone in winter, class="bed" what lies under snow whatever its colour.
+/// In a picture class="summer" marks what is gone in winter, class="bed" what lies under snow whatever its colour,
+/// and data-winter is the colour of what would else be lost in the snow, or has some on it.
 /// Places that change more have a file of their own, PLACE-winter.svg, which goes before.
 sealed partial class WinterPictures : IContentSource
 {
@@ -59,6 +60,7 @@ sealed partial class WinterPictures : IContentSource
     static string Cover(string drawing, bool isMap)
     {
         string covered = Bed().Replace(Summer().Replace(drawing, ""), bed => Colour().Replace(bed.Value, colour => Under(SKColor.Parse(colour.Value), SKColors.White)));
+        covered = Repainted().Replace(covered, part => Colour().Replace(part.Value, part.Groups[1].Value));
         covered = Colour().Replace(covered, text => SKColor.Parse(text.Value) is var colour && Grows(colour) ? Under(colour, SKColors.White) : text.Value);
         return isMap ? covered : Stop().Replace(covered, stop => Colour().Replace(stop.Value, Chill));
     }
@@ -136,6 +138,9 @@ sealed partial class WinterPictures : IContentSource
 
     [GeneratedRegex("""<\w+ class="bed"[^>]*>""")]
     private static partial Regex Bed();
+
+    [GeneratedRegex("""<\w+ [^>]*data-winter="([^"]+)"[^>]*>""")]
+    private static partial Regex Repainted();
 
     [GeneratedRegex("""<path[^>]*? d="(?<shape>M(?<x>-?[\d.]+)[ ,]?(?<y>-?[\d.]+)[^"]*)"(?:[^>]*? fill="(?<colour>[^"]*)")?[^>]*>""")]
     private static partial Regex Part();

@@ -130,6 +130,9 @@ public sealed class CharacterAllocator
         public QuestStep? QuestStep { get; }
         public MobSerif? MobSerif { get; }
 
+        /// What she is like once she has said her line, when it is one for a single time.
+        public Func<SpotCharacterData>? Afterwards { get; init; }
+
         public int ProfileId => QuestStep?.keyCharacterProfileId ?? MobSerif!.profileId;
         public int PositionId => QuestStep?.positionId ?? MobSerif!.positionId;
         public int Motion => QuestStep?.motion ?? MobSerif!.motion;

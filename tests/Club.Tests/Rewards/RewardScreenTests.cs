@@ -90,6 +90,20 @@ public sealed class RewardScreenTests
     }
 
     [Fact]
+    public void Only_of_a_thing_that_is_new_the_player_hears_what_it_is_for()
+    {
+        using var game = TestGame.Ready();
+        var budget = new GiftableReward("PointResource::ClubBudget", 0, 100);
+        var ticket = new GiftableReward("Item::Medal", 8, 5);
+        foreach (var (held, told) in ((int, bool)[])[(0, true), (5, true), (6, false)])
+        {
+            Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.Medal, ItemId = ticket.giftableId, Amount = held });
+            string use = ItemDescription.UseOf(ticket.giftableType, ticket.giftableId);
+            Assert.Equal(told ? use : "", ItemDescription.UseOfNew([budget, ticket]));
+        }
+    }
+
+    [Fact]
     public void The_box_is_emptied_at_once_and_shows_what_was_received()
     {
         using var game = TestGame.Ready();

@@ -76,6 +76,34 @@ public sealed class HomeTests : IDisposable
         Assert.True(lives);
     }
 
+    /// The celebration goes on for two days, with many visits home.
+    [Fact]
+    public void Nobody_repeats_what_she_has_said_of_a_victory()
+    {
+        var room = game.Host.World.Scenes.Find<HomeRoom>()!;
+        Player.Mypage.Data!.mypage!.triumph = new() { kind = Triumph.Kind.Cup, number = 4, endAt = TimeManager.ClientTimeStamp + 3600 };
+        var cheers = Player.Character.Characters.Select(card => InOneLine(AudioManager.I.ProfileLine(card.CharacterProfileId, "voice_052")?.Text)).ToHashSet();
+        List<string> heard = [];
+        for (int visit = 0; visit < 2; visit++)
+        {
+            room.Show();
+            string last = "";
+            for (int second = 0; second < 60; second++)
+            {
+                game.Host.Seconds(1);
+                var talker = room.Object.AllInChildren<WanderingSdCharacter>().Find(girl => girl.Talks);
+                string words = InOneLine(talker?.Object.InChildren<SpeechBubble>()!.Object.InChildren<Text>()!.Value);
+                if (words != last) heard.Add(words);
+                last = words;
+            }
+        }
+        heard.RemoveAll(words => !cheers.Contains(words));
+        Assert.NotEmpty(heard);
+        Assert.Distinct(heard);
+
+        static string InOneLine(string? words) => string.Concat((words ?? "").Where(letter => !char.IsWhiteSpace(letter)));
+    }
+
     [Fact]
     public void At_home_the_day_goes_on()
     {

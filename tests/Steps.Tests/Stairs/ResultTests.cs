@@ -88,29 +88,26 @@ public sealed class ResultTests
         }
     }
 
-    /// Nobody is told of an awakening that is days away. Of a nearer one the button shows all that is missing.
+    /// Whoever can't pay for an awakening yet is not told of it.
     [Theory]
-    [InlineData(270, "CharacterMenuTrain")]
-    [InlineData(150_000, "CharacterMenuAwaken")]
-    public void The_result_names_a_goal_within_reach(int budget, string key)
+    [InlineData(1, "CharacterMenuTrain")]
+    [InlineData(0, "CharacterMenuAwaken")]
+    public void The_result_offers_what_the_club_can_pay_for(int missing, string key)
     {
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("league");
         var girl = Player.Team.Data!.order!.GetStartingMembers()[0].Character!;
         girl.characterId = 1010023;
         girl.level = girl.GetMaxLevel();
-        var crystals = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id).ToList();
-        foreach (var crystal in crystals)
-            Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount - 1 });
-        Player.User.User!.clubBudget = result.AfterUser!.clubBudget = (ulong)budget;
+        var awakening = girl.GetAwakening()!;
+        foreach (var crystal in Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id))
+            Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount });
+        Player.User.User!.clubBudget = result.AfterUser!.clubBudget = (ulong)(awakening.clubBudgetRequirement - missing);
         game.Go(() => MatchResultScene.ChangeScene(result));
         game.Host.Until(() => game.Host.Find("awakeningButton").ActiveInTree);
-        var named = key == "CharacterMenuTrain" ? Player.Character.NextToTrain()! : girl;
-        var button = game.Host.Find("awakeningButton");
-        Assert.Equal(Localize.I.Format(key, named.ProfileMaster!.firstName), button.Find("label")!.Get<Text>()!.Value.Trim());
-        string[] missing = key == "CharacterMenuTrain" ? []
-            : [.. crystals.Select(crystal => $"{crystal.amount - 1}/{crystal.amount}"), $"{budget:N0}/{girl.GetAwakening()!.clubBudgetRequirement:N0}"];
-        Assert.Equal(missing, button.Find("missing")!.AllInChildren<Text>().Select(text => text.Value).Where(text => text != ""));
+        var named = Player.Character.NextToTrain()!;
+        Assert.Equal(missing == 0, named == girl);
+        Assert.Equal(Localize.I.Format(key, named.ProfileMaster!.firstName), game.Host.Find("awakeningButton").Find("label")!.Get<Text>()!.Value);
     }
 
     [Fact]

@@ -24,4 +24,17 @@ public sealed class ItemDescription : Component
         Model.Master.Trophy trophy => (trophy.title, trophy.description),
         _ => (GiftItem.GetGiftName(giftableType, giftableId), ""),
     };
+
+    /// In one line. Everybody knows what money is for.
+    public static string UseOf(string giftableType, int giftableId) => Item.GetGiftableType(giftableType) != GiftableType.PointResource
+        && Of(giftableType, giftableId) is { Use: not "" } thing ? Localize.I.Format("RewardUse", thing.Title, thing.Use) : "";
+
+    /// The first of these things of which the club had none so far.
+    public static string UseOfNew(IEnumerable<GiftableReward> rewards) => rewards.Where(IsNew)
+        .Select(reward => UseOf(reward.giftableType, reward.giftableId)).FirstOrDefault(use => use != "") ?? "";
+
+    // The game hears of some rewards only after it has shown them.
+    static bool IsNew(GiftableReward reward) => (Item.GetGiftableType(reward.giftableType) == GiftableType.Item
+            || GiftableTypeHelper.GetMaster(reward.giftableType, reward.giftableId) is Model.Master.Character card && card.IsMaterial())
+        && GiftableTypeHelper.GetAmount(reward.giftableType, reward.giftableId) <= reward.amount;
 }

@@ -25,15 +25,11 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
         int shown = page * PageSize;
         List<MatchReward> here = [.. all.Skip(shown).Take(PageSize)];
         rewards.Show(here);
-        notice.Value = here.Select(UseOf).FirstOrDefault(use => use != "") ?? "";
+        notice.Value = here.Select(reward => ItemDescription.UseOf(reward.giftableType, reward.giftableId)).FirstOrDefault(use => use != "") ?? "";
         if (firstWins > 0)
             foreach (var (place, icon) in rewards.Icons.Index()) (shown + place < firstWins ? firstWinMark : cheersMark).Copy(icon);
         buttonText.Value = Localize.I.Get(shown + PageSize < all.Count ? "MatchResultYellRewardButtonNext" : "Ok");
     }
-
-    /// Everybody knows what money is for.
-    static string UseOf(MatchReward reward) => Item.GetGiftableType(reward.giftableType) != GiftableType.PointResource
-        && ItemDescription.Of(reward.giftableType, reward.giftableId) is { Use: not "" } thing ? Localize.I.Format("RewardUse", thing.Title, thing.Use) : "";
 
     protected override void Next()
     {

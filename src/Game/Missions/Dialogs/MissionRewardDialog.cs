@@ -8,6 +8,7 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
 
     float height, rewardsHeight;
     int kinds;
+    string newThing = "";
 
     [Layout] readonly Text words = null!;
 
@@ -21,13 +22,15 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
         Rect.Height = kinds > MostWithWords ? DialogLayout.TallestFrame : height;
         rewards.Rect.Height = rewardsHeight + Rect.Height - height;
         rewards.Show(merged);
+        newThing = ItemDescription.UseOfNew(merged);
+        Quote([]);
     }
 
-    /// What the senders wrote, each line once, and only as many as are easy to read. False when very many rewards need all the room.
+    /// What the senders wrote and what a new thing is for, each line once, and only as many as are easy to read. False when very many rewards need all the room.
     public bool Quote(IEnumerable<string> lines)
     {
         if (kinds > MostWithWords) return false;
-        words.Value = string.Join('\n', lines.Where(line => line != "").Distinct().Take(MostLines));
+        words.Value = string.Join('\n', lines.Append(newThing).Where(line => line != "").Distinct().Take(MostLines));
         if (words.Value == "") return true;
         if (kinds <= MostInRow) rewards.Rect.Height = HeightOfRow;
         rewards.Fit();

@@ -5,11 +5,13 @@ public sealed class ScoutBonusItemGroupDialog : RewardDialog<ScoutBonusItemGroup
 {
     public sealed record Argument(string title, List<ScoutFreebie> bonusItems);
 
-    [Layout] readonly Text titleText = null!;
+    [Layout] readonly Text titleText = null!, notice = null!;
 
     public override void Show(Argument argument)
     {
         titleText.Value = Localize.I.Format("ScoutFreebiesTitleSuffix", argument.title);
-        rewards.Show(argument.bonusItems.Select(item => new GiftableReward(item.giftableType, item.giftableId, item.amount)));
+        List<GiftableReward> freebies = argument.bonusItems.ConvertAll(item => new GiftableReward(item.giftableType, item.giftableId, item.amount));
+        rewards.Show(freebies);
+        notice.Value = ItemDescription.UseOfNew(freebies);
     }
 }

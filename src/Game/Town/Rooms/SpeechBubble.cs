@@ -59,9 +59,13 @@ public sealed class SpeechBubble : Component
     /// <param name="isInterrupted">Somebody else speaks, and she lets her finish.</param>
     public void FirstShow(string before, string after, Func<bool> isInterrupted)
     {
-        (serifBeforeTap, serifAfterTap, this.isInterrupted) = (before, after, isInterrupted);
+        SetWords(before, after);
+        this.isInterrupted = isInterrupted;
         talk = Run(Talk("", First));
     }
+
+    /// What she says from the next time on.
+    public void SetWords(string before, string after) => (serifBeforeTap, serifAfterTap) = (before, after);
 
     /// Somebody listens: the first words, then the others, then she is silent again.
     public void Show() => Say(!Showing ? serifBeforeTap == "" ? serifAfterTap : serifBeforeTap : textMesh.Value != serifAfterTap ? serifAfterTap : "");

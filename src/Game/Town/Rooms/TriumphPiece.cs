@@ -10,7 +10,8 @@ public sealed class TriumphPiece : Component
         var triumph = Triumph.Current;
         Object.Active = triumph != null;
         if (triumph == null) return;
-        words?.Value = WordsOf(triumph);
+        // Where a banner has room for one line only, the breaks between the phrases go.
+        words?.Value = words.Wrap ? WordsOf(triumph) : WordsOf(triumph).Replace("\n", "", StringComparison.Ordinal);
         Get<Door>()?.Place = triumph.kind switch { Triumph.Kind.League => "league", Triumph.Kind.Cup => "competition", _ => "match" };
     }
 

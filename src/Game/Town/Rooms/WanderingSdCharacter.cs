@@ -54,6 +54,11 @@ public sealed class WanderingSdCharacter : Component
         Get<Button>().OnClick(OnTap);
         speechBubble.Closed = () =>
         {
+            if (data.Afterwards?.Invoke() is { MobSerif: { } line } next)
+            {
+                data = next;
+                speechBubble.SetWords(line.serifBeforeTap, line.serifAfterTap);
+            }
             Look(data.MobSerif?.facialBeforeTap);
             if (Motion == Motion.Walk) GoOn(rests: true);
         };
