@@ -8,6 +8,7 @@ using Quorvin.Model.Master;
 /// the match, the shorter her lines: none is gone before it could be read.
 public sealed class UIAnnouncer : Component
 {
+    const string Between = "\u3000|\u3000";
     const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
@@ -81,7 +82,7 @@ public sealed class UIAnnouncer : Component
         if (Game.innings.LastOrDefault() is { } half && Feats.OfPitchers(half) is { } feat) news.Add(feat);
         string[] unread = text.Value == lastPlay && World.Time < silentFrom ? [lastPlay] : [];
         silentFrom = 0;
-        if (IsHurried) SayNow(string.Join('\u3000', [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. unread, .. TakeNews()]), ShortestLine);
+        if (IsHurried) SayNow(string.Join(Between, [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. unread, .. TakeNews()]), ShortestLine);
         else TellNews();
     }
 
@@ -114,7 +115,7 @@ public sealed class UIAnnouncer : Component
         if (IsTooFast) return false;
         bool isKnown = knowsOwnOrders && news.Count == 0;
         if (TakeNews() is not { Length: > 0 } words) return false;
-        SayNow(string.Join('\u3000', words), isKnown ? ShortestLine : NewsLine);
+        SayNow(string.Join(Between, words), isKnown ? ShortestLine : NewsLine);
         return true;
     }
 
