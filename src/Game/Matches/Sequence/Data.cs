@@ -31,7 +31,7 @@ public sealed class Data(Sequence sequence)
     public Model.Master.Tactic? OrderBehind(IUsableAtBat atBat) => GivenOrders.FindLast(order => atBat.HasHelped(order) != null);
 
     /// One that the batter's play had nothing to do with. What is seen by itself needs no word.
-    public Model.Master.Tactic? OrderBeside(IUsableAtBat atBat) => Sequence.BatterStays(atBat) ? null
+    public Model.Master.Tactic? OrderBeside(IUsableAtBat atBat) => Sequence.BatterStays(atBat) || atBat is { IsPlayerTurn: false } && atBat.IsSacrificeBunt() ? null
         : GivenOrders.FindLast(order => order.groupId is not (TacticGroup.Steal or TacticGroup.IntentionalWalk or TacticGroup.PickOffThrow or TacticGroup.TrustPlayers));
 
     public int AllyHitCount => hits[0];
