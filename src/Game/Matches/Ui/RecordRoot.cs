@@ -12,6 +12,7 @@ public sealed class RecordRoot : Component
     public void Set(Type type, Member member)
     {
         for (int i = 0; i < records.Length; i++) records[i].Object.Active = i == (int)type;
-        records[(int)type].Set(member, int.MaxValue);
+        // What comes of the ball in the air is known already, but not to who watches.
+        records[(int)type].Set(member, Context.Sequence?.Data.GetCurrentAtBat()?.SerialNumber ?? int.MaxValue);
     }
 }
