@@ -5,7 +5,7 @@ namespace Quorvin.GUI;
 /// One card that she brings to the practice game, or the mark of an empty place.
 public sealed class SuccessCardStatusList : Component
 {
-    [Layout] readonly Text labelText = null!;
+    [Layout] readonly Text? labelText;
     [Layout] readonly SuccessCardImage successCardImage = null!;
     [Layout] readonly SceneObject? noCardObject;
 
@@ -15,6 +15,6 @@ public sealed class SuccessCardStatusList : Component
         successCardImage.Init(card, smallCard: false);
         successCardImage.HideCategoryLabel();
         noCardObject?.Active = card == null;
-        labelText.Value = Localize.I.Get(isShopCard ? "CardForShop" : "CardForDeck");
+        labelText?.Value = Localize.I.Get(isShopCard ? "CardForShop" : "CardForDeck");
     }
 }
