@@ -69,9 +69,9 @@ public sealed partial class StageView
         Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)?.IsEnoughAmount(match.resourceAmount) != false)
             ?? WaitingMatches.LastOrDefault();
 
-    /// Nobody has played in this chapter yet.
-    bool BeginsWithStory => Waiting.FirstOrDefault() is { stageType: StageType.Story }
-        && !Stages.Exists(stage => stage is { stageType: StageType.Match, cleared: true });
+    /// Nobody has played beyond it yet.
+    bool BeginsWithStory => Waiting.FirstOrDefault() is { stageType: StageType.Story } story
+        && !StagesInOrder.SkipWhile(stage => stage != story).Any(stage => stage is { stageType: StageType.Match, cleared: true });
 
     /// The story behind the last game, once it can be read and until it was.
     Stage? Ending => StagesInOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;

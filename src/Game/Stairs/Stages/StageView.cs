@@ -141,10 +141,9 @@ public sealed partial class StageView : Component
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) chart.AutoMoveToCenter(last.CachedTransform, 0);
     }
 
-    // A new player has one game before her, whatever the server says. The story that leads to it is open.
+    // A new player has one game before her, whatever the server says.
     static void CloseForTutorial(Stage stage)
     {
-        if (stage is { stageType: StageType.Story, state: 0 }) return;
         bool first = stage.stageId == TutorialStageId;
         (stage.state, stage.isNew, stage.cleared) = (first ? 0 : 1, first, false);
     }
