@@ -25,11 +25,9 @@ public static class AtFirstAfterLoggedInVoice
         IsAtFirstAfterLoggedIn = false;
         string file = Choose(World.Current.Random.Next(100));
         if (file == LongAbsence) SetCharacterVoiceLongAbsence(false);
-        AudioManager.I.StopVoice();
-        MyPageVoice.Voice voice = file == Tap
+        MyPageCharacterVoice.Status.Say(file == Tap
             ? new MyPageVoice.CardVoice(character.soundId, file, new())
-            : new MyPageVoice.ProfileVoice(character.characterProfileId, file, new());
-        voice.Play(voiceText);
+            : new MyPageVoice.ProfileVoice(character.characterProfileId, file, new()), voiceText);
     }
 
     static string Choose(int chance)

@@ -22,7 +22,7 @@ public sealed class CharacterVoiceText : Component
     protected override void OnCreated() => Hide();
     protected override void OnDisabled() => Hide();
 
-    bool Show(CueText? line)
+    public bool Show(CueText? line)
     {
         Hide();
         if (line == null || line.Text == "" || !voiceTextRoot.ActiveInTree) return false;

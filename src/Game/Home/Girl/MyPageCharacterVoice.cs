@@ -29,33 +29,30 @@ public sealed class MyPageCharacterVoice : Component
 
     static void PlayNextVoice(Character character, CharacterVoiceText voiceText)
     {
-        var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
-        var voice = Status.GetInstance(character).Next(conditions);
-        if (voice == null)
-        {
-            Status.Reset();
-            voice = Status.GetInstance(character).Next(conditions);
-        }
-        if (voice == null) return;
-        AudioManager.I.StopVoice();
-        voice.Play(voiceText);
+        if (Status.Next(character) is { } voice) Status.Say(voice, voiceText);
     }
 
     protected override void OnDisabled() => AudioManager.I.StopVoice();
 
-    /// What the girl who spoke last has left to say. The next home goes on with it.
+    /// What all the girls at home have said, the latest last. Several voices share their words, so it goes by these.
     public static class Status
     {
-        static readonly PerWorld<MyPageVoice?> instance = new(() => null);
+        static readonly PerWorld<List<string>> said = new(() => []);
 
-        public static MyPageVoice GetInstance(Character character)
+        /// Of what fits the hour she says what was heard longest ago, and first what was never heard.
+        public static MyPageVoice.Voice? Next(Character character)
         {
-            if (instance.Value is { } held && held.Same(character)) return held;
-            var conditions = MyPageVoiceExtension.MyPageCondition(login: instance.Value == null);
-            return instance.Value = new(character, GetVoices(character).Where(voice => voice.IsMatchCondition(conditions)));
+            var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
+            return GetVoices(character).Where(voice => voice.IsMatchCondition(conditions)).MinBy(voice => said.Value.IndexOf(voice.Words));
         }
 
-        public static void Reset() => instance.Value = null;
+        public static void Say(MyPageVoice.Voice voice, CharacterVoiceText? voiceText)
+        {
+            said.Value.Remove(voice.Words);
+            said.Value.Add(voice.Words);
+            AudioManager.I.StopVoice();
+            voice.Play(voiceText);
+        }
 
         public static IEnumerable<MyPageVoice.Voice> GetVoices(Character character) =>
             Master.CharacterCardVoice.ObjectList.Where(row => row.soundId == character.soundId).FilterByRarity(character.Rarity).ToVoice()

@@ -10,20 +10,14 @@ public sealed class MyPageVoice(Character character, IEnumerable<MyPageVoice.Voi
 
     public bool Same(Character other) => other.id == character.id;
 
-    /// Whatever the hour. Null when she has said everything.
-    public Voice? Next() => waiting.TryDequeue(out var voice) ? voice : null;
-
     /// Null when she has said everything.
-    public Voice? Next(IReadOnlyDictionary<string, Func<bool>> conditions)
-    {
-        while (waiting.TryDequeue(out var voice))
-            if (voice.IsMatchCondition(conditions)) return voice;
-        return null;
-    }
+    public Voice? Next() => waiting.TryDequeue(out var voice) ? voice : null;
 
     /// One line: of a card by its sound set, or of a person by her profile.
     public abstract record Voice(int Id, string File, CharacterVoiceCondition Condition)
     {
+        public abstract string Words { get; }
+
         /// Shows the words, too, where there is a balloon.
         public abstract void Play(CharacterVoiceText? voiceText);
 
@@ -33,6 +27,8 @@ public sealed class MyPageVoice(Character character, IEnumerable<MyPageVoice.Voi
 
     public sealed record CardVoice(int Id, string File, CharacterVoiceCondition Condition) : Voice(Id, File, Condition)
     {
+        public override string Words => AudioManager.I.CardLine(Id, File)?.Text ?? "";
+
         public override void Play(CharacterVoiceText? voiceText)
         {
             voiceText?.ContainsAndShowCardVoiceText(Id, File);
@@ -42,6 +38,8 @@ public sealed class MyPageVoice(Character character, IEnumerable<MyPageVoice.Voi
 
     public sealed record ProfileVoice(int Id, string File, CharacterVoiceCondition Condition) : Voice(Id, File, Condition)
     {
+        public override string Words => AudioManager.I.ProfileLine(Id, File)?.Text ?? "";
+
         public override void Play(CharacterVoiceText? voiceText)
         {
             voiceText?.ContainsAndShowProfileVoiceText(Id, File);
