@@ -34,7 +34,8 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
         loginBonus.specialLoginBonuses.ForEach(waiting.Enqueue);
         After(Intro, () =>
         {
-            var (profile, voice) = LoginBonusVoice.PlayVoiceAtLoginBonus();
+            bool isFirst = loginBonus.totalLoginBonus is { loginDaysCount: 1 };
+            var (profile, voice) = LoginBonusVoice.PlayVoiceAtLoginBonus(isFirst);
             person = PersonIds.Of(profile);
             if (loginBonus.HasNomalLoginBonus)
             {
@@ -42,7 +43,8 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
                 girl.Shot = Model.Master.Character.GetOneCharacterByProfileId(profile) is { } card ? Match.Bearing.Greeting(girl.Shot, card)
                     : girl.Shot with { Person = person };
                 girlName.Value = Master.CharacterProfile.Get(profile)?.FullName ?? "";
-                voiceText.ContainsAndShowProfileVoiceText(profile, voice);
+                if (isFirst) voiceText.Show(new(Localize.I.Get("LoginBonusIntroduction"), Mood.Happy));
+                else voiceText.ContainsAndShowProfileVoiceText(profile, voice);
                 nomalView.Initialize(loginBonus);
             }
             else ShowNextCard();

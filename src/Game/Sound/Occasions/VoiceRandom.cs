@@ -27,9 +27,9 @@ public static class VoiceRandom
     public static void PlayRandomOnceSystemVoice(SystemVoiceId systemVoiceId) => PlaySystemVoice(CharacterVoiceIdAtRandomOnce, systemVoiceId);
 
     /// Tells who says what, so that a screen can show her.
-    public static (int Profile, string Voice) PlayProfileVoice(IReadOnlyList<string> systemVoiceIds)
+    public static (int Profile, string Voice) PlayProfileVoice(IReadOnlyList<string> systemVoiceIds, int profile)
     {
-        var spoken = (Profile: PickRandom(), Voice: systemVoiceIds.Sample()!);
+        var spoken = (Profile: profile, Voice: systemVoiceIds.Sample()!);
         AudioManager.I.StopVoice();
         AudioManager.I.PlayVoiceProfile(spoken.Profile, spoken.Voice, withDucking: false);
         return spoken;
