@@ -16,7 +16,7 @@ public sealed class CommentaryData
     public static CommentaryData Picture(int number, bool setBefore = true) =>
         new(CommentaryPattern.Image, number.ToString(CultureInfo.InvariantCulture), setBefore, simultaneously: true);
 
-    /// Parts of the screen that shine out of the dark, together with the remark that follows.
+    /// Parts of the screen with a glow around them, together with the remark that follows.
     public static CommentaryData Parts(params SceneObject[] parts) => new(CommentaryPattern.ScreenObject, simultaneously: true) { ObjectsList = [.. parts] };
 
     /// Of a text, or the number of a help picture.

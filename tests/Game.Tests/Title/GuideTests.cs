@@ -70,7 +70,7 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(0, guide.Object.Find("pointer")!.Children[^1].Rect.Overlap(guide.HighlightObject!.Rect));
     }
 
-    /// Neither the announcer nor the dark hides it.
+    /// Neither the announcer nor any dark hides it.
     [Theory]
     [InlineData(200, 120)]
     [InlineData(1080, 600)]
@@ -81,11 +81,10 @@ public sealed class GuideTests : IDisposable
         var part = SceneManager.I.CurrentScene!.Canvas.Object.AddChild("part");
         (part.Rect.Size, part.Rect.ScreenPosition) = (new(220, 160), new(x, y));
         TutorialCommentaryDialog.Open([CommentaryData.Words("home1"), CommentaryData.Parts(part), CommentaryData.Words("home1")]);
-        game.Step(2);
-        Assert.True(Shade.IsClear);
         game.Host.Seconds(0.6f);
         game.Tap("nextbutton");
-        Assert.False(Shade.IsClear);
+        Assert.True(DialogManager.FrontDialog!.MaskObject!.Get<Shape>()!.Fill!.IsClear);
+        Assert.Equal(part.Rect.Middle, DialogManager.FrontDialog.Object.AllInChildren<Spotlight>().Single().Rect.Middle);
         var stand = Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>(), stand => stand.Object.ActiveInTree);
         Assert.Equal(0, stand.Hides(part.Rect));
     }
@@ -125,8 +124,6 @@ public sealed class GuideTests : IDisposable
         Assert.InRange(balloon.Middle.X, balloon.Width / 2, Screen.Width - balloon.Width / 2);
         Assert.Equal(0, balloon.Overlap(Assert.Single(canvas.AllInChildren<AnnouncerStand>()).Panel));
     }
-
-    static Fill Shade => DialogManager.FrontDialog!.MaskObject!.Get<Shape>()!.Fill!;
 
     [Fact]
     public void The_comics_are_listed_by_number_and_turn_over_at_their_ends()

@@ -15,8 +15,8 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
 
     [Layout] readonly Button nextbutton = null!;
     [Layout] readonly AnnouncerWords announcer = null!;
-    [Layout] readonly Fill dark = null!;
     [Layout] readonly SceneObject objectListParent = null!;
+    [Layout] readonly Spotlight spotlight = null!;
     [Layout] readonly Image commentImage = null!;
 
     readonly Dictionary<string, Picture> downloadTextures = [];
@@ -96,13 +96,12 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         else if (commentIndex == displayData.Count) Close(true);
     }
 
-    // Also those that come together with the next one. It is dark only around what is lifted out, and behind a picture.
+    // Also those that come together with the next one.
     void ShowPages()
     {
         ShowPage(displayData[commentIndex]);
         while (displayData[commentIndex].Simultaneously && commentIndex < displayData.Count - 1) ShowPage(displayData[++commentIndex]);
-        var lit = objectListParent.AllInChildren<LiftedPicture>().Select(part => part.Rect).ToList();
-        MaskObject?.Get<Shape>()?.Fill = objectListParent.Children.Count > 0 || commentImage.Object.Active ? dark : Shade!;
+        var lit = objectListParent.AllInChildren<Spotlight>().Select(part => part.Rect).ToList();
         var page = displayData[commentIndex];
         if (page.Pattern != CommentaryPattern.String) return;
         var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit, []);
@@ -123,7 +122,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
                 break;
             case CommentaryPattern.ScreenObject:
                 commentImage.Object.Active = false;
-                foreach (var shown in page.ObjectsList.Where(shown => shown.Alive())) LiftedPicture.Of(shown, objectListParent);
+                foreach (var shown in page.ObjectsList.Where(shown => shown.Alive())) spotlight.Object.Copy<Spotlight>(objectListParent).Follow(shown);
                 break;
             default:
                 Log.Error($"Nothing explains in the way {page.Pattern}");
