@@ -49,7 +49,7 @@ function Simulator.new(data)
         weather = dials.weather[data.weather] or dials.weather.fair,
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
         fieldFirstTeam = Team.new(data.fieldFirstTeam, data, not data.batFirst),
-        tactics = tactics.read(data), tideBreaks = #data.tideBreaks > 0 and data.tideBreaks or nil, tideBreakLog = {}, artLog = {}, orderLog = {},
+        tactics = tactics.read(data), tideBreaks = #data.tideBreaks > 0 and data.tideBreaks or nil, tideBreakLog = {}, artLog = {}, orderLog = {}, spentByPlayers = 0,
         halves = {}, operations = {}, pending = {}, finished = false, walkedOff = false, relieved = false, moment = {}, scarecrow = false,
     }, Simulator)
     if data.scarecrow then self.scarecrow = Scarecrow.new(data.scarecrow, self:OpponentTeam()) end
@@ -136,7 +136,8 @@ function Simulator:breakTides(half)
 end
 
 -- What the player's side has ordered by itself, and whose arts came along.
-function Simulator:logOrder(tactic, artistIds)
+function Simulator:logOrder(tactic, artistIds, cost)
+    self.spentByPlayers = self.spentByPlayers + cost
     self.orderLog[#self.orderLog + 1] = tactic.id
     for _, id in ipairs(artistIds) do self.artLog[#self.artLog + 1] = id end
 end
