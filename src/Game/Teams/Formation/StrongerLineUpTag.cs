@@ -26,11 +26,20 @@ public sealed class StrongerLineUpTag : Component
     /// <param name="newcomers">Given them, it tells only of a line-up in which one of them plays.</param>
     public IEnumerator Compare(IReadOnlyCollection<Character>? newcomers = null)
     {
+        int more = 0;
+        yield return FindBetter((cells, gain) => (best, more) = (cells, gain));
+        if (Destroyed) yield break;
+        Object.Active = more > 0 && newcomers?.Any(girl => best.Exists(cell => cell.id == girl.id)) != false;
+        gain.Value = Localize.I.Format("LineUpAutoGain", more);
+    }
+
+    /// <param name="found">Gets the line-up, and by how much it is stronger. 0 when that isn't worth a word.</param>
+    public static IEnumerator FindBetter(Action<List<TeamCharacter>, int> found)
+    {
+        List<TeamCharacter> best = [];
         yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells);
         int now = StrengthOf(Player.Team.GetTeamCharacters()), more = StrengthOf(best) - now;
-        if (Destroyed) yield break;
-        Object.Active = more > now * LeastGain && newcomers?.Any(girl => best.Exists(cell => cell.id == girl.id)) != false;
-        gain.Value = Localize.I.Format("LineUpAutoGain", more);
+        found(best, more > now * LeastGain ? more : 0);
     }
 
     IEnumerator LineUp()
