@@ -16,6 +16,9 @@ public sealed class LessonMatch
     /// What she may order at any other step.
     public int[] always = [];
 
+    /// That comes back, so that every question can be answered. 0 for as much as usual.
+    public int energyAnInning;
+
     /// All that the player is asked to choose from.
     public IEnumerable<int> Tactics => orders.Values.Append(always).SelectMany(ids => ids).Distinct();
 

@@ -44,8 +44,9 @@ public sealed class SkippersCallTests : MatchOnScreen
     [Fact]
     public void On_the_first_day_she_may_watch_more()
     {
-        double asked = Enumerable.Range(1, Matches(24)).Average(seed => Play(seed, hasDuels: true, gives: true, isFirstDay: true).Stops.Count);
-        Assert.InRange(asked, 4, 10);
+        var played = Enumerable.Range(1, Matches(24)).Select(seed => Play(seed, hasDuels: true, gives: true, isFirstDay: true)).ToList();
+        Assert.InRange(played.Average(match => match.Stops.Count), 4, 10);
+        Assert.All(played, match => Assert.Empty(match.Missed));
     }
 
     /// What helps most is not always the same, and seldom as cheap as what helps as much. Energy that is spent is missed later.
@@ -115,7 +116,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
         Assert.Equal([true, !isFirstDay, false], [Asks(5, "1--", 0), Asks(5, "-23", 1), Asks(5, "-23", 1)]);
         Assert.Equal([true, false, true], [Asks(9, "12-", 0), Asks(9, "12-", 1), Asks(9, "12-", 2)]);
-        if (!isFirstDay) Assert.Equal([true, false, true], [Asks(13, "-2-", 1), Asks(13, "-2-", 1), Asks(13, "123", 1)]);
+        Assert.Equal([true, false, true], [Asks(13, "-2-", 1), Asks(13, "-2-", 1), Asks(13, "123", 1)]);
     }
 
     [Fact]

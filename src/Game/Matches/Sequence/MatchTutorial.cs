@@ -19,8 +19,12 @@ public static class MatchTutorial
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning5_1", EndHurry),
         ("matchPartAInning5_2", () => GiveOrder("matchPartAInning5_2")),
-        ("matchPartAInning5_3", WonderAboutSign),
+        ("matchPartAInning5_3", () => Remark("matchPartAInning5_3")),       // the story afterwards tells what the girls saw
+        ("matchPartAInning6_2", () => GiveOrder("matchPartAInning6_2")),
+        ("matchPartAInning7_1", () => GiveOrder("matchPartAInning7_1")),
+        ("matchPartAInning8_2", () => Remark("matchPartAInning8_2")),
         ("matchPartAInning8_1", () => GiveOrder("matchPartAInning8_1")),
+        ("matchPartAInning9_2", () => GiveOrder("matchPartAInning9_2")),
         ("matchPartAInning9_1", () => GiveOrder("matchPartAInning9_1")),
     ];
 
@@ -28,6 +32,8 @@ public static class MatchTutorial
     [
         ("matchPartBInning4_1", ExplainEnergy),
         ("matchPartBInning5_1", OnlyStop),
+        ("matchPartBInning6_1", OnlyStop),
+        ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
         ("matchPartBInning7_1", OnlyStop),
         ("matchPartBInning7_2", OnlyStop),
         ("matchPartBInning8_1", OnlyStop),
@@ -99,10 +105,10 @@ public static class MatchTutorial
         yield break;
     }
 
-    /// The story afterwards tells what the girls saw.
-    static IEnumerator WonderAboutSign()
+    /// The match goes on meanwhile.
+    static IEnumerator Remark(string words)
     {
-        Context.Displays.Announcer?.SayNow(Localize.I.Get("matchPartAInning5_3"));
+        Context.Displays.Announcer?.SayNow(Localize.I.Get(words));
         yield break;
     }
 

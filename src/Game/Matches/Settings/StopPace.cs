@@ -83,9 +83,9 @@ public sealed class StopPace(bool isFirstDay = false)
     /// She wants to be asked, however certain the outcome and however small the help.
     bool TakesLittle(int halfIndex, GameSituation now) => IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now);
 
-    /// Nobody has asked her in this half, and the next hit changes a close score.
+    /// Nobody has asked her in this half, and the next hit changes a close score. On the first day one runner is enough only when it gets late.
     bool IsOpenHalf(int halfIndex, GameSituation now) => half != halfIndex && now.baseSituation.IsScoringArea
-        && (isFirstDay ? now.NumOfBaseRunner >= Many && now.IsPointDifferenceWithIn(1) : now.IsPointDifferenceWithIn(Close));
+        && (isFirstDay ? (now.NumOfBaseRunner >= Many || InningOf(halfIndex) >= LateInning) && now.IsPointDifferenceWithIn(1) : now.IsPointDifferenceWithIn(Close));
 
     /// The match may turn here, and any help is welcome.
     bool IsTurn(int halfIndex, GameSituation now) =>
