@@ -21,9 +21,10 @@ kit = dict(
         canvas=[1200, 1600],
         anchor=dict(neck=[600, 331], ground=[600, 1503]),
         arms=dict(
-            folded=dict(noNumber=['match']),
+            **{k: dict(tilt=v) for k, v in dict(rest=2, cheer=3, bat=-3, glove=3, wave=3, mic=2, parcel=-2).items()},
+            folded=dict(noNumber=['match'], tilt=-2),
             sit=dict(noNumber=['match'], ground=1221, prop='bench'),
-            catch=dict(noNumber=['match', 'practice']),
+            catch=dict(noNumber=['match', 'practice'], tilt=2),
             bow=dict(noNumber=['match', 'practice'], head=[0, 84], expression='blink'),
         ),
         crops={
@@ -40,7 +41,6 @@ kit = dict(
             'hairBack', 'body', 'number', 'hairBackOver', 'head', 'hairShadow', 'cheeks', 'mouth', 'eyes', 'face-accessories', 'hairFront', 'brows',
             'top-accessories',
         ],
-        tilt=dict(pivot=[600, 325], layers='all except body and number', range=[-4, 4]),
     ),
     sd=dict(
         canvas=[384, 512],
