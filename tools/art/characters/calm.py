@@ -36,8 +36,8 @@ def sleeved(a, o, s, e, w, b1=0, b2=0, wf=(60, 56, 46)):
     if 'slv' in o:
         return arm(a, o, s, e, w, b1, b2, cap=1.06 if o['len'] > 0.8 else 1, wf=(54, 50, 38) if wf == (60, 56, 46) else wf)
     c, cs = o['long']
-    up = soft(U(seg(sub(s, e, -0.04), e, [72, 74, wf[0] + 4, wf[0] - 6], b1), ell(*s, 37, 37), elbow(s, e, w, wf[0])), 12)
-    fo = seg(e, sub(e, w, 0.93), [wf[0] - 6, wf[1] + 5, wf[1], wf[2] - 2, wf[2] - 2], b2)
+    up = U(seg(sub(s, e, -0.04), e, [72, 74, wf[0] + 4, wf[0] - 6], b1), ell(*s, 37, 37))
+    up, fo = elbowed(s, e, w, up, seg(e, sub(e, w, 0.93), [wf[0] - 6, wf[1] + 5, wf[1], wf[2] - 2, wf[2] - 2], b2), wf[0])
     bent(a, up, fo, e, c, cs, r=34)
     d, n = unit(e, w)
     q = np.array(sub(e, w, 0.93))

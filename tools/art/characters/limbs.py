@@ -74,10 +74,11 @@ def mitt_back(a, p, ang, f=1, s=1.0):
 
 
 # ------------------------------------------------------------ limbs
-def elbow(s, e, w, width):
-    """the point of a bent elbow; a stretched one has none"""
+def elbowed(s, e, w, up, fo, width):
+    """upper and lower arm with the point of the elbow, of which a stretched arm has none"""
     out = unit(s, e)[0] + unit(w, e)[0]
-    return Point(*(np.array(e, float) + out * width * 0.07)).buffer(width * 0.45)
+    tip = Point(*(np.array(e, float) + out * width * 0.08)).buffer(width * 0.41)
+    return soft(U(up, tip), 40), soft(U(fo, tip), 40)
 
 
 def lower_arm(e, w, wf, bend=0):
@@ -96,8 +97,7 @@ def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
 def forearm(a, o, s, e, w, b1, b2, wf):
     we, _, ww = wf
     cl = '{skinLine}' if o['skin'] else '{line}'
-    up = U(seg(sub(s, e, 0.3), e, [we * 1.08, we * 1.02, we * 0.86], b1 * 0.5), elbow(s, e, w, we)).buffer(12).buffer(-12)
-    fo = lower_arm(e, w, wf, b2)
+    up, fo = elbowed(s, e, w, seg(sub(s, e, 0.3), e, [we * 1.08, we * 1.02, we * 0.86], b1 * 0.5), lower_arm(e, w, wf, b2), we)
     bent(a, up, fo, e, o['fore'], o['foreS'], cl, r=30)
     d, n = unit(e, w)
     d1, _ = unit(s, e)
