@@ -16,14 +16,14 @@ public sealed class DoorPair : Component
 
     void Arrange((bool IsClosed, bool IsFar) upperDoor)
     {
-        bool isClosed = upperDoor.IsClosed;
-        upper.Object.Active = !upperDoor.IsFar;
+        var (isClosed, isFar) = upperDoor;
+        upper.Object.Active = !isFar;
         var (first, second) = isClosed ? (lower, upper) : (upper, lower);
-        float whole = Object.Rect.Height, low = isClosed ? SignHeight : (whole - Gap) / 2;
-        Place(first.Object.Rect, upperDoor.IsFar ? whole : whole - Gap - low, new(0.5f, 1));
+        float whole = Object.Rect.Height, low = isClosed ? SignHeight : (whole - Gap) / 2, rest = whole - Gap - low;
+        Place(first.Object.Rect, isFar ? whole : rest, new(0.5f, 1));
         Place(second.Object.Rect, low, new(0.5f, 0));
         var painted = lower.Object.Find("content")!.Rect;
-        (painted.Pivot, painted.Scale) = (new(0.5f, 1), new(isClosed ? growth : 1));
+        (painted.Pivot, painted.Scale) = (new(0.5f, 1), new(isFar ? growth * whole / rest : isClosed ? growth : 1));
         upper.Object.Find("soon")!.Rect.Scale = isClosed ? Vector2.Zero : Vector2.One;      // the sign says it already
     }
 
