@@ -24,20 +24,18 @@ public sealed class GlobalMenuItemGrid : Component
     public void Show(GlobalMenuCustomSettingCollection settings, bool arranging)
     {
         groups.Active = settings.CompareGridPanelPosition(Player.GlobalMenuCustom.DefaultSetting);
-        bool closedLast = groups.Active && !arranging;
+        bool inRows = groups.Active && !arranging;
         foreach (var setting in settings.globalMenuCustomSettings
-            .OrderBy(setting => closedLast ? setting.gridIndex / RowLength : 0)
-            .ThenBy(setting => closedLast && IsClosed(setting.gridName))
+            .OrderBy(setting => inRows ? setting.gridIndex / RowLength : 0)
+            .ThenBy(setting => inRows ? MenuGridElements.Find(element => element.Object.Name == setting.gridName)?.Delay : null)
             .ThenBy(setting => setting.gridIndex))
         {
             if (MenuGridElements.Find(element => element.Object.Name == setting.gridName) is not { } element) continue;
             element.Object.SiblingIndex = int.MaxValue;
             element.Show(setting.gridState, arranging);
+            element.PutOff(inRows && element.Delay == MenuGridElement.Wait.Long);
         }
     }
-
-    bool IsClosed(string card) =>
-        MenuGridElements.Find(element => element.Object.Name == card)?.Object.InChildren<Door>(inactive: true) is { } door && Places.WhyClosed(door.Place) != null;
 
     /// The cards go from where they are to where they then belong.
     /// <param name="held">Follows the pointer instead.</param>

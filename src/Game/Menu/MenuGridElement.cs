@@ -6,15 +6,29 @@ namespace Quorvin.Scene;
 /// A place in the menu. While that is arranged, its card can be carried elsewhere, or put away by its check box.
 public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
 {
+    public enum Wait { None, Short, Long }
+
     const float AnimationDuration = 0.2f, Lifted = 1.08f, PutAway = 0.4f, Near = 0.01f;
 
     [Layout] readonly Group card = null!;
     [Layout] readonly SceneObject indicator = null!, handle = null!;
     [Layout] readonly Toggle checkBox = null!;
 
+    /// Of little use on the first day.
+    [Layout] readonly bool later;
+
     Vector2 home, grip;
 
     GlobalMenuItemGrid Grid => field ??= Object.InParents<GlobalMenuItemGrid>()!;
+
+    /// How far off it is that the player needs this place.
+    public Wait Delay => Places.WhyClosed(card.Object.InChildren<Door>(inactive: true)!.Place) switch
+    {
+        { IsFar: true } => Wait.Long,
+        _ when later && Player.User.User is { IsOnFirstDay: true } => Wait.Long,
+        { } => Wait.Short,
+        null => Wait.None,
+    };
 
     /// Where the card is seen, which may still be on its way.
     public Vector2 CardPosition => card.Rect.ScreenPosition;
@@ -33,6 +47,9 @@ public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
         card.Alpha = shown ? 1 : PutAway;
         checkBox.IsOn = shown;
     }
+
+    /// Its place stays empty.
+    public void PutOff(bool isPutOff) => card.Object.Active = !isPutOff;
 
     public void GlideFrom(Vector2 place)
     {

@@ -20,7 +20,7 @@ public sealed class GlobalMenuTests : IDisposable
     [Fact]
     public void It_leads_from_anywhere_to_anywhere_and_then_only_home()
     {
-        Places.Add(new("townmap", _ => { }) { Rank = () => 999 });
+        Places.Add(new("townmap", _ => { }) { Rank = () => 9 });
         Open("menuTab");
         game.Tap("mapButton");      // closed
         game.Host.Seconds(0.6f);
@@ -37,6 +37,21 @@ public sealed class GlobalMenuTests : IDisposable
         game.Tap("backButton");
         game.Until(() => game.Shows<MyPageScene>());
         Assert.True(game.Host.Find("homeTab").Get<Toggle>()!.IsOn);
+    }
+
+    [Fact]
+    public void The_first_day_does_without_what_is_of_use_later()
+    {
+        List<bool> seen = [];
+        foreach (int days in (int[])[1, 2])
+        {
+            Player.User.User!.loginDaysCount = days;
+            Open("menuTab");
+            seen.AddRange(((string[])["itemButton", "charaStorageButton"]).Select(card => game.Host.Find("grid").Find(card)!.Find("card")!.Active));
+            game.Host.Key(Key.Escape);
+            game.Until(() => DialogManager.FrontDialog == null);
+        }
+        Assert.Equal([true, false, true, true], seen);
     }
 
     [Fact]
@@ -104,7 +119,7 @@ public sealed class GlobalMenuTests : IDisposable
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(0.6f);
         Press("okButton");
-        Assert.Equal("gameButton mapButton storyListButton", Shown);        // the fields aren't open yet
+        Assert.Equal("gameButton mapButton drillButton", Shown);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ namespace Quorvin.Home;
 /// The news, and the rooms where one hears and sees what the game has.
 public sealed class BroadcastTests : GameFixture
 {
-    bool IsMarked => game.Host.Find("broadcasterButton").Find("badge") is { Active: true };
+    bool IsMarked => SceneManager.I.CurrentScene!.Object.Find("broadcasterButton")!.Find("badge") is { Active: true };
 
     List<BroadcastItem> Lines => [.. game.Roots.SelectMany(root => root.AllInChildren<BroadcastItem>())];
 
@@ -15,7 +15,7 @@ public sealed class BroadcastTests : GameFixture
     public void News_come_day_by_day_and_are_new_until_they_are_read()
     {
         Assert.True(IsMarked);
-        Tap("broadcasterButton");
+        SceneUtility.ChangeSceneByPath("broadcast");        // its button comes on the second day
         game.Until(() => Lines.Count == 2);
         game.Host.Seconds(0.7f);
         // One has only words, which stand there; the other wants to be opened.

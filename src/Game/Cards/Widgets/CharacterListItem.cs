@@ -85,6 +85,8 @@ public class CharacterListItem : Component
         Thumbnail?.UpdateCharacterImage(shown);
     }
 
+    public bool ShowsForm => condition?.Object.Active == true;
+
     public void SetConditionActive(bool isActive) => condition?.Object.Active = isActive;
 
     /// Another form than her own.

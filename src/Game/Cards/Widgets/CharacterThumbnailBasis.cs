@@ -9,7 +9,7 @@ public sealed class CharacterThumbnailBasis : Component
     /// How far she has awakened.
     [Layout] readonly Image? evolutionImage;
 
-    /// Lights up for each of the places that suit her: mound, plate, infield, outfield.
+    /// Lights up for each of the places that suit her, if there are more than her position tells.
     [Layout] readonly Image? outerFrameImage;
 
     const int FrameOfUr = 15, FrameOfFame = 16;
@@ -34,12 +34,14 @@ public sealed class CharacterThumbnailBasis : Component
     {
         (Card.Rarity, Card.HallOfFame) = (rarity, isHallOfFame);
         SetEvolution(rarity, isHallOfFame, baseCharacter);
-        outerFrameImage?.Picture = Picture.Find($"ui/parts/suits-{(isHallOfFame ? FrameOfFame : FrameOf(baseCharacter))}");
+        int places = PlacesOf(baseCharacter);
+        int frame = isHallOfFame ? FrameOfFame : baseCharacter.Rarity > RarityEnum.SSR ? FrameOfUr : int.IsPow2(places) ? 0 : places;
+        outerFrameImage?.Picture = Picture.Find($"ui/parts/suits-{frame}");
     }
 
-    static int FrameOf(ICharacter character)
+    /// A bit for each: mound, plate, infield, outfield.
+    public static int PlacesOf(ICharacter character)
     {
-        if (character.Rarity > RarityEnum.SSR) return FrameOfUr;
         if (character.CharacterMaster is not { } master || master.IsMaterial()) return 0;
         if (character.IsPitcher()) return 1;
         if (character.FielderStatus?.suitability is not { } suits) return 0;
@@ -52,12 +54,15 @@ public sealed class CharacterThumbnailBasis : Component
         if (evolutionImage == null) return;
         string? colour = isHallOfFame ? "white"
             : rarity > RarityEnum.SSR ? "accent.500"
-            : rarity == RarityEnum.SSR && character.CharacterMaster is { } master && Master.Awakening.GetByBaseCharacterId(master.id) != null ? "sky.500"
+            : rarity == RarityEnum.SSR && CanBecomeUR(character) ? "sky.500"
             : character.IsAwaked() ? "white"
             : null;
         evolutionImage.Object.Active = colour != null;
         if (colour != null) evolutionImage.Colour = Theme.Colour(colour);
     }
+
+    public static bool CanBecomeUR(ICharacter character) =>
+        character.CharacterMaster is { Rarity: RarityEnum.SSR } card && Master.Awakening.GetByBaseCharacterId(card.id) != null;
 
     /// Only the picture of her, as she was asked for last.
     public void UpdateCharacterImage(ICharacter character)

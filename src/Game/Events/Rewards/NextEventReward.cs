@@ -11,8 +11,8 @@ public sealed class NextEventReward : Component
         var next = rewards.Where(reward => !reward.Acquired).MinBy(reward => reward.RequiredPoint);
         Object.Active = next != null;
         if (next == null) return;
-        icon.SetGiftItem(next.Reward.giftableType, next.Reward.giftableId, 0);
-        quantity.Value = $"×{next.Reward.amount:N0}";
+        icon.SetGiftItem(next.Reward.giftableType, next.Reward.giftableId, next.Reward.amount);
+        quantity.Value = icon.NameWithAmount;
         missing.Value = Localize.I.Format(wordsKey, next.RequiredPoint - reached);
     }
 }

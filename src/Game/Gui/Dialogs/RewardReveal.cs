@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Lets rewards jump out one after the other, as large as their place allows. A few of them say what they are.
+/// Lets rewards jump out one after the other, as large as their place allows. They say what they are, unless that would be too small to read.
 public sealed class RewardReveal : Component
 {
-    const int MostNamed = 4;
-    const float Largest = 1.4f, Gap = 16, GapOfNames = 72, HeightOfNames = 48;
+    const int MostAbreast = 5;
+    const float Largest = 1.4f, Legible = 0.8f, CellSize = 108, Gap = 16, GapOfNames = 52, HeightOfNames = 48;
 
     int shown;
 
@@ -28,26 +28,41 @@ public sealed class RewardReveal : Component
         {
             var icon = rewardIcon.Object.Copy<GiftableObjectIcon>(place.Object);
             icon.SetGiftItem(reward);
-            icon.Object.Find("giftName")!.Active = shown <= MostNamed;
             icon.Rect.Pop(i);
         }
         Fit();
     }
 
+    /// What so many need to be seen in their usual size, with their names.
+    public static Vector2 RoomFor(int amount)
+    {
+        int rows = Rows(amount, MostAbreast), columns = Rows(amount, rows);
+        return new(columns * (CellSize + GapOfNames), rows * (CellSize + HeightOfNames + Gap) - Gap);
+    }
+
+    static int Rows(int amount, int columns) => (amount + columns - 1) / Math.Max(1, columns);
+
     /// After a change of its size, too.
     public void Fit()
     {
         if (shown == 0) return;
-        float names = shown <= MostNamed ? HeightOfNames : 0;
-        place.Gap = new(names > 0 ? GapOfNames : Gap, Gap);
+        bool named = Arrange(GapOfNames, HeightOfNames) >= Legible;
+        if (!named) Arrange(Gap, 0);
+        foreach (var icon in Icons) icon.Find("giftName")!.Active = named;
+    }
+
+    /// <returns>The scale in which they are seen.</returns>
+    float Arrange(float gap, float names)
+    {
+        place.Gap = new(gap, Gap + names);
         place.Padding = place.Padding with { Bottom = names };
         place.Columns = Enumerable.Range(1, shown).MaxBy(Scale);
         place.Rect.Scale = new(Scale(place.Columns));
+        return Scale(place.Columns);
 
         float Scale(int columns)
         {
-            var cells = new Vector2(columns, (shown + columns - 1) / columns);
-            var room = Rect.Size / (cells * (place.Cell + place.Gap) + new Vector2(0, names - Gap));
+            var room = Rect.Size / (new Vector2(columns, Rows(shown, columns)) * (place.Cell + place.Gap) - new Vector2(0, Gap));
             return Math.Min(Largest, Math.Min(room.X, room.Y));
         }
     }

@@ -15,6 +15,9 @@ public sealed class GiftableObjectIcon : Component
     public int CurrentId { get; private set; }
     public int CurrentAmount { get; private set; }
 
+    /// Where no number lies on the picture.
+    public string NameWithAmount => Localize.I.Format("GiftItemTitle", Name, $"{CurrentAmount:N0}");
+
     string Name => CurrentTypeString == "" ? "" : GiftItem.GetGiftName(CurrentTypeString, CurrentId);
 
     public void SetGiftItem(GiftableObjectIcon source) => SetGiftItem(source.CurrentTypeString, source.CurrentId, source.CurrentAmount);
@@ -31,7 +34,7 @@ public sealed class GiftableObjectIcon : Component
         if (thumbnail.Picture == null && typeString != "") Log.WarningOnce($"[GiftableObjectIcon] '{typeString}' {id} has no picture");
         frame?.Show(thumbnail.Picture, type == GiftableType.Character ? Master.Character.Get(id)?.Rarity : null);
         SetAmount(amount);
-        giftName?.Value = Name;
+        giftName?.Value = this.amount == null && amount > 1 ? NameWithAmount : Name;
         if (Get<Hint>() != null) NameOnHover();
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Two doors in a column. As long as the upper one is closed, it is only a low sign under the other one, which gets its room.
+/// Two doors in a column. As long as the upper one is closed, it is only a low sign under the other one, which gets its room. It comes when it opens before long.
 public sealed class DoorPair : Component
 {
     const float Gap = 22, SignHeight = 62;
@@ -12,16 +12,18 @@ public sealed class DoorPair : Component
     /// How much what is painted on the lower door grows with it.
     [Layout] readonly float growth = 1;
 
-    protected override void OnCreated() => Watch(() => Places.WhyClosed(upper.Get<Door>()!.Place) != null, Arrange);
+    protected override void OnCreated() => Watch(() => Places.WhyClosed(upper.Get<Door>()!.Place) is { } closed ? (true, closed.IsFar) : (false, false), Arrange);
 
-    void Arrange(bool isClosed)
+    void Arrange((bool IsClosed, bool IsFar) upperDoor)
     {
+        var (isClosed, isFar) = upperDoor;
+        upper.Object.Active = !isFar;
         var (first, second) = isClosed ? (lower, upper) : (upper, lower);
-        float whole = Object.Rect.Height, low = isClosed ? SignHeight : (whole - Gap) / 2;
-        Place(first.Object.Rect, whole - Gap - low, new(0.5f, 1));
+        float whole = Object.Rect.Height, low = isClosed ? SignHeight : (whole - Gap) / 2, rest = whole - Gap - low;
+        Place(first.Object.Rect, isFar ? whole : rest, new(0.5f, 1));
         Place(second.Object.Rect, low, new(0.5f, 0));
         var painted = lower.Object.Find("content")!.Rect;
-        (painted.Pivot, painted.Scale) = (new(0.5f, 1), new(isClosed ? growth : 1));
+        (painted.Pivot, painted.Scale) = (new(0.5f, 1), new(isFar ? growth * whole / rest : isClosed ? growth : 1));
         upper.Object.Find("soon")!.Rect.Scale = isClosed ? Vector2.Zero : Vector2.One;      // the sign says it already
     }
 

@@ -14,6 +14,6 @@ public sealed class LeagueMatchRewardDialog : RewardDialog<LeagueMatchRewardDial
     {
         titleText.Value = Localize.I.Get($"LeagueMatchRewardTitle{argument.type}");
         notice.Value = argument.description ?? Localize.I.Get($"LeagueMatchRewardWords{argument.type}");
-        rewards.Show(ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(argument.rewards)]));
+        Reveal(ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(argument.rewards)]));
     }
 }

@@ -24,7 +24,7 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
     {
         int shown = page * PageSize;
         List<MatchReward> here = [.. all.Skip(shown).Take(PageSize)];
-        rewards.Show(here);
+        Reveal(here.Select(reward => new GiftableReward(reward)));
         notice.Value = here.Select(reward => ItemDescription.UseOf(reward.giftableType, reward.giftableId)).FirstOrDefault(use => use != "") ?? "";
         if (firstWins > 0)
             foreach (var (place, icon) in rewards.Icons.Index()) (shown + place < firstWins ? firstWinMark : cheersMark).Copy(icon);

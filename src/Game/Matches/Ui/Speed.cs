@@ -16,7 +16,6 @@ public sealed partial class Speed : Component
 
     [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
-    [Layout] readonly Marks steps = null!;
     [Layout] readonly ToggleButton focusToggle = null!;
     [Layout] readonly SceneObject restoreGameMessage = null!;
 
@@ -138,7 +137,6 @@ public sealed partial class Speed : Component
         passing?.Dispose();
         passing = null;
         SpeedIndex = index;
-        steps.Value = index + 1;
         for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == index;
         lowest = TutorialData.GetTutorialFinished() && lowest < index ? lowest : index;
     }

@@ -3,25 +3,23 @@ namespace Quorvin.Dialog;
 /// What the player has just received.
 public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnumerable<GiftableReward>>
 {
-    const int MostInRow = 5, MostWithWords = 12, MostLines = 4;
-    const float Gap = 16, HeightOfRow = 156;
+    const int MostWithWords = 10, MostLines = 4;
+    const float Gap = 16;
 
-    float height, rewardsHeight;
+    float heightOfOthers;
     int kinds;
     string newThing = "";
 
     [Layout] readonly Text words = null!;
 
-    protected override void OnCreated() => (height, rewardsHeight) = (Rect.Height, rewards.Rect.Height);
+    protected override void OnCreated() => heightOfOthers = Rect.Height - rewards.Rect.Height;
 
     public override void Show(IEnumerable<GiftableReward> received)
     {
         words.Value = "";
         GiftableReward[] merged = [.. GiftableReward.Merge(received)];
         kinds = merged.Length;
-        Rect.Height = kinds > MostWithWords ? DialogLayout.TallestFrame : height;
-        rewards.Rect.Height = rewardsHeight + Rect.Height - height;
-        rewards.Show(merged);
+        Reveal(merged);
         newThing = ItemDescription.UseOfNew(merged);
         Quote([]);
     }
@@ -32,9 +30,9 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
         if (kinds > MostWithWords) return false;
         words.Value = string.Join('\n', lines.Append(newThing).Where(line => line != "").Distinct().Take(MostLines));
         if (words.Value == "") return true;
-        if (kinds <= MostInRow) rewards.Rect.Height = HeightOfRow;
+        rewards.Rect.Height = RewardReveal.RoomFor(kinds).Y;
         rewards.Fit();
-        float others = height - rewardsHeight + rewards.Rect.Height + Gap;
+        float others = heightOfOthers + rewards.Rect.Height + Gap;
         words.Rect.Height = Math.Min(DialogLayout.TallestFrame - others, words.Measure(Axis.Y).Preferred);
         Rect.Height = others + words.Rect.Height;
         return true;

@@ -40,8 +40,7 @@ public sealed class GrowthMissionPanel : Component
         var rewards = mission.GetGiftableRewards();
         giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
         giftableObjectIcon.SetAmount(0);
-        amountText.Value = Localize.I.Format("MultiplyFormat", $"{rewards.FirstOrDefault()?.amount ?? 0:N0}")
-            + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
+        amountText.Value = giftableObjectIcon.NameWithAmount + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
         challengeButton.Object.Active = !mission.cleared;
         receiveButton.Object.Active = waiting.Active = mission.RewardReceivable;
         receiveWords.Value = Localize.I.Get(amongOthers ? "MissionReceiveAll" : "MissionReceive");

@@ -11,7 +11,7 @@ public sealed class ScoutBonusItemGroupDialog : RewardDialog<ScoutBonusItemGroup
     {
         titleText.Value = Localize.I.Format("ScoutFreebiesTitleSuffix", argument.title);
         List<GiftableReward> freebies = argument.bonusItems.ConvertAll(item => new GiftableReward(item.giftableType, item.giftableId, item.amount));
-        rewards.Show(freebies);
+        Reveal(freebies);
         notice.Value = ItemDescription.UseOfNew(freebies);
     }
 }

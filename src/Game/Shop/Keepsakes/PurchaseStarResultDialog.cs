@@ -9,7 +9,7 @@ public sealed class PurchaseStarResultDialog : RewardDialog<PurchaseStarResultDi
 
     public override void Show(Argument argument)
     {
-        rewards.Show(GiftableReward.Merge(argument.received));
+        Reveal(GiftableReward.Merge(argument.received));
         notice.Value = Localize.I.Format("ShopPurchaseStarResult", argument.currentStars);
     }
 }

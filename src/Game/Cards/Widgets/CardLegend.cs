@@ -1,0 +1,13 @@
+namespace Quorvin.GUI;
+
+/// Names the marks on a member's card when the pointer rests on it.
+public sealed class CardLegend : HoverBalloon
+{
+    protected override SceneObject? Make(SceneObject canvas)
+    {
+        if (Get<CharacterListItem>() is not { Model: { CharacterMaster: { } card } girl } cell || card.IsMaterial()) return null;
+        var words = Layouts.Get("CharacterList/Legend").Copy<CardLegendWords>(canvas);
+        words.Show(girl, cell.ShowsForm);
+        return words.Object;
+    }
+}

@@ -1,0 +1,33 @@
+using Quorvin.Model.Enum;
+
+namespace Quorvin.GUI;
+
+/// A line for each mark on a member's card.
+public sealed class CardLegendWords : Component
+{
+    [Layout] readonly RarityPlate rarity = null!;
+    [Layout] readonly PositionMark position = null!;
+    [Layout] readonly ElementMark element = null!;
+    [Layout] readonly ConditionMark form = null!;
+    [Layout] readonly Text rarityWords = null!, positionWords = null!, placesWords = null!, elementWords = null!, formWords = null!, breaksWords = null!;
+
+    public void Show(ICharacter girl, bool withForm)
+    {
+        var card = girl.CharacterMaster!;
+        rarity.Rarity = card.Rarity;
+        rarityWords.Value = Localize.I.Get(CharacterThumbnailBasis.CanBecomeUR(girl) ? "CardLegendCanBecomeUR" : girl.IsAwaked() ? "CardLegendAwakened" : "Rarity");
+        position.Position = (Position.Index)card.thumbnailPrimaryPosition;
+        positionWords.Value = Position.GetPositionName(position.Position);
+        int places = CharacterThumbnailBasis.PlacesOf(girl);
+        var names = Enumerable.Range(0, 4).Where(i => (places & 1 << i) != 0).Select(i => Localize.I.Get($"CardLegendPlace{i}"));
+        Tell(placesWords, !int.IsPow2(places), Localize.I.Format("CardLegendPlaces", string.Join(Localize.I.Get("CardLegendAnd"), names)));
+        element.Element = card.Element;
+        elementWords.Value = Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription());
+        form.Condition = (Condition)girl.Condition;
+        Tell(formWords, withForm && form.Condition != Condition.Normal, Localize.I.Format("CardLegendForm", Localize.I.Get($"Condition{form.Condition}")));
+        int breaks = girl.Excesses.Count();
+        Tell(breaksWords, breaks > 0, Localize.I.Format("CardLegendBreaks", breaks));
+    }
+
+    static void Tell(Text words, bool isSeen, string value) => (words.Value, words.Object.Parent!.Active) = (value, isSeen);
+}
