@@ -30,6 +30,8 @@ sealed class CutIns(string folder, string wanted)
         host.Seconds(2);
         Film("versus", () => Versus(Context.Sequence!.CutInParent));
         Film("scroll", GroundScroll.Play);
+        Film("end-won", () => End(isWalkOff: false));
+        Film("end-walk-off", () => End(isWalkOff: true));
         foreach (bool own in new[] { false, true })
         {
             host.Until(() => Context.Sequence?.HalfInningIndex > FirstHalf
@@ -56,6 +58,17 @@ sealed class CutIns(string folder, string wanted)
 
     static IEnumerator Versus(SceneObject parent) => Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(parent).Play(Context.GameData!);
 
+    static IEnumerator End(bool isWalkOff)
+    {
+        var match = Context.GameData!;
+        var score = (match.playerScore, match.rivalScore);
+        (match.playerScore, match.rivalScore) = (4, 3);
+        var half = new Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
+        if (isWalkOff) half.atBats.Add(WalkOff(Context.AtBat));
+        yield return Context.Sequence!.Get<Gameset>()!.Play(half);
+        (match.playerScore, match.rivalScore) = score;
+    }
+
     // Those of the half that is on, since they show who stands in the field now.
     static IEnumerable<(string, Func<Libretto>)> All(bool own, SceneObject parent)
     {
@@ -73,6 +86,7 @@ sealed class CutIns(string folder, string wanted)
             foreach (var atBat in atBats.Where(atBat => atBat.IsOut() && !atBat.IsStealBase() && !atBat.IsOffenceScored()).DistinctBy(ResultSpriteController.ResultOf))
                 yield return ($"beaten-{ResultSpriteController.ResultOf(atBat)}", () => StageDirector.GetLibrettoOnlyResult(atBat, parent));
             yield return ("home-run", () => StageDirector.GetLibrettoFull(HomeRun(now), parent));
+            yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));
             yield return ("art", () => StageDirector.GetLibrettoTacticArts([(1010024, true, true)], parent));
             yield return ("tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent));
         }
@@ -98,6 +112,16 @@ sealed class CutIns(string folder, string wanted)
                 baseSituation = new(false),
             },
         };
+    }
+
+    /// A run that ends a close match.
+    static AtBatSnapShot WalkOff(IUsableAtBat now)
+    {
+        var play = HomeRun(now);
+        play.BeforeGameSituation = new(play.BeforeGameSituation!) { playerScore = 3, rivalScore = 3 };
+        play.AfterGameSituation = new(play.AfterGameSituation) { playerScore = 4, rivalScore = 3 };
+        (play.InningNumber, play.TopFlag) = (MatchCommon.InningMax, false);
+        return play;
     }
 
     public static void Save(List<SKImage> moments, string file)

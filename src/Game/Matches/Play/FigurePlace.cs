@@ -86,7 +86,7 @@ public sealed class FigurePlace : Component
         if (Member?.id != member.id) shift = default;       // the order was for somebody else
         (Member, this.isAlly) = (member, isAlly);
         Come(Spot, 0);
-        mark.Fill = Theme.Colour(isAlly ? "team.ownSoft/55" : "team.opponentSoft/55");
+        mark.Fill = isAlly ? Theme.Colour("team.ownSoft/55") : RivalColour.Of(Theme.Colour("team.opponentSoft/55"));
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
         Pose(motionName);
     }
