@@ -17,7 +17,7 @@ sealed class CutIns(string folder, string wanted)
 {
     public const float Scale = 0.5f;
 
-    const float Interval = 0.3f;
+    const float Interval = 0.3f, CatchInterval = 0.1f;
     const int Columns = 3, FirstHalf = 4;
 
     readonly TestHost host = SizedHost.New();
@@ -28,6 +28,11 @@ sealed class CutIns(string folder, string wanted)
         Ballgame.Open(seed: 12, own: 60, rival: 62);
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
         host.Seconds(2);
+        if (wanted == "catch")
+        {
+            FilmCatch();
+            return;
+        }
         Film("versus", () => Versus(Context.Sequence!.CutInParent));
         Film("scroll", GroundScroll.Play);
         Film("end-won", () => End(isWalkOff: false));
@@ -54,6 +59,21 @@ sealed class CutIns(string folder, string wanted)
             moments.Add(host.Picture(Scale));
         }
         Save(moments, Path.Combine(folder, $"{name}.png"));
+    }
+
+    /// The next ball that somebody catches in the outfield, with runners on.
+    void FilmCatch()
+    {
+        host.Until(() => Context.Displays.HitBall?.Object.Find("impact") is { ActiveInTree: true }
+            && Context.Sequence?.Data.GetCurrentAtBat() is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } atBat
+            && atBat.IsCaughtBattingOut(), mostFrames: 60 * 600);
+        List<SKImage> moments = [];
+        for (int i = 0; i < 18; i++)
+        {
+            moments.Add(host.Picture(Scale));
+            host.Seconds(CatchInterval);
+        }
+        Save(moments, Path.Combine(folder, "catch.png"));
     }
 
     static IEnumerator Versus(SceneObject parent) => Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(parent).Play(Context.GameData!);

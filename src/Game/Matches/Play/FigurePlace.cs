@@ -69,6 +69,9 @@ public sealed class FigurePlace : Component
     /// How far from there this ball comes down.
     public Vector2 Drift { get; set; }
 
+    /// This ball drives her back there.
+    public bool IsBackToWall => Drift.Y > 0;
+
     public float CloseScale => ScaleAt(CloseSpot);
     public Member? Member { get; private set; }
     public TacticEffect TacticEffect => tacticEffect;

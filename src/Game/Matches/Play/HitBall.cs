@@ -27,6 +27,7 @@ public sealed class HitBall : Component
     [Layout] readonly ResultPlate label = null!;
     [Layout] readonly Particles fireworks = null!;
     [Layout] readonly FieldEye eye = null!;
+    [Layout] readonly CatchLens lens = null!;
 
     List<HitBallArc> arcs = [];
     Beat beat = null!;
@@ -54,7 +55,16 @@ public sealed class HitBall : Component
         (labelled, isPlay) = (atBatCurrent, true);
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
-            eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt);
+        {
+            var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
+            bool isGreatCatch = atBatCurrent.IsCaughtBattingOut() && (fielder.IsBackToWall || atBatCurrent.BeforeGameSituation?.baseSituation.NumOfPerson > 0);
+            eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt, isGreatCatch);
+            if (isGreatCatch && FieldEye.StaysAway)
+            {
+                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}"), !isAlly);
+                labelSpot = lens.LowerEdge;
+            }
+        }
         if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, isOutfield: false, Story.BallArrives, Story.RelayArrives);
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
