@@ -17,7 +17,7 @@ sealed class CutIns(string folder, string wanted)
 {
     public const float Scale = 0.5f;
 
-    const float Interval = 0.3f;
+    const float Interval = 0.3f, CatchInterval = 0.1f;
     const int Columns = 3, FirstHalf = 4;
 
     readonly TestHost host = SizedHost.New();
@@ -28,8 +28,15 @@ sealed class CutIns(string folder, string wanted)
         Ballgame.Open(seed: 12, own: 60, rival: 62);
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
         host.Seconds(2);
+        if (wanted == "catch")
+        {
+            FilmCatch();
+            return;
+        }
         Film("versus", () => Versus(Context.Sequence!.CutInParent));
         Film("scroll", GroundScroll.Play);
+        Film("end-won", () => End(isWalkOff: false));
+        Film("end-walk-off", () => End(isWalkOff: true));
         foreach (bool own in new[] { false, true })
         {
             host.Until(() => Context.Sequence?.HalfInningIndex > FirstHalf
@@ -54,7 +61,33 @@ sealed class CutIns(string folder, string wanted)
         Save(moments, Path.Combine(folder, $"{name}.png"));
     }
 
+    /// The next ball that somebody catches in the outfield, with runners on.
+    void FilmCatch()
+    {
+        host.Until(() => Context.Displays.HitBall?.Object.Find("impact") is { ActiveInTree: true }
+            && Context.Sequence?.Data.GetCurrentAtBat() is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } atBat
+            && atBat.IsCaughtBattingOut(), mostFrames: 60 * 600);
+        List<SKImage> moments = [];
+        for (int i = 0; i < 18; i++)
+        {
+            moments.Add(host.Picture(Scale));
+            host.Seconds(CatchInterval);
+        }
+        Save(moments, Path.Combine(folder, "catch.png"));
+    }
+
     static IEnumerator Versus(SceneObject parent) => Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(parent).Play(Context.GameData!);
+
+    static IEnumerator End(bool isWalkOff)
+    {
+        var match = Context.GameData!;
+        var score = (match.playerScore, match.rivalScore);
+        (match.playerScore, match.rivalScore) = (4, 3);
+        var half = new Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
+        if (isWalkOff) half.atBats.Add(WalkOff(Context.AtBat));
+        yield return Context.Sequence!.Get<Gameset>()!.Play(half);
+        (match.playerScore, match.rivalScore) = score;
+    }
 
     // Those of the half that is on, since they show who stands in the field now.
     static IEnumerable<(string, Func<Libretto>)> All(bool own, SceneObject parent)
@@ -73,6 +106,7 @@ sealed class CutIns(string folder, string wanted)
             foreach (var atBat in atBats.Where(atBat => atBat.IsOut() && !atBat.IsStealBase() && !atBat.IsOffenceScored()).DistinctBy(ResultSpriteController.ResultOf))
                 yield return ($"beaten-{ResultSpriteController.ResultOf(atBat)}", () => StageDirector.GetLibrettoOnlyResult(atBat, parent));
             yield return ("home-run", () => StageDirector.GetLibrettoFull(HomeRun(now), parent));
+            yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));
             yield return ("art", () => StageDirector.GetLibrettoTacticArts([(1010024, true, true)], parent));
             yield return ("tide", () => StageDirector.GetLibrettoTideBreak(1030024, parent));
         }
@@ -98,6 +132,16 @@ sealed class CutIns(string folder, string wanted)
                 baseSituation = new(false),
             },
         };
+    }
+
+    /// A run that ends a close match.
+    static AtBatSnapShot WalkOff(IUsableAtBat now)
+    {
+        var play = HomeRun(now);
+        play.BeforeGameSituation = new(play.BeforeGameSituation!) { playerScore = 3, rivalScore = 3 };
+        play.AfterGameSituation = new(play.AfterGameSituation) { playerScore = 4, rivalScore = 3 };
+        (play.InningNumber, play.TopFlag) = (MatchCommon.InningMax, false);
+        return play;
     }
 
     public static void Save(List<SKImage> moments, string file)

@@ -22,6 +22,9 @@ public sealed class Fill
     public bool IsClear => Array.TrueForAll(colours, colour => colour.Alpha == 0);
     public bool IsSolid => Array.TrueForAll(colours, colour => colour.Alpha == 255);
 
+    /// The same with other colours.
+    public Fill With(Converter<SKColor, SKColor> change) => new(Array.ConvertAll(colours, change), direction);
+
     public static implicit operator Fill(SKColor colour) => new([colour]);
 
     public static Fill Parse(string text)

@@ -5,12 +5,12 @@ namespace Quorvin.Match;
 /// How a captain stands before a match: as it suits what she plays and her temper. Each rival sees her in another pose.
 public static class Bearing
 {
-    /// While both schools look each other over, and when the match begins.
+    /// While both schools look each other over, and when the match begins. Hands and what they hold are above the plates there.
     static readonly (string[] Waiting, string[] Ready)
-        pitcher = (["throw-two", "cap"], ["pitch-follow", "pitch-windup"]),
-        catcher = (["catch-home", "cap"], ["bat-hit", "leap"]),
-        infielder = (["throw-two", "bat-follow", "catch-stretch", "cap"], ["bat-hit", "run-third", "leap"]),
-        outfielder = (["catch-fence", "leap", "bat-follow"], ["run-third", "bat-hit", "catch-dive"]);
+        pitcher = (["throw-two", "cap"], ["pitch-windup", "bat-finish"]),
+        catcher = (["bat", "cap"], ["throw", "bat-finish"]),
+        infielder = (["bat-follow", "throw-two", "cap"], ["bat-finish", "catch-jump"]),
+        outfielder = (["leap", "bat-follow", "bat"], ["catch-jump", "bat-finish"]);
 
     static readonly string[] greetings = ["glove", "folded", "wave", "glove", "cheer", "wave", "folded", "wave", "bat"];
 

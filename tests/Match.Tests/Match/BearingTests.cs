@@ -21,7 +21,7 @@ public sealed class BearingTests
                 Assert.NotEqual(begins, Pose(rival, girl, isOwn: false, ready: true));
             }
         }
-        Assert.True(girls.Select(girl => Pose(girl, null, isOwn: false, ready: false)).Distinct().Count() > 5);
+        Assert.True(girls.Select(girl => Pose(girl, null, isOwn: false, ready: false)).Distinct().Count() > 4);
     }
 
     static string Pose(ICharacter girl, ICharacter? other, bool isOwn, bool ready) =>

@@ -70,9 +70,11 @@ public sealed class GoalTests : MatchOnScreen
         PlayOn(() => Game.Sequence.Sequence.Instance!.AtBatIndex == 1);
         var score = Scene.Object.InChildren<ScarecrowScoreDisplay>()!;
         Assert.Equal("5,001", Text("targetText"));
+        score.Reload(800, isNew: false);        // from before the match was broken off
+        Assert.Equal((800, false), (score.ScoreOnDisplay, Scene.Object.Find("scoreDiffText")!.Active));
         foreach (var (now, shown, done) in new[] { (1500, 1500, false), (1200, 1500, false), (5000, 5000, false), (5001, 5001, true) })
         {
-            score.Reload(now);
+            score.Reload(now, isNew: true);
             host.Seconds(0.1f);
             Assert.Equal((shown, done), (score.ScoreOnDisplay, Scene.Object.Find("completedEffect")!.Active));
         }

@@ -37,13 +37,14 @@ public sealed class CompetitionEntryView : Component
             locals.SelectedIndex = (Player.User.User?.localId ?? 0) - 1;
             competitionMapDisplay.Open(OpeningTime);
         });
-        After(OpeningTime, ShowTutorial);
+        ShowTutorial();
     }
 
-    public static void ShowTutorial()
+    /// Nobody is asked anything before it.
+    void ShowTutorial()
     {
         if (Player.Competition.LastCompetition is { Entered: true }) return;
-        TutorialCommentaryDialog.Open([CommentaryData.Words("competitionEntry1", position: CommentaryPosition.Upside)]);
+        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("competitionEntry1", position: CommentaryPosition.Upside)], OpeningTime).Subscribe());
     }
 
     public void SetLocal()

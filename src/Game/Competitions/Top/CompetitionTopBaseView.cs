@@ -73,9 +73,9 @@ public sealed class CompetitionTopBaseView : Component
         orderButton.Object.Active = mode == Mode.InHolding;
         if (mode == Mode.Aggregated) CheckUnreceivedResultRewards();
         if (mode != Mode.InHolding) return;
-        ShowTutorial();
         // One thing a visit.
-        if (competition.PointMax) MatchCountConversion();
+        if (Player.Competition.FirstEntry) ShowTutorial();
+        else if (competition.PointMax) MatchCountConversion();
         else if (competition.Status is { HasUnreceivedClassUpRewards: true }) CheckUnreceivedClassUpRewards();
         else CheckUnreadVisitorMatchHistory();
     }
@@ -171,9 +171,8 @@ public sealed class CompetitionTopBaseView : Component
         if (Competition.CanReceiveResultReward) CompetitionResultDialog.Open(Competition);
     }
 
-    public static void ShowTutorial()
+    static void ShowTutorial()
     {
-        if (!Player.Competition.FirstEntry) return;
         Player.Competition.FirstEntry = false;
         TutorialCommentaryDialog.Open([CommentaryData.Words("competitionAfterEntry1", position: CommentaryPosition.Upside)]);
     }

@@ -18,8 +18,9 @@ public sealed class ScarecrowDisplay : Component, NeoMatchUiGadget
         Object.Active = Applies;
         if (!Applies) return;
         int score = LuaHelper.GetScarecrowScore();
-        scoreDisplay.Reload(score);
-        popScoreDisplay.PopScore(score);
+        bool isNew = !Context.LogicCore.RestoreGame;        // or won before the match was broken off
+        scoreDisplay.Reload(score, isNew);
+        popScoreDisplay.PopScore(score, isNew);
         if (LuaHelper.GetCurrentScarecrow() is { } scarecrow) enemyLevelDisplay.Reload(scarecrow);
     }
 

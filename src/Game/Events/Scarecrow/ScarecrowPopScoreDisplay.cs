@@ -11,13 +11,14 @@ public sealed class ScarecrowPopScoreDisplay : Component
 
     int lastUpdatedScore;
 
-    public void PopScore(int score)
+    public void PopScore(int score, bool isNew)
     {
-        if (score <= lastUpdatedScore) return;
+        int gain = score - lastUpdatedScore;
+        lastUpdatedScore = Math.Max(score, lastUpdatedScore);
+        if (gain <= 0 || !isNew) return;
         var item = originItem.Copy<Text>(Object);
-        item.Value = $"+{score - lastUpdatedScore:N0}pt";
+        item.Value = $"+{gain:N0}pt";
         item.Rect.Position = (new Vector2(World.Random.NextSingle(), World.Random.NextSingle()) - new Vector2(0.5f)) * Rect.Size;
         item.After(Seconds, item.Object.Destroy);
-        lastUpdatedScore = score;
     }
 }

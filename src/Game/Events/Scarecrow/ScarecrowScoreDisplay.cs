@@ -24,20 +24,26 @@ public sealed class ScarecrowScoreDisplay : Component
         ShowStyle();
     }
 
-    public void Reload(int currentScore)
+    /// <param name="isNew">Otherwise it stands there as if it always had.</param>
+    public void Reload(int currentScore, bool isNew)
     {
         if (currentScore <= ScoreOnDisplay) return;
-        int before = ScoreOnDisplay;
+        int before = isNew ? ScoreOnDisplay : currentScore;
+        if (isNew) ShowGain(currentScore - before);
         ScoreOnDisplay = currentScore;
-        scoreDiffText.Value = $"+{currentScore - before:N0}";
-        scoreDiffText.Object.Active = true;
-        gain?.Dispose();
-        gain = After(GainSeconds, () => scoreDiffText.Object.Active = false);
         targetScore.ShowBreakOutEffect(before, currentScore);
         ShowStyle();
         bool reached = TargetScore > 0 && currentScore > TargetScore;
         if (TargetScore > 0) targetScore.SetCompleted(reached, celebrate: reached && before <= TargetScore);
         CurrentRankScore.UpdateScore(before, currentScore, reached);
+    }
+
+    void ShowGain(int points)
+    {
+        scoreDiffText.Value = $"+{points:N0}";
+        scoreDiffText.Object.Active = true;
+        gain?.Dispose();
+        gain = After(GainSeconds, () => scoreDiffText.Object.Active = false);
     }
 
     void ShowStyle()

@@ -36,6 +36,7 @@ public abstract class BaseVsView : Component
         rivalCaptain?.Show(rival);
         if (player != null) playerCard?.SetCaptain(player, rival);
         if (rival != null) rivalCard?.SetCaptain(rival, player);
+        RivalColour.Worn = rival?.Uniform;
     }
 
     /// Newcomers don't know levels and ranks yet.

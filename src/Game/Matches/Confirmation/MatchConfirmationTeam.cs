@@ -39,7 +39,9 @@ public sealed class MatchConfirmationTeam : Component
     {
         Team = team;
         schoolName.Value = team.SchoolNameCompletion();
-        crest?.Picture = Crests.Of(team.schoolName, isOwn ? null : team.characters.Find(member => member.Character != null)?.Character!.Uniform);
+        var uniform = isOwn ? null : team.characters.Find(member => member.Character != null)?.Character!.Uniform;
+        crest?.Picture = Crests.Of(team.schoolName, uniform);
+        if (!isOwn) RivalColour.Worn = uniform;
         crest?.Object.Parent!.Active = true;
         unknown?.Active = false;
         _teamEvaluation.SetImage(team.teamGradeScore);
@@ -77,6 +79,7 @@ public sealed class MatchConfirmationTeam : Component
     public void SetMask()
     {
         Team = null;
+        RivalColour.Worn = null;
         star?.Object.Active = false;
         captain?.Show(null);
         crest?.Object.Parent!.Active = false;

@@ -49,7 +49,11 @@ public sealed partial class Game
 
     public void SetPlayerTeam(Model.Team team) => (playerTeam, isBatFirst) = (new(team), false);
 
-    public void SetRivalTeam(MatchConfirmationUser team) => rivalTeam = new(false, team);
+    public void SetRivalTeam(MatchConfirmationUser team)
+    {
+        rivalTeam = new(false, team);
+        RivalColour.Worn = rivalTeam.Uniform;
+    }
 
     public void TopInningAtBat(MatchAtBat? topAtBat, bool is1stBatterPerHalfInning, bool isInit)
     {

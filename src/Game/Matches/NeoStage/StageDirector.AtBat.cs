@@ -21,11 +21,14 @@ public static partial class StageDirector
             brief ? null : GetBuddyStage(atBat, parent),
             brief ? null : GetBeforeBatStage(atBat, parent),
             brief ? null : GetSpecificSkillStage(atBat, parent),
-            GetResultStage(atBat, parent),
-            !scores ? null : brief ? GetScoreStage(atBat, parent) : GetTrustStage(atBat, parent));
+            atBat.IsWalkOff() ? GetWalkOffStage(atBat, parent) : GetResultStage(atBat, parent),
+            !scores || atBat.IsWalkOff() ? null : brief ? GetScoreStage(atBat, parent) : GetTrustStage(atBat, parent));
     }
 
     public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetScoreStage(atBat, parent));
+
+    /// After a duel, which has shown the swing.
+    public static Libretto GetLibrettoWalkOff(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetWalkOffStage(atBat, parent));
 
     public static Libretto GetLibrettoOnlyResult(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent));
 
@@ -100,6 +103,19 @@ public static partial class StageDirector
             ShowHero(scene, atBat, inField: true);
         });
     }
+
+    static StageSet? GetWalkOffStage(IUsableAtBat atBat, SceneObject parent) => Build<WalkOffAnimationController>("WalkOff", parent, StageState.Result, scene =>
+    {
+        foreach (var field in scene.Object.AllInChildren<Stands>(inactive: true)) field.Show();
+        scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
+        SetScore(scene.Score, atBat, atBat.BeforeGameSituation!);
+        var home = atBat.GetReturnedPlayers();
+        var hero = atBat.Batter.PlayerCharacter!;
+        var runner = home.Count == 0 ? null : Match.playerTeam.GetMember(home[Math.Min(atBat.BeforeGameSituation!.PointDiff, home.Count - 1)]);
+        scene.SetPeople(hero, runner?.PlayerCharacter ?? hero, Around(hero, Nine).Skip(1));
+        if (atBat.IsHomeRun()) scene.SetHomeRun();
+        scene.BeginWith(atBat.IsBat() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
+    });
 
     /// The more a play does to the score, the larger it is shown.
     static string GetResultPath(IUsableAtBat atBat)

@@ -23,12 +23,16 @@ public sealed class FieldEye : Component
     /// Where it looks, from the middle of the field.
     public Vector2 Place { get; private set; }
 
+    /// There is no time for it.
+    public static bool StaysAway => Sequence.SpeedXTimeUnit < SlowEnough;
+
     /// <param name="arrives">As a share of the wait that follows.</param>
-    public void Approach(Vector2 feet, bool isOutfield, float comes, float arrives)
+    /// <param name="isBig">It goes as near as it can, however little time there is.</param>
+    public void Approach(Vector2 feet, bool isOutfield, float comes, float arrives, bool isBig = false)
     {
         // A scene beside the play would hide what there is to see.
-        if (Sequence.SpeedXTimeUnit < SlowEnough || Context.Displays.Figures?.IsPlaySe == false) return;
-        nearest = float.Lerp(1, isOutfield ? Outfield : Base, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)); // calm also where there is less time
+        if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return;
+        nearest = float.Lerp(1, isOutfield ? Outfield : Base, isBig ? 1 : Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)); // calm also where there is less time
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + AboveFeet), -reach, reach);
         (coming, leaving, this.comes, this.arrives) = (new(), null, comes, arrives);

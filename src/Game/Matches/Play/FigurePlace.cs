@@ -69,6 +69,9 @@ public sealed class FigurePlace : Component
     /// How far from there this ball comes down.
     public Vector2 Drift { get; set; }
 
+    /// This ball drives her back there.
+    public bool IsBackToWall => Drift.Y > 0;
+
     public float CloseScale => ScaleAt(CloseSpot);
     public Member? Member { get; private set; }
     public TacticEffect TacticEffect => tacticEffect;
@@ -86,7 +89,7 @@ public sealed class FigurePlace : Component
         if (Member?.id != member.id) shift = default;       // the order was for somebody else
         (Member, this.isAlly) = (member, isAlly);
         Come(Spot, 0);
-        mark.Fill = Theme.Colour(isAlly ? "team.ownSoft/55" : "team.opponentSoft/55");
+        mark.Fill = isAlly ? Theme.Colour("team.ownSoft/55") : RivalColour.Of(Theme.Colour("team.opponentSoft/55"));
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
         Pose(motionName);
     }

@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Play;
 using System.Numerics;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
+using SkiaSharp;
 using Position = Quorvin.Model.Position;
 
 /// The ball with the way that it has flown, and what became of it.
@@ -26,6 +27,7 @@ public sealed class HitBall : Component
     [Layout] readonly ResultPlate label = null!;
     [Layout] readonly Particles fireworks = null!;
     [Layout] readonly FieldEye eye = null!;
+    [Layout] readonly CatchLens lens = null!;
 
     List<HitBallArc> arcs = [];
     Beat beat = null!;
@@ -34,6 +36,9 @@ public sealed class HitBall : Component
     bool isPlay;
     double labelledAt;
     Tween? leaving;
+
+    /// What became of the play still stands there, for a moment.
+    public bool IsLeaving => leaving is { Done: false } && label.Object.ActiveInTree;
 
     protected override void OnCreated()
     {
@@ -45,11 +50,21 @@ public sealed class HitBall : Component
     public void Set(IUsableAtBat atBatCurrent, Figures figures, bool isAlly)
     {
         figures.Scatter(atBatCurrent);
-        Begin(Trajectory.Of(atBatCurrent, figures), atBatCurrent.IsHomeRun() ? "accent.500" : isAlly ? "team.ownSoft" : "team.opponentSoft");
+        Begin(Trajectory.Of(atBatCurrent, figures),
+            atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
         (labelled, isPlay) = (atBatCurrent, true);
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
-            eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt);
+        {
+            var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
+            bool isGreatCatch = atBatCurrent.IsCaughtBattingOut() && (fielder.IsBackToWall || atBatCurrent.BeforeGameSituation?.baseSituation.NumOfPerson > 0);
+            eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt, isGreatCatch);
+            if (isGreatCatch && FieldEye.StaysAway)
+            {
+                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}"), !isAlly);
+                labelSpot = lens.LowerEdge;
+            }
+        }
         if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, isOutfield: false, Story.BallArrives, Story.RelayArrives);
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
@@ -60,7 +75,7 @@ public sealed class HitBall : Component
             figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, Mitt, figures), PitchedAt);
 
     /// Over the fence beside the field.
-    public void Foul() => Begin([new(AtPlate, BatHeight, Fouls[World.Random.Next(Fouls.Length)], 0, FoulHeight, 0, 1)], "white");
+    public void Foul() => Begin([new(AtPlate, BatHeight, Fouls[World.Random.Next(Fouls.Length)], 0, FoulHeight, 0, 1)], SKColors.White);
 
     /// The catcher's throw at a runner who steals.
     public void ThrowTo(FigurePlace fielder, Figures figures)
@@ -74,14 +89,13 @@ public sealed class HitBall : Component
     void Throw(FigurePlace from, Vector2 hand, FigurePlace to, Vector2 glove, float begin)
     {
         (hand, glove) = (hand * from.Rect.Height, glove * to.Rect.Height);
-        Begin([new(from.Spot + new Vector2(hand.X, 0), hand.Y, to.Spot + new Vector2(glove.X, 0), glove.Y, 10, begin, 1)], "white");
+        Begin([new(from.Spot + new Vector2(hand.X, 0), hand.Y, to.Spot + new Vector2(glove.X, 0), glove.Y, 10, begin, 1)], SKColors.White);
     }
 
-    void Begin(List<HitBallArc> way, string colour)
+    void Begin(List<HitBallArc> way, SKColor tone)
     {
         leaving?.Kill();
         (arcs, beat, labelled, isPlay) = (way, new(), null, false);
-        var tone = Theme.Colour(colour);
         foreach (var stroke in strokes)
         {
             (stroke.Colour, stroke.EndColour) = (stroke == strokes[0] ? tone.WithAlpha(0x40) : tone, tone);

@@ -125,7 +125,7 @@ public sealed class Cutin : Component
     /// A hit that brings runs home. Who wants to see less sees those that turn the game.
     public Libretto? GetAllyTimelyHit()
     {
-        if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsHit() || !AtBat.IsOffenceScored()) return null;
+        if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsHit() && !AtBat.IsWalkOff() || !AtBat.IsOffenceScored()) return null;
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
         bool shown = SelectedFrequently == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
             || SelectedFrequently <= Frequently.Middle && AtBat.TidalHomerun && (!before.IsPlayerWinning || before.PointDiff < DecidedLead)

@@ -6,14 +6,11 @@ using Quorvin.Match.Data;
 static class Finale
 {
     const int CloseLead = 3;
-    const float CloseHalf = 0.85f, LastOut = 0.77f, CloseLastOut = 0.65f;
+    const float CloseHalf = 0.6f, LastOut = 0.77f;
 
     /// The highest speed at which this at-bat is shown, as that of the match.
-    public static float Pace(MatchMoment now)
-    {
-        bool isClose = Math.Abs(now.Lead) <= CloseLead;
-        return !now.IsInLastHalf ? 1 : now.MayBeLast ? isClose ? CloseLastOut : LastOut : isClose ? CloseHalf : 1;
-    }
+    public static float Pace(MatchMoment now) =>
+        !now.IsInLastHalf ? 1 : Math.Abs(now.Lead) <= CloseLead ? CloseHalf : now.MayBeLast ? LastOut : 1;
 
     /// "Last Inning: 2 Ahead".
     public static string Opening(GameSituation now) => Localize.I.Format(

@@ -181,7 +181,7 @@ public sealed partial class Sequence
         bool isLastCall = stops.EndRush();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
-        if (IsSkip) yield return HearResult();
+        if (IsSkip || DramaViewEnable) yield return HearResult();
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
@@ -273,12 +273,13 @@ public sealed partial class Sequence
     /// Before something hides it.
     static IEnumerator HearResult()
     {
-        while (Context.Displays.Announcer is { HasJustToldResult: true }) yield return null;
+        while (Context.Displays.Announcer is { HasJustToldResult: true } || Context.Displays.HitBall is { IsLeaving: true }) yield return null;
     }
 
     /// Whoever has just reached base is seen. Only when the next batter is there it is sure that a duel follows.
     IEnumerator AnnounceDuel()
     {
+        yield return HearResult();
         var runner = LogicCore.CurrentInning().atBatInfo.hitter;
         CallBatter();
         if (atBatDrama.IsDramaTiming()) yield return Proceed(atBatDrama.ShowDramaSignAsync(runner));

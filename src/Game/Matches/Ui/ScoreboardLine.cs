@@ -19,7 +19,7 @@ public sealed class ScoreboardLine : Component
     public void Clear(string name, bool isAlly)
     {
         (schoolName.Value, schoolName.Wrap) = (name, name.Contains(' '));       // a single word isn't torn
-        side.Fill = Theme.Colour(isAlly ? "team.ownSoft" : "team.opponentSoft");
+        side.Fill = isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft"));
         for (int i = 0; i < cells.Children.Count; i++) Cell(i).Value = "";
         SetRun(0);
         hits.Value = errors.Value = "0";

@@ -32,7 +32,7 @@ public sealed class SimpleScoreboard : Component
     /// As on the banners, where the own school comes first.
     internal static (Fill Line, SKColor Gain, SKColor Score) ColoursOf(bool isAlly) => isAlly
         ? (Own, Theme.Colour("team.ownSoft"), Theme.Colour("ink.textAccentOnDark"))
-        : (Rival, Theme.Colour("team.opponentSoft"), Theme.Colour("white"));
+        : (RivalColour.Of(Rival), RivalColour.Of(Theme.Colour("team.opponentSoft")), Theme.Colour("white"));
 
     /// The line of a side that scores lights up.
     public void SetRun(bool isTop, int run)

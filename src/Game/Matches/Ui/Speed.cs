@@ -21,6 +21,9 @@ public sealed partial class Speed : Component
 
     int? lowest;
 
+    // She has asked for her own speed although much hangs on the play.
+    bool insists;
+
     // The button that ends the match, while a scene lay over it.
     double? heldSince;
 
@@ -35,7 +38,7 @@ public sealed partial class Speed : Component
     public static bool IsFastest => !IsSlow && Context.Displays.Speed is { passing: null } speed && speed.SpeedIndex == MaxIndex;
 
     /// How fast scenes between the plays are, for who watches the plays fast.
-    public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SpeedIndex ?? 0];
+    public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SeenIndex ?? 0];
 
     public int SpeedIndex { get; private set; } = MaxIndex;
     public int LowestIndex => lowest ?? SpeedIndex;
@@ -49,8 +52,19 @@ public sealed partial class Speed : Component
     /// Little hangs on this at-bat, so it needn't take long.
     public bool IsQuiet { get; set; }
 
-    /// However fast the player watches, this at-bat isn't shown faster.
-    public float Highest { get; set; } = 1;
+    /// However fast the player watches, this at-bat isn't shown faster. The button says so, and a press on it lifts that for the match.
+    public float Highest
+    {
+        get;
+        set
+        {
+            field = insists ? 1 : value;
+            ShowStep();
+        }
+    } = 1;
+
+    /// The step at which the match is shown now.
+    int SeenIndex => Math.Min(SpeedIndex, Array.FindLastIndex(Steps, step => step <= Highest));
 
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
@@ -128,6 +142,12 @@ public sealed partial class Speed : Component
     /// The fastest step begins when the button is let be.
     public void ToggleSpeed()
     {
+        if (SeenIndex < SpeedIndex)
+        {
+            insists = true;
+            Highest = 1;
+            return;
+        }
         ApplyToggleIndex((SpeedIndex + 1) % Steps.Length);
         if (SpeedIndex == MaxIndex) passing = After(PassingTime, () => passing = null);
     }
@@ -137,7 +157,12 @@ public sealed partial class Speed : Component
         passing?.Dispose();
         passing = null;
         SpeedIndex = index;
-        for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == index;
+        ShowStep();
         lowest = TutorialData.GetTutorialFinished() && lowest < index ? lowest : index;
+    }
+
+    void ShowStep()
+    {
+        for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == SeenIndex;
     }
 }

@@ -1,0 +1,50 @@
+namespace Quorvin.Match.Animation.NeoStage;
+
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Model;
+
+/// The play that wins the match in its last half.
+public sealed class WalkOffAnimationController : CharacterAnimationController
+{
+    [Layout] readonly CharacterImage[] batter = null!, runner = null!, team = null!;
+    [Layout] readonly ScoreController score = null!;
+    [Layout] readonly SceneObject overFence = null!, intoGap = null!;
+
+    public ScoreController Score => score;
+
+    /// <param name="home">Whose run decides it.</param>
+    public void SetPeople(ICharacter hero, ICharacter home, IEnumerable<ICharacter> others)
+    {
+        foreach (var place in batter) place.SetCharacter(hero);
+        foreach (var place in runner) place.SetCharacter(home);
+        foreach (var (place, girl) in team.Zip(others)) place.SetCharacter(girl);
+    }
+
+    /// Nobody has to slide.
+    public void SetHomeRun()
+    {
+        (overFence.Active, intoGap.Active) = (true, false);
+        Cheer(runner[^1]);
+    }
+
+    public void BeginWith(string part) => SetTriggerDelay(part);
+
+    public override IEnumerator Play()
+    {
+        Object.Active = true;
+        yield return Reach("Joy");
+        yield return base.Play();
+    }
+
+    // Animations call these.
+    public void CountRuns()
+    {
+        score.KeepSelfAfterPlay = true;
+        Run(score.Play());
+    }
+
+    public void Embrace() => Array.ForEach(team, Cheer);
+
+    static void Cheer(CharacterImage place) => place.Object.InChildren<SmallFigure>(inactive: true)?.Motion = "cheer";
+}

@@ -1,0 +1,70 @@
+using Quorvin.Characters;
+using SkiaSharp;
+
+namespace Quorvin.Match;
+
+/// Stands beside whatever is red because it belongs to the other school. It takes the colour of that school's uniforms, if nobody could take it for ours.
+public sealed class RivalColour : Component
+{
+    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.6f;
+
+    static readonly PerWorld<Uniform?> worn = new(() => null);
+
+    Fill? fill;
+    SKColor colour, lamps;
+
+    /// What the school wears that is met now.
+    public static Uniform? Worn { get => worn.Value; set => worn.Value = value; }
+
+    protected override void OnCreated()
+    {
+        (fill, colour, lamps) = (Get<Shape>()?.Fill, Get<Text>()?.Colour ?? default, Get<Marks>()?.On ?? default);
+        Paint();
+        Watch(() => Worn, _ => Paint());
+    }
+
+    void Paint()
+    {
+        if (fill != null) Get<Shape>()!.Fill = Of(fill);
+        if (Get<Text>() is { } text) text.Colour = Of(colour);
+        if (Get<Marks>() is { } marks) marks.On = Of(lamps);
+    }
+
+    public static Fill Of(Fill red) => Hue is { } hue ? red.With(colour => Turn(colour, hue)) : red;
+    public static SKColor Of(SKColor red) => Hue is { } hue ? Turn(red, hue) : red;
+
+    /// With its saturation, from 0 to 1. None where red is right.
+    static (float Angle, float Strength)? Hue
+    {
+        get
+        {
+            if (Worn is not { } uniform) return null;
+            SchoolBadge.ColourOf(uniform, SKColors.White).ToHsl(out float hue, out float saturation, out _);
+            return Distance(hue, OurHue) < LeastDistance || Distance(hue, RedHue) < StillRed ? null : (hue, Math.Min(1, saturation / FullSaturation));
+        }
+    }
+
+    static float Distance(float hue, float other) => 180 - Math.Abs(Math.Abs(hue - other) - 180);
+
+    /// White words stay as clear on it, or nearly so, where orange would be brown. What isn't red is ours, or nobody's.
+    static SKColor Turn(SKColor colour, (float Angle, float Strength) to)
+    {
+        colour.ToHsl(out float hue, out float saturation, out _);
+        if (saturation == 0 || Distance(hue, RedHue) > StillRed) return colour;
+        float light = Luminance(colour) * (Distance(to.Angle, Orange) < NearOrange ? OrangeLight : 1), darkest = 0, brightest = 100;
+        while (brightest - darkest > 0.5f)
+        {
+            float middle = (darkest + brightest) / 2;
+            if (Luminance(SKColor.FromHsl(to.Angle, saturation * to.Strength, middle)) < light) darkest = middle;
+            else brightest = middle;
+        }
+        return SKColor.FromHsl(to.Angle, saturation * to.Strength, darkest).WithAlpha(colour.Alpha);
+    }
+
+    static float Luminance(SKColor colour)
+    {
+        return 0.2126f * Linear(colour.Red) + 0.7152f * Linear(colour.Green) + 0.0722f * Linear(colour.Blue);
+
+        static float Linear(byte part) => MathF.Pow(part / 255f, 2.2f);
+    }
+}
