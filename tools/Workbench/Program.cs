@@ -42,6 +42,7 @@ try
         case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["choices", var count, .. var all]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: all is ["all"]);
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
         case ["chances", var rival, var count]:
@@ -79,6 +80,7 @@ Console.WriteLine("""
     figures COUNT                       plays many matches and prints what they come to
     chances RIVAL COUNT                 plays so many matches against that school with each team that `content/tools/economy.py --team` writes
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
+    choices COUNT [all]                 plays so many matches as a skipper is asked in them, and prints where no order is simply the best; with all each choice
     grid COUNT                          compares what the grid of a duel shows in many matches with what comes
     skills                              tries every skill in a moment that triggers it, and prints those that fail
     training COUNT [STORY]              lets players of every kind play so many runs of each training story, and prints how far they get

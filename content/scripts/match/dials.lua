@@ -7,17 +7,17 @@ return {
     orders = 2.1, -- of what the table says that an order gains
     -- By whom it gains more: the powers of the batter's strength to her contact, the pitcher's control to her velocity, and what tiredness has left of her.
     suits = {
-        contact = { slugger = -2.4 },
-        power = { slugger = 3 },
+        contact = { slugger = -1.2 },
+        power = { slugger = 1.5 },
         longLook = { touch = -1, freshness = -2 },
         hitAndRun = { slugger = -1 },
-        corners = { slugger = 2.2, touch = 0.5, freshness = 1 },
-        overpower = { slugger = -2.2, touch = -0.5, freshness = 4 },
+        corners = { slugger = 0.8, touch = 0.5, freshness = 1 },
+        overpower = { slugger = -0.8, touch = -0.5, freshness = 3 },
         curve = { freshness = -2 },
         doublePlayDepth = { slugger = -1.5 },
-        playDeep = { slugger = 2.2 },
+        playDeep = { slugger = 1 },
     },
-    suitsLeast = 0.35, suitsMost = 2.2, -- whoever they are
+    suitsLeast = 0.5, suitsMost = 1.6, -- whoever they are
     slugger = 0.87, -- power to contact of a batter who has both
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.

@@ -45,7 +45,7 @@ public sealed class DuelTests : MatchOnScreen
 
     void Choose(int group)
     {
-        Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model!.MasterTactic!.groupId == group)!.Select();
+        Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == group)!.Select();
         host.Seconds(1);
     }
 

@@ -221,7 +221,7 @@ public sealed class OrderTests : MatchOnScreen
                 AutoMatchSimulator.GenerateAtBat();
                 Core.FinishInning();
 
-                int? Brings(int group) => orders.Find(order => order.MasterTactic!.groupId == group) is { } order ? OrderOutlook.Of(order, coming: null)?.After : null;
+                int? Brings(int group) => orders.Find(order => order.MasterTactic!.groupId == group) is { } order ? new AtBatOutlook().Of(order)?.Gain : null;
             }
         }
         Assert.True(batters.Where(batter => batter.Power > 1.1).Average(batter => batter.Lead) > 3);
@@ -243,7 +243,7 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void Orders_keep_their_places_and_only_what_helps_is_praised()
+    public void Orders_keep_their_places_and_the_most_helpful_is_marked_for_each_aim()
     {
         Open(seed: 4, speed: SecondSpeed);
         HashSet<string> seen = [];
@@ -252,25 +252,29 @@ public sealed class OrderTests : MatchOnScreen
             Speed.StopDelay();
             PlayOn(() => Speed.IsWaiting);
             host.Seconds(0.5f);
-            var cards = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>();
-            var orders = cards.FindAll(card => card.Model is { Substitution: false, EnoughCost: true });
-            Assert.Equal(orders.OrderBy(card => card.Model!.Id), orders);
-            Assert.Equal(orders.Where(card => card.IsGain).MaxBy(card => (card.Chance, -card.Model!.Cost)), orders.Find(card => card.Object.Find("best")!.Active));
-            if (cards.Select(card => card.Model!.TargetIndex).Distinct().Count() > 1) seen.Add("all");
-            else Assert.NotEqual(TacticsTarget.All, cards[0].Model!.TargetIndex);       // the whole team has the last tab
-            foreach (var card in orders)
+            var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object;
+            var cards = panel.AllInChildren<TacticsItem>();
+            var orders = cards.FindAll(card => card.Offer is { CanBeGiven: true, Order.Substitution: false });
+            Assert.Equal(orders.OrderBy(card => card.Model.Id), orders);
+            Assert.Equal(cards.OrderBy(card => card.Model.Substitution), cards);
+            Assert.InRange(cards.Count(card => card.Offer is { IsGain: false, Order.Substitution: false }), 0, 1);
+            bool isWhole = cards.Select(card => card.Model.TargetIndex).Distinct().Count() > 1;
+            if (!isWhole) Assert.NotEqual(TacticsTarget.All, cards[0].Model.TargetIndex);       // the whole team has the last tab
+            for (int aim = 0; aim < cards[0].Offer.Brings!.Aims.Length; aim++)
             {
-                string mark = Assert.Single(new[] { "idle", "harm", "help1" }, name => card.Object.Find(name)!.Active);
-                Assert.Equal(card.IsGain, mark == "help1");
-                seen.Add(mark);
+                int GainOf(TacticsItem card) => card.Offer is { CanBeGiven: true, Brings.Aims: var aims } ? aims[aim].Gain : 0;
+                var marked = cards.FindAll(card => card.Object.Find($"aim{aim + 1}")!.Find("best")!.Active);
+                Assert.All(marked, card => Assert.Equal((1, cards.Max(GainOf)), (marked.Count, GainOf(card))));
+                if (isWhole) Assert.Equal(cards.Max(GainOf) > 0, marked.Count == 1);
+                seen.Add(isWhole ? "row" : marked.Count > 0 ? "tab with a mark" : "tab");
             }
             Speed.Skip();
         }
-        Assert.Superset(new HashSet<string> { "all", "help1", "harm" }, seen);
+        Assert.Superset(new HashSet<string> { "row", "tab with a mark" }, seen);
     }
 
     [Fact]
-    public void Cards_of_orders_share_one_measure_and_their_hints_say_what_each_turns()
+    public void Cards_of_orders_share_their_aims_and_their_hints_say_what_each_turns()
     {
         Stop(AtBat);
         SceneObject power = Scene.Object.Find($"tactic{SwingForPower}")!, contact = Scene.Object.Find($"tactic{SwingForContact}")!;
@@ -416,27 +420,6 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_pinch_hitter_keeps_her_place_in_sight_and_is_recommended_where_no_order_brings_more()
-    {
-        Open(seed: 5);
-        PlayOn(() =>
-        {
-            if (!Speed.IsStop) Speed.StopDelay();
-            else if (Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner == 0
-                && StopPace.SuitsPinchHitter(Sequence.Instance!.InningIndex + 1, Core.CurrentInning().atBatInfo.hitter.battingOrder)) return true;
-            else Speed.Skip();
-            return false;
-        }, mostFrames: 20_000);
-        host.Seconds(3);
-        TacticsItem[] cards = [.. NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>()];
-        var hitter = cards[^1];
-        Assert.Equal((PinchHitter, hitter.IsGain && cards.Max(card => card.Chance) == hitter.Chance), (hitter.Model!.MasterTactic!.groupId, hitter.Object.Find("due")!.Active));
-        Assert.Equal(hitter.Coming!.LastName, hitter.Object.Find<Text>("aside").Value);
-        Press(hitter.Object.Name);
-        Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.Active);
-    }
-
-    [Fact]
     public void Only_pitchers_relieve_a_pitcher_and_for_nothing()
     {
         Stop(InField);
@@ -556,7 +539,8 @@ public sealed class OrderTests : MatchOnScreen
             AtBatFromSimulator.ClearCache(keepBefore: true);
             foreach (var change in LogicCore.GetValidTactics().Where(tactic => tactic.Substitution && (tactic.ToPitcher() || tactic.ToHitter())))
             {
-                int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => OrderOutlook.Of(change, coming)!.Value.After)];
+                var now = new AtBatOutlook();
+                int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => now.Of(change, coming)!.Aims[0].Gain)];
                 if (chances.Length == 0) continue;
                 Assert.Equal(chances.Max(), chances[0]);
                 if (chances.Min() < chances[0]) choices++;
@@ -630,13 +614,13 @@ public sealed class OrderTests : MatchOnScreen
         });
         host.Seconds(4);
         Press($"{Boostable()!.TargetIndex}".ToLowerInvariant());
-        var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => item.Chance);
+        var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => item.Offer.Brings!.Gain);
         Press("tidalButton");
         var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
-        Assert.Equal(item.Model!.TidalCost, item.Model.Cost);
+        Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
-            bool isStronger = item.Chance > usual[item.Object.Name];
+            bool isStronger = item.Offer.Brings!.Gain > usual[item.Object.Name];
             Assert.Equal(isStronger, item.Get<Button>()!.Interactable);
             Assert.Equal(!isStronger, item.Get<Hint>()!.Words.StartsWith(Localize.I.Get("MatchTacticsNoTideGain"), StringComparison.Ordinal));
         });

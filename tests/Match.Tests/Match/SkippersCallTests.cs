@@ -17,8 +17,8 @@ public sealed class SkippersCallTests : MatchOnScreen
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
 
-    /// At each stop: the energy, and what can be ordered, with what helps most first.
-    readonly List<(bool Bats, int Energy, (int Order, int Cost, int Gain)[] Offers)> choices = [];
+    /// At each stop: the energy, and what the orders cost that can be paid, and bring for each aim.
+    readonly List<(bool Bats, int Energy, (int Cost, int[] Gains)[] Offers)> choices = [];
 
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
@@ -49,18 +49,20 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.All(played, match => Assert.Empty(match.Missed));
     }
 
-    /// What helps most is not always the same, and seldom as cheap as what helps as much. Energy that is spent is missed later.
+    /// One run or a big inning: hardly ever one order is the best for both unless it is dear. Energy that is spent is missed later.
     [Fact]
     public void At_a_stop_there_is_something_to_choose()
     {
         for (int seed = 1; seed <= Matches(24); seed++) Play(seed, hasDuels: true, gives: true);
         foreach (var side in choices.GroupBy(choice => choice.Bats))
         {
-            var offers = side.Select(choice => choice.Offers).Where(orders => orders.Length > 1).ToArray();
-            Assert.InRange(offers.Average(orders => orders[0].Gain - orders[1].Gain <= 1 && orders[0].Cost == orders[1].Cost ? 1.0 : 0), 0, 0.1);
-            Assert.InRange(offers.CountBy(orders => orders[0].Order).Max(best => best.Value) / (double)offers.Length, 0, 0.75);
+            var offers = side.Select(choice => choice.Offers).Where(orders => orders.Length > 1 && orders[0].Gains.Length > 1).ToArray();
+            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) ? 1.0 : 0), 0, 0.6);
+            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) && BestFor(0, orders).Cost < orders.Max(order => order.Cost) ? 1.0 : 0), 0, 0.25);
         }
         Assert.InRange(choices.Average(choice => choice.Energy), 3, 9);
+
+        static (int Cost, int[] Gains) BestFor(int aim, (int Cost, int[] Gains)[] orders) => orders.MaxBy(order => (order.Gains[aim], -order.Cost));
     }
 
     /// Half inning, own and rival's score, bases, outs, and whether she is asked.
@@ -200,13 +202,13 @@ public sealed class SkippersCallTests : MatchOnScreen
                 times[half] = times.GetValueOrDefault(half) + 1;
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
-                var orders = LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, Substitution: false })
-                    .Select(tactic => (Order: tactic, OrderOutlook.Of(tactic, coming: null)!.Value.Gain)).OrderByDescending(offer => offer.Gain).ToArray();
-                choices.Add((now.isPlayerTurn, core.RemainCost, [.. orders.Select(offer => (offer.Order.Id, offer.Order.Cost, offer.Gain))]));
-                var helpful = Array.FindAll(orders, offer => offer is { Gain: > 0, Order.EnoughCost: true });
+                var orders = Array.FindAll(new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench)).Offers,
+                    offer => offer is { CanBeGiven: true, Order.Substitution: false });
+                choices.Add((now.isPlayerTurn, core.RemainCost, [.. orders.Select(offer => (offer.Order.Cost, offer.Brings!.Aims.Select(aim => aim.Gain).ToArray()))]));
+                var helpful = Array.FindAll(orders, offer => offer.IsGain);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && OrderOutlook.Best() is { IsGain: true } && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
+            else if (times.GetValueOrDefault(half) < MostInHalf && AtBatOutlook.Best() is { IsGain: true } && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
                 missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -19,6 +19,7 @@ public sealed class AtBatDramaFooter : Component
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
     [Layout] readonly TideMeterDisplay tideMeterDisplay = null!;
 
+    OrderMenu menu = null!;
     TacticsItem? selectedTactic;
     string invitation = "";
 
@@ -28,7 +29,7 @@ public sealed class AtBatDramaFooter : Component
     public Action? OnNext { get; set; }
 
     public Tactics? SelectedTactic => selectedTactic?.Model;
-    public PlayerBase? Coming => selectedTactic?.Coming;
+    public PlayerBase? Coming => selectedTactic?.Offer.Coming;
     public bool HasItems => pageViewController.NodesCount > 0;
     public SceneObject Items => pageViewController.Content!.Object;
     public SceneObject UseTacticButton => useTacticButton.Object;
@@ -39,8 +40,8 @@ public sealed class AtBatDramaFooter : Component
         nextButton.OnOneClick(() => OnNext?.Invoke());
         tidalButton.Set(on =>
         {
-            Tidal(on);
-            if (selectedTactic != null) Select(selectedTactic.ForceMask ? null : selectedTactic);
+            RideTide(on);
+            if (selectedTactic != null) Select(selectedTactic.Offer.IsLeftOut ? null : selectedTactic);
         });
     }
 
@@ -49,8 +50,6 @@ public sealed class AtBatDramaFooter : Component
         if (useTacticButton.Interactable && SelectedTactic is { } tactic) OnUse?.Invoke(tactic);
     }
 
-    List<TacticsItem> Cards => pageViewController.GetAllNodes<TacticsItem>();
-
     public void SelectItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
 
     /// The guide says what to do, and would hide other words.
@@ -58,46 +57,44 @@ public sealed class AtBatDramaFooter : Component
 
     public void Refresh()
     {
-        var tactics = GetValidTactics();
-        CreateItems(tactics);
-        nextButton.Interactable = tactics.Count == 0 || !IsGuided;     // or a click would be faster than the lesson
+        menu = new(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
+        CreateItems();
+        nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.SetState(false);
-        tidalButton.Object.Active = !IsGuided && tactics.CanBeTidal();
+        tidalButton.Object.Active = !IsGuided && menu.CanRideTide;
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();
         Mark(null);
     }
 
-    static List<Tactics> GetValidTactics() =>
-        [.. OrderOutlook.InPlace(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }))];
-
-    void CreateItems(List<Tactics> tactics)
+    void CreateItems()
     {
         pageViewController.DeleteAllNode();
-        invitation = IsGuided ? "" : Localize.I.Get(tactics.Count == 0 ? "MatchTacticsNone"
-            : tactics.Exists(tactic => tactic.EnoughCost) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
-        foreach (var tactic in tactics)
+        invitation = IsGuided ? "" : Localize.I.Get(menu.Offers.Length == 0 ? "MatchTacticsNone"
+            : Array.Exists(menu.Offers, offer => offer.CanBeGiven) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
+        if (!IsGuided && menu.Advice is not "" and var advice) invitation = advice;
+        foreach (var offer in menu.Offers)
         {
-            var item = (tactic.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
-            item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
-            item.Set(tactic);
+            var item = (offer.Order.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
+            item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
+            item.Set(offer, menu);
             item.OnSelect = _ => Select(item == selectedTactic ? null : item);
             item.Get<Hint>()!.OnTurned = LeaveRoom;
             pageViewController.AddNode(item.Object);
         }
-        pageViewController.TurnTo(TacticsItem.MarkBest(Cards));
+        pageViewController.TurnTo(Math.Max(0, Array.FindIndex(menu.Offers, menu.IsBestNow)));
     }
 
     // One that has no stronger form can still be read.
-    void Tidal(bool on)
+    void RideTide(bool on)
     {
-        foreach (var item in Cards)
+        menu.Ride(on);
+        foreach (var item in pageViewController.GetAllNodes<TacticsItem>())
         {
-            item.Tidal(on);
+            item.Refresh();
             item.Get<Button>()!.Interactable = true;
         }
-        TacticsItem.MarkBest(Cards);
     }
 
     void Select(TacticsItem? item)
@@ -111,7 +108,7 @@ public sealed class AtBatDramaFooter : Component
         if (selectedTactic.Alive()) selectedTactic.SetSelected(false);
         selectedTactic = item;
         item?.SetSelected(true);
-        useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : IsGuided && item.Model!.EnoughCost ? null : item.WhyNot);
+        useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : IsGuided && item.Model.EnoughCost ? null : item.WhyNot);
         description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
         LeaveRoom(forHint: false);
         operationCostDisplay.ShowDeference(SelectedTactic);

@@ -16,7 +16,7 @@ public sealed class AtBatDramaPlayer(Selector tree)
 
     /// The skipper is to decide this at-bat, and can.
     public bool IsDue => CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense
-        && OrderOutlook.Best() is { Gain: >= LeastGain, Before: < MostCertain };
+        && AtBatOutlook.Best() is { Gain: >= LeastGain, Unaided: < MostCertain };
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));

@@ -17,7 +17,7 @@ public static class SubstitutionCandidates
 
     /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
     /// who could follow her waits for the mound.
-    public static List<PlayerBase> ComingIn(Tactics tactic)
+    public static List<PlayerBase> ComingIn(Tactics tactic, AtBatOutlook? outlook = null)
     {
         var match = Context.LogicCore.Simulator!;
         var team = match.PlayerTeam();
@@ -25,8 +25,9 @@ public static class SubstitutionCandidates
         if (tactic.ToPitcher())
         {
             ulong next = LuaHelper.GetReliever(match);
+            outlook ??= new();
             return [.. rested.Where(IsPitcher).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false))
-                .OrderByDescending(member => OrderOutlook.Of(tactic, member)?.After).ThenByDescending(member => member.memberId == next)];
+                .OrderByDescending(member => outlook.Of(tactic, member)?.Aims[0].Gain).ThenByDescending(member => member.memberId == next)];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
@@ -37,10 +38,6 @@ public static class SubstitutionCandidates
             .OrderBy(member => playing.Contains(GirlOf(member))).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))
             .Select(member => tactic.ToHitter() ? new(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).hitter, isOpponent: false) : member)];
     }
-
-    /// Whether the first choice bats better than who is up.
-    public static bool IsBetterBatter(Tactics pinchHitter) => ComingIn(pinchHitter) is [var coming, ..]
-        && WorthFor(pinchHitter, coming.LuaModel!) > WorthFor(pinchHitter, Context.AtBat.Batter.LuaModel!);
 
     static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power
         : tactic.ToDefence() ? member.Defence

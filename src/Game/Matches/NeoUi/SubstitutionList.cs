@@ -78,7 +78,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     void Explain()
     {
         var (tired, next) = (SelectedFormerCharacter!, SelectedTargetCharacter!);
-        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = OrderOutlook.Of(order, next) is { IsGain: true },
+        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Aims: [{ Gain: > 0 }, ..] },
             isBetterLater = advised!.isBetter && advised.id == next.memberId && Context.AtBat.InningNumber < MatchCommon.InningMax;
         cancelButton.Object.Active = mayStay;
         adviceText.Value = Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
@@ -103,7 +103,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
-        outlook.Value = target != null && former != null && OrderOutlook.Of(order, target, former) is { } brings ? brings.Run : "";
+        outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? brings.Changes : "";
         farewell.Value = former == null ? ""
             : Localize.I.Format(former.Position == Position.Index.Pitcher && !order.ToPitcher() ? "MatchTacticsPitcherLeaves" : "MatchTacticsLeaves", former.LastName);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);

@@ -15,16 +15,18 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 {
     [Layout] readonly GridViewControllerWithArrow pageViewController = null!;
     [Layout] readonly TabController tabController = null!; // one for each target, in its order
+    [Layout] readonly SceneObject[] tabMarks = null!;
     [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject emptyText = null!, legends = null!, legend = null!, legendOfArt = null!;
+    [Layout] readonly SceneObject emptyText = null!, legends = null!, legend = null!, legendOfArt = null!, advice = null!;
+    [Layout] readonly Text adviceText = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
+    [Layout] readonly Button nextButton = null!;
 
-    const int Roomy = 5, OneRow = 6;
-    const float Narrow = 96; // then six cards fit
     const float TabHeight = 38;
 
     readonly HashSet<int> reported = [];
+    OrderMenu menu = null!;
 
     /// All orders lie side by side, whomever they are for.
     bool isOneRow;
@@ -40,10 +42,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         legendsPlace = legends.Rect.Position;
         tidalButton.Set(on =>
         {
-            var cards = pageViewController.GetAllNodes<TacticsItem>();
-            cards.ForEach(card => card.Tidal(on));
-            TacticsItem.MarkBest(cards);
+            menu.Ride(on);
+            pageViewController.GetAllNodes<TacticsItem>().ForEach(card => card.Refresh());
+            MarkTabs();
         });
+        nextButton.OnOneClick(() => Speed.Play());
     }
 
     public void Reload()
@@ -71,30 +74,39 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void RefreshTabs(TacticsTarget? wanted = null)
     {
-        var tactics = Offered();
+        menu = new(Offered());
         tidalButton.SetState(false);
-        tidalButton.Object.Active = !Sequence.Sequence.IsTutorialPartA && tactics.CanBeTidal();
-        int[] targets = [.. tactics.Select(tactic => (int)tactic.TargetIndex).Distinct().Order()];
-        isOneRow = targets.Length > 1 && tactics.Count <= OneRow;
+        tidalButton.Object.Active = !Sequence.Sequence.IsTutorialPartA && menu.CanRideTide;
+        nextButton.Object.Active = !Sequence.Sequence.IsTutorialPartA;
+        int[] targets = [.. menu.Offers.Select(offer => (int)offer.Order.TargetIndex).Distinct().Order()];
+        isOneRow = targets.Length > 1 && menu.Offers.Length <= OrderMenu.Row;
         for (int i = 0; i < tabController.TabCount; i++)
         {
             var target = (TacticsTarget)i;
             tabController.SetTabClickAction(i, targets.Contains(i) ? () => CreateItems(target) : null);
         }
         tabController.SetTabActive(isOneRow ? [] : targets);
+        MarkTabs();
         legends.Rect.Position = legendsPlace - new Vector2(0, isOneRow ? TabHeight : 0);
         emptyText.Active = targets.Length == 0;
         legend.Active = legendOfArt.Active = false;
+        adviceText.Value = Sequence.Sequence.IsTutorialPartA ? "" : menu.Advice;
+        advice.Active = adviceText.Value != "";
         if (targets.Length == 0) pageViewController.DeleteAllNode();
-        else Run(Select(targets.MaxBy(target => (target == (int?)wanted, UseOf((TacticsTarget)target, tactics)))));
-        if (Sequence.Sequence.IsTutorialPartA && !tactics.Exists(tactic => tactic.EnoughCost)) Run(PlayOn());
+        else Run(Select(targets.MaxBy(target => (target == (int?)wanted, UseOf((TacticsTarget)target)))));
+        if (Sequence.Sequence.IsTutorialPartA && !Array.Exists(menu.Offers, offer => offer.Order.EnoughCost)) Run(PlayOn());
+    }
+
+    /// Not all cards are seen at once.
+    void MarkTabs()
+    {
+        for (int i = 0; i < tabMarks.Length; i++) tabMarks[i].Active = Array.Exists(menu.Offers, offer => offer.Order.TargetIndex == (TacticsTarget)i && menu.IsBest(offer));
     }
 
     /// What the best order of a tab gains that can be paid, null without one. The whole team comes last.
-    static (bool IsForOne, int? Gain) UseOf(TacticsTarget target, List<Tactics> tactics)
+    (bool IsForOne, int? Gain) UseOf(TacticsTarget target)
     {
-        var own = tactics.FindAll(tactic => tactic.TargetIndex == target && tactic.EnoughCost);
-        int? gain = own.Count == 0 ? null : OrderOutlook.BestGain(own);
+        int? gain = menu.Offers.Where(offer => offer is { CanBeGiven: true, Order.Substitution: false } && offer.Order.TargetIndex == target).Max(offer => offer.Brings?.Gain);
         return (gain > 0 && target != TacticsTarget.All, gain);
     }
 
@@ -115,33 +127,20 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void CreateItems(TacticsTarget target)
     {
         pageViewController.DeleteAllNode();
-        var tactics = OrderOutlook.InPlace(Offered().Where(tactic => isOneRow || tactic.TargetIndex == target)).ToArray();
-        emptyText.Active = tactics.Length == 0;
-        bool isBenchDue = IsBenchDue(tactics);
-        foreach (var tactic in tactics)
+        var offers = Array.FindAll(menu.Offers, offer => isOneRow || offer.Order.TargetIndex == target);
+        emptyText.Active = offers.Length == 0;
+        foreach (var offer in offers)
         {
-            var item = (tactic.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
-            item.Object.Name = $"tactic{tactic.MasterTactic!.groupId}";
-            if (tactics.Length > Roomy) item.Rect.Size = item.Rect.Size with { X = Narrow };
-            item.Set(tactic);
-            if (tidalButton.CheckState()) item.Tidal(true);
+            var item = (offer.Order.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
+            item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
+            item.Set(offer, menu);
             (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.Doubt), order => Ask(order, item.WhyNot));
             pageViewController.AddNode(item.Object);
         }
-        var cards = pageViewController.GetAllNodes<TacticsItem>();
-        legend.Active = !Sequence.Sequence.IsTutorialPartA && cards.Exists(card => card.IsGain);      // there the hand would lie over it
-        legendOfArt.Active = tactics.Any(tactic => tactic.HasArt);
-        Context.GameData!.PromisingOrders.UnionWith(cards.Where(card => card.IsGain).Select(card => card.Model!.Id));
-        foreach (var card in cards) card.IsDue = isBenchDue && card is { Model.Substitution: true, IsGain: true } && card.Chance == cards.Max(other => other.Chance);
-        int best = TacticsItem.MarkBest(cards);
-        pageViewController.TurnTo(isBenchDue ? cards.Count - 1 : best);
+        legend.Active = !Sequence.Sequence.IsTutorialPartA && Array.Exists(offers, offer => offer.IsGain);      // there the hand would lie over it
+        legendOfArt.Active = Array.Exists(offers, offer => offer.Order.HasArt);
+        Context.GameData!.PromisingOrders.UnionWith(offers.Where(offer => offer.IsGain).Select(offer => offer.Order.Id));
     }
-
-    /// The card for it keeps its place at the end, where nobody presses it for another.
-    static bool IsBenchDue(IEnumerable<Tactics> tactics) => Context.AtBat.IsPlayerTurn
-        ? StopPace.SuitsPinchHitter(Context.Sequence!.InningIndex + 1, Context.LogicCore.CurrentInning().atBatInfo.hitter.battingOrder)
-            && tactics.FirstOrDefault(tactic => tactic.Substitution && tactic.ToHitter()) is { } change && SubstitutionCandidates.IsBetterBatter(change)
-        : MatchStopSetting.IsAboutRelief && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
 
     List<Tactics> Offered() => LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench && IsKnown(tactic));
 

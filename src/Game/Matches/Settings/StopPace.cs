@@ -11,7 +11,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, WeakPlace = 8, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -2;
+    const int SecondPart = 5, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -2;
 
     // How likely it may go well without an order, in percent.
     const int MostCertain = 85;
@@ -27,9 +27,6 @@ public sealed class StopPace(bool isFirstDay = false)
 
     int half = BeforeTheMatch, times;
     double asked;
-
-    /// Late, somebody else can bat for her.
-    public static bool SuitsPinchHitter(int inning, int place) => place >= WeakPlace && inning >= LateInning;
 
     /// A rally may still change the match.
     public static bool IsRally(GameSituation now) => (now.NumOfBaseRunner >= Many || now.baseSituation.IsScoringArea)
@@ -52,8 +49,8 @@ public sealed class StopPace(bool isFirstDay = false)
         var now = Context.AtBat.AfterGameSituation;
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now) && OrderOutlook.Best() is { } best
-            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (TakesLittle(halfIndex, now) || best.Before < MostCertain));
+        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now) && AtBatOutlook.Best() is { } best
+            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (TakesLittle(halfIndex, now) || best.Unaided < MostCertain));
     }
 
     /// What an order has to bring, in percent. After a long silence little is enough.

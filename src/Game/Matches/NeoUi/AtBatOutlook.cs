@@ -1,0 +1,127 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+using Quorvin.Match.Data.Constants;
+using Quorvin.Match.NeoLogic.LuaData;
+
+/// The at-bat that comes as it stands, and what each order would make of it. Good until something is given or somebody changes.
+public sealed class AtBatOutlook
+{
+    const int Big = 2;
+    const double FirstRun = 1.3;
+
+    // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
+    static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
+
+    readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
+    readonly bool bats = Context.AtBat.IsPlayerTurn;
+    readonly MatchMoment now;
+    readonly Prospect without;
+    readonly (Aim Aim, int Before)[] aims;
+
+    public AtBatOutlook()
+    {
+        now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex);
+        without = new(now, given);
+        aims = [.. AimsIn(now).Select(aim => (aim, Percent(without, aim)))];
+    }
+
+    public int AimCount => aims.Length;
+
+    /// The place of the aim that suits the score: the first run often counts more than the one after it.
+    public int MainAim => aims.Length > 1 && WorthOfRun(now.Lead) < FirstRun * WorthOfRun(now.Lead + 1) ? 1 : 0;
+
+    double WorthOfRun(int lead) => (now with { Lead = lead + 1 }).Chance - (now with { Lead = lead }).Chance;
+
+    static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
+
+    /// In the last half some of them decide nothing.
+    static Aim[] AimsIn(MatchMoment now) => !now.IsInLastHalf ? [Aim.Run, Aim.BigInning] : now.Lead switch
+    {
+        < -Big => [Aim.Win],
+        -Big => [Aim.BigInning],
+        0 => [Aim.Run],
+        _ => [Aim.Run, Aim.BigInning],
+    };
+
+    /// <param name="coming">Who would come in with it.</param>
+    /// <param name="leaving">For whom, if that is settled.</param>
+    /// <returns>null where nobody can tell.</returns>
+    public OrderOutlook? Of(Tactics order, PlayerBase? coming = null, PlayerBase? leaving = null)
+    {
+        if (order.Substitution && coming == null) return null;
+        var with = new Prospect(now, [.. given, order], coming, leaving);
+        var (words, chance) = Main(order.Grid, with);
+        return new([.. aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, Percent(with, aim.Aim)))], words, chance);
+    }
+
+    /// What the order brings that helps most of those that can be paid. Changes of players don't count.
+    public static OrderOutlook? Best()
+    {
+        var now = new AtBatOutlook();
+        return LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
+            .Select(order => now.Of(order)).MaxBy(brings => brings?.Gain);
+    }
+
+    int Percent(Prospect prospect, Aim aim)
+    {
+        double chance = prospect.Of(aim switch
+        {
+            Aim.Run => moment => moment.Lead > now.Lead ? 1 : moment.RunChance,
+            Aim.BigInning => moment => (moment.Lead - now.Lead) switch { 0 => moment.RallyChance, 1 => moment.RunChance, _ => 1 },
+            _ => moment => moment.Chance,
+        });
+        return GridLegend.Percent((float)(bats || aim == Aim.BigInning ? chance : 1 - chance));
+    }
+
+    (string Words, int? Attempt) Main(int grid, Prospect with)
+    {
+        var (before, after) = (without.Percents(grid), with.Percents(grid));
+        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return ("", null);
+        if (grid != Types.BallisticWeight)
+        {
+            bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && bats;
+            return (Change($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0]), isTried ? after[0] : null);
+        }
+        int sign = bats ? 1 : -1;
+        int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
+        return (before[end] == after[end] ? "" : Change(Ends[end].Key!, before[end], after[end]), null);
+    }
+
+    static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";
+
+    /// This at-bat with some orders.
+    sealed class Prospect
+    {
+        readonly MatchMoment now;
+        readonly Tactics[] orders;
+        readonly AtBatInfo atBat = Context.LogicCore.CurrentInning().atBatInfo;
+        readonly ProbabilityEffect? effect;
+        readonly List<float> whole;
+
+        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null)
+        {
+            (this.now, this.orders) = (now, orders);
+            foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
+            if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
+            whole = Chances(Types.Whole);
+        }
+
+        /// <param name="worth">What is asked about the moment after it.</param>
+        public double Of(Func<MatchMoment, double> worth)
+        {
+            double sum = orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk) ? worth(now.Walk)
+                : orders.Any(order => order.SacrificeBuntSuccessGrid()) ? now.ExpectBunt(whole[^1], worth)
+                : now.Expect(whole, worth);
+            if (now.HasFirst && Has(Types.PickOffSuccess)) return sum + now.GainByPickOff(Chances(Types.PickOffSuccess)[0], worth);
+            return now.CanSteal && Context.AtBat.IsPlayerTurn && Has(Types.StealSuccess) ? sum + now.GainBySteal(Chances(Types.StealSuccess)[0], worth) : sum;
+        }
+
+        bool Has(int grid) => orders.Any(order => order.Grid == grid);
+
+        public int[] Percents(int type) => [.. (type == Types.BallisticWeight ? whole : Chances(type)).Select(GridLegend.Percent)];
+
+        List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, null, null) ?? [];
+    }
+}

@@ -1,0 +1,137 @@
+using System.Globalization;
+using Quorvin.Engine;
+using Quorvin.Manager;
+using Quorvin.Match;
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// Plays matches as a skipper is asked in them, and counts where her choice is one: no card that can be paid is as good as all others
+/// for one run, for a big inning and in its price.
+sealed class Choices
+{
+    const int LateInning = 7;
+
+    // What a new school knows, and one half way.
+    static readonly int[] First = [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301],
+        Later = [.. First, 21301, 21501, 21601, 22201, 23301, 23501, 23601, 24201, 24301, 24401, 26101];
+
+    readonly Exhibition exhibition = new();
+    readonly List<Stop> stops = [];
+    int won, lost;
+    static readonly bool gives = Environment.GetEnvironmentVariable("SILENT") == null;
+
+    /// <param name="IsChange">It also costs a player, whom no price tells.</param>
+    sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
+    {
+        public bool IsAsGoodAs(Card other) => !IsChange && Cost <= other.Cost && Gains.Zip(other.Gains).All(gain => gain.First >= gain.Second);
+    }
+
+    sealed record Stop(string Playbook, bool Bats, int Inning, string Moment, Card[] Cards, int Idle)
+    {
+        public string Side => Bats ? "bat" : "field";
+        public bool IsLate => Inning >= LateInning;
+        public Card Best(int aim) => Cards.MaxBy(card => (card.Gains[aim], -card.Cost))!;
+        public bool IsSolved => Cards.Any(card => Cards.All(card.IsAsGoodAs));
+        public bool HasOneBest => Cards[0].Gains.Length > 1 && Best(0) == Best(1);
+        public bool IsOneBestCheap => HasOneBest && !Best(0).IsChange && Cards.Any(card => card.Gains.Max() > 0 && card.Cost > Best(0).Cost);
+    }
+
+    public static int Print(int matches, bool isDetailed)
+    {
+        var choices = new Choices();
+        foreach (var (name, playbook) in new[] { ("first", First), ("later", Later) })
+            for (int seed = 1; seed <= matches; seed++) choices.Play(seed, name, playbook);
+        if (isDetailed) choices.Tell();
+        foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
+            Print($"{group.Key.Playbook} {group.Key.Side,-5} {(group.Key.IsLate ? "late " : "early")}", [.. group]);
+        Print("all", choices.stops);
+        Console.WriteLine("order  offered  one run  big inning, in percent");
+        foreach (var order in choices.stops.SelectMany(stop => stop.Cards).Where(card => card.Gains.Length > 1).GroupBy(card => card.Order).OrderBy(order => order.Key))
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}"));
+        Console.WriteLine($"won {choices.won}, lost {choices.lost}");
+        return 0;
+    }
+
+    static void Print(string name, IReadOnlyCollection<Stop> stops)
+    {
+        string Share(Func<Stop, bool> counts) => stops.Average(stop => counts(stop) ? 100.0 : 0).ToString("0", CultureInfo.InvariantCulture) + " %";
+        Console.WriteLine($"{name,-17} {stops.Count,4} stops, a choice {Share(stop => !stop.IsSolved)}, one card best for both {Share(stop => stop.HasOneBest)}, and not the dearest "
+            + $"{Share(stop => stop.IsOneBestCheap)}, cards {stops.Average(stop => stop.Cards.Length):0.0}, idle {stops.Average(stop => stop.Idle):0.0}");
+    }
+
+    void Tell()
+    {
+        foreach (var stop in stops)
+            Console.WriteLine($"{stop.Playbook} {stop.Side} {stop.Moment} {(stop.IsSolved ? "solved" : "choice")}  "
+                + string.Join("  ", stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => gain.ToString("+0;-0;0", CultureInfo.InvariantCulture)))}")));
+    }
+
+    void Play(int seed, string name, int[] playbook)
+    {
+        var match = Begin(seed, playbook);
+        var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
+        core.CurrentInning().BeforeAtBat();
+        AutoMatchSimulator.SetInitialOperation();
+        while (!core.IsGameSet())
+        {
+            core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            var now = Context.AtBat.AfterGameSituation;
+            int inning = core.CurrentInning().inningNumber.current, half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
+            core.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
+            bool isDuel = duels.IsDue;
+            if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
+            if (isDuel || pace.IsDue(match.stopSetting, half) && !MatchStopSetting.IsAboutRelief)
+            {
+                pace.Ask(half, now);
+                AutoMatchSimulator.SetInitialOperation();
+                if (Look(name, now, inning) is { } order && gives) core.Operate(order);
+            }
+            AutoMatchSimulator.GenerateAtBat();
+            core.FinishInning();
+        }
+        int lead = core.Simulator!.PlayerTeam().score - core.Simulator.OpponentTeam().score;
+        if (lead > 0) won++;
+        if (lead < 0) lost++;
+    }
+
+    /// <returns>What a good skipper would choose.</returns>
+    Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
+    {
+        var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench)).Offers;
+        var open = Array.FindAll(offers, offer => offer is { CanBeGiven: true, Brings: not null });
+        if (open.Length == 0) return null;
+        stops.Add(new(playbook, now.isPlayerTurn, inning, $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount}",
+            [.. open.Where(offer => !offer.IsIdle).Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))],
+            open.Count(offer => offer.IsIdle)));
+        if (stops[^1].Cards.Length == 0) stops.RemoveAt(stops.Count - 1);
+        return open.Where(offer => offer is { IsGain: true, Order.Substitution: false })
+            .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost)?.Order;
+    }
+
+    Game Begin(int seed, int[] playbook)
+    {
+        _ = new TestHost();
+        ServerConstants.Read();
+        Player.TutorialProgress.Set(new() { finished = true });
+        int school = seed * 7 % exhibition.Schools.Length;
+        var start = exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, playbook);
+        var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
+        var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
+        match.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
+        match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
+        match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, rival.order));
+        AtBatFromSimulator.InitInstance();
+        match.LogicCore.IsWatched = false;
+        match.LogicCore.PlayBall(GameJson.Write(start));
+        return match;
+    }
+}
