@@ -11,7 +11,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int SecondPart = 5, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -2;
+    const int LateInning = 7, SecondPart = 5, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -2;
 
     // How likely it may go well without an order, in percent.
     const int MostCertain = 85;
