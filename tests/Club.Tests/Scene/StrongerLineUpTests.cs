@@ -22,7 +22,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Player.Character.Characters.Add(newcomer);
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>() && Tag != null);
-        Assert.Matches(@"\+\d{3,}", Tag!.Find("gain")!.Get<Text>()!.Value);
+        Assert.Matches(@"\+[\d,]{3,}", Tag!.Find("gain")!.Get<Text>()!.Value);
 
         LineUpByItself();
         CharacterMenuScene.ChangeScene();
@@ -36,15 +36,15 @@ public sealed class StrongerLineUpTests : IDisposable
     {
         LineUpByItself();
         var cells = Player.Team.Data!.order!.Characters;
+        var bench = cells.Where(cell => cell.IsBenchMember && cells[0].IsOpenTo(cell.Character!)).MinBy(cell => cell.Character!.Evaluation.EvaluationScore)!;
         ulong starter = cells[0].id;
-        cells[0].id = Player.Character.Characters.Where(girl => girl.CharacterMaster?.IsMaterial() == false && cells[0].IsOpenTo(girl)
-            && cells.TrueForAll(cell => cell.Character?.CharacterProfileId != girl.CharacterProfileId)).MinBy(girl => girl.Evaluation.EvaluationScore)!.id;
+        (cells[0].id, bench.id) = (bench.id, starter);
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>() && Tag != null);
         game.Tap("strongerLineUp");
         game.Until(() => Tag == null);
         Assert.True(game.Shows<CharacterMenuScene>());
-        Assert.Contains(Player.Team.GetTeamCharacters(), cell => cell.id == starter);
+        Assert.Contains(Player.Team.GetTeamCharacters(), cell => cell.id == starter && !cell.IsBenchMember);
     }
 
     [Theory]

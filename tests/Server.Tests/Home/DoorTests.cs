@@ -109,7 +109,7 @@ public sealed class DoorTests : GameFixture
         game.Become("user", new { youthRank = 60 });
         SceneUtility.ChangeSceneByPath(place);
         game.Until(() => !game.Shows<MyPageScene>());
-        var passed = new List<SceneBase?>();
+        var passed = new HashSet<SceneBase?>();     // a dialog that has opened by itself goes first
         while (!game.Shows<MyPageScene>())
         {
             game.Host.Seconds(2);

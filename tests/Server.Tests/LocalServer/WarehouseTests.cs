@@ -47,13 +47,15 @@ public sealed class WarehouseTests : SchoolFixture
     [Fact]
     public void A_farewell_pays_for_girls_and_materials_wherever_they_are()
     {
+        int levels = player.Send("GET", "/characters").Body["characters"]!.AsArray().Where(card => (ulong)card!["id"]! is HomeGirl or 15)
+            .Sum(card => (int)card!["level"]! - 1);
         Move("put_in", 15);
         Assert.Equal(Reason.None, Sell([HomeGirl, 15], new { materialId = 1, amount = 2 }, new { materialId = 2, amount = 0 }));
         Assert.Equal(8u, AtHome);
         Assert.Empty(Ids("/characters/warehouses"));
         Assert.DoesNotContain(HomeGirl, Ids("/characters"));
         var cards = host.Server.Content.Table<Model.Master.Character>();
-        int budget = cards.Get(1100011)!.sellPriceClubBudget + 2 * 300 + cards.Get(1160010)!.sellPriceClubBudget + 2 * 300
+        int budget = cards.Get(1100011)!.sellPriceClubBudget + cards.Get(1160010)!.sellPriceClubBudget + levels * 300
             + 2 * cards.Get(2000011)!.sellPriceClubBudget;
         Assert.Equal(24000 + budget, (int)User["clubBudget"]!);
     }

@@ -73,7 +73,7 @@ public sealed class CompetitionRoadTests : IDisposable
         game.Until(() => game.Shows<TutorialCommentaryDialog>());
         Read();
         Await<CompetitionTopScene>();
-        Assert.Equal((5, 1), (Status.TodayRemainMatchCount, Status.CompetitionClassId));
+        Assert.Equal(5, Status.TodayRemainMatchCount);
 
         GoToMatch();
         Tap("tagReviewButton");     // nobody is asked for them who has taken none

@@ -67,7 +67,7 @@ public sealed class MatchRoadTests
     {
         using var game = AtHome();
         game.Become("card/0000000001", new { characterId = 1010024, level = 80 });      // only a win opens the next one
-        game.Send(new CharactersTask());
+        game.Send(new CharactersTask(), new StairStoryStageTask(1001101201));       // the story between the two is read already
         ulong budget = Player.User.User!.clubBudget;
         game.EnterFirstMatch();
         for (int match = 1; match <= 2; match++)

@@ -61,9 +61,7 @@ public sealed class StageMapTests : IDisposable
         game.Until(() => Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
         game.Host.Seconds(0.6f);
         game.Tap("chapterStartButton");
-        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("stageView").ActiveInTree);
-        game.Host.Seconds(0.6f);
-        game.Tap($"S{Stage(1)}");
+        game.Until(() => DialogManager.FrontDialog is StairStageDetailOverlayDialog);       // the first game comes up by itself
         game.TakeChallenge();
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<OrivelleStairTopScene>());

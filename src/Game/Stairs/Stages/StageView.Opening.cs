@@ -200,13 +200,21 @@ public sealed partial class StageView
         if (currentSelectedStage is null && DialogManager.FrontDialog == null && !limitedEventLock.IsLimited) Choose(story, null);
     }
 
+    /// Stories that were read are passed by.
+    List<Stage> FollowersOf(Stage stage) =>
+    [
+        .. from road in currentLayout.connectorLayout
+           where road.fromSymbolId == stage.stageId
+           from next in Stages.FindAll(next => next.stageId == road.toSymbolId)
+           from follower in next is { stageType: StageType.Story, cleared: true } ? FollowersOf(next) : [next]
+           select follower,
+    ];
+
     /// Goes on to the stage that follows one that is done, if only one does. After the opening story that is the first that fits the school.
     /// <param name="callback">Gets whether there was one.</param>
     IEnumerator AutoSelectNextStage(Stage readStage, bool hasUnlockOperation, Action<bool>? callback)
     {
-        var followers = currentLayout.connectorLayout.Where(road => road.fromSymbolId == readStage.stageId).Select(road => road.toSymbolId).ToHashSet();
-        var next = readStage.stageType == StageType.Story ? NextMatch
-            : Stages.FindAll(stage => followers.Contains(stage.stageId)) is [{ state: 0, cleared: false } only] ? only : null;
+        var next = readStage.stageType == StageType.Story ? NextMatch : FollowersOf(readStage) is [{ state: 0, cleared: false } only] ? only : null;
         if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol))
         {
             if (!hasUnlockOperation)
