@@ -110,7 +110,7 @@ public sealed partial class MyPageScene
         if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
             return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         return TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer ? new() { kind = Aim.Kind.Tactic, place = "tactic" }
-            : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() is { } girl ? new() { kind = Aim.Kind.Training, place = $"levelup/{girl.id}" } : null);
+            : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "levelup" } : null);
     }
 
     void ShowTeamRank()
