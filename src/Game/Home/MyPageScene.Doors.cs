@@ -85,15 +85,16 @@ public sealed partial class MyPageScene
         competitionButton.Set();
         rankingButton.InitButton();
         var first = FirstAim();
-        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic;
+        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Training;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         // Whoever follows the tag presses the card that it hangs on.
         gameButton.Get<Door>()!.Place = aim.Object.Active ? first!.place : "match";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
-        tomorrow.Show(isDayDone: first == null && !ScoutButton.IsFirstToday);
+        bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
+        tomorrow.Show(isDayDone);
         // One call is enough.
-        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first == null && !ScoutButton.IsFirstToday;
+        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && isDayDone;
         teamContest.Show();
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
@@ -102,14 +103,14 @@ public sealed partial class MyPageScene
         foreach (var door in laterDoors) door.Active = Player.User.User is not { IsOnFirstDay: true };
     }
 
-    // What is quickly done and makes the team stronger comes before the matches. The scouting card speaks for itself.
+    // What is quickly done and makes the team stronger comes before the matches, and training when they are over. The scouting card speaks for itself.
     static Aim? FirstAim()
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
         if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
             return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         return TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer ? new() { kind = Aim.Kind.Tactic, place = "tactic" }
-            : home.aims.FirstOrDefault();
+            : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "levelup" } : null);
     }
 
     void ShowTeamRank()

@@ -36,6 +36,17 @@ public sealed class MemberListTests : IDisposable
         game.Host.Seconds(1);
     }
 
+    [Fact]
+    public void A_card_names_its_marks_when_the_pointer_rests_on_it()
+    {
+        Open();
+        var card = Grid.GetAllCharacterListItems().First(item => item.Object.ActiveInTree);
+        game.Host.World.Input.Move(card.Rect.ScreenPosition);
+        game.Host.Seconds(1);
+        Assert.Equal(Position.GetPositionName((Position.Index)card.Model!.CharacterMaster!.thumbnailPrimaryPosition),
+            game.Host.World.Scenes.Find<CardLegendWords>()!.Object.Find("position")!.Find<Text>("words").Value);
+    }
+
     /// Whom the player sees, in the order in which she reads.
     ulong[] Seen()
     {

@@ -49,6 +49,17 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_too_tired_for_matches_is_told_to_train()
+    {
+        game.Become("user", new { act = 0 });
+        ComeHome();
+        game.Until(() => game.Host.Find("teamAim").Active && game.Host.Find("tomorrow").Active);
+        game.Host.Seconds(1);
+        game.Tap("teamAim");
+        game.Until(() => game.Shows<CharacterListScene>());
+    }
+
+    [Fact]
     public void The_announcer_waits_until_home_is_in_front()
     {
         game.Become("user", new { youthRank = 30 });

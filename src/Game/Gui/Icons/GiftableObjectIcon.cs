@@ -18,7 +18,7 @@ public sealed class GiftableObjectIcon : Component
     /// Where no number lies on the picture.
     public string NameWithAmount => Localize.I.Format("GiftItemTitle", Name, $"{CurrentAmount:N0}");
 
-    string Name => CurrentTypeString == "" ? "" : GiftItem.GetGiftName(CurrentTypeString, CurrentId);
+    public string Name => CurrentTypeString == "" ? "" : GiftItem.GetGiftName(CurrentTypeString, CurrentId);
 
     public void SetGiftItem(GiftableObjectIcon source) => SetGiftItem(source.CurrentTypeString, source.CurrentId, source.CurrentAmount);
     public void SetGiftItem(GiftableReward? reward) => SetGiftItem(reward?.giftableType ?? "", reward?.giftableId ?? 0, reward?.amount ?? 0);

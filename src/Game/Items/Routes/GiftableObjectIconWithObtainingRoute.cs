@@ -16,6 +16,7 @@ public sealed class GiftableObjectIconWithObtainingRoute : Component
     public void Set(string giftableType, int giftableId, bool isActiveLackAnimation)
     {
         icon.SetGiftItem(giftableType, giftableId, 0);
+        itemObtainingRouteButton.Get<Hint>()!.Words = $"{icon.Name}\n{Localize.I.Get("ObtainingRouteHint")}";
         lackAnimation.Active = isActiveLackAnimation;
     }
 }

@@ -27,6 +27,7 @@ public sealed class CharacterTrustListItem : Component
         maxLevelText.Value =
             $"/{Master.TrustGrowthCurve.GetByTrustGrowthGroup(profile.trustGrowthGroup).LastOrDefault(step => step.rank == trust.trustRank)?.level ?? 0}";
         trustPointText.Value = $"{trust.trustPoint:N0}";
-        exclamationMark.Active = Player.CharacterProfiles.CanLevelUp(profile.id);
+        // The button above deepens all that is paid for.
+        exclamationMark.Active = Player.CharacterProfiles.CanLevelUp(profile.id) && Player.CharacterProfiles.HighestPaidLevel(profile.id) == null;
     }
 }
