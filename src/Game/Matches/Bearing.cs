@@ -7,8 +7,8 @@ public static class Bearing
 {
     /// While both schools look each other over, and when the match begins. Hands and what they hold are above the plates there.
     static readonly (string[] Waiting, string[] Ready)
-        pitcher = (["throw-two", "cap"], ["pitch-windup", "bat-finish"]),
-        catcher = (["bat", "cap"], ["throw", "bat-finish"]),
+        pitcher = (["throw-two", "cap"], ["leap", "bat-finish"]),
+        catcher = (["bat", "cap"], ["leap", "bat-finish"]),
         infielder = (["bat-follow", "throw-two", "cap"], ["bat-finish", "catch-jump"]),
         outfielder = (["leap", "bat-follow", "bat"], ["catch-jump", "bat-finish"]);
 

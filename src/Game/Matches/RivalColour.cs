@@ -18,7 +18,7 @@ public sealed class RivalColour : Component
 
     protected override void OnCreated()
     {
-        (fill, colour, lamps) = (Get<Shape>()?.Fill, Get<Text>()?.Colour ?? default, Get<Marks>()?.On ?? default);
+        (fill, colour, lamps) = (Get<Shape>()?.Fill, Get<Visual>()!.Colour, Get<Marks>()?.On ?? default);
         Paint();
         Watch(() => Worn, _ => Paint());
     }
@@ -26,7 +26,7 @@ public sealed class RivalColour : Component
     void Paint()
     {
         if (fill != null) Get<Shape>()!.Fill = Of(fill);
-        if (Get<Text>() is { } text) text.Colour = Of(colour);
+        Get<Visual>()!.Colour = Of(colour);
         if (Get<Marks>() is { } marks) marks.On = Of(lamps);
     }
 

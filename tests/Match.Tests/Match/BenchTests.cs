@@ -8,6 +8,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType;
 using static Quorvin.Match.Data.TacticGroup;
+using Finale = Quorvin.Match.Game.Sequence.Finale;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
@@ -246,6 +247,25 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal((3, 0.85f), (speed.SpeedIndex, speed.SliderValue));
         host.Seconds(2);
         Assert.Equal(1, speed.SliderValue);
+    }
+
+    [Fact]
+    public void The_end_of_a_close_match_slows_down_until_the_player_insists()
+    {
+        Open(seed: 1);
+        host.Step();
+        var speed = Context.Displays.Speed!;
+        speed.Set(ThirdSpeed);
+        speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 0, Runners: 0));
+        Assert.Equal((0.6f, "second"), (speed.SliderValue, Shown()));
+        speed.Highest = Finale.Pace(new(Half: 16, Lead: 1, Outs: 0, Runners: 0));
+        Assert.Equal((0.85f, "third"), (speed.SliderValue, Shown()));
+        speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 1, Runners: 0));
+        speed.ToggleSpeed();
+        speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 2, Runners: 0));
+        Assert.Equal((ThirdSpeed, 0.85f, "third"), (speed.SpeedIndex, speed.SliderValue, Shown()));
+
+        string Shown() => new[] { "first", "second", "third", "fourth" }.Single(step => speed.Object.Find("rate")!.Find(step)!.Active);
     }
 
     /// But for the fastest, at which whole innings are gone before anybody looks.

@@ -189,6 +189,30 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(isWalkOff || isFinal ? MatchCommon.MemberCurrentMax : 0, celebration.AllInChildren<CharacterImage>().Count);
     }
 
+    /// Level, whoever was on third decides it; a run behind, whoever was on second.
+    [Theory]
+    [InlineData("4-4", 0)]
+    [InlineData("3-4", 1)]
+    public void The_runner_who_decides_a_walk_off_is_seen_coming_home(string before, int runner)
+    {
+        var match = Open(seed: 1);
+        host.Seconds(1);
+        using var stopped = Speed.Hold();
+        Member[] runners = [.. match.playerTeam.members.Where(member => member.id != Context.AtBat.Batter.memberId).Take(3)];
+        var play = new AtBatSnapShot(Context.AtBat)
+        {
+            IsPlayerTurn = true, InningNumber = MatchCommon.InningMax, TopFlag = false, Result = LuaHelper.Constant.LiveResult.threeBaseHit,
+            BeforeGameSituation = Situation(before), AfterGameSituation = Situation("6-4"),
+        };
+        play.BeforeGameSituation.baseSituation = new(true, [runners[2].id, runners[1].id, runners[0].id]);
+        play.ClearStatusCache();
+        var film = StageDirector.GetLibrettoWalkOff(play, Parent);
+        Sequence.Instance!.Run(film.Play());
+        host.Until(() => host.Shows("slides"));
+        Assert.Equal(runners[runner].characterId, host.Find("slides").Get<CharacterImage>()!.Model!.id);
+        host.Until(() => film.IsCompleted);
+    }
+
     /// A hit that brings a run home, by the half-inning, the score before and after, and what the player wants to see.
     [Theory]
     [InlineData(15, "2-2", "3-2", Frequently.Light, true)]
@@ -279,6 +303,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("1-3", "3-3", 2, false, "Tie TwoRunClutch Double")]
     [InlineData("1-3", "5-3", 4, true, "Reverse GrandSlam")]
     [InlineData("5-3", "6-3", 4, true, "HomeRun")]
+    [InlineData("0-0", "1-0", 14, false, "TakeLead SacrificeFly")]
     [InlineData("0-0", "0-0", 15, false, "DoublePlay")]
     [InlineData("0-0", "0-0", 16, false, "Bunt")]
     [InlineData("0-0", "1-0", 16, false, "TakeLead Squeeze")]

@@ -198,6 +198,44 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.Equal(atBat, Sequence.Instance.Data.GetCurrentAtBat());
     }
 
+    [Fact]
+    public void In_a_fast_match_a_lens_enlarges_catches_that_matter()
+    {
+        Open(seed: 1, speed: ThirdSpeed);
+        var glass = Context.Displays.HitBall!.Object.Parent!.Find("glass")!;
+        int catches = 0;
+        bool wasSeen = false;
+        PlayOn(() =>
+        {
+            if (glass.Active && !wasSeen)
+            {
+                var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
+                Assert.True(atBat.IsCaughtBattingOut() && atBat.Ballistic!.Area == Ballistic.AreaEnum.Outfield);
+                catches++;
+            }
+            wasSeen = glass.Active;
+            return Scene.IsFinished;
+        }, mostFrames: 40000, frame: 0.02f);
+        Assert.InRange(catches, 1, 12);
+    }
+
+    [Fact]
+    public void Nobody_is_asked_while_it_still_says_what_became_of_the_last_play()
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+        var words = Context.Displays.HitBall!.Object.Find("label")!;
+        int stops = 0;
+        PlayOn(() =>
+        {
+            if (!Speed.IsWaiting) return Scene.IsFinished;
+            Assert.False(words.ActiveInTree, $"Half {Sequence.Instance!.HalfInningIndex}, at-bat {Sequence.Instance.AtBatIndex}");
+            stops++;
+            Speed.Play();
+            return Scene.IsFinished;
+        }, mostFrames: 40000, frame: 0.05f);
+        Assert.True(stops > 2);
+    }
+
     /// Also when somebody bunts, or the catcher has the ball.
     [Fact]
     public void Outfielders_stay_on_their_grass()

@@ -63,6 +63,7 @@ public sealed class ResultSpriteController : Component
         if (BuntOf(atBat) is { } bunt) return bunt;
         if (atBat.IsDoublePlay()) return "DoublePlay";
         if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return "Out";
+        if (atBat.IsPlayerTurn && atBat.IsCaughtBattingOut()) return atBat.IsSacrificefly() ? "SacrificeFly" : null;
         bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;
         if (atBat.IsHomeRun()) return HomeRunOf(atBat);
         if (atBat.IsTriple()) return "Triple";

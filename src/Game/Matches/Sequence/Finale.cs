@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Data;
 
 /// How a match comes to its end: nobody is to miss it, however fast she watches.
-static class Finale
+public static class Finale
 {
     const int CloseLead = 3;
     const float CloseHalf = 0.6f, LastOut = 0.77f;

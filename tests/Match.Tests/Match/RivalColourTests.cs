@@ -1,0 +1,25 @@
+using Quorvin.Engine;
+using Quorvin.Model;
+
+namespace Quorvin.Match;
+
+public sealed class RivalColourTests
+{
+    /// Blue and violet would be taken for ours.
+    [Theory]
+    [InlineData(null, 345, 360)]
+    [InlineData("crimson", 345, 360)]
+    [InlineData("forest", 140, 165)]
+    [InlineData("sunset", 15, 35)]
+    [InlineData("magnolia", 300, 330)]
+    [InlineData("violet", 345, 360)]
+    [InlineData("brook", 345, 360)]
+    public void A_rival_has_the_colour_of_her_uniform_where_it_cannot_be_taken_for_ours(string? palette, float from, float to)
+    {
+        _ = new TestHost();
+        RivalColour.Worn = palette == null ? null : new(palette, "sun");
+        RivalColour.Of(Theme.Colour("#D0324A")).ToHsl(out float hue, out _, out _);
+        Assert.InRange(hue, from, to);
+        Assert.Equal(Theme.Colour("#1F74CE"), RivalColour.Of(Theme.Colour("#1F74CE")));
+    }
+}
