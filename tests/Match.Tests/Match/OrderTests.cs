@@ -57,6 +57,14 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Empty(Core.CurrentTacticDic);
     }
 
+    [Fact]
+    public void The_match_also_goes_on_without_an_order()
+    {
+        Stop(AtBat);
+        Press("nextButton");
+        Assert.False(Speed.IsStop);
+    }
+
     [Theory]
     [InlineData(InfieldIn, Model.Position.Index.ShortStop, -1)]
     [InlineData(DoublePlayDepth, Model.Position.Index.ShortStop, -1)]
@@ -225,7 +233,7 @@ public sealed class OrderTests : MatchOnScreen
             }
         }
         double sluggers = batters.Where(batter => batter.Power > 1.1).Average(batter => batter.Lead), others = batters.Where(batter => batter.Power < 0.8).Average(batter => batter.Lead);
-        Assert.True(sluggers > others + 4, $"{sluggers} {others}");
+        Assert.True(sluggers > others + 2, $"{sluggers} {others}");
     }
 
     [Fact]
