@@ -16,6 +16,7 @@ public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 66, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int ForRunners = 18; // the same at bat, with a runner who can be given an order beside the batter's
+    const int ForBunt = 33; // and one whom a bunt helps
 
     int[] playbook = AllOrders;
 
@@ -203,7 +204,7 @@ public sealed class DuelTests : MatchOnScreen
     public void The_line_above_the_orders_makes_way_for_the_hint_on_one()
     {
         Reach(AtBat);
-        var (line, hint) = (Footer.Object.Find("descriptionPlate")!, Footer.Items.InChildren<Hint>()!);
+        var (line, hint) = (Footer.Object.Find("descriptionPlate")!, Footer.Items.AllInChildren<TacticsItem>().Find(card => card.Object.Find("aim1")!.Find("best")!.Active)!.Get<Hint>()!);
         hint.Show();
         Assert.False(line.Active);
         host.Tap(hint.Object.Name);
@@ -250,11 +251,11 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
     {
-        Reach(ForRunners);
+        Reach(ForBunt);
         Choose(Bunt);
         host.Tap("useTacticButton");
 
-        Reach(ForRunners, goesOn: true);
+        Reach(ForBunt, goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.False(Legend.Active);
         host.Tap("nextButton");

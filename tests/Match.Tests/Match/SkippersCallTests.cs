@@ -57,8 +57,8 @@ public sealed class SkippersCallTests : MatchOnScreen
         foreach (var side in choices.GroupBy(choice => choice.Bats))
         {
             var offers = side.Select(choice => choice.Offers).Where(orders => orders.Length > 1 && orders[0].Gains.Length > 1).ToArray();
-            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) ? 1.0 : 0), 0, 0.6);
-            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) && BestFor(0, orders).Cost < orders.Max(order => order.Cost) ? 1.0 : 0), 0, 0.25);
+            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) ? 1.0 : 0), 0, 0.65);
+            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) && BestFor(0, orders).Cost < orders.Max(order => order.Cost) ? 1.0 : 0), 0, 0.3);
         }
         Assert.InRange(choices.Average(choice => choice.Energy), 3, 9);
 

@@ -120,7 +120,14 @@ public sealed class AtBatOutlook
 
         bool Has(int grid) => orders.Any(order => order.Grid == grid);
 
-        public int[] Percents(int type) => [.. (type == Types.BallisticWeight ? whole : Chances(type)).Select(GridLegend.Percent)];
+        public int[] Percents(int type) => [.. PartFor(type).Select(GridLegend.Percent)];
+
+        // The whole at-bat has all but the chances of runners, and takes a while.
+        IEnumerable<float> PartFor(int type) => type == Types.BallisticWeight ? whole
+            : type == Types.Run ? whole.Skip(Ends.Length).Take(1)
+            : type == Types.DoublePlay ? whole.Skip(Ends.Length + 1).Take(1)
+            : type == Types.SacrificeBuntSuccess ? whole.Skip(Ends.Length + 2)
+            : Chances(type);
 
         List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, null, null) ?? [];
     }
