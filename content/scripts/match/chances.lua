@@ -46,12 +46,18 @@ local function ease(team, other)
     return ahead > 0 and 1 / (1 + dials.ease.each * ahead) or 1
 end
 
+-- After some runs in a half the catcher comes to the mound, and the pitcher thinks of the next batter only.
+local function composure(half)
+    local runs = half.inningScore - dials.settle.runs
+    return runs > 0 and 1 + dials.settle.each * runs or 1
+end
+
 -- Both players' statuses as ratios, and the chances that follow from them.
 function chances.measure(half, at)
     local hitter, pitcher, h, p, tide = at.hitter, at.pitcher, at.batting, at.pitching, at.tide
     local speed, tired = chances.speed(pitcher, p)
     local control = pitcher.control * pitcher.fitOnMound * p.Control * half.sim.weather.control * (1 - dials.stamina.control * tired)
-        * ease(half.defenceTeam, half.offenceTeam)
+        * ease(half.defenceTeam, half.offenceTeam) * composure(half)
     local stuff = sqrt(control) * speedRoot * (speed - dials.speed.least)
     local calm = ease(half.offenceTeam, half.defenceTeam)
     local meet, power = hitter.meet * h.Meet * calm, hitter.power * h.Power * calm

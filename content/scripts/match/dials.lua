@@ -59,7 +59,8 @@ return {
     long = { drive = 0.6 },
     error = { legs = 0.8 },
 
-    ease = { lead = 3, each = 0.16 }, -- the runs ahead from which on a side takes it easier, and by how much for each more
+    ease = { lead = 2, each = 0.2 }, -- the runs ahead from which on a side takes it easier, and by how much for each more
+    settle = { runs = 1, each = 0.2 }, -- those in a half after which a pitcher collects herself, and how much steadier she gets with each more
 
     doublePlay = { chance = 0.42, legs = 0.7 },
     forceOut = 0.33,

@@ -62,7 +62,7 @@ public static class MatchConfirmationArgumentUtil
             schoolSuffix = game.schoolSuffix,
             captain = game.order?.GetCaptain()?.Character,
             winConditionHint = condition.winConditionHint,
-            userHint = condition.userHint,
+            userHint = stage is { cleared: false, IsRivalStronger: true } ? $"{condition.userHint}\n{Localize.I.Get("MatchReportStronger")}" : condition.userHint,
         });
     }
 }

@@ -33,6 +33,8 @@ public class Stage
     public bool IsPlayerOrderUnderRecommendation =>
         HasRecommendation && Player.Team.Data?.order is { } order && order.CreateMyOrder().TeamGradePoint < RecommendedTeamEvaluation;
 
+    public bool IsRivalStronger => Player.Team.Data?.order is { } order && order.CreateMyOrder().TeamGradePoint < enemyScore;
+
     public bool HasBeenPlayed => bestMatchGrade >= 0;
 
     /// As long as the player can still rise.

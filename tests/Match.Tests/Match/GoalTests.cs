@@ -107,21 +107,25 @@ public sealed class GoalTests : MatchOnScreen
     [InlineData(3, SimpleStopTiming.AtPinchOrChance)]
     public void The_announcer_tells_what_the_player_has_not_done(int speed, SimpleStopTiming stops)
     {
-        var match = Open(seed: 10, stops, speed);
+        var match = Open(seed: 1, stops, speed);      // the girls give an order themselves
         (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Loss, new() { conditionCount = 1 });
         string lost = Localize.I.Format("MatchVictoryConditionLost", 1), ordered = Manager.Master.Tactic.Get(21101)!.title;
         List<string> said = [""];
-        int energy = match.LogicCore.RemainCost, heard = 0;
+        int energy = match.LogicCore.RemainCost, heard = 0, orders = 0;
         PlayOn(() =>
         {
             if (Context.Displays.Announcer?.Object.Find("text")!.Get<Text>()!.Value is { } words && words != said[^1]) said.Add(words);
             if (!Game.Ui.Speed.IsStop && !Scene.IsFinished) return false;
-            if (match.LogicCore.RemainCost < energy) Assert.Contains(said[heard..], line => line.Contains(ordered));
+            if (match.LogicCore.RemainCost < energy)
+            {
+                Assert.Contains(said[heard..], line => line.Contains(ordered));
+                orders++;
+            }
             (energy, heard) = (match.LogicCore.RemainCost, said.Count - 1);
             Game.Ui.Speed.Play();
             return Scene.IsFinished;
         }, mostFrames: 20000, frame: 0.1f);
-        if (stops == SimpleStopTiming.NoStop) Assert.True(energy < 20);      // a skipper who is asked has kept it
+        Assert.Equal(stops == SimpleStopTiming.NoStop, orders > 0);      // a skipper who is asked keeps her energy
         Assert.Single(said, line => line.Contains(lost));
     }
 }

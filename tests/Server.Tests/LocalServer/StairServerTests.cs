@@ -38,22 +38,41 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Equal(0, (int)Get($"{Chapters}/{First}/obtain_clear_star_cache")["clearStars"]!);
     }
 
-    /// Until they are beaten.
+    JsonNode Stage(string game) => Get($"{Chapters}/1001102")["stages"]!.AsArray().First(stage => $"{stage!["stageId"]}" == game)!;
+
+    void Await(string game, int days, bool beaten = false) =>
+        Change([("stair", new { stages = new Dictionary<string, object> { [game] = new { cleared = beaten } }, chapters = Chapter("1001102", new { }) }),
+            ("user", new { act = 900, loginDaysCount = days })]);
+
+    /// Until they are beaten. Every third of them is stronger than the club, and asks for more.
     [Theory]
-    [InlineData(1, false, 0, 0.8)]
-    [InlineData(2, false, 0.9, 0.95)]
-    [InlineData(2, true, 0, 0.8)]
-    public void From_the_second_day_on_opponents_have_trained_as_well(int days, bool beaten, double least, double most)
+    [InlineData("1001102101", 1, false, 0, 0.8)]
+    [InlineData("1001102101", 2, false, 0.95, 1)]
+    [InlineData("1001102104", 2, false, 1.01, 1.08)]
+    [InlineData("1001102101", 2, true, 0, 0.8)]
+    public void From_the_second_day_on_opponents_have_trained_as_well(string game, int days, bool beaten, double least, double most)
     {
-        const string Game = "1001102101";
-        Change([("stair", new { stages = new Dictionary<string, object> { [Game] = new { cleared = beaten } }, chapters = Chapter("1001102", new { }) }),
-            ("user", new { act = 900, loginDaysCount = days }), .. Strengthened]);
-        var teams = new[] { "batFirstTeam", "fieldFirstTeam" }.Select(team => (int)player.Send("POST", $"{Games}/{Game}/playball").Body[team]!["order"]!["teamGradeScore"]!);
-        int[] strengths = [.. teams.Order()];
-        Assert.InRange(strengths[0] / (double)strengths[1], least, most);
-        var stage = Get($"{Chapters}/1001102")["stages"]!.AsArray().First(stage => $"{stage!["stageId"]}" == Game)!;
-        int asked = Manager.Master.TeamGradeScore.GetMinimumGradeScore((int)stage["recommendedTeamGrade"]!);
-        Assert.InRange(asked / (double)strengths[1], least, 1);
+        Await(game, days, beaten);
+        Change([.. Strengthened]);
+        var match = player.Send("POST", $"{Games}/{game}/playball").Body;
+        double StrengthOf(bool batsFirst) => (int)match[batsFirst ? "batFirstTeam" : "fieldFirstTeam"]!["order"]!["teamGradeScore"]!;
+        bool ownBatsFirst = (bool)match["batFirst"]!;
+        double own = StrengthOf(ownBatsFirst);
+        Assert.InRange(StrengthOf(!ownBatsFirst) / own, least, most);
+        Assert.InRange(Manager.Master.TeamGradeScore.GetMinimumGradeScore((int)Stage(game)["recommendedTeamGrade"]!) / own, least * 0.95, most);
+    }
+
+    [Fact]
+    public void Who_trains_after_a_match_leaves_its_winners_behind()
+    {
+        const string Game = "1001102104", Other = "1001102107";
+        Await(Game, days: 2);
+        int Strength(string game) => (int)Stage(game)["enemyScore"]!;
+        player.Send("POST", $"{Games}/{Game}/playball");
+        int met = Strength(Game), other = Strength(Other);
+        Change([.. Strengthened]);
+        Assert.Equal(met, Strength(Game));
+        Assert.InRange(Strength(Other), other + 1, int.MaxValue);
     }
 
     [Fact]

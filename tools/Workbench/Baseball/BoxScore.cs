@@ -10,6 +10,7 @@ sealed class BoxScore
     public readonly int[] Plays = new int[18];
     public readonly List<string> Faults = [];
     public readonly int[] Score = new int[2]; // of the side that bats first, and of the other
+    public readonly List<int> Halves = []; // their runs
 
     readonly MatchReport report;
     readonly int[] leftOnBase = new int[2];
@@ -31,6 +32,9 @@ sealed class BoxScore
 
     public int Of(params Play[] plays) => plays.Sum(play => Plays[(int)play]);
 
+    /// Of the side that bats first.
+    public int LeadAfter(int innings) => Halves.Take(innings * 2).Select((runs, half) => half % 2 == 0 ? runs : -runs).Sum();
+
     public int Hits => Of(Play.Single, Play.Double, Play.Triple, Play.HomeRun);
     public int Appearances => Plays.Sum() - Of(Play.Steal, Play.CaughtStealing, Play.PickOff);
     public int AtBats => Appearances - Of(Play.Walk, Play.SacrificeFly, Play.SacrificeBunt);
@@ -38,7 +42,7 @@ sealed class BoxScore
     void Count(List<MatchAtBat> half, int side, int inning)
     {
         ulong[] bases = new ulong[3];
-        int outs = 0;
+        int outs = 0, before = Score[side];
         foreach (var play in half)
         {
             var (kind, after) = ((Play)play.result, play.afterGameSituation!);
@@ -53,16 +57,17 @@ sealed class BoxScore
             Check(kind != Play.SacrificeFly || runs == 1 && bases[2] != 0, $"{where}: without a run");
 
             // Everybody who was there, and the batter unless she is out, is on base, out or home.
-            int before = bases.Count(id => id != 0), now = after.baseSituation.Count(id => id != 0);
+            int runners = bases.Count(id => id != 0), now = after.baseSituation.Count(id => id != 0);
             int runnersOut = kind is Play.DoublePlay or Play.CaughtStealing or Play.PickOff or Play.ForceOut ? 1 : 0;
             int reached = kind is Play.Single or Play.Double or Play.Triple or Play.HomeRun or Play.Walk or Play.Error or Play.ForceOut ? 1 : 0;
-            Check(before + reached - runnersOut - runs == now, $"{where}: {before} runners became {now} with {runs} runs");
+            Check(runners + reached - runnersOut - runs == now, $"{where}: {runners} runners became {now} with {runs} runs");
             Check((play.ballistic != null) == kind is not (Play.Walk or Play.Strikeout or Play.Steal or Play.CaughtStealing or Play.PickOff),
                 $"{where}: flight of the ball");
             if (reached == 1 && kind != Play.HomeRun) Check(after.baseSituation.Contains(play.hitterId), $"{where}: the batter isn't on base");
             (Score[side], outs, bases) = (after.offenceScore, after.outCount, after.baseSituation);
         }
         leftOnBase[side] += bases.Count(id => id != 0);
+        Halves.Add(Score[side] - before);
     }
 
     static int OutsOf(Play play) => play switch

@@ -10,14 +10,14 @@ namespace Quorvin.Workbench.Baseball;
 /// What many matches between many teams come to.
 sealed class Figures
 {
-    const int Rout = 10; // runs
+    const int Rout = 10, Clear = 7, Big = 5, Late = 7, Near = 2; // runs of the winner, ahead and in a half; the innings after which sides are still near each other
 
     readonly Exhibition exhibition = new();
     readonly int count;
     readonly int[] plays = new int[18];
     readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
     readonly List<string> faults = [];
-    int runs, shutOuts, oneRunGames, decided, appearances, atBats, hits, routs;
+    int runs, shutOuts, oneRunGames, clearGames, nearLate, halves, bigHalves, decided, appearances, atBats, hits, routs;
 
     Figures(int count) => this.count = count;
 
@@ -37,7 +37,7 @@ sealed class Figures
         return figures.faults.Count == 0 ? 0 : 1;
     }
 
-    void Equal() => Meet(seed => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length), report =>
+    void Equal() => Meet(seed => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook), report =>
     {
         var box = new BoxScore(report);
         lock (plays)
@@ -49,9 +49,13 @@ sealed class Figures
             int gap = Math.Abs(box.Score[0] - box.Score[1]);
             if (gap > 0) decided++;
             if (gap == 1) oneRunGames++;
+            if (gap >= Clear) clearGames++;
+            if (Math.Abs(box.LeadAfter(Late)) <= Near) nearLate++;
+            halves += box.Halves.Count;
+            bigHalves += box.Halves.Count(half => half >= Big);
             faults.AddRange(box.Faults);
         }
-    });
+    }, Exhibition.LeftToBench);
 
     void Report()
     {
@@ -69,6 +73,9 @@ sealed class Figures
         Print("errors", Share(Play.Error, count));
         Print("shutOuts", shutOuts / 2.0 / count);
         Print("oneRunGames", (double)oneRunGames / decided);
+        Print("clearGames", (double)clearGames / decided);
+        Print("nearAfterSeven", (double)nearLate / count);
+        Print("bigHalves", (double)bigHalves / halves);
     }
 
     Func<int, MatchStart> Stronger(double factor)

@@ -17,17 +17,17 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     // As the scripts play it between equal sides: a row for each out, from nobody on base to full bases.
     static readonly double[] RunChances =
     [
-        0.242, 0.375, 0.577, 0.567, 0.812, 0.822, 0.819, 0.866,
-        0.144, 0.240, 0.387, 0.387, 0.636, 0.565, 0.643, 0.631,
-        0.064, 0.117, 0.214, 0.226, 0.267, 0.270, 0.270, 0.318,
+        0.239, 0.369, 0.566, 0.560, 0.806, 0.822, 0.813, 0.869,
+        0.142, 0.233, 0.375, 0.378, 0.628, 0.563, 0.634, 0.630,
+        0.060, 0.113, 0.207, 0.218, 0.258, 0.262, 0.261, 0.310,
     ];
 
     // The same for two runs or more.
     static readonly double[] RallyChances =
     [
-        0.118, 0.230, 0.256, 0.387, 0.253, 0.381, 0.550, 0.560,
-        0.066, 0.135, 0.148, 0.251, 0.148, 0.244, 0.386, 0.387,
-        0.024, 0.062, 0.066, 0.115, 0.065, 0.119, 0.210, 0.224,
+        0.113, 0.223, 0.250, 0.376, 0.247, 0.374, 0.548, 0.560,
+        0.060, 0.135, 0.145, 0.241, 0.146, 0.243, 0.384, 0.384,
+        0.021, 0.059, 0.062, 0.115, 0.061, 0.117, 0.207, 0.219,
     ];
 
     public MatchMoment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }

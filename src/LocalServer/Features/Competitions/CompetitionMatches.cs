@@ -11,8 +11,8 @@ sealed class CompetitionMatches : Feature
     const int ADay = 5, Offered = 3, Near = 8, WorthyPercent = 70, ForRest = 10, Trust = 10;
     const int FirstPrice = 3000, LeastAtWin = 40, MostAtWin = 90, Step = 5;
 
-    /// Of the player's best team: also whoever has outgrown her neighbors can choose a strong one.
-    static readonly double[] LeastStrengths = [1.1, 0.97, 0];
+    /// Of the player's best team: also whoever has outgrown her neighbors can choose a strong one, and the weak one may still win.
+    static readonly double[] LeastStrengths = [1.08, 0.97, 0.85];
 
     public CompetitionMatches()
     {

@@ -8,8 +8,8 @@ sealed partial class LeagueBook
 {
     const int Epithets = 20, StrengthARank = 500;
 
-    // Parts of the player's best team: without orders it wins three of five games.
-    const double Least = 0.92, Most = 0.98;
+    // Parts of the player's best team: without orders it beats the weakest in two of three games, the strongest in one of two.
+    const double Least = 0.95, Most = 1.02;
 
     const string Rise = "league-rise";
 

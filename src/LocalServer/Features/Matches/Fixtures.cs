@@ -5,8 +5,11 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 public static class Fixtures
 {
-    // Of the player's best team. A school that has waited long has trained, too: without orders the player beats it in three of five games.
-    const double Worthy = 0.94;
+    // Of the player's best team. A school that has waited long has trained, too: without orders the player beats it in two of three games.
+    // Every third has trained harder and wins as often as not. In the first chapter they are beginners like her.
+    const double Beginning = 0.9, Worthy = 0.97, Strong = 1.04;
+
+    static readonly int[] StrongInChapter = [4, 7, 10];
 
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
         content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
@@ -32,21 +35,27 @@ public static class Fixtures
         return detail;
     }
 
-    /// As players see it. Once beaten, a school stays as it was at first.
+    /// As players see it. A school that has met the club stays as it was then, so that training helps. Once beaten, it is as at first.
     public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
     {
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
-        bool hasTrained = c.Save.User.loginDaysCount > 1 && Stairs.IsMain(stage.chapterId) && !Stairs.IsFirst(c, stage.chapterId)
-            && c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true };
-        return hasTrained ? Math.Max(first, (int)(Worthy * Townspeople.BestTeamOf(c))) : first;
+        var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
+        if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId)) return first;
+        if (record is { metStrength: > 0 and var met }) return met;
+        return c.Save.User.loginDaysCount > 1 ? Math.Max(first, (int)(ShareOf(c, stage) * Townspeople.BestTeamOf(c))) : first;
     }
 
-    /// The rank that a team should have there, or 0. Who has trained with the club asks for the club's best.
+    static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
+        Stairs.IsFirst(c, stage.chapterId) ? Beginning : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
+
+    /// How strong a team should be that meets a school of this strength.
+    public static int Recommended(int strength) => (int)(strength / Worthy);
+
+    /// The rank of such a team, or 0.
     public static int RecommendedGrade(Call c, OrivelleStairsGameStage stage)
     {
         int known = Master.OrivelleStairsGameStageTeamGradeScoreRecommendation.Get(stage.id)?.teamGradeScoreId ?? 0, strength = StrengthOf(c, stage);
-        return known == 0 || strength == SchoolOf(c.Content, stage).PointsBy(c.Content) ? known
-            : Math.Max(known, (int)Master.TeamGradeScore.GetTeamGrade(Townspeople.BestTeamOf(c)));
+        return known == 0 || strength == SchoolOf(c.Content, stage).PointsBy(c.Content) ? known : (int)Master.TeamGradeScore.GetTeamGrade(Recommended(strength));
     }
 
     public static MatchDetail Detail(Call c, int match) => AsMet(c, Detail(c.Content, match), match);

@@ -23,7 +23,9 @@ sealed class StairMatches : Feature
             if (price.IsAct()) Prices.Pay(c, Prices.Stamina, price.resourceId, price.amount);
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
-        c.Save.Stair.stages[stage.id].starts++;
+        var record = c.Save.Stair.stages[stage.id];
+        record.starts++;
+        if (record.metStrength == 0) record.metStrength = Fixtures.StrengthOf(c, stage);
         return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage)));
     }
 
