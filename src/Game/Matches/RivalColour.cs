@@ -6,7 +6,7 @@ namespace Quorvin.Match;
 /// Stands beside whatever is red because it belongs to the other school. It takes the colour of that school's uniforms, if nobody could take it for ours.
 public sealed class RivalColour : Component
 {
-    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.6f;
+    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f;
 
     static readonly PerWorld<Uniform?> worn = new(() => null);
 
@@ -51,14 +51,16 @@ public sealed class RivalColour : Component
     {
         colour.ToHsl(out float hue, out float saturation, out _);
         if (saturation == 0 || Distance(hue, RedHue) > StillRed) return colour;
-        float light = Luminance(colour) * (Distance(to.Angle, Orange) < NearOrange ? OrangeLight : 1), darkest = 0, brightest = 100;
+        bool isOrange = Distance(to.Angle, Orange) < NearOrange;
+        float light = Luminance(colour) * (isOrange ? OrangeLight : 1), darkest = 0, brightest = 100;
+        saturation = Math.Min(100, saturation * to.Strength * (isOrange ? OrangeDepth : 1));
         while (brightest - darkest > 0.5f)
         {
             float middle = (darkest + brightest) / 2;
-            if (Luminance(SKColor.FromHsl(to.Angle, saturation * to.Strength, middle)) < light) darkest = middle;
+            if (Luminance(SKColor.FromHsl(to.Angle, saturation, middle)) < light) darkest = middle;
             else brightest = middle;
         }
-        return SKColor.FromHsl(to.Angle, saturation * to.Strength, darkest).WithAlpha(colour.Alpha);
+        return SKColor.FromHsl(to.Angle, saturation, darkest).WithAlpha(colour.Alpha);
     }
 
     static float Luminance(SKColor colour)
