@@ -81,8 +81,8 @@ sealed class Composer
     void Bust()
     {
         var arms = rules.Bust.Arms.GetValueOrDefault(pose);
-        float middle = rules.Bust.Tilt.Pivot[0], ground = rules.Bust.Anchor.Ground[1], neck = rules.Bust.Anchor.Neck[1];
-        SKMatrix body = Identity, head = CreateRotationDegrees(shot.Tilt, middle, rules.Bust.Tilt.Pivot[1]);
+        float middle = rules.Bust.Anchor.Neck[0], ground = rules.Bust.Anchor.Ground[1], neck = rules.Bust.Anchor.Neck[1];
+        SKMatrix body = Identity, head = CreateRotationDegrees(arms?.Tilt ?? 0, middle, neck);
         if (arms?.Head is { } nod) head = CreateTranslation(nod[0], nod[1]).PreConcat(head);
         if (person.Build is { } build)
         {

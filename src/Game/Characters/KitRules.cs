@@ -9,10 +9,10 @@ sealed record KitRules(
     Dictionary<string, string> Paths, KitRules.PartList Parts, KitRules.NumberStyles Numbers, Dictionary<string, string> Digits,
     KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
 {
-    public sealed record BustSet(BustAnchor Anchor, Dictionary<string, Arms> Arms, Dictionary<string, float[]> Crops, TiltRule Tilt);
+    public sealed record BustSet(BustAnchor Anchor, Dictionary<string, Arms> Arms, Dictionary<string, float[]> Crops);
     public sealed record BustAnchor(float[] Neck, float[] Ground);
-    public sealed record TiltRule(float[] Pivot);
-    public sealed record Arms(string[]? NoNumber, float[]? Head, string? Prop, string? Expression);
+    /// The head leans by so many degrees.
+    public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression);
 
     public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
     public sealed record ChinAnchor(float[] Chin);

@@ -28,9 +28,6 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// A "wide" close-up has room for long hair in the wind.
     public string Crop { get; init; } = "standing";
 
-    /// Degrees by which the head leans.
-    public float Tilt { get; init; }
-
     /// Turns a small figure or close-up round: to run left, or to bat from the other side. Null is as her hands need it.
     /// A close-up keeps to her hand either way, where the kit has the pose for both.
     public bool? Mirrored { get; init; }

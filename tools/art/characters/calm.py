@@ -36,12 +36,12 @@ def sleeved(a, o, s, e, w, b1=0, b2=0, wf=(60, 56, 46)):
     if 'slv' in o:
         return arm(a, o, s, e, w, b1, b2, cap=1.06 if o['len'] > 0.8 else 1, wf=(54, 50, 38) if wf == (60, 56, 46) else wf)
     c, cs = o['long']
-    up = U(seg(sub(s, e, -0.04), e, [72, 76, wf[0] + 4], b1), ell(*s, 37, 37))
-    fo = seg(e, sub(e, w, 0.93), [wf[0] + 4, wf[1] + 4, wf[2] + 4], b2)
+    up = U(seg(sub(s, e, -0.04), e, [72, 74, wf[0] + 4, wf[0] - 6], b1), ell(*s, 37, 37))
+    up, fo = elbowed(s, e, w, up, seg(e, sub(e, w, 0.93), [wf[0] - 6, wf[1] + 5, wf[1], wf[2] - 2, wf[2] - 2], b2), wf[0])
     bent(a, up, fo, e, c, cs, r=34)
     d, n = unit(e, w)
     q = np.array(sub(e, w, 0.93))
-    h = wf[2] * 0.5 + 3
+    h = wf[2] * 0.5 + 1
     a.both(
         poly([tuple(q - n * h), tuple(q + n * h), tuple(q + d * 15 + n * (h - 2)), tuple(q + d * 15 - n * (h - 2))]).buffer(2), o['cuff'], '{line}', 3
     )
@@ -67,7 +67,7 @@ def raised(a, o, s, e, w, b=0, wf=(54, 50, 38)):
     """arm with the hand up: the forearm hides the sleeve"""
     arm(a, o, s, e, w, 0, b, cap=1.06 if o['len'] > 0.8 else 1, wf=wf)
     c, cs, cl = o['fore'], o['foreS'], '{skinLine}' if o['skin'] else '{line}'
-    fo = seg(e, w, list(wf), b)
+    fo = lower_arm(e, w, wf, b)
     a.fill(mv(fo, 7, 5).intersection(seg(s, sub(s, e, o['len'] * 0.7), [70, 70])), '{line}', 0.14)
     a.fill(fo, c)
     a.fill(cel(fo, -8, -4), cs)

@@ -32,8 +32,8 @@ GIRLS = dict(
     head=sorted(turn.FACES),
     back=ALL['back'][:12],
     front=ALL['front'][:12],
-    eyes=ALL['eyes'][:8],
-    brows=ALL['brows'][:5],
+    eyes=[k for k in ALL['eyes'] if k not in ('eyes-09', 'eyes-10', 'eyes-11')],
+    brows=[k for k in ALL['brows'] if k not in ('brows-06', 'brows-07')],
     mouth=ALL['mouth'],
     cheeks=ALL['cheeks'][:5],
     accessory=[k for k in ACCESSORIES if k not in ('workcap', 'mustache', 'stubble')],
@@ -69,13 +69,22 @@ def shadow(fid, small=False):
     return Art().fill(g, '{skinShade}')
 
 
+# A standing body is no post: the hips swing out above the leg that carries it, the ribs a little the other way. Height and way.
+SWAY = np.array(curve([(-200, 0), (170, 0), (290, -5), (420, 2), (550, 21), (640, 22), (1000, 9), (1400, 0)]))
+
+
 def stance(r, l):
+    """r, l: how far the legs are spread; the other one carries her weight, and the shoulder above it is lower"""
+    free = 1 if r > l else -1  # the side of the relaxed leg
+
     def f(P):
-        x, y = P[:, 0], P[:, 1]
+        x, y = P[:, 0].copy(), P[:, 1].copy()
         d = np.maximum(0, y - 655)
-        k = np.where(x > 0, r, -l) * np.minimum(1, np.abs(x) / 14.0)
-        P[:, 0] = x + d * k
-        P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y)
+        side = np.minimum(1, np.abs(x) / 14.0)
+        knee = np.where(x * free > 0, 15 * free * side * np.exp(-(((y - 1000) / 170) ** 2)), 0)
+        P[:, 0] = x + d * np.where(x > 0, r, -l) * side + knee - free * np.interp(y, *SWAY.T)
+        tilt = np.interp(y, (150, 230, 330, 540, 640, 760), (0, -0.055, -0.04, 0.05, 0.045, 0))
+        P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y) + x * free * tilt
         return P
 
     return f
@@ -96,17 +105,17 @@ def bowing(P):
 
 
 STANCE = dict(
-    rest=stance(0.012, 0.012),
-    cheer=stance(0.085, 0.02),
-    bat=stance(0.02, 0.07),
-    glove=stance(0.06, 0.03),
-    catch=stance(0.06, 0.03),
-    wave=stance(0.06, 0.03),
-    folded=stance(0.05, 0.05),
+    rest=stance(0.045, -0.012),
+    cheer=stance(0.085, 0),
+    bat=stance(-0.01, 0.07),
+    glove=stance(0.06, -0.01),
+    catch=stance(0.06, 0),
+    wave=stance(0.06, -0.01),
+    folded=stance(0.0, 0.06),
     sit=sitting,
     bow=bowing,
-    mic=stance(0.05, 0.02),
-    parcel=stance(0.04, 0.04),
+    mic=stance(0.05, -0.01),
+    parcel=stance(0.05, 0),
 )
 
 

@@ -74,43 +74,71 @@ def mitt_back(a, p, ang, f=1, s=1.0):
 
 
 # ------------------------------------------------------------ limbs
+def elbowed(s, e, w, up, fo, width):
+    """upper and lower arm with the point of the elbow, of which a stretched arm has none"""
+    out = unit(s, e)[0] + unit(w, e)[0]
+    tip = Point(*(np.array(e, float) + out * width * 0.08)).buffer(width * 0.41)
+    return soft(U(up, tip), 40), soft(U(fo, tip), 40)
+
+
+def lower_arm(e, w, wf, bend=0):
+    we, wm, ww = wf
+    return seg(e, w, [we * 0.84, wm * 1.06, wm * 0.94, ww * 0.96, ww * 0.8], bend)
+
+
 def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
-    """short sleeve over the undershirt (or bare arm); s shoulder, e elbow, w wrist"""
-    c, cs = o['fore'], o['foreS']
-    cl = '{skinLine}' if o['skin'] else '{line}'
-    up = seg(sub(s, e, 0.3), e, [54, 56, wf[0]], b1 * 0.5)
-    fo = seg(e, w, list(wf), b2)
+    """short sleeve over the undershirt (or bare arm); s shoulder, e elbow, w wrist; wf: how wide at elbow, forearm and wrist"""
     if part in ('all', 'fore'):
-        bent(a, up, fo, e, c, cs, cl, r=30)
-        d, n = unit(e, w)
-        if not o['skin']:
-            q = np.array(sub(e, w, 0.95))
-            a.line(curve([tuple(q - n * wf[2] * 0.47), tuple(q + d * 3), tuple(q + n * wf[2] * 0.47)]), '{line}', 2.8)
-        d1, n1 = unit(s, e)
+        forearm(a, o, s, e, w, b1, b2, wf)
     if part in ('all', 'sleeve'):
-        d, n = unit(s, e)
-        t = o['len']
-        q = np.array(sub(s, e, t))
-        L = np.linalg.norm(np.array(e, float) - np.array(s, float))
-        w1 = (76 if L > 120 else 80) * cap
-        s0 = np.array(s, float)
-        g = (
-            U(
-                ribbon(curve([tuple(s0), tuple(np.array(sub(s, e, t * 0.6)) + n * b1 * 0.8), sub(s, e, t + 0.2)]), [74 * cap, w1, w1 + 2], caps=''),
-                mv(rot(ell(0, 0, 17, 36 * cap), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s0),
-            )
-            .buffer(7)
-            .buffer(-7)
+        sleeve(a, o, s, e, b1, cap)
+
+
+def forearm(a, o, s, e, w, b1, b2, wf):
+    we, _, ww = wf
+    cl = '{skinLine}' if o['skin'] else '{line}'
+    up, fo = elbowed(s, e, w, seg(sub(s, e, 0.3), e, [we * 1.08, we * 1.02, we * 0.86], b1 * 0.5), lower_arm(e, w, wf, b2), we)
+    bent(a, up, fo, e, o['fore'], o['foreS'], cl, r=30)
+    d, n = unit(e, w)
+    d1, _ = unit(s, e)
+    k = 1 if np.dot(n, d1) > 0 else -1  # folds of the cloth run from the inner side of the elbow
+    if not o['skin']:
+        q = np.array(sub(e, w, 0.95))
+        a.line(curve([tuple(q - n * ww * 0.39), tuple(q + d * 3), tuple(q + n * ww * 0.39)]), '{line}', 2.8)
+        if abs(np.dot(n, d1)) > 0.3:
+            m = np.array(e, float) + d * we * 0.2
+            for t, l in ((0.1, 0.5), (0.36, 0.34)):
+                p = m + d * we * t - n * k * we * 0.36
+                a.line(curve([tuple(p), tuple(p + n * k * we * l * 0.5 + d * 1), tuple(p + n * k * we * l - d * 5)]), o['foreS'], 3.6)
+
+
+def sleeve(a, o, s, e, bend, cap):
+    d, n = unit(s, e)
+    t = o['len']
+    q = np.array(sub(s, e, t))
+    L = np.linalg.norm(np.array(e, float) - np.array(s, float))
+    wide = (76 if L > 120 else 80) * cap
+    s0 = np.array(s, float)
+    g = (
+        U(
+            ribbon(curve([tuple(s0), tuple(np.array(sub(s, e, t * 0.6)) + n * bend * 0.8), sub(s, e, t + 0.24)]), [72 * cap, wide - 2, wide + 6], caps=''),
+            mv(rot(ell(0, 0, 19, 35 * cap), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s0),
         )
-        cut = poly([tuple(q - n * 90), tuple(q + d * 6), tuple(q + n * 90), tuple(q + n * 90 + d * 160), tuple(q - n * 90 + d * 160)])
-        g = max(polys(g.difference(cut)), key=lambda p: p.area)
-        piece(a, g, o['slv'], o['slvS'], sh=(-10, -4))
-        b = poly([tuple(q - n * 60 - d * 14), tuple(q + n * 60 - d * 14), tuple(q + n * 60 - d * 3), tuple(q - n * 60 - d * 3)]).intersection(
-            g.buffer(-1.6)
-        )
-        a.fill(b, o['trim'])
-        f = ribbon([tuple(q - d * 34 + n * w1 * 0.34), tuple(q - d * 46 + n * 6)], [5, 0.5], caps='')
-        a.fill(f.intersection(g), o['slvS'])
+        .buffer(9)
+        .buffer(-9)
+    )
+    hem = lambda back: curve([tuple(q + n * y * wide - d * (x + back)) for x, y in ((9, -0.62), (0, -0.3), (-4, 0), (0, 0.3), (9, 0.62))])
+    cut = poly(hem(0) + [tuple(q + n * 90 + d * 170), tuple(q - n * 90 + d * 170)])
+    g = max(polys(g.difference(cut)), key=lambda p: p.area)
+    a.fill(g, o['slv'])
+    a.fill(cel(g, -10, -4), o['slvS'])
+    a.fill(ribbon(hem(9), [10, 10], caps='').intersection(g.buffer(-1.6)), o['trim'])
+    a.fill(ribbon([tuple(q - d * 34 + n * wide * 0.34), tuple(q - d * 46 + n * 6)], [5, 0.5], caps='').intersection(g), o['slvS'])
+    # it belongs to the shirt, on which one sees only the seam
+    joined = poly([tuple(s0 + n * 99 + d * 6), tuple(s0 - n * 99 + d * 6), tuple(s0 - n * 99 - d * 99), tuple(s0 + n * 99 - d * 99)])
+    joined = joined.intersection(o['shirt'].buffer(-2.4)) if 'shirt' in o else Point()
+    edges(a, g.boundary.difference(joined), '{line}', LW)
+    edges(a, g.boundary.intersection(joined), o['slvS'], LW)
 
 
 def shoe(a, p, ang, flip=1, s=1.0, sole=False):
@@ -139,57 +167,45 @@ def frame(N, H):
     return (lambda g: mv(rot(sc(mv(g, 0, -176), 1, k), ang, (0, 0)), *N)), ang, k
 
 
-def torso(a, o, N, H, l=1.0, r=0.8, dx=18, view='front', num=True):
+def torso(a, o, N, H, l=1.0, r=0.8, dx=18):
     T, ang, k = frame(N, H)
     W = lambda L: [(x * (r if x > 0 else l), y, c) for x, y, c in L]
     half = pts("40,168! 78,179 112,191 134,212 138,250 118,300 109,350 95,430 96,506!")
     t = shape(W(half + [(-x, y, c) for x, y, c in half[::-1]]))
-    if view == 'front':
-        hole = shape([(x + dx, y, c) for x, y, c in W(pts("-41,140! 41,140! 41,167 25,200 0,224! -25,200 -41,167"))])
-        t = t.difference(hole)
-        fold = U(
-            ribbon([(100 * r, 300), (80 * r, 330), (40 * r, 346)], [1, 9, 1], caps=''),
-            ribbon([(-100 * l, 300), (-84 * l, 328), (-50 * l, 342)], [1, 9, 1], caps=''),
-            ribbon([(-70 * l, 500), (-54 * l, 470), (-50 * l, 440)], [11, 7, 0.5], caps=''),
-            ribbon([(40 * r, 500), (50 * r, 468), (44 * r, 440)], [10, 6, 0.5], caps=''),
-        )
-        piece(a, T(t), o['top'], o['topS'], sh=(-11, -4), extra=T(fold))
-        P = lambda s_: T([(x * (r if x > 0 else l) + dx, y) for x, y in curve(s_)])
-        if o['skin'] == 0:
-            us = shape([(x * (r if x > 0 else l) + dx, y, c) for x, y, c in pts("-31,184! 0,196 31,184! 16,208 0,222! -16,208")])
-            a.both(T(us), '{team1}', '{line}', 2.8)
-            a.line(P("-41,167 -25,200 0,224"), '{team1}', 9)
-            a.line(P("41,167 25,200 0,224"), '{team1}', 9)
-            a.line(P("-46,169 -30,203 0,232"), '{line}', 2.6)
-            a.line(P("46,169 30,203 0,232"), '{line}', 2.6)
-            a.line(P("-36,166 -21,197 0,218 21,197 36,166"), '{line}', 2.6)
-            c = [(dx + 4, 232), (dx * 1.25 + 5, 350), (dx * 0.9 + 4, 503)]
-            a.line(T(curve(c)), '{line}', 2.8)
-            a.line(T(curve([(x - 12, y + 6) for x, y in c])), '{clothShade}', 3)
-            for y in (258, 318, 378, 438):
-                a.both(T(ell(dx * (1.1 if y < 400 else 1.0) - 2, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)
-            ex, ey = T(Point(-56 * l + dx * 0.6, 270)).coords[0]
-            emblem(a, ex, ey, 1.25, ang)
-        else:
-            a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{line}', 13)
-            a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{team2}', 7.5)
+    o['shirt'] = T(t)
+    hole = shape([(x + dx, y, c) for x, y, c in W(pts("-41,140! 41,140! 41,167 25,200 0,224! -25,200 -41,167"))])
+    t = t.difference(hole)
+    fold = U(
+        ribbon([(100 * r, 300), (80 * r, 330), (40 * r, 346)], [1, 9, 1], caps=''),
+        ribbon([(-100 * l, 300), (-84 * l, 328), (-50 * l, 342)], [1, 9, 1], caps=''),
+        ribbon([(-70 * l, 500), (-54 * l, 470), (-50 * l, 440)], [11, 7, 0.5], caps=''),
+        ribbon([(40 * r, 500), (50 * r, 468), (44 * r, 440)], [10, 6, 0.5], caps=''),
+    )
+    piece(a, T(t), o['top'], o['topS'], sh=(-11, -4), extra=T(fold))
+    P = lambda s_: T([(x * (r if x > 0 else l) + dx, y) for x, y in curve(s_)])
+    if o['skin'] == 0:
+        us = shape([(x * (r if x > 0 else l) + dx, y, c) for x, y, c in pts("-31,184! 0,196 31,184! 16,208 0,222! -16,208")])
+        a.both(T(us), '{team1}', '{line}', 2.8)
+        a.line(P("-41,167 -25,200 0,224"), '{team1}', 9)
+        a.line(P("41,167 25,200 0,224"), '{team1}', 9)
+        a.line(P("-46,169 -30,203 0,232"), '{line}', 2.6)
+        a.line(P("46,169 30,203 0,232"), '{line}', 2.6)
+        a.line(P("-36,166 -21,197 0,218 21,197 36,166"), '{line}', 2.6)
+        c = [(dx + 4, 232), (dx * 1.25 + 5, 350), (dx * 0.9 + 4, 503)]
+        a.line(T(curve(c)), '{line}', 2.8)
+        a.line(T(curve([(x - 12, y + 6) for x, y in c])), '{clothShade}', 3)
+        for y in (258, 318, 378, 438):
+            a.both(T(ell(dx * (1.1 if y < 400 else 1.0) - 2, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)
+        ex, ey = T(Point(-56 * l + dx * 0.6, 270)).coords[0]
+        emblem(a, ex, ey, 1.25, ang)
     else:
-        fold = U(
-            ribbon([(104 * r, 300), (84 * r, 320), (50 * r, 322)], [1, 10, 1], caps=''),
-            ribbon([(-104 * l, 300), (-84 * l, 322), (-46 * l, 326)], [1, 10, 1], caps=''),
-            ribbon([(-60 * l, 500), (-48 * l, 468), (-52 * l, 440)], [12, 7, 0.5], caps=''),
-            ribbon([(50 * r, 500), (44 * r, 468), (50 * r, 440)], [12, 7, 0.5], caps=''),
-            ribbon([(10, 500), (4, 476), (8, 456)], [9, 5, 0.5], caps=''),
-        )
-        piece(a, T(t), o['top'], o['topS'], sh=(-11, -4), extra=T(fold))
-        a.line(T([(x * (r if x > 0 else l), y) for x, y in curve("-52,172 0,186 52,172")]), '{line}', 12)
-        a.line(T([(x * (r if x > 0 else l), y) for x, y in curve("-52,172 0,186 52,172")]), o['trim'], 7)
+        a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{line}', 13)
+        a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{team2}', 7.5)
     bl = shape(W(pts("-97,494! 0,501 97,494! 97,521! 0,528 -97,521!")))
     a.both(T(bl), '{belt}', '{line}', 3.4)
     for x in (-66, -30, 36, 70):
         a.both(T(box(x * (r if x > 0 else l) - 4, 491, x * (r if x > 0 else l) + 5, 529)), '{pants}', '{line}', 2.4)
-    if view == 'front':
-        a.both(T(box(dx - 14, 500, dx + 13, 524).buffer(2)), '{metal}', '{line}', 2.6)
+    a.both(T(box(dx - 14, 500, dx + 13, 524).buffer(2)), '{metal}', '{line}', 2.6)
     return T, ang, k
 
 

@@ -21,9 +21,10 @@ kit = dict(
         canvas=[1200, 1600],
         anchor=dict(neck=[600, 331], ground=[600, 1503]),
         arms=dict(
-            folded=dict(noNumber=['match']),
+            **{k: dict(tilt=v) for k, v in dict(rest=2, cheer=3, bat=-3, glove=3, wave=3, mic=2, parcel=-2).items()},
+            folded=dict(noNumber=['match'], tilt=-2),
             sit=dict(noNumber=['match'], ground=1221, prop='bench'),
-            catch=dict(noNumber=['match', 'practice']),
+            catch=dict(noNumber=['match', 'practice'], tilt=2),
             bow=dict(noNumber=['match', 'practice'], head=[0, 84], expression='blink'),
         ),
         crops={
@@ -40,7 +41,6 @@ kit = dict(
             'hairBack', 'body', 'number', 'hairBackOver', 'head', 'hairShadow', 'cheeks', 'mouth', 'eyes', 'face-accessories', 'hairFront', 'brows',
             'top-accessories',
         ],
-        tilt=dict(pivot=[600, 325], layers='all except body and number', range=[-4, 4]),
     ),
     sd=dict(
         canvas=[384, 512],
@@ -99,7 +99,7 @@ kit = dict(
     numbers=dict(
         digitBox=[52, 84],
         gap=9,
-        match=dict(x=650, y=602, scale=.60, fill='{team1}', stroke='{team2}', width=4),
+        match=dict(x=645, y=602, scale=.60, fill='{team1}', stroke='{team2}', width=4),
         practice=dict(x=600, y=474, scale=.84, fill='{cloth}', stroke='{team1Shade}', width=5),
     ),
     digits={str(n):Place().path(digit_shape(n)) for n in range(10)},

@@ -53,7 +53,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
-            girl = girl with { Crop = "card-r", Pose = null, Tilt = 3 };
+            girl = girl with { Crop = "card-r", Pose = null };
             return card.BaseRarity == RarityEnum.N ? Eager(girl with { Outfit = Shot.PlayedIn }, card.Element) : girl;
         }
         if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
