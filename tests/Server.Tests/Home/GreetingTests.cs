@@ -25,6 +25,24 @@ public class GreetingTests
         Assert.Single(said, line => Greetings.Any(kind => Lines(kind).Contains(line)));
     }
 
+    /// Also when the player turns to somebody else meanwhile.
+    [Fact]
+    public void Nobody_repeats_herself_before_she_has_said_everything()
+    {
+        var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
+        var girls = new[] { 1, 3 }.Select(profile => Manager.Master.Character.ObjectList.First(card => card.characterProfileId == profile)).ToArray();
+        int lines = MyPageCharacterVoice.Status.GetVoices(girls[0]).Where(voice => voice.IsMatchCondition(conditions)).Select(voice => voice.Words).Distinct().Count();
+        List<string> heard = [];
+        for (int i = 0; i < lines * 2; i++)
+        {
+            var voice = MyPageCharacterVoice.Status.Next(girls[i % 2])!;
+            MyPageCharacterVoice.Status.Say(voice, null);
+            heard.Add(voice.Words);
+        }
+        Assert.InRange(lines, 6, 20);
+        Assert.Distinct(heard.Where((_, i) => i % 2 == 0));
+    }
+
     static readonly string[] Greetings = ["greeting_morning", "greeting_noon", "greeting_evening", "greeting_night"];
 
     static List<string> Lines(string kind)
