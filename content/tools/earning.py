@@ -100,9 +100,16 @@ class Club(Team):
             c[what, target] += n
 
     # ---- a match
+    def rival(self, stage):
+        """how strong she finds them: as `Fixtures.StrengthOf` has it"""
+        first, number = OPPONENT[stage["matchId"]], stage["id"] % 100
+        if stage["id"] in self.cleared or self.date == 1:
+            return first
+        return max(first, self.strength * (.9 if stage["chapterId"] == STAGES[0]["chapterId"] else 1.04 if number in (4, 7, 10) else .97))
+
     def odds(self, stage):
         """as `Quorvin.Workbench chances` finds them"""
-        return 1 / (1 + exp(-8.3 * log(self.strength / OPPONENT[stage["matchId"]])))
+        return 1 / (1 + exp(-.4 - 8.3 * log(self.strength / self.rival(stage))))
 
     def play(self, stage):
         win = self.random.random() < self.odds(stage)
