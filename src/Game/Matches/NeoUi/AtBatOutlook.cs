@@ -55,13 +55,15 @@ public sealed class AtBatOutlook
         return new([.. aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, Percent(with, aim.Aim)))], words, chance);
     }
 
-    /// What the order brings that helps most of those that can be paid. Changes of players don't count.
-    public static OrderOutlook? Best()
+    /// What the orders bring that can be paid. Changes of players don't count.
+    public static List<OrderOutlook> OfPayable()
     {
         var now = new AtBatOutlook();
-        return LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
-            .Select(order => now.Of(order)).MaxBy(brings => brings?.Gain);
+        return [.. LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true }).Select(order => now.Of(order)).OfType<OrderOutlook>()];
     }
+
+    /// The one that helps most.
+    public static OrderOutlook? Best() => OfPayable().MaxBy(brings => brings.Gain);
 
     int Percent(Prospect prospect, Aim aim)
     {
