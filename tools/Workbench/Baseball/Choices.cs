@@ -12,8 +12,8 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Plays matches as a skipper is asked in them, and counts where her choice is one: no card that can be paid is as good as all others
-/// for one run, for a big inning and in its price.
+/// Plays matches as a skipper is asked in them, and counts where her choice is one: of the orders that help and can be paid
+/// none is as good as all others for one run, for a big inning and in its price.
 sealed class Choices
 {
     const int LateInning = 7;
@@ -25,12 +25,11 @@ sealed class Choices
     readonly Exhibition exhibition = new();
     readonly List<Stop> stops = [];
     int won, lost;
-    static readonly bool gives = Environment.GetEnvironmentVariable("SILENT") == null;
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
     sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
     {
-        public bool IsAsGoodAs(Card other) => !IsChange && Cost <= other.Cost && Gains.Zip(other.Gains).All(gain => gain.First >= gain.Second);
+        public bool IsAsGoodAs(Card other) => Cost <= other.Cost && Gains.Zip(other.Gains).All(gain => gain.First >= gain.Second);
     }
 
     sealed record Stop(string Playbook, bool Bats, int Inning, string Moment, Card[] Cards, int Idle)
@@ -38,7 +37,8 @@ sealed class Choices
         public string Side => Bats ? "bat" : "field";
         public bool IsLate => Inning >= LateInning;
         public Card Best(int aim) => Cards.MaxBy(card => (card.Gains[aim], -card.Cost))!;
-        public bool IsSolved => Cards.Any(card => Cards.All(card.IsAsGoodAs));
+        Card[] Helpful => Array.FindAll(Cards, card => !card.IsChange && card.Gains.Max() > 0);
+        public bool IsSolved => Helpful.Length == 0 || Helpful.Any(card => Helpful.All(card.IsAsGoodAs));
         public bool HasOneBest => Cards[0].Gains.Length > 1 && Best(0) == Best(1);
         public bool IsOneBestCheap => HasOneBest && !Best(0).IsChange && Cards.Any(card => card.Gains.Max() > 0 && card.Cost > Best(0).Cost);
     }
@@ -93,7 +93,7 @@ sealed class Choices
             {
                 pace.Ask(half, now);
                 AutoMatchSimulator.SetInitialOperation();
-                if (Look(name, now, inning) is { } order && gives) core.Operate(order);
+                if (Look(name, now, inning) is { } order) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -16,5 +16,5 @@ public readonly record struct AimChance(Aim Aim, bool Bats, int Before, int Afte
     /// The key of its name. With "Short" behind it, of a word for it.
     public string Key => Aim switch { Aim.Run => Bats ? "MatchOutlookOwn" : "MatchOutlookRival", Aim.BigInning => "MatchOutlookBig", _ => "MatchOutlookWin" };
 
-    public string Words => $"{Localize.I.Get(Key)} {(Before == After ? "" : $"{Before}→")}{After}%";
+    public string Words => OrderOutlook.Change(Key, Before, After);
 }

@@ -9,7 +9,6 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed class AtBatOutlook
 {
     const int Big = 2;
-    const double FirstRun = 1.3;
 
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
     static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
@@ -29,8 +28,8 @@ public sealed class AtBatOutlook
 
     public int AimCount => aims.Length;
 
-    /// The place of the aim that suits the score: the first run often counts more than the one after it.
-    public int MainAim => aims.Length > 1 && WorthOfRun(now.Lead) < FirstRun * WorthOfRun(now.Lead + 1) ? 1 : 0;
+    /// The place of the aim that suits the score: who is far behind needs more than the next run.
+    public int MainAim => aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
 
     double WorthOfRun(int lead) => (now with { Lead = lead + 1 }).Chance - (now with { Lead = lead }).Chance;
 
@@ -56,13 +55,15 @@ public sealed class AtBatOutlook
         return new([.. aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, Percent(with, aim.Aim)))], words, chance);
     }
 
-    /// What the order brings that helps most of those that can be paid. Changes of players don't count.
-    public static OrderOutlook? Best()
+    /// What the orders bring that can be paid. Changes of players don't count.
+    public static List<OrderOutlook> OfPayable()
     {
         var now = new AtBatOutlook();
-        return LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
-            .Select(order => now.Of(order)).MaxBy(brings => brings?.Gain);
+        return [.. LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true }).Select(order => now.Of(order)).OfType<OrderOutlook>()];
     }
+
+    /// The one that helps most.
+    public static OrderOutlook? Best() => OfPayable().MaxBy(brings => brings.Gain);
 
     int Percent(Prospect prospect, Aim aim)
     {
@@ -82,14 +83,12 @@ public sealed class AtBatOutlook
         if (grid != Types.BallisticWeight)
         {
             bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && bats;
-            return (Change($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0]), isTried ? after[0] : null);
+            return (OrderOutlook.Change($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0]), isTried ? after[0] : null);
         }
         int sign = bats ? 1 : -1;
         int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
-        return (before[end] == after[end] ? "" : Change(Ends[end].Key!, before[end], after[end]), null);
+        return (before[end] == after[end] ? "" : OrderOutlook.Change(Ends[end].Key!, before[end], after[end]), null);
     }
-
-    static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";
 
     /// This at-bat with some orders.
     sealed class Prospect

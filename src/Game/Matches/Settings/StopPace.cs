@@ -49,9 +49,14 @@ public sealed class StopPace(bool isFirstDay = false)
         var now = Context.AtBat.AfterGameSituation;
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now) && AtBatOutlook.Best() is { } best
-            && (IsTurn(halfIndex, now) ? best.Gain > 0 : best.Gain >= LeastGain(halfIndex, now) && (TakesLittle(halfIndex, now) || best.Unaided < MostCertain));
+        if (!stops && !setting.HasOrders(now) || !IsWorth(halfIndex, now)) return false;
+        var orders = AtBatOutlook.OfPayable();
+        return orders.MaxBy(brings => brings.Gain) is { } best && (IsTurn(halfIndex, now) ? best.IsGain
+            : best.Gain >= LeastGain(halfIndex, now) && (TakesLittle(halfIndex, now) || best.Unaided < MostCertain && IsChoice(orders)));
     }
+
+    /// A single order that only helps leaves nothing to think about.
+    static bool IsChoice(List<OrderOutlook> orders) => orders.Count(brings => brings.IsGain) > 1 || orders.Exists(brings => brings.IsTrade);
 
     /// What an order has to bring, in percent. After a long silence little is enough.
     int LeastGain(int halfIndex, GameSituation now) => TakesLittle(halfIndex, now) ? SmallGain
