@@ -27,19 +27,24 @@ public sealed class BenchTests : MatchOnScreen
         host.Seconds(0.5f);
     }
 
+    /// In a duel the hint also says what the next innings bring.
     [Fact]
-    public void The_hint_on_energy_says_what_the_next_innings_bring()
+    public void What_the_innings_bring_and_the_players_use_adds_up_to_the_energy()
     {
         Open(seed: 1);
-        List<string> hints = [];
-        foreach (int inning in new[] { 3, 4, 5, 9 })
+        var field = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
+        var duel = Layouts.Get("Match/OperationCost").Copy<NeoOperationCostDisplay>(field.Object.Parent);
+        foreach (var (inning, brought, anInning) in new[] { (1, 0, 2), (3, 4, 2), (5, 10, 4), (9, 26, 0) })
         {
             PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
-            var gauge = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
-            gauge.Reload();
-            hints.Add(Text("refill", gauge.Object));
+            int spent = Context.LogicCore.Simulator!.spentByPlayers;
+            Assert.Equal(10 + brought - spent, Context.LogicCore.RemainCost);
+            field.Reload();
+            duel.Reload();
+            string used = spent > 0 ? Localize.I.Format("MatchBenchSpent", spent) : "";
+            Assert.Equal((used, spent == 0 ? Localize.I.Format("MatchBenchRefillLater", 2, 5, 4) : anInning == 0 ? used : Localize.I.Format("MatchBenchRefillSpent", anInning, spent)),
+                (Text("refill", field.Object), Text("refill", duel.Object)));
         }
-        Assert.Equal([Localize.I.Format("MatchBenchRefillLater", 2, 5, 4), Localize.I.Format("MatchBenchRefill", 4), Localize.I.Format("MatchBenchRefill", 4), ""], hints);
     }
 
     [Fact]
