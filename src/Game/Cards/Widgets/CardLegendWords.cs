@@ -18,9 +18,9 @@ public sealed class CardLegendWords : Component
         rarityWords.Value = Localize.I.Get(CharacterThumbnailBasis.CanBecomeUR(girl) ? "CardLegendCanBecomeUR" : girl.IsAwaked() ? "CardLegendAwakened" : "Rarity");
         position.Position = (Position.Index)card.thumbnailPrimaryPosition;
         positionWords.Value = Position.GetPositionName(position.Position);
-        int places = CharacterThumbnailBasis.PlacesOf(girl);
-        var names = Enumerable.Range(0, 4).Where(i => (places & 1 << i) != 0).Select(i => Localize.I.Get($"CardLegendPlace{i}"));
-        Tell(placesWords, !int.IsPow2(places), Localize.I.Format("CardLegendPlaces", string.Join(Localize.I.Get("CardLegendAnd"), names)));
+        int places = CharacterThumbnailBasis.LitPlacesOf(girl);
+        var names = Enumerable.Range(1, 3).Where(i => (places & 1 << i) != 0).Select(i => Localize.I.Get($"CardLegendPlace{i}"));
+        Tell(placesWords, places != 0, Localize.I.Format("CardLegendPlaces", string.Join(Localize.I.Get("CardLegendAnd"), names)));
         element.Element = card.Element;
         elementWords.Value = Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription());
         form.Condition = (Condition)girl.Condition;

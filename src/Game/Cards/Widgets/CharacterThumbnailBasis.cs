@@ -34,19 +34,18 @@ public sealed class CharacterThumbnailBasis : Component
     {
         (Card.Rarity, Card.HallOfFame) = (rarity, isHallOfFame);
         SetEvolution(rarity, isHallOfFame, baseCharacter);
-        int places = PlacesOf(baseCharacter);
-        int frame = isHallOfFame ? FrameOfFame : baseCharacter.Rarity > RarityEnum.SSR ? FrameOfUr : int.IsPow2(places) ? 0 : places;
+        int frame = isHallOfFame ? FrameOfFame : baseCharacter.Rarity > RarityEnum.SSR ? FrameOfUr : LitPlacesOf(baseCharacter);
         outerFrameImage?.Picture = Picture.Find($"ui/parts/suits-{frame}");
     }
 
-    /// A bit for each: mound, plate, infield, outfield.
-    public static int PlacesOf(ICharacter character)
+    /// A bit for each light on her frame: mound, plate, infield, outfield. None where her position says it all.
+    public static int LitPlacesOf(ICharacter character)
     {
-        if (character.CharacterMaster is not { } master || master.IsMaterial()) return 0;
-        if (character.IsPitcher()) return 1;
-        if (character.FielderStatus?.suitability is not { } suits) return 0;
-        return (suits.catcher > 0 ? 2 : 0) + (suits.first + suits.second + suits.third + suits.shortstop > 0 ? 4 : 0)
+        if (character.Rarity > RarityEnum.SSR || character.CharacterMaster?.IsMaterial() != false || character.IsPitcher()
+            || character.FielderStatus?.suitability is not { } suits) return 0;
+        int places = (suits.catcher > 0 ? 2 : 0) + (suits.first + suits.second + suits.third + suits.shortstop > 0 ? 4 : 0)
             + (suits.left + suits.center + suits.right > 0 ? 8 : 0);
+        return int.PopCount(places) > 1 ? places : 0;
     }
 
     void SetEvolution(RarityEnum rarity, bool isHallOfFame, ICharacter character)

@@ -97,7 +97,7 @@ public sealed partial class Speed : Component
         });
         bool taught = TutorialData.GetTutorialFinished();
         focusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
-        focusToggle.SetInteractable(taught);
+        focusToggle.Object.Active = taught;
         // The first match stops by itself where there is something to order.
         bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
         stop.Object.Active = canCall;
