@@ -8,13 +8,13 @@ public sealed class RivalColour : Component
 {
     const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f;
 
-    static readonly PerWorld<Uniform?> worn = new(() => null);
+    static readonly PerWorld<(Uniform? Worn, (float Angle, float Strength)? Hue)> met = new(() => default);
 
     Fill? fill;
     SKColor colour, lamps;
 
     /// What the school wears that is met now.
-    public static Uniform? Worn { get => worn.Value; set => worn.Value = value; }
+    public static Uniform? Worn { get => met.Value.Worn; set => met.Value = (value, HueOf(value)); }
 
     protected override void OnCreated()
     {
@@ -30,18 +30,15 @@ public sealed class RivalColour : Component
         if (Get<Marks>() is { } marks) marks.On = Of(lamps);
     }
 
-    public static Fill Of(Fill red) => Hue is { } hue ? red.With(colour => Turn(colour, hue)) : red;
-    public static SKColor Of(SKColor red) => Hue is { } hue ? Turn(red, hue) : red;
+    public static Fill Of(Fill red) => met.Value.Hue is { } hue ? red.With(colour => Turn(colour, hue)) : red;
+    public static SKColor Of(SKColor red) => met.Value.Hue is { } hue ? Turn(red, hue) : red;
 
     /// With its saturation, from 0 to 1. None where red is right.
-    static (float Angle, float Strength)? Hue
+    static (float Angle, float Strength)? HueOf(Uniform? uniform)
     {
-        get
-        {
-            if (Worn is not { } uniform) return null;
-            SchoolBadge.ColourOf(uniform, SKColors.White).ToHsl(out float hue, out float saturation, out _);
-            return Distance(hue, OurHue) < LeastDistance || Distance(hue, RedHue) < StillRed ? null : (hue, Math.Min(1, saturation / FullSaturation));
-        }
+        if (uniform == null) return null;
+        SchoolBadge.ColourOf(uniform, SKColors.White).ToHsl(out float hue, out float saturation, out _);
+        return Distance(hue, OurHue) < LeastDistance || Distance(hue, RedHue) < StillRed ? null : (hue, Math.Min(1, saturation / FullSaturation));
     }
 
     static float Distance(float hue, float other) => 180 - Math.Abs(Math.Abs(hue - other) - 180);
