@@ -62,7 +62,8 @@ public static class MatchConfirmationArgumentUtil
             schoolSuffix = game.schoolSuffix,
             captain = game.order?.GetCaptain()?.Character,
             winConditionHint = condition.winConditionHint,
-            userHint = stage is { cleared: false, IsRivalStronger: true } ? $"{condition.userHint}\n{Localize.I.Get("MatchReportStronger")}" : condition.userHint,
+            userHint = stage is { cleared: false, IsRivalStronger: true }
+                ? $"{condition.userHint}\n{Localize.I.Get("MatchReportStronger")}" : condition.userHint,
         });
     }
 }

@@ -10,7 +10,8 @@ namespace Quorvin.Workbench.Baseball;
 /// What many matches between many teams come to.
 sealed class Figures
 {
-    const int Rout = 10, Clear = 7, Big = 5, Late = 7, Near = 2; // runs of the winner, ahead and in a half; the innings after which sides are still near each other
+    const int Rout = 10, Clear = 7, Near = 2; // runs of the winner, and between both sides
+    const int Big = 5, Late = 7; // runs of a half; innings
 
     readonly Exhibition exhibition = new();
     readonly int count;

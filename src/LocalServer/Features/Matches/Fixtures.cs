@@ -55,7 +55,8 @@ public static class Fixtures
     public static int RecommendedGrade(Call c, OrivelleStairsGameStage stage)
     {
         int known = Master.OrivelleStairsGameStageTeamGradeScoreRecommendation.Get(stage.id)?.teamGradeScoreId ?? 0, strength = StrengthOf(c, stage);
-        return known == 0 || strength == SchoolOf(c.Content, stage).PointsBy(c.Content) ? known : (int)Master.TeamGradeScore.GetTeamGrade(Recommended(strength));
+        return known == 0 || strength == SchoolOf(c.Content, stage).PointsBy(c.Content) ? known
+            : (int)Master.TeamGradeScore.GetTeamGrade(Recommended(strength));
     }
 
     public static MatchDetail Detail(Call c, int match) => AsMet(c, Detail(c.Content, match), match);
