@@ -25,7 +25,7 @@ sealed class CutIns(string folder, string wanted)
     public void Draw()
     {
         Directory.CreateDirectory(folder);
-        Ballgame.Open(seed: 12, own: 60, rival: 62);
+        Ballgame.Open(seed: 14, own: 60, rival: 62);
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
         host.Seconds(2);
         if (wanted == "catch")
