@@ -270,7 +270,7 @@ public sealed class BenchTests : MatchOnScreen
         speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 2, Runners: 0));
         Assert.Equal((ThirdSpeed, 0.85f, "third"), (speed.SpeedIndex, speed.SliderValue, Shown()));
 
-        string Shown() => new[] { "first", "second", "third", "fourth" }.Single(step => speed.Object.Find("rate")!.Find(step)!.Active);
+        string Shown() => new[] { "first", "second", "third", "fourth" }.Single(step => speed.Object.Find(step)!.Active);
     }
 
     /// But for the fastest, at which whole innings are gone before anybody looks.
@@ -321,7 +321,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 5);
+        Stop(seed: 7);
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);

@@ -21,7 +21,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly SceneObject emptyText = null!, legends = null!, legend = null!, legendOfArt = null!, advice = null!;
     [Layout] readonly Text adviceText = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
-    [Layout] readonly Button nextButton = null!;
+    [Layout] readonly Button playOnButton = null!;
 
     const float TabHeight = 38;
 
@@ -46,7 +46,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             pageViewController.GetAllNodes<TacticsItem>().ForEach(card => card.Refresh());
             MarkTabs();
         });
-        nextButton.OnOneClick(() => Speed.Play());
+        playOnButton.OnOneClick(() => Speed.Play());
     }
 
     public void Reload()
@@ -77,7 +77,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         menu = new(Offered());
         tidalButton.SetState(false);
         tidalButton.Object.Active = !Sequence.Sequence.IsTutorialPartA && menu.CanRideTide;
-        nextButton.Object.Active = !Sequence.Sequence.IsTutorialPartA;
+        playOnButton.Object.Active = !Sequence.Sequence.IsTutorialPartA;
         int[] targets = [.. menu.Offers.Select(offer => (int)offer.Order.TargetIndex).Distinct().Order()];
         isOneRow = targets.Length > 1 && menu.Offers.Length <= OrderMenu.Row;
         for (int i = 0; i < tabController.TabCount; i++)
