@@ -61,7 +61,7 @@ public sealed class OrderTests : MatchOnScreen
     public void The_match_also_goes_on_without_an_order()
     {
         Stop(AtBat);
-        Press("nextButton");
+        Press("playOnButton");
         Assert.False(Speed.IsStop);
     }
 
