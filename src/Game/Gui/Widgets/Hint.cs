@@ -1,7 +1,9 @@
+using R3;
+
 namespace Quorvin.GUI;
 
 /// Words above a widget. A press ends them: then the player looks at what that has changed. On a closed one it brings them.
-public sealed class Hint : HoverBalloon, IPointerPress
+public sealed class Hint : HoverBalloon
 {
     const float Widest = 480;
 
@@ -13,14 +15,16 @@ public sealed class Hint : HoverBalloon, IPointerPress
     /// Said instead as long as the widget is closed: <see cref="ButtonExtensions.OpenUnless"/>.
     public string? WhyNot { get; set; }
 
-    public void OnPressed(PointerEvent e)
+    // Without a widget of its own it leaves the press to what it lies in.
+    protected override void OnCreated()
     {
         if (Get<Selectable>() is not { } widget) return;
-        if (widget.CanUse) Hide();
-        else if (!widget.Interactable) Show();
+        Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ =>
+        {
+            if (widget.CanUse) Hide();
+            else if (!widget.Interactable) Show();
+        }));
     }
-
-    public void OnReleased(PointerEvent e) { }
 
     static float LongestLine(Text label)
     {
