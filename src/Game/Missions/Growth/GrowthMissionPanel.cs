@@ -7,7 +7,7 @@ public sealed class GrowthMissionPanel : Component
 
     [Layout] readonly Button detailButton = null!, challengeButton = null!, receiveButton = null!;
     [Layout] readonly Image icon = null!;
-    [Layout] readonly Text titleText = null!, descriptionText = null!, amountText = null!, receiveWords = null!;
+    [Layout] readonly Text titleText = null!, descriptionText = null!, amountText = null!;
     [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
     [Layout] readonly SceneObject waiting = null!, received = null!;
 
@@ -30,8 +30,7 @@ public sealed class GrowthMissionPanel : Component
         });
     }
 
-    /// <param name="amongOthers">More rewards wait, and one press brings them all.</param>
-    public void SetMission(Model.Mission mission, bool amongOthers)
+    public void SetMission(Model.Mission mission)
     {
         this.mission = mission;
         (titleText.Value, descriptionText.Value) = (mission.Title, mission.Description);
@@ -43,7 +42,6 @@ public sealed class GrowthMissionPanel : Component
         amountText.Value = giftableObjectIcon.NameWithAmount + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
         challengeButton.Object.Active = !mission.cleared;
         receiveButton.Object.Active = waiting.Active = mission.RewardReceivable;
-        receiveWords.Value = Localize.I.Get(amongOthers ? "MissionReceiveAll" : "MissionReceive");
         received.Active = mission.rewardReceived;
     }
 }

@@ -76,8 +76,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         (sheetCharacterView.Person, sheetCharacterView.Outfit) = ($"c{data.characterViewProfileId:D2}", data.characterViewClothing);
         ShowTabs(data.groupId);
         if (sheet.missions.Count != panels.Count) Log.Error("There aren't as many panels as missions");
-        bool several = sheet.missions.Count(mission => mission.RewardReceivable) > 1;
-        panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission, several));
+        panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission));
         sheetRewardButton.SetMissionSheet(sheet);
         sheetCompleteObject.Active = sheet.AlreadyReceivedAllMissionReward;
     }
