@@ -28,6 +28,7 @@ kit = dict(
             catch=dict(noNumber=['match', 'practice'], tilt=2),
             bow=dict(noNumber=['match', 'practice'], head=[0, 84], expression='blink'),
         ),
+        ease=AT_EASE,
         crops={
             'card': [392, 4, 416, 520],
             'card-r': [374, -11, 452, 565],
