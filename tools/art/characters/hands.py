@@ -233,3 +233,4 @@ def unseen(a, e, w, f):
 RAISED = {'fist': raised, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
 BEFORE = RAISED | {'fold': fold, 'hold': fold, 'hidden': unseen, 'collar': on_collar}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen}
+WITHOUT_WRIST = ('glove', 'mitt', 'mic', 'parcel', 'behind parcel', 'hidden', 'back')
