@@ -51,6 +51,10 @@ public sealed class CharacterKit
     /// What somebody wears when nobody says anything else. Colours have a badge that usually comes with them.
     internal Uniform UniformOf(Person person) => new(person.Team, person.Badge ?? Rules.Badges.Team.GetValueOrDefault(person.Team, Uniform.Home.Badge));
 
+    /// How somebody stands who has nothing to do. The players of other schools take turns, so that nine of them differ.
+    internal string EaseOf(Person person) =>
+        person.Look.Ease ?? (person.Number is { } number ? Rules.Bust.Ease[(person.School + number) % Rules.Bust.Ease.Length] : Shot.AtEase);
+
     /// The number of a shirt, centred on the place where the outfit wears it or else on the origin.
     internal Part? Number(string outfit, int? number, bool onOrigin = false) =>
         number == null ? null : parts.GetOrAdd($"{outfit} {number} {onOrigin}", _ => new(() => Digits(outfit, $"{number}", onOrigin))).Value;

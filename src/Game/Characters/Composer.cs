@@ -26,6 +26,7 @@ sealed class Composer
         outfit = shot.Outfit ?? person.Outfit;
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
+        if (shot.View == View.Bust && pose == Shot.AtEase) pose = kit.EaseOf(person);
         bool turns = HandsAreOpposite, mirrored = shot.View != View.Bust && (shot.Mirrored ?? turns);
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         look = person.Look;

@@ -9,7 +9,8 @@ sealed record KitRules(
     Dictionary<string, string> Paths, KitRules.PartList Parts, KitRules.NumberStyles Numbers, Dictionary<string, string> Digits,
     KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
 {
-    public sealed record BustSet(BustAnchor Anchor, Dictionary<string, Arms> Arms, Dictionary<string, float[]> Crops);
+    /// Ease are the arms of those who have nothing to do.
+    public sealed record BustSet(BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Dictionary<string, float[]> Crops);
     public sealed record BustAnchor(float[] Neck, float[] Ground);
     /// The head leans by so many degrees.
     public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression);

@@ -8,6 +8,9 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// The outfit of all plays.
     public const string PlayedIn = "match";
 
+    /// The arms of a standing person who does nothing: each has a way of her own.
+    public const string AtEase = "rest";
+
     /// Arms of a standing person, frame of a small figure ("run-1", "behind-bat"), action of a close-up ("pitch-release").
     public string? Pose { get; init; }
     public string Expression { get; init; } = "normal";

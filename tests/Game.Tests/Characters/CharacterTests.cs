@@ -26,6 +26,26 @@ public class CharacterTests
         Assert.Equal(SKColors.White, Draw(new Shot("ann") { Uniform = new("rivals", "clover") }).GetPixel(42, 82));
     }
 
+    // Ann plays with number 1, which stands in the second way.
+    [Theory]
+    [InlineData("ann", "rest", true)]
+    [InlineData("ann", "wave", false)]
+    [InlineData("bea", "rest", false)]
+    public void Who_has_nothing_to_do_stands_in_her_own_way(string person, string pose, bool own)
+    {
+        var kit = SquareKit.Studio(changed: ("hip/bustBody", SquareKit.Square("{white}", 20, 60, 40)));
+        Assert.Equal(own ? SKColors.White : Home, Draw(kit, new Shot(person) { Pose = pose }).GetPixel(30, 70));
+    }
+
+    [Fact]
+    public void No_two_of_the_first_team_stand_alike_whatever_they_wear()
+    {
+        string[] ways = [.. Enumerable.Range(1, 9).Select(girl => CharacterStudio.Game.Kit.People[$"c0{girl}"].Look.Ease!).Distinct()];
+        Assert.Equal(9, ways.Length);
+        Assert.All(from way in ways from clothes in (string[])["match", "practice", "school", "track", "summer", "festival"] select $"{clothes}.{way}",
+            body => Assert.NotNull(ContentFiles.Read($"art/characters/parts/bust/bodies/{body}.svg")));
+    }
+
     [Theory]
     [InlineData("throw", true)]
     [InlineData("run-1", false)]

@@ -15,7 +15,7 @@ static class SquareKit
 
     const string Rules = """
         {
-          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "crops": {"standing": [0, 0, 100, 100]}},
+          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "ease": ["rest", "hip"], "crops": {"standing": [0, 0, 100, 100]}},
           "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
             "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
           "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
@@ -52,7 +52,7 @@ static class SquareKit
     {
         string? text = path switch
         {
-            "art/characters/kit.json" => $"{Rules}, \"paths\": {JsonSerializer.Serialize(Paths.ToDictionary(key => key, key => key))}}}",
+            "art/characters/kit.json" => $"{Rules}, \"paths\": {JsonSerializer.Serialize(Paths.ToDictionary(key => key, key => key == "bustBody" ? "{arms}/bustBody" : key))}}}",
             "art/characters/characters.json" => People,
             _ => changed.FirstOrDefault(part => path.EndsWith('/' + part.Part)).Svg ?? Parts.GetValueOrDefault(path.Split('/')[^1]),
         };

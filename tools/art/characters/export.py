@@ -104,8 +104,18 @@ def bowing(P):
     return P
 
 
+# Who has nothing to do stands in one of these ways.
+AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'tucked', 'elbow', 'collar')
 STANCE = dict(
     rest=stance(0.045, -0.012),
+    hip=stance(0.075, -0.005),
+    waist=stance(-0.005, 0.075),
+    akimbo=stance(0.055, 0.04),
+    clasped=stance(-0.012, 0.02),
+    behind=stance(-0.012, 0.045),
+    tucked=stance(0.05, -0.01),
+    elbow=stance(0.0, 0.05),
+    collar=stance(0.03, -0.015),
     cheer=stance(0.085, 0),
     bat=stance(-0.01, 0.07),
     glove=stance(0.06, -0.01),
@@ -197,7 +207,7 @@ def large():
         yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=None if b in shoulder.TIED else turn.bend_back), shoulder.hair, (b,)
     standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend)
     poses = dict.fromkeys(
-        ('match', 'practice', 'school', 'track', 'summer', 'festival'), ('rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
+        ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
     )
     for worn in (poses, dict(match=['catch'], practice=['catch']), OTHERS):
         for o in worn:

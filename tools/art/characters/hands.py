@@ -152,11 +152,22 @@ def clasp(a, e, w, f):
 
 
 def on_hip(a, e, w, f):
-    g = mv(shape("-14,-22! 14,-2 34,22 26,40 4,36 -16,18 -26,2!"), *w)
+    T = lambda g: mv(sc(g, -f, 1), *w)
+    g = T(shape("-14,-22! 14,-2 34,22 26,40 4,36 -16,18 -26,2!"))
     a.both(g, '{skin}', '{skinLine}', 3.2)
     a.fill(cel(g, -5, -5), '{skinShade}')
     for q in (0, 1):
-        a.line([(w[0] + 26 - 12 * q, w[1] + 38 - 1 * q), (w[0] + 14 - 12 * q, w[1] + 22 - 2 * q)], '{skinLine}', 2.2)
+        a.line(T([(26 - 12 * q, 38 - 1 * q), (14 - 12 * q, 22 - 2 * q)]), '{skinLine}', 2.2)
+
+
+def clasped(a, e, w, f):
+    """one hand on the other, before her"""
+    hand_down(a, w, 62 * f, f)
+
+
+def on_collar(a, e, w, f):
+    """fingers at the collar"""
+    hand_down(a, w, 148 * f, f)
 
 
 def raised(a, e, w, f):
@@ -181,11 +192,12 @@ def waving(a, e, w, f):
 
 def fold(a, e, w, f):
     """on the other arm"""
-    g = mv(shape("6,-17! -26,-22 -50,-14 -56,0 -48,14 -22,19 6,17!"), *w)
+    T = lambda g: mv(sc(g, f, 1), *w)
+    g = T(shape("6,-17! -26,-22 -50,-14 -56,0 -48,14 -22,19 6,17!"))
     a.both(g, '{skin}', '{skinLine}', 3.2)
     a.fill(cel(g, -4, -5), '{skinShade}')
     for y in (-6, 3, 11):
-        a.line([(w[0] - 52 + abs(y) * 0.5, w[1] + y - 2), (w[0] - 30, w[1] + y - 2)], '{skinLine}', 2.2)
+        a.line(T([(-52 + abs(y) * 0.5, y - 2), (-30, y - 2)]), '{skinLine}', 2.2)
 
 
 def microphone(a, e, w, f):
@@ -219,5 +231,6 @@ def unseen(a, e, w, f):
 
 
 RAISED = {'fist': raised, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'fold': fold, 'hidden': unseen}  # these lie before the sleeve
-HANDS = BEFORE | {'down': down, 'lap': lap, 'clasp': clasp, 'hip': on_hip}
+BEFORE = RAISED | {'fold': fold, 'hold': fold, 'hidden': unseen, 'collar': on_collar}  # these lie before the sleeve
+HANDS = BEFORE | {'down': down, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen}
+WITHOUT_WRIST = ('glove', 'mitt', 'mic', 'parcel', 'behind parcel', 'hidden', 'back')

@@ -5,7 +5,7 @@ sys.dont_write_bytecode = True
 from geo import Place
 from digits import digit_shape
 import sd, chars, badges, behind, closeup, others, mascot, field, moments
-from export import OTHERS, GIRLS
+from export import AT_EASE, OTHERS, GIRLS
 from place import ART
 
 ROOT = ART + '/characters/'
@@ -21,12 +21,14 @@ kit = dict(
         canvas=[1200, 1600],
         anchor=dict(neck=[600, 331], ground=[600, 1503]),
         arms=dict(
+            **{k: dict(tilt=v) for k, v in dict(hip=-3, waist=3, akimbo=1, clasped=-3, behind=4, tucked=-2, elbow=3, collar=-3).items()},
             **{k: dict(tilt=v) for k, v in dict(rest=2, cheer=3, bat=-3, glove=3, wave=3, mic=2, parcel=-2).items()},
             folded=dict(noNumber=['match'], tilt=-2),
             sit=dict(noNumber=['match'], ground=1221, prop='bench'),
             catch=dict(noNumber=['match', 'practice'], tilt=2),
             bow=dict(noNumber=['match', 'practice'], head=[0, 84], expression='blink'),
         ),
+        ease=AT_EASE,
         crops={
             'card': [392, 4, 416, 520],
             'card-r': [374, -11, 452, 565],
@@ -92,7 +94,7 @@ kit = dict(
             glasses=dict(layer='face', excludes=[]),
         ),
         outfits=['match', 'practice', 'school', 'track', 'summer', 'festival'],
-        arms=['rest', 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'],
+        arms=[*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'],
         expressions=EX,
         extraEyes=['blink'],
     ),

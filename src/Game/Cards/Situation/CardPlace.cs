@@ -19,12 +19,11 @@ public static class CardPlace
     public static string Of(int imageId) => Master.Character.Get(imageId) is { } card && CardScenes.I.SceneOf(card.groupId) is { } scene
         ? scene.Place : Anywhere;
 
-    /// Lively in the morning, calm on the way home.
+    /// Lively until practice ends, then in her own way.
     public static Shot Dress(Shot shot) => CharacterAllocator.TimeAtHome switch
     {
         TimePeriod.Morning => shot with { Pose = "wave", Expression = "laugh" },
         <= TimePeriod.InPractice => shot with { Pose = "cheer" },
-        TimePeriod.AfterPractice => shot with { Pose = "rest" },
-        _ => shot with { Pose = "folded" },
+        _ => shot,
     };
 }
