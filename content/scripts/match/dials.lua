@@ -2,7 +2,7 @@
 -- chance moves through its odds, so that beginners and stars play the same baseball.
 
 return {
-    condition = { 0.92, 0.96, 1, 1.04, 1.08 }, -- the text LineUpRecommendForm tells it
+    condition = { 0.92, 0.96, 1, 1.04, 1.08 }, -- the text LineUpRecommendForm and the comparison of two players tell it
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
     orders = 2.1, -- of what the table says that an order gains
     -- By whom it gains more: the powers of the batter's strength to her contact, the pitcher's control to her velocity, and what tiredness has left of her.

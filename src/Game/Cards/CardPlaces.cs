@@ -13,8 +13,13 @@ static class CardPlaces
         });
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
-        foreach (string training in (string[])["levelup", "nurture"])
-            Places.Add(new(training, path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
+        Places.Add(new("levelup", path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
+        // Straight to the training of whoever gains most by it.
+        Places.Add(new("nurture", _ =>
+        {
+            if (Player.Character.NextToTrain() is { } girl) CharacterTrainingScene.ChangeScene(girl.id);
+            else Choose(0);
+        }));
         // "awakening/7" leads to her own page.
         Places.Add(new("awakening", path =>
         {

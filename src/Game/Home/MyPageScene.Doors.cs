@@ -88,8 +88,6 @@ public sealed partial class MyPageScene
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Training;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
-        // Whoever follows the tag presses the card that it hangs on.
-        gameButton.Get<Door>()!.Place = aim.Object.Active ? first!.place : "match";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
         tomorrow.Show(isDayDone);
@@ -110,7 +108,7 @@ public sealed partial class MyPageScene
         if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
             return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         return TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer ? new() { kind = Aim.Kind.Tactic, place = "tactic" }
-            : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "levelup" } : null);
+            : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 
     void ShowTeamRank()

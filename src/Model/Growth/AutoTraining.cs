@@ -19,6 +19,16 @@ public static class AutoTraining
     /// Her level first, and at the last one her potentials.
     public static List<CharacterMaterial> For(Character girl) => girl.IsMaxLevel() ? ForPotential(girl) : ForLevel(girl);
 
+    /// What she is offered unasked. Where she would need more than half of all, the others keep theirs: she gets the dolls of her own element,
+    /// which help her most, or half of the rest.
+    public static List<CharacterMaterial> FairShare(Character girl)
+    {
+        var all = For(girl);
+        if (girl.IsMaxLevel() || all.Sum(stack => stack.amount) * 2 <= Held(ForLevels).Sum(stack => stack.amount)) return all;
+        var own = all.FindAll(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
+        return own.Count > 0 ? own : all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
+    }
+
     /// What is still missing to her last level, besides what she already gets.
     public static List<CharacterMaterial> ForLevel(Character girl, int already = 0)
     {

@@ -60,7 +60,7 @@ public partial class Character
             yield return new(GrowthStep.Lesson, EvaluationRankCalculator.CreateCharacterForSimulation(this, null, new Lesson(this, taught).Learned));
     }
 
-    Growth? BySupplies() => AutoTraining.For(this) is { Count: > 0 } supplies
+    Growth? BySupplies() => AutoTraining.FairShare(this) is { Count: > 0 } supplies
         ? new(GrowthStep.Training, new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign).After()) : null;
 
     /// Each limit is broken where it helps most.

@@ -70,6 +70,18 @@ public sealed class TrainingTests : GameFixture
         Await<CharacterListScene>();
     }
 
+    [Theory]
+    [InlineData("2000011:3 2000031:3", "2000031:3")]        // those of her own element
+    [InlineData("2000011:3 2000021:4", "2000011:2 2000021:2")]
+    [InlineData("2000031:99", "2000031:9")]                 // plenty: straight to her last level
+    public void She_is_offered_a_fair_share(string held, string offered)
+    {
+        game.Become("materials", new { materials = held.Split(' ').Select((stack, i) => stack.Split(':') is var parts
+            ? new { id = i + 1, characterId = int.Parse(parts[0]), amount = int.Parse(parts[1]) } : null) });
+        game.Send(new CharacterMaterialsTask());
+        Assert.Equal(offered, string.Join(' ', AutoTraining.FairShare(Girl(Shortstop)).Select(stack => $"{stack.characterId}:{stack.amount}").Order()));
+    }
+
     /// All but what is only for sale, and what is chosen leads the list when she is seen again.
     [Fact]
     public void Supplies_lie_open_and_are_chosen_there()

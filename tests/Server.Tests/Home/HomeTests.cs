@@ -56,7 +56,7 @@ public sealed class HomeTests : IDisposable
         game.Until(() => game.Host.Find("teamAim").Active && game.Host.Find("tomorrow").Active);
         game.Host.Seconds(1);
         game.Tap("teamAim");
-        game.Until(() => game.Shows<CharacterListScene>());
+        game.Until(() => game.Shows<CharacterTrainingScene>());
     }
 
     [Fact]

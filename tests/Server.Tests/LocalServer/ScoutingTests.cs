@@ -57,6 +57,17 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(Reason.None, Draw(Free, 31).Code);
     }
 
+    [Fact]
+    public void The_first_girl_who_comes_for_free_is_new()
+    {
+        HashSet<int> Profiles(JsonArray cards) => [.. cards.Select(card => Master.Character.Get((int)card!["characterId"]!)!.characterProfileId)];
+        var known = Profiles(player.Send("GET", "/characters").Body["characters"]!.AsArray());
+        bool OffersKnown() => Profiles(player.Send("GET", $"/gachas/{Free}/lineup").Body["variations"]![0]!["normal"]!["r"]!.AsArray()).Overlaps(known);
+        Assert.False(OffersKnown());
+        Assert.Equal(Reason.None, Draw(Free, 31).Code);
+        Assert.True(OffersKnown());
+    }
+
     [Theory]
     [InlineData(1, "1")]
     [InlineData(4, "1 4")]

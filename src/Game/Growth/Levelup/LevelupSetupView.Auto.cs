@@ -48,8 +48,9 @@ public sealed partial class LevelupSetupView
         if (TargetPlayerCharacter is not { NextStep: GrowthStep.Training } target) return;
         bool supplies = target.GainsByTraining();
         materialTabController.SetTab((int)(supplies ? TabMode.Bear : TabMode.Player));
-        if (supplies) AutoSelectBearMax();
-        else ChooseBreakers(target, target.CheapBreakers);
+        if (!supplies) ChooseBreakers(target, target.CheapBreakers);
+        else if (target.IsMaxLevel()) AutoSelectBearMax();
+        else Select(AutoTraining.FairShare(target));
     }
 
     void AutoSelectLimitBreak()

@@ -123,7 +123,7 @@ sealed class ScoutBook
     /// Everything is drawn by this, and nothing else.
     public GachaVariationProbability OddsOf(Gacha gacha, GachaVariation way)
     {
-        var (odds, draw, featured) = (new ScoutOdds(plan.cards), plan.draws[way.id], FeaturedAt(gacha));
+        var (odds, draw, featured) = (new ScoutOdds(CardsOf(way)), plan.draws[way.id], FeaturedAt(gacha));
         return new()
         {
             id = way.id,
@@ -131,6 +131,16 @@ sealed class ScoutBook
                 : odds.Of(plan.odds[draw.odds], featured, plan.themedShare),
             fix = draw.last == null ? null : odds.Of(plan.odds[draw.last], featured, plan.themedShare),
         };
+    }
+
+    /// The very first girl who comes for free is somebody new.
+    IReadOnlyDictionary<string, int[]> CardsOf(GachaVariation way)
+    {
+        if (way.type != GachaVariation.GachaVariationType.Daily || state.free.day > 0) return plan.cards;
+        var known = c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet();
+        return plan.cards.ToDictionary(rarity => rarity.Key,
+            rarity => Array.FindAll(rarity.Value, id => !known.Contains(Master.Character.Get(id)!.characterProfileId)) is { Length: > 0 } strangers
+                ? strangers : rarity.Value);
     }
 
     public List<ScoutFreebie> FreebiesOf(GachaVariation way) => plan.draws[way.id].freebies;

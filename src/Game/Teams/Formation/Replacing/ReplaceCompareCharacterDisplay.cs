@@ -1,3 +1,4 @@
+using Quorvin.Model.Enum;
 using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -9,9 +10,12 @@ public sealed class ReplaceCompareCharacterDisplay : Component
 
     const string Nothing = "-";
 
+    /// Percent that each step of her form is worth in a match, by its dials.
+    const int FormStep = 4;
+
     [Layout] readonly ViewMode viewMode;
     [Layout] readonly OrderCharacterIcon characterIcon = null!;
-    [Layout] readonly Text meet = null!, power = null!, agility = null!, defence = null!, ballSpeed = null!, control = null!, stamina = null!;
+    [Layout] readonly Text meet = null!, power = null!, agility = null!, defence = null!, form = null!, ballSpeed = null!, control = null!, stamina = null!;
     [Layout] readonly List<SceneObject> fielderRows = [], pitcherRows = [];
     [Layout] readonly RankMark skillRankIcon = null!;
     [Layout] readonly PositionMark positionIcon = null!;
@@ -32,6 +36,9 @@ public sealed class ReplaceCompareCharacterDisplay : Component
             characterIcon.DragAndDropUnit?.ForceFixed = true;
             skillRankIcon.Rank = character.AvailableSkills.GetSkillRank();
         }
+        int formEffect = ((character?.Condition ?? (int)Condition.Normal) - (int)Condition.Normal) * FormStep;
+        form.Object.Active = formEffect != 0;
+        form.Value = Localize.I.Format("LineUpFormEffect", $"{formEffect:+0;-0}");
         positionIcon.Object.Active = suitabilityIcon.Object.Active = character != null && position > Position.Index.Bench;
         positionIcon.Position = position;
         if (character != null) suitabilityIcon.Suitability = SuitabilityHelper.GetSuitabilityForTargetPosition(cell!, position);
