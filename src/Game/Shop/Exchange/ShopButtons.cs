@@ -8,7 +8,9 @@ public sealed class ShopButtons : Component
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
-    protected override void OnCreated() => Watch(() => (Icon?.KeepsakeWaits == true && Player.User.User is { IsOnFirstDay: false }, Icon?.ExchangeIsCheaper == true), ((bool Free, bool Sale) shown) =>
+    static (bool Free, bool Sale) News => Player.User.User is { IsOnFirstDay: false } ? (Icon?.KeepsakeWaits == true, Icon?.ExchangeIsCheaper == true) : default;
+
+    protected override void OnCreated() => Watch(() => News, shown =>
     {
         free.Active = shown.Free;
         sale?.Active = shown is { Free: false, Sale: true };
