@@ -204,7 +204,7 @@ public sealed class DuelTests : MatchOnScreen
     public void The_line_above_the_orders_makes_way_for_the_hint_on_one()
     {
         Reach(AtBat);
-        var (line, hint) = (Footer.Object.Find("descriptionPlate")!, Footer.Items.AllInChildren<TacticsItem>().Find(card => card.Object.Find("aim1")!.Find("best")!.Active)!.Get<Hint>()!);
+        var (line, hint) = (Footer.Object.Find("descriptionPlate")!, Footer.Items.AllInChildren<TacticsItem>()[0].Get<Hint>()!);
         hint.Show();
         Assert.False(line.Active);
         host.Tap(hint.Object.Name);
