@@ -38,6 +38,13 @@ public sealed class OrderTests : MatchOnScreen
 
     void Give(int group) => Press($"tactic{group}");
 
+    /// A fresh pitcher has no card for it.
+    void ChangePitcher()
+    {
+        NeoMatchGadgetController.Get<TacticsDisplay>()[0].SubmitSubstitution(LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == Relief)!);
+        host.Seconds(0.5f);
+    }
+
     [Theory]
     [InlineData(AtBat, SwingForPower, 5)]
     [InlineData(InField, PlayDeep, 2)]
@@ -250,42 +257,39 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void Each_card_has_its_place_and_helps_or_says_why_it_is_there()
+    public void Each_card_has_its_place_and_helps_unless_the_pitcher_is_tired()
     {
-        Open(seed: 4, speed: SecondSpeed);
-        HashSet<bool> reasons = [];
-        for (int stops = 0; stops < 20 && reasons.Count < 2; stops++)
+        PlayBall(InField, SimpleStopTiming.NoStop);
+        HashSet<bool> reliefs = [];
+        while (!Core.IsGameSet())
         {
-            Speed.StopDelay();
-            PlayOn(() => Speed.IsWaiting);
-            host.Seconds(0.5f);
-            var cards = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>();
-            Assert.Equal(cards.OrderBy(card => card.Model.Substitution).ThenBy(card => card.Model.Id), cards);
-            Assert.InRange(cards.Count, 0, OrderMenu.Row);
-            foreach (var card in cards)
-            {
-                bool helps = card.Offer.Brings!.Aims.Any(aim => aim.Gain > 0);
-                Assert.True(helps || card.Object.Find("note")!.Active);
-                reasons.Add(helps);
-            }
-            Speed.Skip();
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench)).Offers;
+            Assert.Equal(offers.OrderBy(offer => offer.Order.Substitution).ThenBy(offer => offer.Order.Id), offers);
+            Assert.InRange(offers.Length, 0, OrderMenu.Row);
+            var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
+            Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
+            if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
+            if (relief != null) Assert.Equal((true, Localize.I.Get("MatchTacticsTired")), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note));
+            AutoMatchSimulator.GenerateAtBat();
+            Core.FinishInning();
         }
-        Assert.Equal(2, reasons.Count);
+        Assert.Equal(2, reliefs.Count);
     }
 
-    /// Summed up over two matches: hits, long hits, walks and strikeouts, as the words about the order have them.
+    /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.
     [Theory]
-    [InlineData(SwingForContact, "+--")]
-    [InlineData(SwingForPower, " + +")]
-    [InlineData(TakePitches, "--+")]
-    [InlineData(Corners, " ---")]
-    [InlineData(Overpower, " +++")]
-    [InlineData(BreakingBalls, "  ++")]
-    [InlineData(PlayDeep, " -")]
+    [InlineData(SwingForContact, "+-- -")]
+    [InlineData(SwingForPower, "-++ +")]
+    [InlineData(TakePitches, "---+")]
+    [InlineData(Corners, "+----")]
+    [InlineData(Overpower, "  +++")]
+    [InlineData(BreakingBalls, "   ++")]
+    [InlineData(PlayDeep, "+-")]
     public void An_order_does_what_its_words_say(int group, string signs)
     {
-        int[] shown = [0, 1, 3, 4];
-        float[] change = new float[shown.Length];
+        float[] change = new float[5];
         for (int seed = 1; seed <= 2; seed++)
         {
             PlayBall(seed, SimpleStopTiming.NoStop);
@@ -297,16 +301,19 @@ public sealed class OrderTests : MatchOnScreen
                 {
                     var atBat = Core.CurrentInning().atBatInfo;
                     var (before, after) = (Chances(null), Chances(LuaHelper.GetInstantTacticEffect(order.Id, tidal: false, atBat)));
-                    for (int i = 0; i < shown.Length; i++) change[i] += after[shown[i]] - before[shown[i]];
+                    for (int i = 0; i < change.Length; i++) change[i] += after[i] - before[i];
 
-                    List<float> Chances(NeoLogic.LuaData.ProbabilityEffect? effect) => LuaHelper.CreateProbabilitiesForGrid(LuaHelper.Constant.Grid.probabilityType.Whole, atBat, effect, null, null)!;
+                    // Hits are listed with the longer ones among them.
+                    float[] Chances(NeoLogic.LuaData.ProbabilityEffect? effect) =>
+                        LuaHelper.CreateProbabilitiesForGrid(LuaHelper.Constant.Grid.probabilityType.Whole, atBat, effect, null, null) is [var hit, var far, var homer, var walk, var strikeout, ..]
+                            ? [hit - far, far - homer, homer, walk, strikeout] : [];
                 }
                 AutoMatchSimulator.GenerateAtBat();
                 Core.FinishInning();
             }
         }
         for (int i = 0; i < signs.Length; i++)
-            if (signs[i] != ' ') Assert.True(change[i] > 0 == (signs[i] == '+') && change[i] != 0, $"{group}: {string.Join(' ', change)}");
+            if (signs[i] != ' ') Assert.True(signs[i] == '+' ? change[i] > 0 : change[i] < 0, $"{group}: {string.Join(' ', change)}");
     }
 
     [Fact]
@@ -439,7 +446,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(InField);
         int energy = Core.RemainCost;
-        Give(Relief);
+        ChangePitcher();
         var candidates = host.Find("coming").AllInChildren<SubstitutionMemberItem>();
         Assert.NotEmpty(candidates);
         Assert.All(candidates, slot => Assert.True(slot.CharacterModel!.PlayerCharacter!.IsPitcher()));
@@ -495,7 +502,7 @@ public sealed class OrderTests : MatchOnScreen
         });
         host.Seconds(3);
         MatchStopSetting.Reason = Animation.NeoStage.StopInformationHelper.CauseType.HitHard;
-        Give(Relief);
+        ChangePitcher();
         Press("submit");
         host.Seconds(Entrance);
         Assert.Equal(hasRunners, Speed.IsStop);

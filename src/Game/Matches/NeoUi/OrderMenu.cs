@@ -3,8 +3,8 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// The orders that get a card before this at-bat: those that help one of its aims. Each has its place through the match, so that the hand finds it;
-/// changes of players come last.
+/// The orders that get a card before this at-bat: those that help one of its aims, unless another does as much for all of them and costs no more.
+/// Each has its place through the match, so that the hand finds it; changes of players come last.
 public sealed class OrderMenu
 {
     /// So many cards lie side by side.
@@ -18,10 +18,15 @@ public sealed class OrderMenu
     public OrderMenu(IEnumerable<Tactics> orders)
     {
         OrderOffer[] all = [.. orders.OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
+        if (Sequence.Sequence.IsTutorialPartA)
+        {
+            Offers = all;
+            return;
+        }
         int least = Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
-        if (!Sequence.Sequence.IsTutorialPartA) all = Array.FindAll(all, offer => offer.Gain >= least || offer.IsNeeded);
-        var left = all.OrderBy(offer => all.Count(other => other.IsBetterThan(offer))).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
-        Offers = Array.FindAll(all, left.Contains);
+        var best = all.Where(offer => offer.IsNeeded || offer.Gain >= least && !Array.Exists(all, other => other.IsBetterThan(offer)))
+            .OrderByDescending(offer => offer.Gain).Take(Row).ToHashSet();
+        Offers = Array.FindAll(all, best.Contains);
     }
 
     public OrderOffer[] Offers { get; }

@@ -48,9 +48,13 @@ public sealed class OrderOffer
         : isAskedToRide && !Order.Tidal ? IsBetterWithTide ? Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsNoRide")
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired") : "";
 
-    /// Does as much for each aim, more for one, and costs no more.
-    public bool IsBetterThan(OrderOffer other) => Brings is { } own && other.Brings is { } others && Order.EnoughCost && Order.Cost <= other.Order.Cost
-        && own.Aims.Zip(others.Aims).All(aim => aim.First.Gain >= aim.Second.Gain) && own.Aims.Zip(others.Aims).Any(aim => aim.First.Gain > aim.Second.Gain);
+    /// Does as much for each aim and costs no more. What a change of players costs no price tells.
+    public bool IsBetterThan(OrderOffer other)
+    {
+        if (Order.Substitution || other.Order.Substitution || !Order.EnoughCost || Order.Cost > other.Order.Cost || Brings is not { } own || other.Brings is not { } others) return false;
+        int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
+        return Array.TrueForAll(leads, lead => lead >= 0) && (leads.Any(lead => lead > 0) || Order.Cost < other.Order.Cost);
+    }
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);
