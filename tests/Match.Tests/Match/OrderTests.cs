@@ -323,19 +323,12 @@ public sealed class OrderTests : MatchOnScreen
         SceneObject power = Scene.Object.Find($"tactic{SwingForPower}")!, contact = Scene.Object.Find($"tactic{SwingForContact}")!;
         foreach (var (card, of) in new[] { (power, "MatchDuelLong"), (contact, "MatchDuelGrid") })
         {
-            var (hit0, hit1) = Change(card, of);
-            var (run0, run1) = Change(card, "MatchOutlookOwn");
-            Assert.True(hit0 < hit1 && run0 < run1);
-            Assert.Equal((Localize.I.Get("MatchOutlookOwnShort"), $"{run1}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
-            Assert.Contains($"{Localize.I.Get("MatchOutlookOwnShort")} {run0}%", host.Find("nowWords").Get<Text>()!.Value);
-        }
-
-        static (int From, int To) Change(SceneObject card, string of)
-        {
-            string words = card.Get<Hint>()!.Words;
-            var match = System.Text.RegularExpressions.Regex.Match(words, $"{Localize.I.Get(of)} (\\d+)→(\\d+)%");
-            Assert.True(match.Success, words);
-            return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
+            var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
+            Assert.True(run.Gain > 0);
+            Assert.Equal((Localize.I.Get("MatchOutlookOwnShort"), $"{run.After}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
+            Assert.Contains($"{Localize.I.Get("MatchOutlookOwnShort")} {run.Before}%", host.Find("nowWords").Get<Text>()!.Value);
+            var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get(of)} (\\d+)→(\\d+)%");
+            Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
         }
     }
 

@@ -61,7 +61,7 @@ public sealed class TacticsItem : Component
     IEnumerable<string> Details()
     {
         yield return Words.ReplaceLineEndings(" ");
-        if (Offer.Brings is { } change) yield return change.Words == "" ? change.Changes : $"{change.Words} / {change.Changes}";
+        if (Offer.Brings is { Words: not "" } change) yield return change.Words;
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);
         if (Model is { Tidal: false, TidalGain: not 0 }) yield return Localize.I.Format("MatchTacticsForce", MomentumGain);
