@@ -45,7 +45,7 @@ sealed class Newcomer(TestGame game)
             return;
         }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();
-        if (Here() == typeof(MatchAnimationScene) && (Find("nextButton") ?? Find("play")) is { } goesOn)
+        if (Here() == typeof(MatchAnimationScene) && (Find("nextButton") ?? Find("playOnButton")) is { } goesOn)
         {
             Tap(goesOn.Rect);       // without an order
             return;

@@ -321,7 +321,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 7);
+        Stop(seed: 3); // no swing may save this one at its end
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
@@ -358,7 +358,7 @@ public sealed class BenchTests : MatchOnScreen
         Assert.False(Scene.Object.Find("ownNine")!.Active);
         Assert.Null(OrderListDisplay.SelectedCharacter(ViewMode.Player));
         Assert.True(Scene.Object.Find("stop")!.ActiveInTree);
-        Assert.False(Scene.Object.Find("play")!.ActiveInTree);
+        Assert.False(Scene.Object.Find("playOnButton")!.ActiveInTree);
     }
 
     [Fact]

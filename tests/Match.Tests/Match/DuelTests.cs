@@ -14,9 +14,9 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 66, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
+    const int AtBat = 43, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int ForRunners = 18; // the same at bat, with a runner who can be given an order beside the batter's
-    const int ForBunt = 33; // and one whom a bunt helps
+    const int ForBunt = 58; // and one whom a bunt helps
 
     int[] playbook = AllOrders;
 
@@ -204,7 +204,7 @@ public sealed class DuelTests : MatchOnScreen
     public void The_line_above_the_orders_makes_way_for_the_hint_on_one()
     {
         Reach(AtBat);
-        var (line, hint) = (Footer.Object.Find("descriptionPlate")!, Footer.Items.AllInChildren<TacticsItem>().Find(card => card.Object.Find("aim1")!.Find("best")!.Active)!.Get<Hint>()!);
+        var (line, hint) = (Footer.Object.Find("descriptionPlate")!, Footer.Items.AllInChildren<TacticsItem>()[0].Get<Hint>()!);
         hint.Show();
         Assert.False(line.Active);
         host.Tap(hint.Object.Name);

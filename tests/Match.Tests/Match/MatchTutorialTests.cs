@@ -93,7 +93,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             host.Seconds(1);
             if (DialogManager.FrontDialog != null) return;      // the cards are explained first
             stops++;
-            host.Tap("play");
+            host.Tap("playOnButton");
         }));
         Assert.Equal(1, stops);
     }

@@ -38,15 +38,21 @@ public sealed class OrderTests : MatchOnScreen
 
     void Give(int group) => Press($"tactic{group}");
 
+    /// A fresh pitcher has no card for it.
+    void ChangePitcher()
+    {
+        NeoMatchGadgetController.Get<TacticsDisplay>()[0].SubmitSubstitution(LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == Relief)!);
+        host.Seconds(0.5f);
+    }
+
     [Theory]
-    [InlineData(AtBat, null, SwingForPower, 5)]
-    [InlineData(InField, "fielder", PlayDeep, 2)]
-    public void After_an_order_the_match_goes_on(int seed, string? tab, int order, int cost)
+    [InlineData(AtBat, SwingForPower, 5)]
+    [InlineData(InField, PlayDeep, 2)]
+    public void After_an_order_the_match_goes_on(int seed, int order, int cost)
     {
         Stop(seed);
         int energy = Core.RemainCost;
         var atBat = Sequence.Instance!.AtBatIndex;
-        if (tab != null) Press(tab);
         Give(order);
         Speed.Play(); // whatever is pressed while its scene is on
         host.Until(() => Core.RemainCost == energy - cost);
@@ -251,57 +257,78 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void Orders_keep_their_places_and_the_most_helpful_is_marked_for_each_aim()
+    public void Each_card_has_its_place_and_helps_unless_the_pitcher_is_tired()
     {
-        Open(seed: 4, speed: SecondSpeed);
-        HashSet<string> seen = [];
-        for (int stops = 0; stops < 8; stops++)
+        PlayBall(InField, SimpleStopTiming.NoStop);
+        HashSet<bool> reliefs = [];
+        while (!Core.IsGameSet())
         {
-            Speed.StopDelay();
-            PlayOn(() => Speed.IsWaiting);
-            host.Seconds(0.5f);
-            var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object;
-            var cards = panel.AllInChildren<TacticsItem>();
-            var orders = cards.FindAll(card => card.Offer is { CanBeGiven: true, Order.Substitution: false });
-            Assert.Equal(orders.OrderBy(card => card.Model.Id), orders);
-            Assert.Equal(cards.OrderBy(card => card.Model.Substitution), cards);
-            Assert.InRange(cards.Count(card => card.Offer is { IsGain: false, Order.Substitution: false }), 0, 1);
-            bool isWhole = cards.Select(card => card.Model.TargetIndex).Distinct().Count() > 1;
-            if (!isWhole) Assert.NotEqual(TacticsTarget.All, cards[0].Model.TargetIndex);       // the whole team has the last tab
-            for (int aim = 0; aim < cards[0].Offer.Brings!.Aims.Length; aim++)
-            {
-                int GainOf(TacticsItem card) => card.Offer is { CanBeGiven: true, Brings.Aims: var aims } ? aims[aim].Gain : 0;
-                var marked = cards.FindAll(card => card.Object.Find($"aim{aim + 1}")!.Find("best")!.Active);
-                Assert.All(marked, card => Assert.Equal((1, cards.Max(GainOf)), (marked.Count, GainOf(card))));
-                if (isWhole) Assert.Equal(cards.Max(GainOf) > 0, marked.Count == 1);
-                seen.Add(isWhole ? "row" : marked.Count > 0 ? "tab with a mark" : "tab");
-            }
-            Speed.Skip();
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench)).Offers;
+            Assert.Equal(offers.OrderBy(offer => offer.Order.Substitution).ThenBy(offer => offer.Order.Id), offers);
+            Assert.InRange(offers.Length, 0, OrderMenu.Row);
+            var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
+            Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
+            if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
+            if (relief != null) Assert.Equal((true, Localize.I.Get("MatchTacticsTired")), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note));
+            AutoMatchSimulator.GenerateAtBat();
+            Core.FinishInning();
         }
-        Assert.Superset(new HashSet<string> { "row", "tab with a mark" }, seen);
+        Assert.Equal(2, reliefs.Count);
+    }
+
+    /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.
+    [Theory]
+    [InlineData(SwingForContact, "+-- -")]
+    [InlineData(SwingForPower, "-++ +")]
+    [InlineData(TakePitches, "---+")]
+    [InlineData(Corners, "+----")]
+    [InlineData(Overpower, "  +++")]
+    [InlineData(BreakingBalls, "   ++")]
+    [InlineData(PlayDeep, "+-")]
+    public void An_order_does_what_its_words_say(int group, string signs)
+    {
+        float[] change = new float[5];
+        for (int seed = 1; seed <= 2; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                if (LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == group) is { } order)
+                {
+                    var atBat = Core.CurrentInning().atBatInfo;
+                    var (before, after) = (Chances(null), Chances(LuaHelper.GetInstantTacticEffect(order.Id, tidal: false, atBat)));
+                    for (int i = 0; i < change.Length; i++) change[i] += after[i] - before[i];
+
+                    // Hits are listed with the longer ones among them.
+                    float[] Chances(NeoLogic.LuaData.ProbabilityEffect? effect) =>
+                        LuaHelper.CreateProbabilitiesForGrid(LuaHelper.Constant.Grid.probabilityType.Whole, atBat, effect, null, null) is [var hit, var far, var homer, var walk, var strikeout, ..]
+                            ? [hit - far, far - homer, homer, walk, strikeout] : [];
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                Core.FinishInning();
+            }
+        }
+        for (int i = 0; i < signs.Length; i++)
+            if (signs[i] != ' ') Assert.True(signs[i] == '+' ? change[i] > 0 : change[i] < 0, $"{group}: {string.Join(' ', change)}");
     }
 
     [Fact]
-    public void Cards_of_orders_share_their_aims_and_their_hints_say_what_each_turns()
+    public void How_it_stands_is_said_once_and_each_card_says_what_its_order_makes_of_it()
     {
         Stop(AtBat);
         SceneObject power = Scene.Object.Find($"tactic{SwingForPower}")!, contact = Scene.Object.Find($"tactic{SwingForContact}")!;
         foreach (var (card, of) in new[] { (power, "MatchDuelLong"), (contact, "MatchDuelGrid") })
         {
-            var (hit0, hit1) = Change(card, of);
-            var (run0, run1) = Change(card, "MatchOutlookOwn");
-            Assert.True(hit0 < hit1 && run0 < run1);
-            Assert.Equal((Localize.I.Get("MatchOutlookOwnShort"), $"{run0}→", $"{run1}%"),
-                (card.Find<Text>("subject").Value, card.Find<Text>("before").Value, card.Find<Text>("chance").Value));
-        }
-        Assert.Equal(power.Find<Text>("before").Value, contact.Find<Text>("before").Value);
-
-        static (int From, int To) Change(SceneObject card, string of)
-        {
-            string words = card.Get<Hint>()!.Words;
-            var match = System.Text.RegularExpressions.Regex.Match(words, $"{Localize.I.Get(of)} (\\d+)→(\\d+)%");
-            Assert.True(match.Success, words);
-            return (int.Parse(match.Groups[1].Value), int.Parse(match.Groups[2].Value));
+            var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
+            Assert.True(run.Gain > 0);
+            Assert.Equal((Localize.I.Get("MatchOutlookOwnShort"), $"{run.After}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
+            Assert.Contains($"{Localize.I.Get("MatchOutlookOwnShort")} {run.Before}%", host.Find("nowWords").Get<Text>()!.Value);
+            var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get(of)} (\\d+)→(\\d+)%");
+            Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
         }
     }
 
@@ -379,26 +406,6 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void An_order_that_changes_nothing_is_not_given_by_one_press()
-    {
-        Open(seed: 4, speed: SecondSpeed);
-        TacticsItem? idle = null;
-        while (idle == null)
-        {
-            Speed.StopDelay();
-            PlayOn(() => Speed.IsWaiting);
-            host.Seconds(0.5f);
-            idle = NeoMatchGadgetController.Get<TacticsDisplay>()[0].Object.AllInChildren<TacticsItem>().Find(card => card.WhyNot == "MatchTacticsIdleMeans");
-            if (idle == null) Speed.Skip();
-        }
-        Press(idle.Object.Name);
-        Assert.Empty(Core.CurrentTacticDic);
-        Assert.Equal(Localize.I.Get("MatchTacticsIdleMeans"), Context.Displays.OrderDialog!.Object.Find<Text>("warning").Value);
-        Press("submit");       // who insists
-        host.Until(() => Core.CurrentTacticDic.Count == 1);
-    }
-
-    [Fact]
     public void A_pinch_hitter_takes_the_place_of_the_batter()
     {
         Stop(AtBat);
@@ -432,7 +439,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(InField);
         int energy = Core.RemainCost;
-        Give(Relief);
+        ChangePitcher();
         var candidates = host.Find("coming").AllInChildren<SubstitutionMemberItem>();
         Assert.NotEmpty(candidates);
         Assert.All(candidates, slot => Assert.True(slot.CharacterModel!.PlayerCharacter!.IsPitcher()));
@@ -488,7 +495,7 @@ public sealed class OrderTests : MatchOnScreen
         });
         host.Seconds(3);
         MatchStopSetting.Reason = Animation.NeoStage.StopInformationHelper.CauseType.HitHard;
-        Give(Relief);
+        ChangePitcher();
         Press("submit");
         host.Seconds(Entrance);
         Assert.Equal(hasRunners, Speed.IsStop);
@@ -621,16 +628,14 @@ public sealed class OrderTests : MatchOnScreen
             return false;
         });
         host.Seconds(4);
-        Press($"{Boostable()!.TargetIndex}".ToLowerInvariant());
-        var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => item.Offer.Brings!.Gain);
+        var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Gain));
         Press("tidalButton");
         var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
         Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
-            bool isStronger = item.Offer.Brings!.Gain > usual[item.Object.Name];
-            Assert.Equal(isStronger, item.Get<Button>()!.Interactable);
-            Assert.Equal(!isStronger, item.Get<Hint>()!.Words.StartsWith(Localize.I.Get("MatchTacticsNoTideGain"), StringComparison.Ordinal));
+            if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Gain > usual[item.Object.Name].Gain);
+            else Assert.Equal((usual[item.Object.Name], true), ((item.Model.Cost, item.Offer.Brings!.Gain), item.Object.Find("note")!.Active));
         });
         int energy = Core.RemainCost;
         Press(item.Object.Name);

@@ -203,9 +203,9 @@ public sealed class SkippersCallTests : MatchOnScreen
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 var orders = Array.FindAll(new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench)).Offers,
-                    offer => offer is { CanBeGiven: true, Order.Substitution: false });
+                    offer => offer is { Order.EnoughCost: true, Order.Substitution: false });
                 choices.Add((now.isPlayerTurn, core.RemainCost, [.. orders.Select(offer => (offer.Order.Cost, offer.Brings!.Aims.Select(aim => aim.Gain).ToArray()))]));
-                var helpful = Array.FindAll(orders, offer => offer.IsGain);
+                var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
             else if (times.GetValueOrDefault(half) < MostInHalf && AtBatOutlook.Best() is { IsGain: true } && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))

@@ -16,7 +16,7 @@ namespace Quorvin.Workbench.Baseball;
 /// none is as good as all others for one run, for a big inning and in its price.
 sealed class Choices
 {
-    const int LateInning = 7;
+    const int LateInning = 7, Clear = 5;
 
     // What a new school knows, and one half way.
     static readonly int[] First = [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301],
@@ -32,14 +32,18 @@ sealed class Choices
         public bool IsAsGoodAs(Card other) => Cost <= other.Cost && Gains.Zip(other.Gains).All(gain => gain.First >= gain.Second);
     }
 
-    sealed record Stop(string Playbook, bool Bats, int Inning, string Moment, Card[] Cards, int Idle)
+    sealed record Stop(string Playbook, bool Bats, int Inning, string Moment, Card[] Cards)
     {
         public string Side => Bats ? "bat" : "field";
         public bool IsLate => Inning >= LateInning;
         public Card Best(int aim) => Cards.MaxBy(card => (card.Gains[aim], -card.Cost))!;
         Card[] Helpful => Array.FindAll(Cards, card => !card.IsChange && card.Gains.Max() > 0);
         public bool IsSolved => Helpful.Length == 0 || Helpful.Any(card => Helpful.All(card.IsAsGoodAs));
-        public bool HasOneBest => Cards[0].Gains.Length > 1 && Best(0) == Best(1);
+        public bool HasOneBest => Cards[0].Gains.Length > 1 && Best(0) == Best(1) && Best(0).Gains.Min() > 0;
+
+        /// The best for one aim is clearly worse for the other.
+        public bool IsClear => Cards[0].Gains.Length > 1 && Enumerable.Range(0, 2).Any(aim => Best(aim).Gains[aim] - Best(1 - aim).Gains[aim] >= Clear);
+
         public bool IsOneBestCheap => HasOneBest && !Best(0).IsChange && Cards.Any(card => card.Gains.Max() > 0 && card.Cost > Best(0).Cost);
     }
 
@@ -64,7 +68,7 @@ sealed class Choices
     {
         string Share(Func<Stop, bool> counts) => stops.Average(stop => counts(stop) ? 100.0 : 0).ToString("0", CultureInfo.InvariantCulture) + " %";
         Console.WriteLine($"{name,-17} {stops.Count,4} stops, a choice {Share(stop => !stop.IsSolved)}, one card best for both {Share(stop => stop.HasOneBest)}, and not the dearest "
-            + $"{Share(stop => stop.IsOneBestCheap)}, cards {stops.Average(stop => stop.Cards.Length):0.0}, idle {stops.Average(stop => stop.Idle):0.0}");
+            + $"{Share(stop => stop.IsOneBestCheap)}, clear {Share(stop => stop.IsClear)}, cards {stops.Average(stop => stop.Cards.Length):0.0}");
     }
 
     void Tell()
@@ -107,13 +111,11 @@ sealed class Choices
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
     {
         var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench)).Offers;
-        var open = Array.FindAll(offers, offer => offer is { CanBeGiven: true, Brings: not null });
+        var open = Array.FindAll(offers, offer => offer is { Order.EnoughCost: true, Brings: not null });
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount}",
-            [.. open.Where(offer => !offer.IsIdle).Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))],
-            open.Count(offer => offer.IsIdle)));
-        if (stops[^1].Cards.Length == 0) stops.RemoveAt(stops.Count - 1);
-        return open.Where(offer => offer is { IsGain: true, Order.Substitution: false })
+            [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
+        return open.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
             .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost)?.Order;
     }
 

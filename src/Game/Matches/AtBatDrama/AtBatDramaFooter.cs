@@ -14,12 +14,10 @@ public sealed class AtBatDramaFooter : Component
     [Layout] readonly Text description = null!;
     [Layout] readonly SceneObject descriptionPlate = null!;
     [Layout] readonly ToggleButton tidalButton = null!;
-    [Layout] readonly SceneObject originItem = null!, originItemForOrivelleHarmony = null!;
-    [Layout] readonly GridViewControllerWithArrow pageViewController = null!;
+    [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
     [Layout] readonly TideMeterDisplay tideMeterDisplay = null!;
 
-    OrderMenu menu = null!;
     TacticsItem? selectedTactic;
     string invitation = "";
 
@@ -30,8 +28,8 @@ public sealed class AtBatDramaFooter : Component
 
     public Tactics? SelectedTactic => selectedTactic?.Model;
     public PlayerBase? Coming => selectedTactic?.Offer.Coming;
-    public bool HasItems => pageViewController.NodesCount > 0;
-    public SceneObject Items => pageViewController.Content!.Object;
+    public bool HasItems => row.Items.Count > 0;
+    public SceneObject Items => row.Cards;
     public SceneObject UseTacticButton => useTacticButton.Object;
 
     protected override void OnCreated()
@@ -40,8 +38,8 @@ public sealed class AtBatDramaFooter : Component
         nextButton.OnOneClick(() => OnNext?.Invoke());
         tidalButton.Set(on =>
         {
-            RideTide(on);
-            if (selectedTactic != null) Select(selectedTactic.Offer.IsLeftOut ? null : selectedTactic);
+            row.RideTide(on);
+            if (selectedTactic != null) Select(selectedTactic);
         });
     }
 
@@ -50,15 +48,22 @@ public sealed class AtBatDramaFooter : Component
         if (useTacticButton.Interactable && SelectedTactic is { } tactic) OnUse?.Invoke(tactic);
     }
 
-    public void SelectItem(int place) => pageViewController.GetNode(place)?.Get<TacticsItem>()!.Select();
+    public void SelectItem(int place) => row.Items.ElementAtOrDefault(place)?.Select();
 
     /// The guide says what to do, and would hide other words.
     static bool IsGuided => MatchTutorial.IsDramaTiming() && !MatchTutorial.IsLeftToPlayer;
 
     public void Refresh()
     {
-        menu = new(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
-        CreateItems();
+        var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
+        row.Show(menu);
+        foreach (var item in row.Items)
+        {
+            item.OnSelect = _ => Select(item == selectedTactic ? null : item);
+            item.Get<Hint>()!.OnTurned = LeaveRoom;
+        }
+        invitation = IsGuided ? "" : menu.Advice is not "" and var advice ? advice : Localize.I.Get(menu.Offers.Length == 0 ? "MatchTacticsNone"
+            : Array.Exists(menu.Offers, offer => offer.Order.EnoughCost) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
         nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.SetState(false);
         tidalButton.Object.Active = !IsGuided && menu.CanRideTide;
@@ -66,35 +71,6 @@ public sealed class AtBatDramaFooter : Component
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();
         Mark(null);
-    }
-
-    void CreateItems()
-    {
-        pageViewController.DeleteAllNode();
-        invitation = IsGuided ? "" : Localize.I.Get(menu.Offers.Length == 0 ? "MatchTacticsNone"
-            : Array.Exists(menu.Offers, offer => offer.CanBeGiven) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
-        if (!IsGuided && menu.Advice is not "" and var advice) invitation = advice;
-        foreach (var offer in menu.Offers)
-        {
-            var item = (offer.Order.HasArt ? originItemForOrivelleHarmony : originItem).Copy<TacticsItem>(pageViewController.Object);
-            item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
-            item.Set(offer, menu);
-            item.OnSelect = _ => Select(item == selectedTactic ? null : item);
-            item.Get<Hint>()!.OnTurned = LeaveRoom;
-            pageViewController.AddNode(item.Object);
-        }
-        pageViewController.TurnTo(Math.Max(0, Array.FindIndex(menu.Offers, menu.IsBestNow)));
-    }
-
-    // One that has no stronger form can still be read.
-    void RideTide(bool on)
-    {
-        menu.Ride(on);
-        foreach (var item in pageViewController.GetAllNodes<TacticsItem>())
-        {
-            item.Refresh();
-            item.Get<Button>()!.Interactable = true;
-        }
     }
 
     void Select(TacticsItem? item)

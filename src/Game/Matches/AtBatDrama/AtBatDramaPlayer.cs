@@ -14,9 +14,9 @@ public sealed class AtBatDramaPlayer(Selector tree)
 
     static NeoLogic.LuaData.Simulator Simulator => Context.LogicCore.Simulator!;
 
-    /// The skipper is to decide this at-bat, and can.
+    /// The skipper is to decide this at-bat, and can or has begun to.
     public bool IsDue => CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense
-        && AtBatOutlook.Best() is { Gain: >= LeastGain, Unaided: < MostCertain };
+        && (Context.LogicCore.CurrentTacticDic.Count > 0 || AtBatOutlook.Best() is { Gain: >= LeastGain, Unaided: < MostCertain });
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));

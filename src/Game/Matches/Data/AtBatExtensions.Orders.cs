@@ -13,7 +13,7 @@ public static partial class AtBatExtensions
         bool isGrounder = self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
         return order.groupId switch
         {
-            SwingForContact => Verdict(isHit, isOutInVain),
+            SwingForContact => Verdict(isHit || self.IsOut() && hasScored, isOutInVain),
             SwingForPower => Verdict(isLongHit, isOutInVain),
             TakePitches => Verdict(self.IsWalk(), isOutInVain),
             Bunt => Verdict(self.IsSacrificeBunt() || isHit || self.IsOut() && hasScored, isOutInVain),
@@ -41,10 +41,12 @@ public static partial class AtBatExtensions
 
     static bool? Verdict(bool isGood, bool isBad) => isGood ? true : isBad ? false : null;
 
-    /// On a single somebody came home from second, or to third from first.
+    /// Somebody got further than the play took her by itself: on a single past the next base, on a double home from first, or on while the batter was out.
     static bool HasTakenExtraBase(this IUsableAtBat self)
     {
         var (before, after) = (self.Before().baseSituation, self.AfterGameSituation.baseSituation);
-        return self.IsSingle() && (self.Point() > (before.IsThird ? 1 : 0) || before.IsFirst && after.thirdMemberId == before.firstMemberId);
+        if (self.IsOut()) return self.IsOffenceScored() || before.IsSecond && after.thirdMemberId == before.secondMemberId;
+        return self.IsSingle() ? self.Point() > (before.IsThird ? 1 : 0) || before.IsFirst && after.thirdMemberId == before.firstMemberId
+            : self.IsDouble() && before.IsFirst && self.Point() == before.Runners.Count;
     }
 }

@@ -26,10 +26,19 @@ public sealed class AtBatOutlook
         aims = [.. AimsIn(now).Select(aim => (aim, Percent(without, aim)))];
     }
 
-    public int AimCount => aims.Length;
+    /// As they stand.
+    public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, aim.Before));
 
-    /// The place of the aim that suits the score: who is far behind needs more than the next run.
-    public int MainAim => aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
+    /// What the score asks for: who is far behind needs more than the next run.
+    public string Advice
+    {
+        get
+        {
+            bool isBig = aims[0].Aim != Aim.Run || aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
+            string what = isBig ? "Big" : now.Lead switch { 0 => now.IsInLastHalf ? "Wins" : "Leads", -1 => "Ties", _ => "Counts" };
+            return Localize.I.Get($"MatchAdvice{(bats ? "Own" : "Rival")}{what}");
+        }
+    }
 
     double WorthOfRun(int lead) => (now with { Lead = lead + 1 }).Chance - (now with { Lead = lead }).Chance;
 

@@ -3,54 +3,45 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// The orders that get a card before this at-bat. Each has its place through the match, so that the hand finds it; changes of players come last.
+/// The orders that get a card before this at-bat: those that help one of its aims. One that another beats in everything is there only to fill a short row.
+/// Each has its place through the match, so that the hand finds it; changes of players come last.
 public sealed class OrderMenu
 {
     /// So many cards lie side by side.
     public const int Row = 6;
 
-    // Of those that help nothing here, where there is room.
-    const int MostIdle = 1;
+    const int ShortRow = 3;
+
+    // In percent. Where nothing helps so much, the little counts.
+    const int Clear = 2;
 
     readonly AtBatOutlook now = new();
 
-    // For each aim.
-    OrderOffer?[] best;
-
     public OrderMenu(IEnumerable<Tactics> orders)
     {
-        var all = orders.OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now)).ToList();
-        var idle = all.Where(offer => offer is { IsGain: false, Order.Substitution: false }).OrderByDescending(offer => offer.Brings?.Gain).ToList();
-        Offers = [.. all.Except(idle.Skip(Math.Clamp(Row - all.Count + idle.Count, 0, MostIdle)))];
-        best = FindBest();
+        OrderOffer[] all = [.. orders.OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
+        if (Sequence.Sequence.IsTutorialPartA)
+        {
+            Offers = all;
+            return;
+        }
+        int least = Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
+        var helpful = all.Where(offer => offer.IsNeeded || offer.Gain >= least).ToLookup(offer => Array.Exists(all, other => other.IsBetterThan(offer)));
+        var best = helpful[false].Concat(helpful[true].OrderByDescending(offer => offer.Gain).Take(ShortRow - helpful[false].Count()))
+            .OrderByDescending(offer => offer.Gain).Take(Row).ToHashSet();
+        Offers = Array.FindAll(all, best.Contains);
     }
 
     public OrderOffer[] Offers { get; }
 
+    /// How likely each aim is without an order.
+    public string Now => Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get($"{aim.Key}Short")} {aim.Before}%")));
+
     /// Whether one of them could be given in its stronger form, and gains by it.
-    public bool CanRideTide => Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics()
-        && Array.Exists(Offers, offer => offer is { Order.EnoughTidalCost: true, IsBetterWithTide: true });
+    public bool CanRideTide => Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() && Array.Exists(Offers, offer => offer.CanRide);
 
-    /// What suits the score, for who still learns to see it.
-    public string Advice => Player.User.User is { loginDaysCount: 1 } && best[now.MainAim]?.Brings?.Aims[now.MainAim] is { } aim
-        ? Localize.I.Get($"{aim.Key}Suits{(aim.IsFeared ? "InField" : "")}") : "";
+    /// What the score asks for, for who still learns to see it.
+    public string Advice => Player.User.User is { loginDaysCount: 1 } && Offers.Length > 0 ? now.Advice : "";
 
-    public void Ride(bool tide)
-    {
-        Array.ForEach(Offers, offer => offer.Ride(tide));
-        best = FindBest();
-    }
-
-    /// Whether it helps an aim most of those that can be given. Of several it is the cheapest.
-    /// <param name="aim">Its place among those of the moment.</param>
-    public bool IsBest(OrderOffer offer, int aim) => best[aim] == offer;
-
-    /// For any aim.
-    public bool IsBest(OrderOffer offer) => best.Contains(offer);
-
-    /// For the aim that suits the score.
-    public bool IsBestNow(OrderOffer offer) => IsBest(offer, now.MainAim);
-
-    OrderOffer?[] FindBest() => [.. Enumerable.Range(0, now.AimCount).Select(aim => Offers.Where(offer => offer.CanBeGiven && offer.Brings?.Aims[aim].Gain > 0)
-        .MaxBy(offer => (offer.Brings!.Aims[aim].Gain, -offer.Order.Cost)))];
+    public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

@@ -1,14 +1,17 @@
 namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
+using Quorvin.Scene.MatchSetting;
 
 /// An order that can be chosen before this at-bat, and what it would bring.
 public sealed class OrderOffer
 {
-    const int LeastByTide = 2;
+    const int LeastByTide = 2, Tired = 50; // percent; from there on a pitcher loses control
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
+
+    bool isAskedToRide;
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
@@ -26,22 +29,33 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    public bool IsGain => Brings is { IsGain: true };
+    /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
+    public int? Gain => IsRelief && !IsNeeded ? null : Brings?.Gain;
 
-    /// Changes nothing here. A newcomer stays for more than this at-bat.
-    public bool IsIdle => Coming == null && Brings is { IsIdle: true };
+    /// The bench has a reason for it, whatever it brings in this at-bat.
+    public bool IsNeeded => IsRelief && Coming != null && (IsForTiredPitcher || MatchStopSetting.IsAboutRelief);
 
-    /// All are looked at in their stronger forms, and this one has none that is worth its price here.
-    public bool IsLeftOut { get; private set; }
+    bool IsRelief => Order.Substitution && Order.ToPitcher();
+    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
 
-    public bool CanBeGiven => !IsLeftOut && Order.EnoughCost;
+    public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
-    public bool IsBetterWithTide => Order.CanTidal
+    bool IsBetterWithTide => Order.CanTidal
         && (usual == null || strong.Value is { } more && usual.Aims.Zip(more.Aims).Any(aim => aim.Second.Gain >= aim.First.Gain + LeastByTide));
 
-    public void Ride(bool tide)
+    /// What has to be known besides its chances, in a word or two.
+    public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")
+        : isAskedToRide && !Order.Tidal ? IsBetterWithTide ? Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsNoRide")
+        : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired") : "";
+
+    /// Does as much for each aim and costs no more. What a change of players costs no price tells.
+    public bool IsBetterThan(OrderOffer other)
     {
-        Order.Tidal = tide && IsBetterWithTide;
-        IsLeftOut = tide && !Order.Tidal;
+        if (Order.Substitution || other.Order.Substitution || !Order.EnoughCost || Order.Cost > other.Order.Cost || Brings is not { } own || other.Brings is not { } others) return false;
+        int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
+        return Array.TrueForAll(leads, lead => lead >= 0) && (leads.Any(lead => lead > 0) || Order.Cost < other.Order.Cost);
     }
+
+    /// One that gains nothing by it, or can't pay it, stays as it is.
+    public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);
 }

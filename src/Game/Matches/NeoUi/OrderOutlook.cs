@@ -14,9 +14,6 @@ public sealed record OrderOutlook(AimChance[] Aims, string Words, int? Attempt)
     /// How likely all goes well without it, in percent.
     public int Unaided => Aims[0].Unaided;
 
-    /// Changes nothing here.
-    public bool IsIdle => Array.TrueForAll(Aims, aim => aim.Gain == 0);
-
     /// Helps one aim and harms the other.
     public bool IsTrade => IsGain && Array.Exists(Aims, aim => aim.Gain < 0);
 

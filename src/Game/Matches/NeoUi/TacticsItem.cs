@@ -3,18 +3,14 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// One order with what it costs and what it brings here. Pointing at it tells what it does, and a long press all about it.
+/// One order with its price and what it makes of the chances. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, attempt = null!;
+    [Layout] readonly Text name = null!, cost = null!, noteWords = null!;
     [Layout] readonly AimLine[] aims = null!;
-    [Layout] readonly SceneObject costObject = null!, tidalEffect = null!, mask = null!, gold = null!, idle = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, mask = null!, note = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
-    [Layout] readonly SceneObject? selectObject;
-    [Layout] readonly SceneObject? hitterTypeObject, pitcherTypeObject, runnerTypeObject, defenceTypeObject, otherTypeObject;
-
-    OrderMenu menu = null!;
 
     public OrderOffer Offer { get; private set; } = null!;
     public Tactics Model => Offer.Order;
@@ -27,18 +23,13 @@ public sealed class TacticsItem : Component
     public Action<Tactics>? OnLongPress { get; set; }
 
     /// The key of what speaks against giving it, if anything does.
-    public string? WhyNot => Offer.IsLeftOut ? "MatchTacticsNoTideGain" : !Model.EnoughCost ? "MatchBenchTooDear"
-        : Offer is { IsIdle: true, Brings.Attempt: null } ? "MatchTacticsIdleMeans" : null;
-
-    /// The same, and what a single press should not give by accident.
-    public string? Doubt => WhyNot ?? (Offer.IsIdle ? "MatchTacticsIdle" : null);
-
-    Button Button => Get<Button>()!;
+    public string? WhyNot => Model.EnoughCost ? null : "MatchBenchTooDear";
 
     protected override void OnCreated()
     {
-        Button.OnOneClick(Select);
-        Button.OnLongPress(() =>
+        var button = Get<Button>()!;
+        button.OnOneClick(Select);
+        button.OnLongPress(() =>
         {
             if (OnLongPress == null) return;
             AudioManager.I.PlaySe(Sound.Press);
@@ -46,69 +37,48 @@ public sealed class TacticsItem : Component
         });
     }
 
-    /// <param name="menu">In which it is compared with the others.</param>
-    public void Set(OrderOffer offer, OrderMenu menu)
+    public void Set(OrderOffer offer)
     {
-        (Offer, this.menu) = (offer, menu);
+        Offer = offer;
         newcomer.Object.Active = offer.Coming != null;
         if (offer.Coming != null) newcomer.SetCharacter(offer.Coming.PlayerCharacter, skinOn: true);
-        hitterTypeObject?.Active = Model.ToHitter();
-        pitcherTypeObject?.Active = Model.ToPitcher();
-        runnerTypeObject?.Active = Model.ToFirstRunner() || Model.ToSecondRunner() || Model.ToThirdRunner() || Model.ToAllRunner();
-        defenceTypeObject?.Active = Model.ToDefence() || Model.ToInfielder() || Model.ToOutfielder() || Model.ToCatcher();
-        otherTypeObject?.Active = Model.ToAll();
+        if (Model.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
         Refresh();
     }
 
     /// In the form that is chosen now.
     public void Refresh()
     {
-        if (Model.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
         cost.Value = $"{Model.Cost}";
-        cost.Colour = Theme.Colour(Model.EnoughCost ? "white" : "#808080");
-        name.Colour = title.Colour = Theme.Colour(Offer.IsIdle ? "ink.textSoft" : "ink.text");
-        idle.Active = Offer.IsIdle;
-        gold.Active = Offer.IsGain && Model.HasArt;
-        Button.Interactable = !Offer.IsLeftOut;
-        mask.Active = !Offer.CanBeGiven;
-        costObject.Active = !Offer.IsLeftOut;
+        mask.Active = !Model.EnoughCost;
         tidalEffect.Active = Model.Tidal;
-        attempt.Value = Offer.Brings?.Attempt is { } chance ? $"{chance}%" : "";
-        for (int i = 0; i < aims.Length; i++)
-        {
-            bool isThere = Offer.Brings?.Aims.Length > i;
-            aims[i].Object.Active = isThere;
-            if (isThere) aims[i].Set(Offer.Brings!.Aims[i], menu.IsBest(Offer, i));
-        }
-        Get<Hint>()!.Words = string.Join("\n", WordsOn(Model));
+        noteWords.Value = Offer.Note;
+        note.Active = noteWords.Value != "";
+        aims.Fill(Offer.Brings?.Aims ?? [], (line, aim) => line.Set(aim));
+        Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
-    IEnumerable<string> WordsOn(Tactics tactic)
+    IEnumerable<string> Details()
     {
-        if (Offer.IsLeftOut) yield return Localize.I.Get("MatchTacticsNoTideGain");
         yield return Words.ReplaceLineEndings(" ");
-        if (Offer.IsLeftOut) yield break; // there is nothing to weigh
-        if (Offer.Brings is { } change) yield return change.Words == "" ? change.Changes : $"{change.Words} / {change.Changes}";
-        else yield return string.Join(" / ", PriceAndGains(tactic));
-    }
-
-    static IEnumerable<string> PriceAndGains(Tactics tactic)
-    {
-        yield return $"{Localize.I.Get("MatchBenchEnergy")} {tactic.Cost}";
-        if (tactic.HasArt && tactic.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
+        if (Offer.Brings is { Words: not "" } change) yield return change.Words;
+        if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);
-        if (!tactic.Tidal && tactic.TidalGain != 0) yield return Localize.I.Format("MatchTacticsForce", GainOf(tactic));
+        if (Model is { Tidal: false, TidalGain: not 0 }) yield return Localize.I.Format("MatchTacticsForce", MomentumGain);
     }
 
     /// In the points of the meter.
-    static int GainOf(Tactics tactic)
+    int MomentumGain
     {
-        var tides = Context.Sequence!.Data.CurrentTide;
-        int own = tides[0].CurrentTide(), rival = tides[1].CurrentTide(), raised = own + tactic.TidalGain;
-        return Math.Max(1, (int)MathF.Round(100f * raised / (raised + rival) - 100f * own / (own + rival)));
+        get
+        {
+            var tides = Context.Sequence!.Data.CurrentTide;
+            int own = tides[0].CurrentTide(), rival = tides[1].CurrentTide(), raised = own + Model.TidalGain;
+            return Math.Max(1, (int)MathF.Round(100f * raised / (raised + rival) - 100f * own / (own + rival)));
+        }
     }
 
     public void Select() => OnSelect?.Invoke(Model);
 
-    public void SetSelected(bool on) => selectObject?.Active = on;
+    public void SetSelected(bool on) => selectObject.Active = on;
 }

@@ -13,9 +13,6 @@ public sealed partial class Speed
     /// It waits for the player.
     public static bool IsWaiting => Now.Stopped;
 
-    /// A press that comes now was meant for what was there before.
-    static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
-
     /// It stands still, for the player or for a scene.
     public static bool IsStop => IsWaiting || Now.Holds > 0;
 
@@ -38,6 +35,12 @@ public sealed partial class Speed
         Now.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         (Now.Slow, Now.Stopped) = (slow, false);
         NeoMatchGadgetController.Play();
+    }
+
+    /// By a press. One that comes with the stop was meant for the scene before it.
+    public static void PlayOn()
+    {
+        if (World.Current.RealTime > Now.StoppedAt + StopPressTime) Play();
     }
 
     public static void Stop()

@@ -14,7 +14,7 @@ public sealed partial class Speed : Component
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.42f, 0.77f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
         ScenePaces = [1, 1, 1.25f, 1.6f];
 
-    [Layout] readonly Button speed = null!, play = null!, stop = null!, skip = null!;
+    [Layout] readonly Button speed = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
     [Layout] readonly ToggleButton focusToggle = null!;
     [Layout] readonly SceneObject restoreGameMessage = null!;
@@ -43,7 +43,7 @@ public sealed partial class Speed : Component
     public int SpeedIndex { get; private set; } = MaxIndex;
     public int LowestIndex => lowest ?? SpeedIndex;
 
-    /// Whether speed and play take presses.
+    /// Whether the speed takes presses.
     public bool IsInteractable { get; set; } = true;
 
     /// Nobody sees the field, so it takes no time.
@@ -78,11 +78,6 @@ public sealed partial class Speed : Component
     {
         Context.Displays.Speed = this;
         speed.OnClick(ToggleSpeed);
-        play.OnClick(() =>
-        {
-            // Who was still pressing through a scene wants to stay.
-            if (!HasJustStopped) Play();
-        });
         stop.OnClick(AskNext);
         skip.OnClick(() =>
         {
@@ -103,7 +98,6 @@ public sealed partial class Speed : Component
         stop.Object.Active = canCall;
         skip.Object.Active = taught;
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
-        Watch(() => IsInteractable && canCall, free => play.Interactable = free);
         // Also during a scene. The match stops after it.
         Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
         Watch(() => IsSkip, pending => stop.Pending = pending);

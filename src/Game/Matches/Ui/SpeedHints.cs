@@ -7,7 +7,6 @@ public sealed class SpeedHints : Component
 
     [Layout] readonly Button skip = null!, stop = null!;
     [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, usualSpeed = null!, wayToEnd = null!, hurries = null!, called = null!, stopWord = null!, nextWord = null!;
-    [Layout] readonly Hint waits = null!;
 
     bool hasSkipped, isExplained;
 
@@ -23,7 +22,6 @@ public sealed class SpeedHints : Component
         {
             // Once more for who has tried to skip.
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
-            waits.Enabled = !firstSteps.Active;         // they begin with its words
             isExplained |= explains && hasSkipped;
         });
         bool isStopTold = false;
@@ -48,7 +46,7 @@ public sealed class SpeedHints : Component
     public void TellOfUsualSpeed() => ShowFor(UsualSpeedTime, usualSpeed);
 
     /// Until the match goes on.
-    public void ShowWaysOn() => (firstSteps.Active, waits.Enabled) = (true, false);
+    public void ShowWaysOn() => firstSteps.Active = true;
 
     /// The button that leads there on a long press glows for a while.
     public void ShowWayToEnd() => ShowFor(GlowTime, wayToEnd);
