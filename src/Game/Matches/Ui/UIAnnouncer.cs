@@ -103,9 +103,9 @@ public sealed class UIAnnouncer : Component
         TellNews();
     }
 
-    public void SayWayToEnd()
+    public void SayNews(string words)
     {
-        news.Add(Localize.I.Get("MatchFieldWayToEnd"));
+        news.Add(words);
         TellNews();
     }
 
