@@ -47,7 +47,7 @@ public sealed partial class RecordCalculator
         public bool RulesFromMound => IsLongOnMound && (HitsAllowed + RunsAllowed * HitsForRun) * InningsForHit <= FullPitchedInningCount;
 
         /// Measured in bases, as what a batter does. Only who stays long earns it.
-        public double WorthOnMound => IsLongOnMound ? Math.Max(0, 1.5 * FullPitchedInningCount - 3 * RunsAllowed - 0.5 * HitsAllowed) : 0;
+        public double WorthOnMound => IsLongOnMound ? Math.Max(0, FullPitchedInningCount - 2 * RunsAllowed - 0.6 * HitsAllowed) : 0;
 
         /// Runs created.
         public double RC

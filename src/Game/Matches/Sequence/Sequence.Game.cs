@@ -96,7 +96,7 @@ public sealed partial class Sequence
             yield return TakeField();
             yield return Interludes.OpenHalf();
         }
-        yield return Interludes.SumUpQuietHalves();
+        yield return Interludes.TellOfQuietHalf();
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
         isHalfOver = false;
