@@ -59,8 +59,8 @@ return {
     long = { drive = 0.6 },
     error = { legs = 0.8 },
 
-    ease = { lead = 2, each = 0.2 }, -- the runs ahead from which on a side takes it easier, and by how much for each more
-    settle = { runs = 1, each = 0.2 }, -- those in a half after which a pitcher collects herself, and how much steadier she gets with each more
+    ease = { lead = 5, each = 0.1 }, -- the runs ahead from which on a side takes it easier, and by how much for each more: only routs end sooner
+    settle = { runs = 1, each = 0.3 }, -- those in a half after which a pitcher collects herself, and how much steadier she gets with each more
 
     doublePlay = { chance = 0.42, legs = 0.7 },
     forceOut = 0.33,
@@ -77,9 +77,9 @@ return {
     },
 
     tide = {
-        -- Shares of the starting tide. A run lifts a side that is behind more, by so much for each run it is behind, and
+        -- Shares of the starting tide. A run lifts a side that is behind more, by so much for each run it is behind up to a few, and
         -- one that is ahead less. An order brings so much for each point of its force.
-        run = 0.35, comeback = 0.5, homerun = 0.15, doublePlay = 0.15, escape = 0.15, steal = 0.08, order = 0.015,
+        run = 0.35, comeback = 0.5, mostBehind = 2, homerun = 0.15, doublePlay = 0.15, escape = 0.15, steal = 0.08, order = 0.015,
         kept = 0.87, -- of the gain after each half inning
         tiers = { 0.57, 0.63, 0.68, 0.77 }, each = 0.04, homerunAtTop = 0.3,
     },

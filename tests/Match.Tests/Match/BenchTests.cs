@@ -108,7 +108,7 @@ public sealed class BenchTests : MatchOnScreen
     {
         var match = Open(seed: 1, speed: speed);
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
-        Assert.StartsWith(Game.Sequence.QuietHalves.Result(0, isTop: true, match.innings[0].Runs), Announced);
+        Assert.StartsWith(Game.Sequence.HalfResult.WordsFor(0, isTop: true, match.innings[0].Runs), Announced);
     }
 
     [Fact]
@@ -321,7 +321,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 3); // no swing may save this one at its end
+        Stop(seed: 1);      // no lead melts
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);

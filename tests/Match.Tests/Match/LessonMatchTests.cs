@@ -73,7 +73,7 @@ public sealed class LessonMatchTests
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 1000006 [23101 23201 24101]")]   // before the rival's three runs
     [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 3 [21101 21201 21301]")]
     [InlineData("B", "matchPartBInning8_1", "8 bat 2 110 2:3 5 [21101 21201 21301] 2")]
-    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201 21301] 2")]  // boosted orders need this momentum
+    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201] 2")]  // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 
     [Theory]
@@ -103,7 +103,9 @@ public sealed class LessonMatchTests
             var first = Watched("A", seed, last: 142);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
             Assert.StartsWith("9 bat 2 010 3:3 1 ", first[142]);
-            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201 21301] 2", Watched("B", seed, last: 128)[128]);
+            var second = Watched("B", seed, last: 130);
+            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201] 2", second[128]);
+            Assert.StartsWith("8 bat 2 101 4:3 ", second[130]);     // a hit, as either order makes likely
         }
     }
 }

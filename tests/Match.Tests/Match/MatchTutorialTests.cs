@@ -116,26 +116,24 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Fact]
-    public void A_quiet_half_passes_with_a_plate()
+    public void A_quiet_half_of_the_rival_passes_with_a_plate()
     {
         Begin(TutorialProgress.MatchPartBStart_2);
         table = """{"quietHalvesB":[0]}""";
         host.Until(() => Sequence.Instance!.CutInParent.AllInChildren<Text>()
-            .Exists(text => text.Value == QuietHalves.Result(0, isTop: true, runs: 0)), mostFrames: 3000);
+            .Exists(text => text.Value == HalfResult.WordsFor(0, isTop: true, runs: 0)), mostFrames: 3000);
         Assert.Equal((0, 1), (Sequence.Instance!.InningIndex, Sequence.Instance.HalfIndex));
         Assert.NotEmpty(Context.GameData!.innings[0].atBats);
         Assert.Null(Sequence.Instance.Data.GetCurrentAtBat());      // the next one is seen from its beginning
     }
 
-    [Theory]
-    [InlineData("Top 4: no runs", 3, true)]
-    [InlineData("Inning 6: no runs", 5, true, 5, false)]
-    [InlineData("Innings 2–3: no runs", 1, true, 1, false, 2, true, 2, false)]
-    [InlineData("Bottom 2 – Bottom 3: no runs", 1, false, 2, true, 2, false)]
-    public void One_plate_tells_of_all_quiet_halves(string words, params object[] halves)
+    [Fact]
+    public void Her_own_quiet_half_is_seen_fast()
     {
-        Localize.I.SetLanguage("English");
-        Assert.Equal(words, QuietHalves.Summary([.. halves.Chunk(2).Select(half => ((int)half[0], (bool)half[1]))]));
+        Begin(TutorialProgress.MatchPartBStart_2, seed: 2);     // she bats first
+        table = """{"quietHalvesB":[0]}""";
+        host.Until(() => Sequence.Instance!.Data.GetCurrentAtBat() != null, mostFrames: 3000);
+        Assert.Equal((false, true), (Sequence.Instance!.IsPassing, Context.Displays.Speed!.IsQuiet));
     }
 
     /// She has nothing but orders to press, until the energy is gone.

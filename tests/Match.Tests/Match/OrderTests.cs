@@ -341,7 +341,7 @@ public sealed class OrderTests : MatchOnScreen
             host.Seconds(1);
             Speed.Rush();
             PlayOn(() => Speed.IsStop || Core.IsGameSet(), mostFrames: 20_000);
-            if (Core.IsGameSet()) continue;
+            if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax) continue;
             var now = Context.AtBat.AfterGameSituation;
             Assert.Equal((9, true, false), (Core.CurrentInning().inningNumber.current, now.isPlayerTurn, now.IsPlayerWinning));
             Speed.Rush();
@@ -352,6 +352,29 @@ public sealed class OrderTests : MatchOnScreen
             }, mostFrames: 20_000);
             return;
         }
+    }
+
+    [Fact]
+    public void Who_runs_to_the_end_of_a_lead_is_called_back_when_it_melts()
+    {
+        const double Safe = 0.97, Melted = 0.95;
+        for (int seed = 1; ; seed++)
+        {
+            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
+            host.Seconds(1);
+            Speed.Rush();
+            double surest = 0;
+            PlayOn(() =>
+            {
+                if (!Speed.IsStop) surest = Math.Max(surest, Certainty());
+                return Speed.IsStop || Core.IsGameSet();
+            }, mostFrames: 20_000);
+            if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current == MatchCommon.InningMax) continue;
+            Assert.True(surest >= Safe && Certainty() < Melted);
+            return;
+        }
+
+        static double Certainty() => new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty;
     }
 
     /// The scene lies over the buttons.

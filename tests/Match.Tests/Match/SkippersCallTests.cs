@@ -116,7 +116,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (asks) pace.Ask(half, now);
             return asks;
         }
-        Assert.Equal([true, !isFirstDay, false], [Asks(5, "1--", 0), Asks(5, "-23", 1), Asks(5, "-23", 1)]);
+        Assert.Equal([true, !isFirstDay, false], [Asks(5, "-2-", 2), Asks(5, "-23", 1), Asks(5, "-23", 1)]);
         Assert.Equal([true, false, true], [Asks(9, "12-", 0), Asks(9, "12-", 1), Asks(9, "12-", 2)]);
         Assert.Equal([true, false, true], [Asks(13, "-2-", 1), Asks(13, "-2-", 1), Asks(13, "123", 1)]);
     }
@@ -136,21 +136,16 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.Equal([false, false, true, true], [Asks("6-3", "12-"), Asks("6-3", "12-"), Asks("6-4", "123"), Asks("6-4", "123")]);
     }
 
-    /// The longer, the less has to hang on it, whatever energy is left.
+    /// Half inning, own and rival's score, bases and outs: in scoring position in a close game, and late where much hangs on it.
     [Theory]
-    [InlineData("6-3", "1--", 1, 4)]
-    [InlineData("6-3", "1--", 2, 4)]
-    [InlineData("6-3", "---", 0, 6)]
-    [InlineData("3-2", "---", 0, 4)]
-    [InlineData("3-2", "---", 2, 6)]
-    [InlineData("9-1", "1--", 0, null)]
-    public void A_long_silence_ends_while_the_match_is_open(string score, string bases, int outs, int? later)
+    [InlineData(0, "0-0", "--3", 2, true)]
+    [InlineData(5, "0-1", "1--", 0, false)]
+    [InlineData(1, "0-0", "1--", 2, false)]
+    [InlineData(5, "0-2", "-2-", 1, true)]
+    [InlineData(5, "0-3", "-2-", 1, false)]
+    public void The_rule_is_the_same_on_every_day(int half, string score, string bases, int outs, bool isWorth)
     {
-        const int asked = 4;
-        var pace = new StopPace();
-        pace.Ask(asked, At(asked, score, bases, outs));
-        int[] halves = [.. Enumerable.Range(1, 6).Where(half => pace.IsWorth(asked + half, At(asked + half, score, bases, outs)))];
-        Assert.Equal(later, halves.Length > 0 ? halves[0] : null);
+        foreach (bool isFirstDay in new[] { false, true }) Assert.Equal(isWorth, new StopPace(isFirstDay).IsWorth(half, At(half, score, bases, outs)));
     }
 
     // The player bats in the bottom halves.

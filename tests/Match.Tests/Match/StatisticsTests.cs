@@ -131,6 +131,19 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void Who_pitched_well_and_hit_a_home_run_is_better_than_who_only_turned_the_match()
+    {
+        var order = Player.Team.Data!.order!;
+        ulong both = order.GetCharacterByPositionIndex(Position.Index.First)!.id, turner = order.GetCharacterByPositionIndex(Position.Index.Second)!.id;
+        book.RivalPlay(how.homerun, 0, "---", runs: 1);
+        book.OwnPlay(how.hit, turner, runs: 2);
+        book.OwnPlay(how.homerun, both, runs: 3);
+        var record = book.Record.Records.Find(record => record.TeamCharacter!.id == both)!;
+        (record.GetOutInInnings, record.HitsAllowed, record.RunsAllowed) = ([27], 4, 1);
+        Assert.Equal(both, book.Record.GetHeroineList()[0].TeamCharacter!.id);
+    }
+
+    [Fact]
     public void Rates_of_a_record()
     {
         var record = new RecordCalculator.Record { PlateAppearances = 4, FourBall = 1, SacrificeBunt = 1, Hits = 1, TotalBases = 1, EarnedRun = 1 };

@@ -12,13 +12,14 @@ sealed class Figures
 {
     const int Rout = 10, Clear = 7, Near = 2; // runs of the winner, and between both sides
     const int Big = 5, Late = 7; // runs of a half; innings
+    const int Ahead = 5, AheadAfter = 6; // runs, and innings
 
     readonly Exhibition exhibition = new();
     readonly int count;
     readonly int[] plays = new int[18];
     readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
     readonly List<string> faults = [];
-    int runs, shutOuts, oneRunGames, clearGames, nearLate, halves, bigHalves, decided, appearances, atBats, hits, routs;
+    int runs, shutOuts, oneRunGames, clearGames, nearLate, halves, bigHalves, decided, appearances, atBats, hits, routs, leads, lostLeads;
 
     Figures(int count) => this.count = count;
 
@@ -52,6 +53,12 @@ sealed class Figures
             if (gap == 1) oneRunGames++;
             if (gap >= Clear) clearGames++;
             if (Math.Abs(box.LeadAfter(Late)) <= Near) nearLate++;
+            int lead = box.LeadAfter(AheadAfter);
+            if (Math.Abs(lead) >= Ahead)
+            {
+                leads++;
+                if (Math.Sign(lead) != Math.Sign(box.Score[0] - box.Score[1])) lostLeads++;
+            }
             halves += box.Halves.Count;
             bigHalves += box.Halves.Count(half => half >= Big);
             faults.AddRange(box.Faults);
@@ -77,6 +84,7 @@ sealed class Figures
         Print("clearGames", (double)clearGames / decided);
         Print("nearAfterSeven", (double)nearLate / count);
         Print("bigHalves", (double)bigHalves / halves);
+        Print("lostLeads", (double)lostLeads / leads);
     }
 
     Func<int, MatchStart> Stronger(double factor)

@@ -55,6 +55,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
+    /// To win, for whoever is more likely to.
+    public double Certainty => Math.Max(Chance, 1 - Chance);
+
     /// What hangs on the at-bat: by how much it moves the chance to win.
     public double Stakes
     {

@@ -46,6 +46,9 @@ public sealed partial class RecordCalculator
         /// Few hits, and hardly a run.
         public bool RulesFromMound => IsLongOnMound && (HitsAllowed + RunsAllowed * HitsForRun) * InningsForHit <= FullPitchedInningCount;
 
+        /// Measured in bases, as what a batter does. Only who stays long earns it.
+        public double WorthOnMound => IsLongOnMound ? Math.Max(0, FullPitchedInningCount - 2 * RunsAllowed - 0.6 * HitsAllowed) : 0;
+
         /// Runs created.
         public double RC
         {

@@ -35,9 +35,9 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best batters by their bases and the runs they brought home. Those that turned the match for good count twice.
+    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. Runs that turned the match for good count twice.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)))];
+        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)) + record.WorthOnMound)];
 
     /// She alone has pitched, and nobody has hit or scored.
     public bool IsNoHitter(Record record) =>

@@ -6,10 +6,18 @@ using Quorvin.Scene.MatchSetting;
 /// What the announcer tells the skipper about her own part.
 sealed class Advice(Sequence sequence)
 {
-    // The chance to win, for either side, from which on nobody expects another turn.
-    const double Sure = 0.98;
+    // From which on nobody expects another turn. Of a hundred such matches one turns all the same, since pitchers tire.
+    const double Sure = 0.995;
 
-    bool isWhyTold, isEndOffered;
+    bool isWhyTold, isEndOffered, isRuleTold;
+
+    /// The rule by which the match stops, in each one of her first day.
+    public void TellWhenAsked()
+    {
+        if (isRuleTold || Player.User.User is not { loginDaysCount: 1 } || Context.GameData!.stopSetting.SimpleStopTiming != SimpleStopTiming.AtPinchOrChance) return;
+        isRuleTold = true;
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWhenAsked")));
+    }
 
     /// She would be asked about this at-bat, but all energy is spent. Told once, she knows it for the match.
     public void TellWhyNobodyAsks()
@@ -25,9 +33,9 @@ sealed class Advice(Sequence sequence)
     public void OfferEnd(GameSituation now)
     {
         if (isEndOffered || Sequence.IsTutorial || Sequence.SpeedXTimeUnit == 0 || now.outCount >= MatchCommon.OutCountMax
-            || new MatchMoment(now, sequence.HalfInningIndex) is { IsInLastHalf: true } or { Chance: > 1 - Sure and < Sure }) return;
+            || new MatchMoment(now, sequence.HalfInningIndex) is { IsInLastHalf: true } or { Certainty: < Sure }) return;
         isEndOffered = true;
         sequence.Show(() => Context.Displays.SpeedHints?.ShowWayToEnd());
-        sequence.Show(() => Context.Displays.Announcer?.SayWayToEnd());
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
     }
 }

@@ -14,8 +14,8 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
 {
     const int StretchHalf = 13;
 
-    /// Halves that have passed unseen since the last one that was shown.
-    readonly List<(int Inning, bool IsTop)> quietHalves = [];
+    /// What the last half has brought, if it has passed unseen.
+    string? quietHalf;
 
     IWait? afterPlayBall;
     int explainedHalf = -1;
@@ -42,13 +42,11 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 
-    /// One plate tells of all, as soon as a half is shown again.
-    public IEnumerator SumUpQuietHalves()
+    /// A plate, as soon as a half is shown again.
+    public IEnumerator TellOfQuietHalf()
     {
-        if (sequence.IsPassing) quietHalves.Add((sequence.InningIndex, sequence.HalfIndex == 0));
-        if (sequence.IsPassing || quietHalves.Count == 0) yield break;
-        yield return Tell(QuietHalves.Summary(quietHalves));
-        quietHalves.Clear();
+        if (quietHalf != null) yield return Tell(quietHalf);
+        quietHalf = sequence.IsPassing ? HalfResult.WordsFor(sequence.InningIndex, sequence.HalfIndex == 0, runs: 0) : null;
     }
 
     /// <param name="isAsked">The stop says itself what it is about.</param>

@@ -43,7 +43,7 @@ public static class MatchTutorial
     public static bool KnowsSpeed =>
         !Sequence.IsTutorialPartA || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
 
-    /// The half that begins has neither a lesson nor a run.
+    /// The half that begins has neither a lesson nor a run. The rival's pass unseen, her own fast.
     public static bool IsQuiet => Sequence.IsTutorial && MatchTutorialScenarioIndex.I is { } index
         && (Sequence.IsTutorialPartA ? index.quietHalvesA : IsPartB ? index.quietHalvesB : []).Contains(Context.LogicCore.Simulator!.processCount);
 

@@ -11,9 +11,13 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     const float NewsBeforeStop = 1.5f;
     const double QuietStakes = 0.045;
 
+    // How certain the end has been for somebody who runs to it, and how open the match is when she is called back. Tired pitchers make it more open than that.
+    const double Safe = 0.97, Open = 0.95;
+
     readonly StopPace pace = new(isFirstDay: Player.User.User is { loginDaysCount: 1 });
 
     (bool IsAsked, bool IsAlone) relief;
+    bool hasBeenSafe;
 
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
 
@@ -23,12 +27,21 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
-    /// Who runs to the end stops where a swing of her own may still save the match.
+    /// Who runs to the end stops where a swing of her own may still save the match, or when one that was decided has opened again.
     public bool EndRush()
     {
-        bool isLastCall = Speed.IsRushing && !sequence.World.Pointer.Down && IsWanted && pace.IsLastCall(sequence.HalfInningIndex);
+        bool hasOpened = Speed.IsRushing && HasOpened();
+        bool isLastCall = Speed.IsRushing && !sequence.World.Pointer.Down && IsWanted && (hasOpened || pace.IsLastCall(sequence.HalfInningIndex));
         if (isLastCall) Speed.StopDelay();
+        if (!Speed.IsRushing) hasBeenSafe = false;
         return isLastCall;
+    }
+
+    bool HasOpened()
+    {
+        double certainty = new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).Certainty;
+        hasBeenSafe |= certainty >= Safe;
+        return hasBeenSafe && certainty < Open && LogicCore.CanOrder;
     }
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
@@ -43,16 +56,20 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (isAsked) Speed.StopDelay();
         else
         {
-            if (isFree) advice.TellWhyNobodyAsks();
+            if (isFree)
+            {
+                advice.TellWhenAsked();
+                advice.TellWhyNobodyAsks();
+            }
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;
     }
 
-    static void SetSpeed(MatchMoment moment, bool isAsked)
+    void SetSpeed(MatchMoment moment, bool isAsked)
     {
         if (Context.Displays.Speed is not { } speed) return;
-        speed.IsQuiet = !isAsked && !Sequence.IsTutorial && moment.Stakes < QuietStakes;
+        speed.IsQuiet = !isAsked && (Sequence.IsTutorial ? sequence.IsQuietLesson : moment.Stakes < QuietStakes);
         speed.Highest = Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
     }
 

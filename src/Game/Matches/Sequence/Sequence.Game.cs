@@ -14,8 +14,8 @@ using Quorvin.Tutorial;
 // The way of a match from play ball to the end, and what it asks of the scripts.
 public sealed partial class Sequence
 {
-    const int HalfIndexMax = 1;
-    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f;
+    const int HalfIndexMax = 1, LateInning = 6;
+    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1;
 
     // As the match's units of time.
     const int FirstPitches = 120, BeforeLastPitch = 80, Shift = 60;
@@ -84,7 +84,8 @@ public sealed partial class Sequence
 
     IEnumerator Half()
     {
-        IsPassing = MatchTutorial.IsQuiet;
+        IsQuietLesson = MatchTutorial.IsQuiet;
+        IsPassing = IsQuietLesson && !Simulator.IsPlayerTurn();
         CallBatter();
         Move(Figures.MoveDefensePosition);
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
@@ -95,8 +96,9 @@ public sealed partial class Sequence
             yield return TakeField();
             yield return Interludes.OpenHalf();
         }
-        yield return Interludes.SumUpQuietHalves();
+        yield return Interludes.TellOfQuietHalf();
 
+        if (IsTimeToCall) yield return Wait.Seconds(CallTime);
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
 
@@ -106,6 +108,9 @@ public sealed partial class Sequence
         if (isGameset) ShowOutcome();
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
+
+    /// Late in a match that runs fast, her first batters would be out before she has read how the other half went and could call.
+    bool IsTimeToCall => IsHurried && InningIndex >= LateInning && Simulator.IsPlayerTurn() && OrderStops.IsWanted && !IsSilent && !IsSkip && !Speed.IsRushing;
 
     /// Nobody is missing there, and everybody has a face.
     IEnumerator TakeField()

@@ -117,6 +117,9 @@ public sealed partial class Sequence : Component
     /// A match that was broken off repeats its steps with nothing to see, until the last at-bat that the player may not have seen whole.
     internal static bool IsRepeating => LogicCore.StepsToRepeat > StepsOfAtBat;
 
+    /// Nothing is taught in the half that is being played, and nobody scores.
+    public bool IsQuietLesson { get; private set; }
+
     /// Nothing of the half that is being played is shown.
     public bool IsPassing { get; private set; }
 

@@ -4,23 +4,22 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The match asks where much hangs on the next at-bat. Right after a question it waits for a great moment, and the longer it has been silent, the less it takes;
-/// in the last inning nothing is left to wait for. A half asks again only where the match may turn or far more hangs on it than at the last question,
-/// and seldom more than three times.
+/// A rule that the player hears and can feel: the match asks wherever somebody stands in scoring position in a close game, and when it gets late also where else
+/// much hangs on the next at-bat. A half asks again only where the match may turn or far more hangs on it than at the last question, and seldom more than three times.
 /// Who is behind is asked once more before it ends while she may still catch up.
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int LateInning = 7, SecondPart = 5, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -2;
+    const int LateInning = 7, SecondPart = 5, Many = 2, Reach = 4, MostInHalf = 3, Gain = 5, GainInRally = 3, SmallGain = 2, Close = 2, LastReach = 3, BeforeTheMatch = -1;
 
     // How likely it may go well without an order, in percent.
     const int MostCertain = 85;
 
     // What has to hang on an at-bat, as a share of the chance to win.
-    const double Turn = 0.11, SoonAfter = 0.06, Least = 0.012;
+    const double Turn = 0.11, Late = 0.045;
 
-    // How that falls with each silent half, whatever energy is left, and when something else makes a question more or less welcome.
-    const double ByHalf = 0.66, InLastInning = 0.35, InRally = 0.7, WithNobodyOn = 1.6, OnFirstDay = 2.3;
+    // What makes a question more or less welcome.
+    const double InLastInning = 0.35, InRally = 0.7, WithNobodyOn = 1.6, OnFirstDay = 2.3;
 
     // What it takes to ask again in a half: so much, and so many times what hung on the last question.
     const double Again = 0.06, Growth = 1.4;
@@ -58,20 +57,18 @@ public sealed class StopPace(bool isFirstDay = false)
     /// A single order that only helps leaves nothing to think about.
     static bool IsChoice(List<OrderOutlook> orders) => orders.Count(brings => brings.IsGain) > 1 || orders.Exists(brings => brings.IsTrade);
 
-    /// What an order has to bring, in percent. After a long silence little is enough.
-    int LeastGain(int halfIndex, GameSituation now) => TakesLittle(halfIndex, now) ? SmallGain
-        : Math.Max(SmallGain, (IsRally(now) ? GainInRally : Gain) - (halfIndex - half) / 2);
+    /// What an order has to bring, in percent.
+    int LeastGain(int halfIndex, GameSituation now) => TakesLittle(halfIndex, now) ? SmallGain : IsRally(now) ? GainInRally : Gain;
 
     public bool IsWorth(int halfIndex, GameSituation now)
     {
         if (half == halfIndex)
             return HasGrown(halfIndex, now) || IsNear(now) || IsTurn(halfIndex, now) && (times < MostInHalf || IsLastInning(halfIndex) && IsNearlyOver(now));
         return IsTurn(halfIndex, now) || IsOpenHalf(halfIndex, now) || now.baseSituation.IsFullBase && IsRally(now)
-            || new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now);
+            || InningOf(halfIndex) >= LateInning && new MatchMoment(now, halfIndex).Stakes >= Expected(halfIndex, now);
     }
 
-    double Expected(int halfIndex, GameSituation now) => Math.Max(Least, SoonAfter * Math.Pow(ByHalf, halfIndex - half - 1))
-        * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1)
+    double Expected(int halfIndex, GameSituation now) => Late * (IsRally(now) ? InRally : now.NumOfBaseRunner == 0 ? WithNobodyOn : 1)
         * (IsLastInning(halfIndex) ? InLastInning : 1) * (isFirstDay ? OnFirstDay : 1);
 
     /// Runners have come into scoring position since she was asked.
@@ -85,9 +82,8 @@ public sealed class StopPace(bool isFirstDay = false)
     /// She wants to be asked, however certain the outcome and however small the help.
     bool TakesLittle(int halfIndex, GameSituation now) => IsLastInning(halfIndex) || IsOpenHalf(halfIndex, now);
 
-    /// Nobody has asked her in this half, and the next hit changes a close score. On the first day one runner is enough only when it gets late.
-    bool IsOpenHalf(int halfIndex, GameSituation now) => half != halfIndex && now.baseSituation.IsScoringArea
-        && (isFirstDay ? (now.NumOfBaseRunner >= Many || InningOf(halfIndex) >= LateInning) && now.IsPointDifferenceWithIn(1) : now.IsPointDifferenceWithIn(Close));
+    /// Nobody has asked her in this half, and the next hit changes a close score.
+    bool IsOpenHalf(int halfIndex, GameSituation now) => half != halfIndex && now.baseSituation.IsScoringArea && now.IsPointDifferenceWithIn(Close);
 
     /// The match may turn here, and any help is welcome.
     bool IsTurn(int halfIndex, GameSituation now) =>

@@ -82,7 +82,7 @@ public sealed class UIAnnouncer : Component
         if (Game.innings.LastOrDefault() is { } half && Feats.OfPitchers(half) is { } feat) news.Add(feat);
         string[] unread = text.Value == lastPlay && World.Time < silentFrom ? [lastPlay] : [];
         silentFrom = 0;
-        if (IsHurried) SayNow(string.Join(Between, [Sequence.QuietHalves.Result(inningIndex, isTop, runs), .. unread, .. TakeNews()]), ShortestLine);
+        if (IsHurried) SayNow(string.Join(Between, [Sequence.HalfResult.WordsFor(inningIndex, isTop, runs), .. unread, .. TakeNews()]), ShortestLine);
         else TellNews();
     }
 
@@ -103,9 +103,9 @@ public sealed class UIAnnouncer : Component
         TellNews();
     }
 
-    public void SayWayToEnd()
+    public void SayNews(string words)
     {
-        news.Add(Localize.I.Get("MatchFieldWayToEnd"));
+        news.Add(words);
         TellNews();
     }
 
