@@ -78,6 +78,8 @@ public class AtBatTests
     [InlineData(PlayDeep, false, "twoBaseHit", 0, false)]
     [InlineData(RunHard, true, "strikeout", 0, null)]
     [InlineData(RunHard, true, "hit", 1, true)]
+    [InlineData(RunHard, true, "defencedOut", 1, true)]
+    [InlineData(SwingForContact, true, "defencedOut", 1, true)]
     [InlineData(DoublePlayDepth, false, "defencedOut", 0, null)]
     [InlineData(DoublePlayDepth, false, "doublePlay", 0, true)]
     [InlineData(WatchRunners, false, "baseStealFailed", 0, true)]
