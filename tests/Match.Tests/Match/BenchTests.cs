@@ -161,7 +161,7 @@ public sealed class BenchTests : MatchOnScreen
     [InlineData(SecondSpeed)]
     public void That_no_energy_is_left_is_said_once(int speed)
     {
-        Open(seed: 1, SimpleStopTiming.AtPinchOrChance, speed);
+        Open(seed: 2, SimpleStopTiming.AtPinchOrChance, speed);
         List<string> said = [""];
         PlayOn(() =>
         {
