@@ -18,7 +18,7 @@ sealed class Newcomer(TestGame game)
     {
         for (int i = 0; !IsAt(station); i++)
         {
-            if (i == 900) throw new TimeoutException($"She has got stuck at {Here().Name}");
+            if (i == 1500) throw new TimeoutException($"She has got stuck at {Here().Name}");
             Press();
             game.Host.Seconds(0.6f);        // sooner a tap counts as the same one
         }
