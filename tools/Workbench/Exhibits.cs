@@ -76,7 +76,7 @@ static class Exhibits
             CardTable.Begin),
         School("Saved FOLDER [PLACE]", 14, "a place, as in links, in a copy of the school whose data lies in that folder", SavedSchool.Enter),
         School("Stories STORY", 22, "the choice of a training story in a school that knows them all, such as 21", story => StoryChoice.Enter(Number(story))),
-        School("Supplies GIRL", 14, "the training of the card with that number in the school, with all kinds of supplies",
+        School("Supplies GIRL", 14, "the training of the card with that number in the school, with all kinds of supplies; 0 is the first training",
             girl => SupplyRoom.Enter(Number(girl))),
         School("Tournament DAY [POINTS]", 16, "the tournament on that day of a month; without points before the school enters",
             which => TournamentMonth.Enter(Number(which, 0), Second(which))),

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
@@ -8,8 +9,8 @@ namespace Quorvin.Workbench;
 /// The training of a girl in a school that has some of all that can be used up for her.
 static class SupplyRoom
 {
-    /// <param name="girl">By the number of her card in the school, from 1.</param>
-    public static IEnumerator Enter(int girl) => AdvancedSchool.Enter(() => new()
+    /// <param name="girl">By the number of her card in the school, from 1; 0 is the first training of all.</param>
+    public static IEnumerator Enter(int girl) => AdvancedSchool.Enter(() => girl == 0 ? [] : new()
     {
         ["materials"] = new
         {
@@ -19,6 +20,16 @@ static class SupplyRoom
     }, () =>
     {
         TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.OrivelleAwaking], true);
-        LevelupSetupView.UpdatePossessionMaterials(() => CharacterTrainingScene.ChangeScene((ulong)girl));
+        if (girl == 0) BeginTutorial();
+        else LevelupSetupView.UpdatePossessionMaterials(() => CharacterTrainingScene.ChangeScene((ulong)girl));
     });
+
+    // With what the first match has brought.
+    static void BeginTutorial()
+    {
+        Player.MaterialCharacter.Set(new() { materials = [] });
+        var lessons = new GameContent(GameServer.FindAssets(), "ja").Record<LessonPlan>("lessons");
+        foreach (var drop in lessons.drops) Player.MaterialCharacter.Add(drop.giftableId, drop.quantity);
+        CharacterTrainingScene.ChangeTutorial();
+    }
 }

@@ -7,8 +7,6 @@ namespace Quorvin.Title;
 
 public class FirstStartTests
 {
-    const ulong Mio = 3;
-
     public static TheoryData<string> Stations => [.. Newcomer.Stations.Select(station => station.Name)];
 
     [Theory]
@@ -87,14 +85,16 @@ public class FirstStartTests
     {
         using var game = TestGame.New();
         var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(CharacterTrainingScene));
+        var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
+        Assert.Equal(girl.GetMaxLevel(), new Training(girl, [], [.. Player.MaterialCharacter.Materials], null).After().level);      // as she is told
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
+        // What the match has brought for her is used up, and the rest still there.
+        Assert.All(Player.MaterialCharacter.Materials, stack => Assert.Equal(stack.CharacterMaster!.element != girl.CharacterMaster!.element, stack.amount > 0));
+        Assert.NotEmpty(Player.MaterialCharacter.Materials);
         var shown = School();
-        game.Send(new UserTask(), new CharactersTask(), new CharacterMaterialsTask(), new ItemsTask());
+        game.Send(new UserTask(), new CharactersTask());
         Assert.Equal(shown, School());
-        // Whenever she likes, she can train and awaken Mio with what the match has brought.
-        var girl = Player.Character.GetCharacterById(Mio)!;
-        Assert.Equal(girl.GetMaxLevel(), new Training(girl, [], [.. Player.MaterialCharacter.Materials], null).After().level);
-        Assert.All(girl.AwakeningGoals, goal => Assert.True(goal.Held >= goal.Needed));
         newcomer.GoTo(typeof(MyPageScene));
     }
 
@@ -108,14 +108,16 @@ public class FirstStartTests
         foreach (var station in new[]
         {
             typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene),
-            typeof(MatchResultRewardDialog), typeof(TutorialCharacterGiftScene), typeof(MyPageScene),
+            typeof(MatchResultRewardDialog),
+            typeof(CharacterListScene), typeof(CharacterTrainingScene), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene),
+            typeof(DirarorevMainScene),
         })
         {
             game.Restart();
             newcomer.GoTo(station);
         }
         game.Send(new UserTask(), new CharactersTask());
-        Assert.Equal((1020010, 24, 33_616ul), School());
+        Assert.Equal((1020011, 30, 28_376ul), School());
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 
@@ -133,7 +135,7 @@ public class FirstStartTests
         game.Host.Drag("rightIcon", -388, -92);     // to the shortstop
         game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog next && next != guide);
         Assert.Equal(Position.Index.ShortStop,
-            OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Find(cell => cell.id == Mio)!.Position);
+            OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Find(cell => cell.id == CharacterTrainingScene.TutorialCharacterId)!.Position);
         newcomer.GoTo(typeof(MatchAnimationScene));
     }
 
@@ -149,10 +151,10 @@ public class FirstStartTests
         Assert.True(TutorialData.GetTutorialFinished());
     }
 
-    /// What the matches change: the girl who has won the second, how far she has come, and the budget.
+    /// What the lessons change: the girl, how far she has come, and the budget.
     static (int Card, int Level, ulong Budget) School()
     {
-        var girl = Player.Character.GetCharacterById(Mio)!;
+        var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
         return (girl.characterId, girl.level, Player.User.User!.clubBudget);
     }
 

@@ -64,10 +64,13 @@ sealed class Newcomer(TestGame game)
             nameof(GachaResultScene) => Seen("skipButton"),
             nameof(MatchResultScene) => Seen("buttonFullScreen"),
             nameof(MatchResultRewardDialog) => "okButton",
+            nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
+            nameof(AwakeningResultDialog) => "tutorialAwakeButton",
             nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",
             _ => null,
         };
         if (button != null && Seen(button) != null) game.Tap(button);
+        else if (Here() == typeof(CharacterTrainingScene)) Tap(SceneManager.I.CurrentScene!.Canvas.Rect);     // anywhere
     }
 
     void Tap(Rect control)

@@ -111,15 +111,22 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
 
     IEnumerator LateStart()
     {
-        bool requesting = true;
-        NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask()) { OnSuccess = () => requesting = false });
+        // Newcomers have been lent their girls, of whom the server knows nothing.
+        bool isLesson = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted), requesting = !isLesson;
+        if (requesting)
+            NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask())
+            {
+                OnSuccess = () => requesting = false,
+            });
+        else Canvas.TakesInput = false;
         while (requesting) yield return null;
         objAnimated.SetVisibility(true);
         SetViewMode(viewmode, true);
         while (!gridViewController.IsReady) yield return null;
         if (arg.place is { } place) gridViewController.Place = place;
         objAnimated.Play(false);
-        if (CanManage) ExplainOnce();
+        if (isLesson) yield return LeadToTraining();
+        else if (CanManage) ExplainOnce();
     }
 
     public void SetViewMode(CharacterListViewMode nextMode, bool isRefresh)

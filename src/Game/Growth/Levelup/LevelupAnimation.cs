@@ -8,6 +8,7 @@ namespace Quorvin.Scene;
 public sealed class LevelupAnimation : Component
 {
     const int MostShown = 10;
+    const float LookingTime = 1.5f;
     const string PracticeVoice = "voice_002";
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
@@ -78,6 +79,10 @@ public sealed class LevelupAnimation : Component
         }
         yield return Wait.Seconds(0.7f);
         nextMark.Active = true;
+        if (TutorialData.GetTutorialFinished()) yield break;
+        // Whoever is led through it has enough to press.
+        yield return Wait.Seconds(LookingTime);
+        LeadOn();
     }
 
     void Praise(LevelupQuality quality)

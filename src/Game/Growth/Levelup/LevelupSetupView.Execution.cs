@@ -1,3 +1,4 @@
+using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene;
@@ -90,5 +91,31 @@ public sealed partial class LevelupSetupView
         StuffCharacterId.Clear();
         SelectedMaterials.Clear();
         levelupAnimation.Play(target, used, quality, breaks);
+    }
+
+    /// Leads through the first training, in which the server has no part. The darumas lie ready, as on any other day.
+    public void ShowTutorial()
+    {
+        AutoSelectBearMax();
+        TutorialGuideFingerDialog.OpenAsObservable(
+            new() { target = levelupButton.Object, inSight = [panel.Object], direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
+            .Subscribe(_ =>
+            {
+                if (TargetPlayerCharacter is { } target) TutorialExecuteLevelup(target);
+            });
+    }
+
+    void TutorialExecuteLevelup(Character target)
+    {
+        Pay(TrainingOf(target).Price);
+        // No server has numbered these stacks yet.
+        foreach (var stack in SelectedMaterials) Player.MaterialCharacter.Remove(stack.characterId, stack.amount);
+        var raised = target.DeepCopy();
+        (raised.id, raised.level) = (target.id, target.GetMaxLevel());
+        raised.exp = raised.GetTotalExpLevelAt(raised.level);
+        raised.RefreshStatus();
+        var used = UsedUp;
+        Player.Character.Update([raised]);
+        Animate(target, used, LevelupQuality.Normal, breaks: false);
     }
 }

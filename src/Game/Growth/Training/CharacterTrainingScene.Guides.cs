@@ -16,6 +16,13 @@ public sealed partial class CharacterTrainingScene
     /// The picture of her who is trained.
     public SceneObject Portrait => characterButton.Object;
 
+    /// After the training of the tutorial.
+    public void ShowAwakeningTutorial()
+    {
+        tutorialURAwakeningButton.Object.Active = true;
+        PointAtAwakening(null);
+    }
+
     /// Once, when a girl can become UR.
     public void ShowURAwakeningTutorial(Character character)
     {
@@ -36,19 +43,20 @@ public sealed partial class CharacterTrainingScene
         && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
 
     /// The explanations begin where she is trained, and wait as long as something else helps her.
-    static bool HasToExplain(Character character) =>
-        !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
+    bool HasToExplain(Character character) => context.isTutorial
+        || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
             && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true }
         || CanBeUR(character) && !TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking);
 
-    void PointAtAwakening(string words, Action then) =>
+    void PointAtAwakening(string? words, Action? then = null) =>
         TutorialGuideFingerDialog.OpenAsObservable(new()
         {
             target = tutorialURAwakeningButton.Object, words = words, inSight = [targetCharacterInformation.Object], direction = GuideFingerData.Direction.Up,
+            leadsOn = words == null,
         }).Subscribe(_ =>
         {
             tutorialURAwakeningButton.Object.Active = false;
             ChangeViewModeTab(ViewModeTab.Awakening);
-            then();
+            then?.Invoke();
         });
 }

@@ -19,11 +19,16 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         /// Without one it is where the club can do something for her.
         public string? firstViewModeName;
 
+        public bool isTutorial;
+
         /// The player has agreed to it, and only her place in the line-up was in the way.
         public bool awakens;
     }
 
     public enum ViewModeTab { Levelup, Awakening, Skill, SkillAcquisition, HallOfFame }
+
+    /// Whom newcomers train and awaken.
+    public const ulong TutorialCharacterId = 3;
 
     readonly Context context = new();
     Argument? argument;
@@ -59,6 +64,12 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         Character { Goal: { } goal, NextStep: GrowthStep.None } => goal.Words,
         _ => Localize.I.Get("MemberTrain"),
     };
+
+    public static void ChangeTutorial()
+    {
+        Player.Item.Set(null);
+        ChangeScene(new Argument { targetCharacterId = TutorialCharacterId, isTutorial = true });
+    }
 
     public static void RequestBeforeChangeScene(Action onComplete)
     {
@@ -98,6 +109,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     void Fill(Argument argument, Character character)
     {
         context.trainingScene = this;
+        context.isTutorial = argument.isTutorial;
         context.targetPlayerCharacterId = argument.targetCharacterId;
         context.selectedCharacter = character;
         context.awakeningMaterials = argument.materials;
@@ -110,7 +122,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             _ => ViewModeName.Levelup,
         });
         (context.awakens, argument.awakens) = (argument.awakens, false);
-        context.proposes = argument.stuffCharacterIds == null;
+        context.proposes = argument is { isTutorial: false, stuffCharacterIds: null };
         context.levelupSetupView = levelupView;
         context.awakeningView = awakeningView;
         context.skillView = skillView;

@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Scene.CharacterList;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
@@ -92,7 +93,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (!TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) yield break;
         rewardDrop.LeaveOnly(buttonNext);       // the finger points from where the others would be
         yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
-            () => Leave(() => TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene())));
+            () => Leave(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

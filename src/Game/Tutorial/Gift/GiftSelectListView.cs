@@ -1,5 +1,6 @@
 using Quorvin.Card;
 using Quorvin.Characters;
+using Quorvin.Dirarorev.Data;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
@@ -41,7 +42,15 @@ public sealed class GiftSelectListView : Component
 
     public void Close() => Object.Active = false;
 
-    void Choose() => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowResult, characterMaster!.id);
+    void Choose() => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowEpisode, characterMaster!.id);
+
+    // She has only just come. Her stories tell of days when she belonged here already.
+    void ShowEpisode() => DirarorevMainScene.ChangeScene(new DirarorevParameter
+    {
+        File = Model.Master.Episode.IntroductionOf(characterMaster!.characterProfileId),
+        EnableSkipAll = true,
+        FinishCallback = ShowResult,
+    }, SceneOption.Additive);
 
     void ShowResult()
     {

@@ -5,6 +5,26 @@ namespace Quorvin.LocalServer;
 /// What the tutorial shows is booked by the usual rules, so that nothing changes when it is over. Once for each school.
 static class Taught
 {
+    /// Without the match before her, there would be nothing to train her with.
+    public static void TrainGirl(Call c)
+    {
+        var (state, lessons) = (c.Save.Tutorial, PlanOf(c));
+        // Schools may have her under another number.
+        if (state.girlTrained || c.Save.Cards.All.FirstOrDefault(card => card.characterId == lessons.girl) is not { } girl) return;
+        state.girlTrained = true;
+        // Schools that began with older lessons may lack some of the darumas, and she may be further from her highest level.
+        Rewards.Give(c, lessons.drops.Where(drop => !c.Save.Materials.materials!.Exists(stack => stack.characterId == drop.giftableId && stack.amount >= drop.quantity)));
+        List<CharacterMaterial> dropped =
+        [
+            .. from drop in lessons.drops
+                let stack = c.Save.Materials.materials!.Find(stack => stack.characterId == drop.giftableId)!
+                select new CharacterMaterial { id = stack.id, characterId = stack.characterId, amount = drop.quantity },
+        ];
+        Trainings.Train(c, girl, [], dropped, new());
+        girl.AddExperience(girl.GetTotalExpLevelAt(girl.GetMaxLevel()));
+        Awakenings.Awaken(c, girl, girl.GetAwakening()!.id, []);
+    }
+
     public static MatchGameSetContent? WinMatch(Call c)
     {
         var state = c.Save.Tutorial;
@@ -38,7 +58,7 @@ static class Taught
     static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
     {
         var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote,
-            seed: lesson.match, terms: new() { Energy = (0, lesson.energyAnInning) });
+            seed: lesson.match);
         start.forced = lesson.Steps();
         return start;
     }

@@ -3,7 +3,7 @@ namespace Quorvin.LocalServer;
 /// How far a new player has come.
 sealed class Tutorials : Feature
 {
-    const int MatchWon = 90, GiftWaits = 100, GiftChosen = 120, Finished = 999;
+    const int MatchWon = 90, GirlAwakened = 100, GiftChosen = 120, Finished = 999;
 
     static readonly int[] CheckPoints = [0, 10, 30, 40, 45, 50, 60, 70, 80, 90, 100, 110, GiftChosen, Finished];
 
@@ -31,7 +31,11 @@ sealed class Tutorials : Feature
         var state = c.Save.Tutorial;
         if (state.tutorial.finished) return;
         // Schools that are further know nothing of these lessons.
-        if (state.tutorial.progress < checkPoint && checkPoint is MatchWon or GiftWaits) Taught.WinMatch(c);
+        if (state.tutorial.progress < checkPoint)
+        {
+            if (checkPoint is MatchWon or GirlAwakened) Taught.WinMatch(c);
+            if (checkPoint == GirlAwakened) Taught.TrainGirl(c);
+        }
         if (checkPoint == GiftChosen && state.giftCharacterId == 0) Give(c, state, c.Number("character_id"));
         (state.tutorial.progress, state.tutorial.finished) = (checkPoint, checkPoint == Finished);
     }

@@ -9,7 +9,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
 {
     const string ThanksVoice = "voice_024";
 
-    public sealed record Argument(Character BaseCharacter, Character ResultCharacter);
+    public sealed record Argument(Character BaseCharacter, Character ResultCharacter, bool IsTutorial);
 
     [Layout] readonly CardFace card = null!;
     [Layout] readonly CharacterEvaluation evaluation = null!;
@@ -25,7 +25,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     /// Keeps her pitching in a row of its own.
     [Layout] readonly SceneObject besidePitching = null!;
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
-    [Layout] readonly Button levelupButton = null!, okButton = null!;
+    [Layout] readonly Button levelupButton = null!, tutorialAwakeButton = null!, okButton = null!;
 
     /// Cards for story training that came with her.
     [Layout] readonly SceneObject successCardArea = null!, changedCards = null!, addedCards = null!, added = null!, addedCard = null!;
@@ -45,6 +45,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     public override void Load()
     {
         levelupButton.OnOneClick(() => Close(true));
+        tutorialAwakeButton.OnOneClick(() => Close(true));
         okButton.OnOneClick(() =>
         {
             Close(false);
@@ -57,7 +58,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     public override void Show(Argument argument)
     {
         AudioManager.I.ResumeBgm();
-        var (before, after) = argument;
+        var (before, after, isTutorial) = argument;
         bool isUR = after.Rarity > RarityEnum.SSR;
         title.Value = isUR ? Localize.I.Get("URAwakeningResult") : Localize.I.Get("AwakeningResult");
         characterName.Value = after.ProfileMaster?.FullName ?? "";
@@ -81,6 +82,8 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         dawn.Active = shirt.Active = climb.Active = urViewRoot.Active = isUR;
         if (isUR) ShowUR(before, after);
         SetSuccessDeckCard(before, after, isUR);
+        levelupButton.Object.Active = okButton.Object.Active = !isTutorial;
+        tutorialAwakeButton.Object.Active = isTutorial;
     }
 
     // Pitchers have nearly twice as many values.

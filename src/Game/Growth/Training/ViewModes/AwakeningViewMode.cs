@@ -7,7 +7,7 @@ public sealed class AwakeningViewMode : BaseViewMode
     public override void OnEnter()
     {
         Context.awakeningView.Object.Active = true;
-        Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, ShowAwakened);
+        Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, Context.isTutorial, ShowAwakened);
         Context.commonTargetCharacterInformation.Active = true;
         if (Context.awakens) Context.awakeningView.Resume();
         Context.awakens = false;
@@ -21,8 +21,9 @@ public sealed class AwakeningViewMode : BaseViewMode
         scene.UpdateCharacter();
         scene.UpdateCharacterImage();
         scene.UpdateTabs();
+        Context.isTutorialLevelupDone = true;
         // Whoever has found the way needs no guide to it any more.
-        TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
+        if (!Context.isTutorial) TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
         if (Context.selectedCharacter.Rarity == RarityEnum.UR) TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
         scene.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Levelup);
     }

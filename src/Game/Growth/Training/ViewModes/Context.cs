@@ -4,6 +4,9 @@ namespace Quorvin.Scene.CharacterTraining;
 public sealed class Context
 {
     public CharacterTrainingScene trainingScene = null!;
+    public bool isTutorial;
+    public bool isTutorialLevelupDone;
+
     public ulong targetPlayerCharacterId;
 
     /// As she was read last.

@@ -26,15 +26,17 @@ public sealed class LevelupViewMode : BaseViewMode
         base.OnEnter();
         Context.commonTargetCharacterInformation.Active = true;
         Reload();
-        Context.trainingScene.Run(Guide());
+        if (Context is { isTutorial: true, isTutorialLevelupDone: false })
+            View.ShowTutorial();
+        else Context.trainingScene.Run(Guide());
     }
 
     // After an awakening its result still lies over the screen.
     IEnumerator Guide()
     {
         while (DialogManager.FrontDialog != null) yield return null;
-        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
-        else ShowWayToUR();
+        if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
+        else if (!Context.isTutorial) ShowWayToUR();
     }
 
     void ShowWayToUR() => Context.trainingScene.ShowURAwakeningTutorial(Context.selectedCharacter);
@@ -65,7 +67,8 @@ public sealed class LevelupViewMode : BaseViewMode
         HandOver();
         View.Reload();
         var after = Context.selectedCharacter;
-        if (Comeback.Take(after) is { } lineUp)
+        if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // the panel beside it has shown how she has grown
+        else if (Comeback.Take(after) is { } lineUp)
         {
             int without = lineUp.OriginStrength.Score.TotalScore;
             Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, saved => Tell(saved ? without : null)));
@@ -76,6 +79,7 @@ public sealed class LevelupViewMode : BaseViewMode
             LevelupResultDialog.OpenAsObservable(new(before, after, teamWithoutHer)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
+    /// The first evening has shown how she is trained and awakened.
     void Explain()
     {
         var scene = Context.trainingScene;
