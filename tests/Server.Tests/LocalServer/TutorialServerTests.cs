@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// What the lessons show is the school's own, and comes once.
 public sealed class TutorialServerTests : ServerFixture
 {
-    const int Mio = 1020010, WindDaruma = 2000032;
+    const int Mio = 1020010, Awakened = 1020011;
 
     static JsonObject[] Cards(Visitor player) => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => card!.AsObject())];
 
@@ -17,19 +17,24 @@ public sealed class TutorialServerTests : ServerFixture
 
     [Theory]
     [InlineData(90, 100)]
-    [InlineData(90, 90, 70, 80, 90, 100, 100)]      // thrown out at the result, and once more behind it
+    [InlineData(90, 90, 70, 80, 90, 100, 100)]      // thrown out at the result, and once more behind the awakening
     [InlineData(100)]
-    public void The_match_of_the_tutorial_is_booked_once(params int[] steps)
+    public void The_match_and_the_awakening_of_the_tutorial_are_booked_once(params int[] steps)
     {
         using var player = Enter();
+        int girls = Cards(player).Length;
         Pass(player, steps);
+        var mio = Assert.Single(Cards(player), card => (int)card["characterId"]! is Mio or Awakened);
+        Assert.Equal((Awakened, 1, girls), ((int)mio["characterId"]!, (int)mio["awakedCount"]!, Cards(player).Length));
+
         var shown = JsonNode.Parse(File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", "tutorialGameSetB.json")))!["user"]!;
         var user = player.Send("GET", "/user").Body["user"]!;
-        foreach (string held in (string[])["freeStar", "youthPoint", "act", "clubBudget"]) Assert.Equal($"{shown[held]}", $"{user[held]}");
+        Assert.Equal(($"{shown["freeStar"]}", $"{shown["youthPoint"]}", $"{shown["act"]}"), ($"{user["freeStar"]}", $"{user["youthPoint"]}", $"{user["act"]}"));
+        Assert.True((int)user["clubBudget"]! < (int)shown["clubBudget"]!);
         Assert.Contains(player.Send("GET", "/orivelle_stairs/chapters/1001101").Body["stages"]!.AsArray(), stage => $"{stage!["stageId"]}" == "1001101102"
             && (int)stage["state"]! == 0);
-        Assert.Equal(2, (int)player.Send("GET", "/character/materials").Body["materials"]!.AsArray()
-            .Single(stack => (int)stack!["characterId"]! == WindDaruma)!["amount"]!);
+        Assert.DoesNotContain(player.Send("GET", "/character/materials").Body["materials"]!.AsArray(), stack => (int)stack!["characterId"]! == 2000033
+            && (int)stack["amount"]! > 0);
 
         // She has won both matches of the evening.
         var sheet = player.Send("GET", "/mission_sheets/?category=5").Body["missionSheets"]!.AsArray().First(sheet => (int)sheet!["id"]! == 501)!;
@@ -50,6 +55,7 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()), mio.exp + new Training(mio, [], found, null).Experience);
     }
 
+    /// With the awakened shortstop in the team, too.
     [Theory]
     [InlineData(1400012, Position.Index.ShortStop)]
     [InlineData(1210012, Position.Index.Second)]
@@ -66,6 +72,25 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.True((int)newcomer["level"]! > 20, "She is no stronger than those who are there");
         Assert.Equal(place, team.Find(cell => cell.id == (ulong)newcomer["id"]!)!.Position);
         Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101102/playball").Code);
+    }
+
+    /// When they began, she had more to learn, and the match brought other darumas.
+    [Theory]
+    [InlineData(30, "false")]
+    [InlineData(80, "false")]
+    [InlineData(90, "true")]
+    public void Schools_that_began_with_older_lessons_go_on(int step, string matchWon)
+    {
+        using var player = Enter();
+        host.Dispose();
+        SchoolFile.Change(folder, "tutorial", $$$"""{"tutorial":{"progress":{{{step}}}},"matchWon":{{{matchWon}}}}""");
+        SchoolFile.Change(folder, "card/3", """{"level":6,"exp":227}""");
+        if (step == 90) SchoolFile.Change(folder, "materials", """{"materials":[{"id":5,"characterId":2000032,"amount":1}]}""");
+        host = Start();
+        using var later = LogIn(player.Identifier);
+        Pass(later, 90, 100, 999);
+        Assert.Contains(Cards(later), card => (int)card["characterId"]! == Awakened);
+        Assert.All(later.Send("GET", "/character/materials").Body["materials"]!.AsArray(), stack => Assert.True((int)stack!["amount"]! >= 0));
     }
 
     /// They came there when there was nothing to learn on the way.
