@@ -17,7 +17,7 @@ public sealed class ItemPackageDetailDialog : QuestionDialog<ItemPackageDetailDi
     {
         titleText.Value = Localize.I.Format("ShopPurchasePackageDetailHeader", product.title);
         descriptionText.Value = product.description;
-        priceText.Value = Localize.I.Format("ShopRealCurrency", product.NumberPrice);
+        priceText.Value = PurchaseItemHelper.PriceOf(product);
         var end = TimeUtil.FromUnixTime(product.endAt);
         provisionPeriod.Object.Active = end < FarAway;
         provisionPeriod.Value = Localize.I.Format("ItemPackageDetailProvisionPeriod", $"{TimeUtil.FromUnixTime(product.startAt):yyyy/MM/dd HH:mm}",
