@@ -29,6 +29,7 @@ kit = dict(
             bow=dict(noNumber=['match', 'practice'], head=[0, 84], expression='blink'),
         ),
         ease=AT_EASE,
+        builds=list(chars.BUILDS.values()),
         crops={
             'card': [392, 4, 416, 520],
             'card-r': [374, -11, 452, 565],
