@@ -90,7 +90,7 @@ sealed class Composer
         var body = CreateScale(build.Body * build.Width, build.Body, middle, ground);
         var shoulders = Placed(middle, ground - Height * build.Body, 0, build.Head, build.Head, middle, neck);
         var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0), arms?.Tilt ?? 0, 1, 1, middle, neck));
-        bool otherHand = pose is "glove" or "catch" && person.Throws == "L";
+        bool otherHand = pose is "glove" or "mitt" or "catch" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) Add(body, "prop", ("prop", prop));
         Add(head, "hairBack");

@@ -109,7 +109,7 @@ def bowing(P):
 
 
 # Who has nothing to do stands in one of these ways.
-AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'tucked', 'elbow', 'collar')
+AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'tucked', 'elbow', 'collar', 'toss', 'mitt', 'shoulder')
 STANCE = dict(
     rest=stance(0.075, -0.02, 20),
     hip=stance(0.13, -0.03, 30, toes=(0.5, 0.1)),
@@ -120,6 +120,9 @@ STANCE = dict(
     tucked=stance(0.10, -0.03, 14, toes=(0.45, 0)),
     elbow=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
     collar=stance(0.0, -0.05, -30, 30, toes=(-0.3, 0)),
+    toss=stance(-0.03, 0.07, 34, 32, toes=(0, 0.3)),
+    mitt=stance(0.11, -0.03, 32, toes=(0.45, 0.1)),
+    shoulder=stance(0.06, 0.13, 22, toes=(0.3, 0.45)),
     cheer=stance(0.14, 0.02, 30, toes=(0.4, 0.2)),
     bat=stance(-0.02, 0.12, 24, toes=(0.1, 0.4)),
     glove=stance(0.10, -0.02, 28, toes=(0.4, 0)),
