@@ -75,7 +75,7 @@ sealed class Composer
         if (shot.View == View.CloseUp) return Piece(rules.Closeup.Piece(shot));
         var box = Crop(rules.Bust.Crops);
         // A portrait follows her face; in stories the small ones are still seen above the words.
-        float follows = shot.Crop switch { "standing" => 0, "story" => 0.65f, _ => 1 };
+        float follows = shot.Crop switch { "standing" => 0, "story" => 0.75f, _ => 1 };
         box.Offset(0, follows * Height * (1 - build.Body));
         return box;
     }
