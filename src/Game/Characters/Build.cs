@@ -1,4 +1,4 @@
 namespace Quorvin.Characters;
 
-/// Proportions beside those of a club member: grown-ups have smaller heads, children smaller bodies.
-public sealed record Build(float Head, float Body);
+/// How large her head is, how tall she is, and how broad for it, all beside the drawings of the kit.
+public sealed record Build(float Head, float Body, float Width = 1);

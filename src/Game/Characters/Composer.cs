@@ -14,6 +14,7 @@ sealed class Composer
     readonly KitRules rules;
     readonly Shot shot;
     readonly Person person;
+    readonly Build build;
     readonly string pose;
     readonly int? number;
     readonly Composition picture;
@@ -24,6 +25,7 @@ sealed class Composer
     {
         (this.kit, rules, this.shot, person) = (kit, kit.Rules, shot, kit.Find(shot.Person) ?? throw new KeyNotFoundException("The kit has no such person"));
         outfit = shot.Outfit ?? person.Outfit;
+        build = kit.BuildOf(person);
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
         if (shot.View == View.Bust && pose == Shot.AtEase) pose = kit.EaseOf(person);
@@ -72,7 +74,9 @@ sealed class Composer
         if (shot.View == View.Small) return Canvas(rules.Sd.Canvas);
         if (shot.View == View.CloseUp) return Piece(rules.Closeup.Piece(shot));
         var box = Crop(rules.Bust.Crops);
-        if (shot.Crop.StartsWith("card", StringComparison.Ordinal) && person.Build != null) box.Offset(0, Height * (1 - person.Build.Body));
+        // A portrait follows her face; in stories the small ones are still seen above the words.
+        float follows = shot.Crop switch { "standing" => 0, "story" => 0.75f, _ => 1 };
+        box.Offset(0, follows * Height * (1 - build.Body));
         return box;
     }
 
@@ -83,21 +87,16 @@ sealed class Composer
     {
         var arms = rules.Bust.Arms.GetValueOrDefault(pose);
         float middle = rules.Bust.Anchor.Neck[0], ground = rules.Bust.Anchor.Ground[1], neck = rules.Bust.Anchor.Neck[1];
-        SKMatrix body = Identity, head = CreateRotationDegrees(arms?.Tilt ?? 0, middle, neck);
-        if (arms?.Head is { } nod) head = CreateTranslation(nod[0], nod[1]).PreConcat(head);
-        if (person.Build is { } build)
-        {
-            body = CreateScale(build.Body, build.Body, middle, ground);
-            head = Placed(middle, ground - Height * build.Body, 0, build.Head, build.Head, middle, neck).PreConcat(head);
-        }
-        bool hairOnShoulders = arms?.Head == null && person.Build == null;
-        bool otherHand = pose is "glove" or "catch" && person.Throws == "L";
+        var body = CreateScale(build.Body * build.Width, build.Body, middle, ground);
+        var shoulders = Placed(middle, ground - Height * build.Body, 0, build.Head, build.Head, middle, neck);
+        var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0), arms?.Tilt ?? 0, 1, 1, middle, neck));
+        bool otherHand = pose is "glove" or "mitt" or "catch" && person.Throws == "L";
 
-        if (arms?.Prop is { } prop) Add(Identity, "prop", ("prop", prop));
+        if (arms?.Prop is { } prop) Add(body, "prop", ("prop", prop));
         Add(head, "hairBack");
         Add(otherHand ? body.PreConcat(Mirror(middle)) : body, "bustBody", ("outfit", outfit), ("arms", pose));
         if (arms?.NoNumber?.Contains(outfit) != true) picture.Add(Layer.Body, body, kit.Number(outfit, number));
-        Add(hairOnShoulders ? Identity : head, "hairBackOver");
+        Add(arms?.Head == null ? shoulders : head, "hairBackOver");
         Head(head, 0, arms?.Expression);
     }
 

@@ -10,7 +10,7 @@ sealed record KitRules(
     KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
 {
     /// Ease are the arms of those who have nothing to do.
-    public sealed record BustSet(BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Dictionary<string, float[]> Crops);
+    public sealed record BustSet(BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Build[] Builds, Dictionary<string, float[]> Crops);
     public sealed record BustAnchor(float[] Neck, float[] Ground);
     /// The head leans by so many degrees.
     public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression);

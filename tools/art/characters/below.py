@@ -96,7 +96,7 @@ def plait(a):
         q = C[int((i + 0.5) / 5 * (len(C) - 1))]
         for s in (-1, 1):
             g = mv(sc(link(32 - i * 1.4, s), 1, 1.9), *q)
-            a.fill(g, '{hair}')
+            lock(a, g)
             a.fill(cel(g, -5, -5), '{hairShade}')
             a.line(g, '{hairLine}', 3.6)
     a.both(box(-24, 318, 8, 332).buffer(4), '{accent}', '{hairLine}', 3.4)

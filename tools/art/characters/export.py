@@ -70,21 +70,25 @@ def shadow(fid, small=False):
 
 
 # A standing body is no post: the hips swing out above the leg that carries it, the ribs a little the other way. Height and way.
-SWAY = np.array(curve([(-200, 0), (170, 0), (290, -5), (420, 2), (550, 21), (640, 22), (1000, 9), (1400, 0)]))
+SWAY = np.array(curve([(-200, 0), (170, 0), (290, -8), (420, 0), (550, 28), (640, 31), (1000, 14), (1400, 0)]))
 
 
-def stance(r, l):
-    """r, l: how far the legs are spread; the other one carries her weight, and the shoulder above it is lower"""
+def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
+    """r, l: how far the legs are spread; the other one carries her weight, and the shoulder above it is lower.
+    knee: how far that of the relaxed leg points aside, heel: how high its foot stands on its toes, toes: how far both feet turn out"""
     free = 1 if r > l else -1  # the side of the relaxed leg
 
     def f(P):
         x, y = P[:, 0].copy(), P[:, 1].copy()
         d = np.maximum(0, y - 655)
         side = np.minimum(1, np.abs(x) / 14.0)
-        knee = np.where(x * free > 0, 15 * free * side * np.exp(-(((y - 1000) / 170) ** 2)), 0)
-        P[:, 0] = x + d * np.where(x > 0, r, -l) * side + knee - free * np.interp(y, *SWAY.T)
-        tilt = np.interp(y, (150, 230, 330, 540, 640, 760), (0, -0.055, -0.04, 0.05, 0.045, 0))
-        P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y) + x * free * tilt
+        relaxed = np.where(x * free > 0, side, 0)
+        bent = relaxed * knee * free * np.exp(-(((y - 1000) / 190) ** 2))
+        turned = np.maximum(0, y - 1318) * np.where(x > 0, toes[0], -toes[1]) * side
+        P[:, 0] = x + d * np.where(x > 0, r, -l) * side + bent + turned - free * np.interp(y, *SWAY.T)
+        tilt = np.interp(y, (150, 230, 330, 540, 640, 760), (0, -0.075, -0.055, 0.07, 0.06, 0))
+        raised = relaxed * heel * np.interp(y, (700, 1000, 1330, 1400), (0, 0.8, 1, 0))
+        P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y) + x * free * tilt - raised
         return P
 
     return f
@@ -105,23 +109,26 @@ def bowing(P):
 
 
 # Who has nothing to do stands in one of these ways.
-AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'tucked', 'elbow', 'collar')
+AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'tucked', 'elbow', 'collar', 'toss', 'mitt', 'shoulder')
 STANCE = dict(
-    rest=stance(0.045, -0.012),
-    hip=stance(0.075, -0.005),
-    waist=stance(-0.005, 0.075),
-    akimbo=stance(0.055, 0.04),
-    clasped=stance(-0.012, 0.02),
-    behind=stance(-0.012, 0.045),
-    tucked=stance(0.05, -0.01),
-    elbow=stance(0.0, 0.05),
-    collar=stance(0.03, -0.015),
-    cheer=stance(0.085, 0),
-    bat=stance(-0.01, 0.07),
-    glove=stance(0.06, -0.01),
-    catch=stance(0.06, 0),
-    wave=stance(0.06, -0.01),
-    folded=stance(0.0, 0.06),
+    rest=stance(0.075, -0.02, 20),
+    hip=stance(0.13, -0.03, 30, toes=(0.5, 0.1)),
+    waist=stance(-0.03, 0.06, 38, 34, toes=(0, 0.3)),
+    akimbo=stance(0.13, 0.10, 10, toes=(0.4, 0.4)),
+    clasped=stance(-0.024, -0.014, -16, 14, toes=(-0.2, -0.2)),
+    behind=stance(-0.035, 0.0, -26, 38, toes=(0, -0.2)),
+    tucked=stance(0.10, -0.03, 14, toes=(0.45, 0)),
+    elbow=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
+    collar=stance(0.02, -0.026, -18, 28, toes=(-0.15, 0.1)),
+    toss=stance(-0.03, 0.07, 34, 32, toes=(0, 0.3)),
+    mitt=stance(0.11, -0.03, 32, toes=(0.45, 0.1)),
+    shoulder=stance(0.06, 0.13, 22, toes=(0.3, 0.45)),
+    cheer=stance(0.14, 0.02, 30, toes=(0.4, 0.2)),
+    bat=stance(-0.02, 0.12, 24, toes=(0.1, 0.4)),
+    glove=stance(0.10, -0.02, 28, toes=(0.4, 0)),
+    catch=stance(0.10, 0.04, 20, toes=(0.3, 0.2)),
+    wave=stance(0.04, -0.03, 30, 34, toes=(0.2, 0)),
+    folded=stance(0.03, 0.12, 20, toes=(0.2, 0.45)),
     sit=sitting,
     bow=bowing,
     mic=stance(0.05, -0.01),

@@ -1,6 +1,6 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from pieces import *
-from hands import baseball, mitt, hand_open
+from hands import baseball, hand_ball, hand_open, mitt, mitt_back
 
 
 def unit(p, q):
@@ -35,21 +35,6 @@ def fist_side(a, p, ang, flip=1, s=1.0):
     a.both(T(th), '{skin}', '{skinLine}', 3.2)
 
 
-def hand_ball(a, p, ang, s=1.1):
-    """hand with the ball, ready to throw; p = wrist"""
-    T = lambda g: mv(rot(sc(g, s, s), ang, (0, 0)), *p)
-    baseball(a, tuple(T(Point(0, -90)).coords[0]), 25, -20)
-    g = shape("-18,6! -25,-16 -26,-42 -16,-54 0,-57 18,-54 27,-40 25,-14 18,6!")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -6, -3)), '{skinShade}')
-    for x, h in ((-15, 28), (-2, 42), (11, 40)):
-        a.both(T(ribbon([(x, -44), (x - 1, -44 - h * 0.5), (x + 1, -44 - h)], [13, 12.6, 11])), '{skin}', '{skinLine}', 3)
-    g = U(*[ell(x, -44, 5, 5) for x in (-15, -2, 11)])
-    a.fill(T(g), '{skin}')
-    a.both(T(ribbon("22,-22 29,-42 22,-60", [15, 13, 11])), '{skin}', '{skinLine}', 3.2)
-    a.fill(T(ell(19, -22, 7, 8)), '{skin}')
-
-
 def hand_flat(a, p, ang, flip=1):
     """hand resting on the ground, fingers along ang=0 to picture right"""
     T = lambda g: mv(rot(sc(g, 1, flip), ang, (0, 0)), *p)
@@ -58,19 +43,6 @@ def hand_flat(a, p, ang, flip=1):
     a.fill(T(cel(g, -3, -5)), '{skinShade}')
     for y in (-3, 4):
         a.line(T(curve([(36, y - 4), (50, y), (63, y + 4)])), '{skinLine}', 2.4)
-
-
-def mitt_back(a, p, ang, f=1, s=1.0):
-    """glove seen from the back of the hand"""
-    T = lambda g: mv(rot(sc(g, f * s, s), ang, (0, 0)), *p)
-    th = shape("20,8! 44,-6 58,-32 52,-54 38,-56 28,-38 22,-16")
-    piece(a, T(th), '{glove}', '{gloveShade}', sh=(-6, -5))
-    g = shape("-28,14! -42,-12 -50,-46 -46,-78 -34,-94 -22,-92 -14,-104 0,-108 12,-100 22,-96 34,-84 38,-54 34,-20 28,14!")
-    piece(a, T(g), '{glove}', '{gloveShade}', sh=(-9, -6))
-    for l in ("-22,-90 -20,-62 -16,-38", "0,-104 2,-70 2,-40", "20,-94 20,-66 18,-42"):
-        a.line(T(curve(l)), '{line}', 3)
-    a.line(T(curve("-44,-58 -8,-52 36,-60")), '{gloveLace}', 3.2)
-    a.both(T(shape("-29,-2! 0,4 29,-2! 28,16! 0,21 -28,16!")), '{gloveLace}', '{line}', 3.2)
 
 
 # ------------------------------------------------------------ limbs

@@ -50,7 +50,7 @@ def edges(a, L, color, w):
             a.line(list(g.coords), color, w)
 
 
-def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-9, -4), w=LW, r=30):
+def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-14, -5), w=LW, r=30):
     """upper and lower part of a limb drawn as one piece with a clean fold at the joint"""
     a.fill(U(up, fo), fill)
     a.fill(cel(up, *sh).difference(fo), shade)
