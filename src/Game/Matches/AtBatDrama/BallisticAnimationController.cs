@@ -77,11 +77,10 @@ public sealed class BallisticAnimationController : Component
     {
         if (atBat.IsPlayAtHome()) return ["AtHome"];
         var ball = atBat.Ballistic!;
-        bool isGrounder = ball.Angle == Ballistic.AngleEnum.Grounder, isInfieldHit = isGrounder && ball.Area == Ballistic.AreaEnum.Infield && !atBat.IsOut() && !atBat.IsError();
         string name = $"{ball.Area}{ball.Angle}";
         if (name == "InfieldGrounder" && atBat.DefensePlayer == Position.Index.Second) name = "InfieldGrounderRight";
-        if ((atBat.IsDouble() || atBat.IsTriple()) && (isGrounder || ball.Angle == Ballistic.AngleEnum.HalfLiner)) name = "OutfieldGap";
-        return isInfieldHit ? [name, "FirstBaseResult"] : atBat.IsSacrificefly() ? [name, "HomeThrow"] : [name];
+        if ((atBat.IsDouble() || atBat.IsTriple()) && ball.Angle is Ballistic.AngleEnum.Grounder or Ballistic.AngleEnum.HalfLiner) name = "OutfieldGap";
+        return atBat.IsInfieldHit() ? [name, "FirstBaseResult"] : atBat.IsSacrificefly() ? [name, "HomeThrow"] : [name];
     }
 
     /// <param name="Situation">Before the pitch.</param>
