@@ -17,8 +17,17 @@ sealed class CutIns(string folder, string wanted)
 {
     public const float Scale = 0.5f;
 
-    const float Interval = 0.3f, CatchInterval = 0.1f;
+    const float Interval = 0.3f, PlayInterval = 0.1f;
     const int Columns = 3, FirstHalf = 4;
+
+    /// What the field itself shows. These have to be asked for, since one has to wait for them.
+    static readonly Dictionary<string, Func<IUsableAtBat, bool>> Plays = new()
+    {
+        ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } && play.IsCaughtBattingOut(),
+        ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun,
+        ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut,
+        ["error"] = AtBatExtensions.IsError, ["steal"] = AtBatExtensions.IsStealBase,
+    };
 
     readonly TestHost host = SizedHost.New();
 
@@ -28,15 +37,13 @@ sealed class CutIns(string folder, string wanted)
         Ballgame.Open(seed: 14, own: 60, rival: 62);
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
         host.Seconds(2);
-        if (wanted == "catch")
+        if (Plays.TryGetValue(wanted, out var isWanted))
         {
-            FilmCatch();
+            FilmPlay(isWanted);
             return;
         }
         Film("versus", () => Versus(Context.Sequence!.CutInParent));
         Film("scroll", GroundScroll.Play);
-        Film("end-won", () => End(isWalkOff: false));
-        Film("end-walk-off", () => End(isWalkOff: true));
         foreach (bool own in new[] { false, true })
         {
             host.Until(() => Context.Sequence?.HalfInningIndex > FirstHalf
@@ -46,6 +53,9 @@ sealed class CutIns(string folder, string wanted)
             foreach (var (name, build) in All(own, Context.Sequence!.CutInParent))
                 Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
         }
+        // Their words stay.
+        Film("end-won", () => End(isWalkOff: false));
+        Film("end-walk-off", () => End(isWalkOff: true));
     }
 
     void Film(string name, Func<IEnumerator> scene)
@@ -61,19 +71,17 @@ sealed class CutIns(string folder, string wanted)
         Save(moments, Path.Combine(folder, $"{name}.png"));
     }
 
-    /// The next ball that somebody catches in the outfield, with runners on.
-    void FilmCatch()
+    /// The next one, from the last pitch on.
+    void FilmPlay(Func<IUsableAtBat, bool> isWanted)
     {
-        host.Until(() => Context.Displays.HitBall?.Object.Find("impact") is { ActiveInTree: true }
-            && Context.Sequence?.Data.GetCurrentAtBat() is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } atBat
-            && atBat.IsCaughtBattingOut(), mostFrames: 60 * 600);
+        host.Until(() => Context.Sequence?.Data.GetCurrentAtBat() is { } atBat && isWanted(atBat), mostFrames: 60 * 600);
         List<SKImage> moments = [];
-        for (int i = 0; i < 18; i++)
+        for (int atBat = Context.Sequence!.AtBatIndex; Context.Sequence.AtBatIndex == atBat;)
         {
             moments.Add(host.Picture(Scale));
-            host.Seconds(CatchInterval);
+            host.Seconds(PlayInterval);
         }
-        Save(moments, Path.Combine(folder, "catch.png"));
+        Save(moments, Path.Combine(folder, $"{wanted}.png"));
     }
 
     static IEnumerator Versus(SceneObject parent) => Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(parent).Play(Context.GameData!);

@@ -22,8 +22,8 @@ sealed class Duels(string folder, string wanted)
 
     static readonly string[] Balls =
     [
-        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly",
-        "FirstBaseResult", "OwnHit", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
+        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldGap",
+        "FirstBaseResult", "AtHome", "HomeThrow", "OwnHit", "OwnRuns", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
     ];
 
     // By their profiles, a right-hander and a left-hander each.
@@ -181,18 +181,26 @@ sealed class Duels(string folder, string wanted)
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
         var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
-        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, new(play.IsHit(), true, now.Batter, now.Pitcher, now.Pitcher, now.Pitcher), ReadingTime: 1.6f));
+        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt), ReadingTime: 1.6f));
         scenes.Object.Destroy();
     }
 
     static IEnumerator Play(string ball, bool isSafe)
     {
-        var now = Context.AtBat;
-        var fielders = Context.LogicCore.Simulator!.DefenceTeam().order;
-        PlayerBase At(Position.Index position) => new(fielders.PositionAt((int)position)!, isOpponent: true);
         var scene = Layouts.Get($"Match/Duel/Balls/{ball}").Copy<BallisticAnimation>(Context.Sequence!.CutInParent);
-        scene.Set(new(isSafe, true, now.Batter, At(Position.Index.First), At(Position.Index.Center), now.Pitcher));
+        scene.Set(People(isSafe));
         yield return scene.PlayAsync(showResult: true);
         scene.Object.Destroy();
+    }
+
+    static BallisticAnimation.Argument People(bool isSafe)
+    {
+        var (now, match) = (Context.AtBat, Context.LogicCore.Simulator!);
+        PlayerBase At(Position.Index position) => new(match.DefenceTeam().order.PositionAt((int)position)!, isOpponent: true);
+        return new(isSafe, true, now.Batter, At(Position.Index.First), At(Position.Index.Center), now.Pitcher)
+        {
+            Catcher = At(Position.Index.Catcher),
+            Homecomers = [.. Enumerable.Range(1, 3).Select(place => new PlayerBase(match.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false))],
+        };
     }
 }

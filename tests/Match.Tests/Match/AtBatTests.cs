@@ -52,6 +52,24 @@ public class AtBatTests
         Assert.Equal(atBat.GetBallPositionFromDefensePlayerWhenHit(), atBat.GetBallPositionFromDefensePlayerWhenHit());
     }
 
+    [Theory]
+    [InlineData("hit", "---", "0--", AngleEnum.HalfLiner, AreaEnum.Outfield, "OutfieldHalfLiner")]
+    [InlineData("threeBaseHit", "123", "--0", AngleEnum.HalfLiner, AreaEnum.Outfield, "OutfieldGap")]
+    [InlineData("hit", "---", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder FirstBaseResult")]
+    [InlineData("forceOutFirstRunner", "1--", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
+    [InlineData("forceOutFirstRunner", "123", "012", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
+    [InlineData("sacrificeBunt", "--3", "---", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
+    [InlineData("sacrificeBunt", "1--", "-1-", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
+    [InlineData("tagUp", "--3", "---", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldFly HomeThrow")]
+    public void The_scenes_of_a_batted_ball(string result, string before, string after, AngleEnum angle, AreaEnum area, string scenes)
+    {
+        book.RivalPlay(how.hit, 9, before);
+        int runs = before.Count(char.IsDigit) + (result is "sacrificeBunt" or "tagUp" or "forceOutFirstRunner" ? 0 : 1) - after.Count(char.IsDigit);
+        var atBat = book.RivalPlay(Code(result), 0, after, Math.Max(0, runs), outs: 1);
+        (atBat.DefensePlayer, atBat.Ballistic) = (Position.Third, new(new Model.MatchBallistic()) { Angle = angle, Area = area });
+        Assert.Equal(scenes.Split(' '), AtBatDrama.BallisticAnimationController.PickAnimation(atBat));
+    }
+
     /// By the group of the order. Null where the play says nothing about it.
     [Theory]
     [InlineData(SwingForContact, true, "hit", 0, true)]

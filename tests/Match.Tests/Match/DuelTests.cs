@@ -303,7 +303,10 @@ public sealed class DuelTests : MatchOnScreen
             foreach (bool isSafe in new[] { true, false })
             {
                 var scene = layout.Copy<BallisticAnimation>(Sequence.Instance!.CutInParent);
-                scene.Set(new(isSafe, true, AtBatFromSimulator.I.Batter, At(Position.Index.First), At(Position.Index.Center), At(Position.Index.Pitcher)));
+                scene.Set(new(isSafe, true, AtBatFromSimulator.I.Batter, At(Position.Index.First), At(Position.Index.Center), At(Position.Index.Pitcher))
+                {
+                    Catcher = At(Position.Index.Catcher), Homecomers = [AtBatFromSimulator.I.Batter],
+                });
                 var end = Sequence.Instance.Run(scene.PlayAsync(showResult: true));
                 host.Until(() => end.Done);
                 Assert.True(scene.OnResultTiming, file);
@@ -311,7 +314,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(28, played);
+        Assert.Equal(36, played);
         Assert.Equal([], log.Lines);
     }
 

@@ -253,17 +253,28 @@ public sealed class AtBatDramaController : Component
     static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
     {
         var fielders = Simulator.DefenceTeam().order;
-        if (atBat.IsForceOut() && Simulator.OffenceTeam().order.characters.Find(member => member.id == atBat.ForcedOutRunnerId()) is { } runner)
+        var (pitcher, catcher) = (atBat.Pitcher, At(Position.Index.Catcher));
+        if (atBat.IsPlayAtHome())
+            return new(atBat.IsOffenceScored(), atBat.IsPlayerTurn, atBat.Batter, null, position == Position.Index.Catcher ? pitcher : At(position), pitcher)
+            {
+                Catcher = catcher,
+                Homecomers = [.. (atBat.IsOffenceScored() ? atBat.GetReturnedPlayers() : [atBat.ForcedOutRunnerId()]).Select(Runner).OfType<PlayerBase>()],
+            };
+        if (atBat.IsForceOut() && Runner(atBat.ForcedOutRunnerId()) is { } runner)
         {
             // The batter is safe meanwhile.
             var goal = atBat.ForceOutReceiver(position);
-            return new(IsSafe: false, atBat.IsPlayerTurn, new(runner, !atBat.IsPlayerTurn), goal == position ? atBat.Pitcher : At(goal), At(position), atBat.Pitcher);
+            return new(IsSafe: false, atBat.IsPlayerTurn, runner, goal == position ? pitcher : At(goal), At(position), pitcher);
         }
         // Somebody has to cover the base that she has left.
         bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
-        return new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? atBat.Pitcher : At(Position.Index.First), At(position), atBat.Pitcher);
+        return new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
+        {
+            Catcher = catcher, Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
+        };
 
         PlayerBase? At(Position.Index place) => fielders.PositionAt((int)place) is { } fielder ? new(fielder, atBat.IsPlayerTurn) : null;
+        PlayerBase? Runner(ulong id) => Simulator.OffenceTeam().order.characters.Find(member => member.id == id) is { } found ? new(found, !atBat.IsPlayerTurn) : null;
     }
 
     /// The field has caught up. The match is its own again, unless only a runner has moved and the batter is still there.

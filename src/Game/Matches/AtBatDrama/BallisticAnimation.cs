@@ -11,7 +11,10 @@ public sealed class BallisticAnimation : Component
 {
     const int RightHand = 0;
 
-    [Layout] readonly DressedFigure[] batter = null!, first = null!, defenceCharacter = null!;
+    [Layout] readonly DressedFigure[] batter = null!, first = null!, defenceCharacter = null!, catcher = null!;
+
+    /// A place for everybody who runs home, with all that she does there.
+    [Layout] readonly SceneObject[] homecomers = null!;
 
     [Layout] readonly DressedFigure? pitcher;
 
@@ -47,13 +50,19 @@ public sealed class BallisticAnimation : Component
             crowd.Cheer(argument.IsPlayerTurn == argument.IsSafe);
         });
         Animator.SetBool("isThrough", argument.IsSafe);
-        // Away from first base everything may happen the other way round, as a left-hander needs it.
+        // Away from the bases everything may happen the other way round, as a left-hander needs it.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
-        IsTurned = first.Length == 0 && hand > RightHand;
+        IsTurned = first.Length == 0 && catcher.Length == 0 && hand > RightHand;
         if (IsTurned) play.Rect.Scale = new(-1, 1);
         Dress(batter, argument.Batter, argument.IsPlayerTurn, !IsTurned);
         Dress(first, argument.First, !argument.IsPlayerTurn, !IsTurned);
         Dress(defenceCharacter, argument.DefenceCharacter, !argument.IsPlayerTurn, !IsTurned);
+        Dress(catcher, argument.Catcher, !argument.IsPlayerTurn, turns: false);
+        foreach (var (i, place) in homecomers.Index())
+        {
+            place.Active = i < argument.Homecomers.Count;
+            if (place.Active) Dress(place.AllInChildren<DressedFigure>(inactive: true), argument.Homecomers[i], argument.IsPlayerTurn, turns: false);
+        }
         if (pitcher != null) Dress([pitcher], argument.OnMound, !argument.IsPlayerTurn, !IsTurned);
         if (hero == null || LookOf(argument.Batter) == null) return;
         hero.Shot = hero.Shot.Of(argument.Batter!.PlayerCharacter, argument.IsPlayerTurn) with { Mirrored = false };
@@ -62,7 +71,7 @@ public sealed class BallisticAnimation : Component
 
     static Model.Master.Character? LookOf(PlayerBase? player) => player?.PlayerCharacter?.SkinCharacter;
 
-    static void Dress(DressedFigure[] figures, PlayerBase? player, bool isOwn, bool turns)
+    static void Dress(IEnumerable<DressedFigure> figures, PlayerBase? player, bool isOwn, bool turns)
     {
         foreach (var figure in figures)
         {
@@ -74,7 +83,7 @@ public sealed class BallisticAnimation : Component
     /// The fielders see that it has gone wrong.
     public void Regret()
     {
-        foreach (var fielder in first.Concat(defenceCharacter)) fielder.Expression = "sad";
+        foreach (var fielder in first.Concat(defenceCharacter).Concat(catcher)) fielder.Expression = "sad";
     }
 
     /// <param name="showResult">There is time to read it.</param>
@@ -86,6 +95,11 @@ public sealed class BallisticAnimation : Component
 
     public sealed record Argument(bool IsSafe, bool IsPlayerTurn, PlayerBase? Batter, PlayerBase? First, PlayerBase? DefenceCharacter, PlayerBase Pitcher)
     {
+        public PlayerBase? Catcher { get; init; }
+
+        /// Who runs home, the first one first. She may be out there.
+        public IReadOnlyList<PlayerBase> Homecomers { get; init; } = [];
+
         /// Nobody when the pitcher has left it for the ball or a base.
         public PlayerBase? OnMound => Pitcher.memberId == First?.memberId || Pitcher.memberId == DefenceCharacter?.memberId ? null : Pitcher;
     }

@@ -61,7 +61,11 @@ public sealed class BallisticAnimationController : Component
 
     public string[] GetAnimationTemplateNames(IUsableAtBat atBat)
     {
-        if (!atBat.IsHomeRun()) return PickAnimation(atBat) is [var ball] && atBat.IsPlayerTurn && atBat.IsHit() ? [ball, "OwnHit"] : PickAnimation(atBat);
+        if (!atBat.IsHomeRun())
+        {
+            var way = PickAnimation(atBat);
+            return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
+        }
         if (!IsOwnHomeRun(atBat)) return ["HomeRun"];
         bool isCertain = atBat.TidalHomerun || World.Random.Next(100) < homeRunConfirmedProbability;
         return [isCertain ? "HomeRunConfirmed" : "HomeRun", "HomeRunConfirmedDrop"];
@@ -71,11 +75,12 @@ public sealed class BallisticAnimationController : Component
 
     public static string[] PickAnimation(IUsableAtBat atBat)
     {
+        if (atBat.IsPlayAtHome()) return ["AtHome"];
         var ball = atBat.Ballistic!;
-        bool isInfieldHit = ball is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder } && !atBat.IsOut() && !atBat.IsError();
         string name = $"{ball.Area}{ball.Angle}";
         if (name == "InfieldGrounder" && atBat.DefensePlayer == Position.Index.Second) name = "InfieldGrounderRight";
-        return isInfieldHit ? [name, "FirstBaseResult"] : [name];
+        if ((atBat.IsDouble() || atBat.IsTriple()) && ball.Angle is Ballistic.AngleEnum.Grounder or Ballistic.AngleEnum.HalfLiner) name = "OutfieldGap";
+        return atBat.IsInfieldHit() ? [name, "FirstBaseResult"] : atBat.IsSacrificefly() ? [name, "HomeThrow"] : [name];
     }
 
     /// <param name="Situation">Before the pitch.</param>

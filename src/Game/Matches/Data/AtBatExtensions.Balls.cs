@@ -28,6 +28,9 @@ public static partial class AtBatExtensions
         [Position.Index.Left] = DirectionEnum.Left, [Position.Index.Center] = DirectionEnum.Center, [Position.Index.Right] = DirectionEnum.Right,
     };
 
+    /// An infielder has the ball, but too late.
+    public static bool IsInfieldHit(this IUsableAtBat self) => self.IsSingle() && self.Ballistic is { Area: AreaEnum.Infield, Angle: AngleEnum.Grounder };
+
     /// She has to reach for it.
     public static bool IsBesideFielder(this IUsableAtBat self) => self is { Ballistic: { } ball, DefensePlayer: { } fielder }
         && OwnDirections.TryGetValue(fielder, out var own) && own != ball.Direction;

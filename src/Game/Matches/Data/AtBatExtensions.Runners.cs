@@ -28,6 +28,10 @@ public static partial class AtBatExtensions
         _ => fielder is Position.Index.ShortStop or Position.Index.Third ? Position.Index.Second : Position.Index.ShortStop,
     };
 
+    /// An infielder throws to the plate: the bases were full, or it is a squeeze.
+    public static bool IsPlayAtHome(this IUsableAtBat self) => self.IsSacrificeBunt() ? self.IsOffenceScored()
+        : self.IsForceOut() && self.Before().baseSituation is { IsSecond: true, IsThird: true };
+
     /// The one nearest to home comes first, the batter last.
     public static IReadOnlyList<ulong> GetReturnedPlayers(this IUsableAtBat self) => self.ReturnedPlayers ??= FindReturnedPlayers(self);
 

@@ -136,7 +136,8 @@ public sealed class FigurePlace : Component
 
     /// Goes to meet the ball while it is on its way, and does this when it is there.
     /// <param name="throwsTo">Where she throws it on, if she does.</param>
-    public void MeetBall(Vector2 spot, float arrives, string motionName, Action arrived, Vector2? throwsTo = null)
+    /// <param name="chasesTo">It gets past her, and there she has it.</param>
+    public void MeetBall(Vector2 spot, float arrives, string motionName, Action arrived, Vector2? throwsTo = null, Vector2? chasesTo = null)
     {
         Stop();
         act = Run(Steps());
@@ -144,6 +145,7 @@ public sealed class FigurePlace : Component
         IEnumerator Steps()
         {
             var play = new Beat();
+            float leaves = Math.Max(Story.FieldersReturn, arrives);
             bool runs = Vector2.Distance(spot, Spot) > FewSteps, returns = false;
             while (play.Share < arrives / 3) yield return null;
             if (runs) Pose(FieldersRun(spot - Spot));
@@ -154,6 +156,17 @@ public sealed class FigurePlace : Component
             }
             Pose(motionName);
             arrived();
+            if (chasesTo is { } rest)
+            {
+                while (play.Share < Story.Chases) yield return null;
+                Pose(FieldersRun(rest - spot));
+                for (var last = spot; play.Share < Story.IsThrownIn;)
+                {
+                    spot = Vector2.Lerp(last, rest, play.Within(Story.Chases, Story.IsThrownIn));
+                    Come(spot, 1);
+                    yield return null;
+                }
+            }
             while (play.Share < 1)
             {
                 if (throwsTo is { } receiver && play.Share >= Math.Max(arrives, Story.BallIsThrown))
@@ -161,12 +174,12 @@ public sealed class FigurePlace : Component
                     Pose(receiver.X < spot.X ? "DefenseThrowLeft" : "DefenseThrowRight");
                     throwsTo = null;
                 }
-                if (runs && !returns && play.Share >= Story.FieldersReturn)
+                if (runs && !returns && play.Share >= leaves)
                 {
                     Pose(FieldersRun(Spot - spot));
                     returns = true;
                 }
-                Come(spot, 1 - play.Within(Story.FieldersReturn, 1));
+                Come(spot, 1 - play.Within(leaves, 1));
                 yield return null;
             }
         }

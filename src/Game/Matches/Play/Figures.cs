@@ -45,7 +45,7 @@ public sealed partial class Figures : Component
             "HomeRunnerReturn1Right", "HomeRunnerReturn2Right", "HomeRunnerReturn3Right",
         ];
 
-    const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, ComesIn = 8, InReach = 24;
+    const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, ComesIn = 8, InReach = 24, PastPitcher = 104;
 
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
@@ -109,7 +109,7 @@ public sealed partial class Figures : Component
     public static Constant.RL BoxOf(Member? batter) => batter?.PlayerCharacter?.SkinCharacter?.battingHand == 0 ? Constant.RL.R : Constant.RL.L;
 
     public void ShowDefense(Dictionary<Position.Index, Member> memberDic, DefenseMotion defenseMotion, bool isPlayerTurn, bool isCatch, bool isError,
-        Vector2? throwsTo = null)
+        Vector2? throwsTo = null, Vector2? chasesTo = null)
     {
         foreach (var (position, place) in Fielders)
         {
@@ -121,7 +121,7 @@ public sealed partial class Figures : Component
             {
                 if (isCatch) Se(seCatch);
                 if (isError) Se(seError);
-            }, throwsTo);
+            }, throwsTo, chasesTo);
         }
     }
 
@@ -159,6 +159,7 @@ public sealed partial class Figures : Component
         bool isOutfielder = position >= Position.Index.Left;
         float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : isOutfielder ? 70 : 34);
+        if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
         var place = PlaceOf(position);
         float farthest = ToFence[^1] - (place.Spot - place.Post).Y;
         place.Drift = new(side * far, isOutfielder ? Math.Min(ToFence[World.Random.Next(ToFence.Length)], farthest) : 0);
@@ -170,7 +171,7 @@ public sealed partial class Figures : Component
         Relay[] relays = [.. Relay.Of(atBat, this)];
         foreach (var (i, relay) in relays.Index())
         {
-            var from = i > 0 ? relays[i - 1].Spot : PlaceOf(atBat.DefensePlayer!.Value).CloseSpot;
+            var from = i > 0 ? relays[i - 1].Spot : PlaceOf(atBat.GetDefensePlayerForDirection()!.Value).CloseSpot;
             string motion = relay.Receiver == Position.Index.Catcher ? "CatcherHasPitch"
                 : $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Spot.X ? "Left" : "Right")}";
             PlaceOf(relay.Receiver).MeetBall(relay.Spot, relay.Arrives, motion, SeCatch, relays.ElementAtOrDefault(i + 1)?.Spot);

@@ -11,7 +11,7 @@ public sealed class HitBall : Component
 {
     const int PointsOfArc = 14;
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
-    const float Smallest = 0.3f, BatHeight = 84, FoulHeight = 120;
+    const float Smallest = 0.42f, BatHeight = 84, FoulHeight = 120;
     const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, ShortestLabel = 1, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
 
     // Of right-handers, as a share of their height from their feet.

@@ -4,7 +4,7 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-/// A throw to a base where a runner is out, and who waits there for it.
+/// A throw to a base where a runner is out, or has just arrived, and who waits there for it.
 /// <param name="Arrives">As a share of the wait in which the play is shown.</param>
 sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
 {
@@ -14,6 +14,7 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
     /// Only balls on the ground are thrown on.
     public static IEnumerable<Relay> Of(IUsableAtBat atBat, Figures figures)
     {
+        if (LateThrow(atBat, figures) is { } late) yield return late;
         if (!atBat.IsCaughtBattingOut() || atBat.Ballistic?.Angle != Ballistic.AngleEnum.Grounder || atBat.DefensePlayer is not { } from) yield break;
         bool isDouble = atBat.IsDoublePlay(), isFirst = from == Position.Index.First;
         if (isDouble || atBat.IsForceOut())
@@ -24,5 +25,15 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
         }
         if (isDouble || !atBat.IsForceOut() && !isFirst)
             yield return new(isFirst ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.ThrowArrives);
+    }
+
+    /// The batter is there before the ball.
+    static Relay? LateThrow(IUsableAtBat atBat, Figures figures)
+    {
+        var fielder = atBat.GetDefensePlayerForDirection();
+        if (atBat.IsTriple()) return new(Position.Index.Third, figures.PlaceOf(Position.Index.Third), Story.LateThrowArrives);
+        if (atBat.IsDouble()) return new(fielder == Position.Index.Left ? Position.Index.Second : Position.Index.ShortStop, figures.Second, Story.LateThrowArrives);
+        return !atBat.IsInfieldHit() ? null
+            : new(fielder == Position.Index.First ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.LateThrowArrives);
     }
 }

@@ -7,7 +7,10 @@ using Quorvin.Match.Game.Sequence;
 static class Story
 {
     public const float BallArrives = 0.375f, HomeRunLands = 0.6f, HomeRunIsCheered = 0.8f, BallIsThrown = 0.56f,
-        RelayArrives = 0.65f, ThrowArrives = 0.74f, FieldersReturn = 0.8f, BatterHasMissed = 0.22f, BatterLeaves = 0.45f;
+        RelayArrives = 0.65f, ThrowArrives = 0.74f, LateThrowArrives = 0.9f, FieldersReturn = 0.8f, BatterHasMissed = 0.22f, BatterLeaves = 0.45f;
+
+    /// Of a ball that has rolled to the fence: the fielder gets up, and has it.
+    public const float Chases = 0.46f, IsThrownIn = 0.74f;
 
     /// Of the pitch before it.
     public const float BatterSwings = 0.78f;
@@ -23,8 +26,7 @@ static class Story
 
     /// When it can be told. How far a long hit leads, and whether an infielder's throw comes too late, is only seen when the batter is there.
     public static float TellingOf(IUsableAtBat atBat) =>
-        atBat.IsDouble() || atBat.IsTriple() || atBat.IsSingle() && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder }
-            ? RunnersArrive : EndOf(atBat);
+        atBat.IsDouble() || atBat.IsTriple() || atBat.IsInfieldHit() ? RunnersArrive : EndOf(atBat);
 
     /// When a scene may lie over the field: whoever scores has been seen, and the fireworks for a home run.
     public static float WordsFor(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsOffenceScored() ? RunnersArrive : TellingOf(atBat);

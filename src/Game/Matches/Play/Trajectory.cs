@@ -10,7 +10,7 @@ using Position = Quorvin.Model.Position;
 sealed class Trajectory
 {
     const float BatHeight = 84, HopHeight = 12, LastHop = 0.86f, OverFence = 60, AtFence = 208, Lower = 0.9f;
-    const float Stretch = 0.26f, Stretched = 0.4f; // as shares of her height
+    const float Stretch = 0.26f, Stretched = 0.4f, OutOfReach = 0.62f; // as shares of her height
 
     static readonly Vector2 Plate = new(640, -535);
 
@@ -39,6 +39,10 @@ sealed class Trajectory
     /// Nothing when the ball was not put in play.
     public static List<HitBallArc> Of(IUsableAtBat atBat, Figures figures) => new Trajectory(atBat, figures).arcs;
 
+    /// Where it has rolled to the fence, if it got past everybody.
+    public static Vector2? RestOf(IUsableAtBat atBat, Figures figures) =>
+        atBat.IsDouble() || atBat.IsTriple() ? Of(atBat, figures).Find(arc => arc.End == Story.BallIsThrown)?.To : null;
+
     void LeaveField(Ballistic ball)
     {
         float exit = ball.Direction == DirectionEnum.Center ? BesideBoard[World.Current.Random.Next(2)] : Exits[(int)ball.Direction];
@@ -55,10 +59,9 @@ sealed class Trajectory
         else if (motion == DefenseMotion.CatchGrounder) Land(glove, up, height);
         else arcs.Add(InSight(new(Plate, BatHeight, glove, up, height, 0, Story.BallArrives)));
 
-        foreach (var relay in Relay.Of(atBat, figures)) Throw(relay);
-        if (atBat.IsCaughtBattingOut()) return;
         if (atBat.IsError()) Roll(new(side * 2, -20));
-        else if (motion != DefenseMotion.CatchGrounder) Pass(glove, MathF.Sign(side));
+        else if (!atBat.IsCaughtBattingOut() && motion != DefenseMotion.CatchGrounder) Pass(glove, MathF.Sign(side));
+        foreach (var relay in Relay.Of(atBat, figures)) Throw(relay);
     }
 
     /// As high as it can be seen.
@@ -94,14 +97,16 @@ sealed class Trajectory
     {
         var (last, spot, height) = (arcs[^1], relay.Spot, relay.Place.Rect.Height);
         var glove = spot + new Vector2(MathF.Sign(last.To.X - spot.X) * Stretch * height, 0);
-        arcs.Add(new(last.To, last.ToHeight, glove, Stretched * height, HopHeight, Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
+        arcs.Add(new(last.To, last.ToHeight, glove, Stretched * height, HopHeight, last.ToHeight == 0 ? Story.IsThrownIn : Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
     }
 
     /// As shares of her height, from her feet.
     static Vector2 GloveOf(DefenseMotion motion, bool throwsLeft) => motion switch
     {
-        DefenseMotion.CatchLeftside or DefenseMotion.CantCatchLeftside => new(0.25f, 0.14f),
-        DefenseMotion.CatchRightside or DefenseMotion.CantCatchRightside => new(-0.25f, 0.14f),
+        DefenseMotion.CatchLeftside => new(0.25f, 0.14f),
+        DefenseMotion.CatchRightside => new(-0.25f, 0.14f),
+        DefenseMotion.CantCatchLeftside => new(OutOfReach, 0.1f),
+        DefenseMotion.CantCatchRightside => new(-OutOfReach, 0.1f),
         DefenseMotion.CatchGrounder or DefenseMotion.CantCatchGrounder => new(0, 0.2f),
         _ => new(throwsLeft ? -0.2f : 0.2f, 0.64f),
     };

@@ -128,7 +128,7 @@ public sealed class FigureDirector : Component
             return;
         }
         var (motion, isCatch) = MotionOf(atBat);
-        if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError(), Figures.ThrownTo(atBat));
+        if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError(), Figures.ThrownTo(atBat), Trajectory.RestOf(atBat, Figures));
         Figures.ShowReceivers(atBat);
         if (Sequence.SpeedXTimeUnit > 0) Figures.ShowSupport(atBat);
     }
@@ -152,7 +152,7 @@ public sealed class FigureDirector : Component
             AngleEnum.HalfLiner => DefenseMotion.CantCatchLiner,
             _ => DefenseMotion.CantCatchFly,
         }, false);
-        if (atBat.IsSingle() && atBat.Ballistic?.Area == AreaEnum.Outfield) return (DefenseMotion.CatchGrounder, true);
+        if (atBat.IsInfieldHit() || atBat.IsSingle() && atBat.Ballistic?.Area == AreaEnum.Outfield) return (DefenseMotion.CatchGrounder, true);
         return (atBat.GetBallPositionFromDefensePlayerWhenHit() switch
         {
             BallPosition.Left => DefenseMotion.CantCatchLeftside,
