@@ -24,7 +24,6 @@ public sealed partial class MyPageScene
     [Layout] readonly AimTag aim = null!, teamAim = null!;
     [Layout] readonly TomorrowTag tomorrow = null!;
 
-    [Layout] readonly SceneObject[] laterCalls = [], laterDoors = [];
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
@@ -97,8 +96,6 @@ public sealed partial class MyPageScene
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
-        LaterCalls.Hush(laterCalls);
-        foreach (var door in laterDoors) door.Active = Player.User.User is not { IsOnFirstDay: true };
     }
 
     // What is quickly done and makes the team stronger comes before the matches, and training when they are over. The scouting card speaks for itself.

@@ -23,7 +23,7 @@ public sealed class ResultPlate : Component
         words.Colour = Theme.Colour(isGood ? "ink.text" : "ink.textOnDark");
     }
 
-    /// "Grounder to short", "Home run". Empty when the play has no label.
+    /// "Groundout to short", "Home run". Empty when the play has no label.
     /// <param name="texts">How the keys of the words begin.</param>
     public static string WordsFor(IUsableAtBat atBat, string texts = Labels)
     {

@@ -16,7 +16,6 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
     [Layout] readonly MyPageCampaignMissionButton campaignMissionButton = null!;
     [Layout] readonly CountPopupBalloon presentPopup = null!, sisterSchoolPopup = null!;
     [Layout] readonly SceneObject shopSaleMark = null!, scoutExclamationMark = null!, drillExclamationMark = null!, participationExclamationMark = null!;
-    [Layout] readonly SceneObject[] laterCalls = [];
     [Layout] readonly GlobalMenuEvents events = null!;
     [Layout] readonly GlobalMenuCustom custom = null!;
 
@@ -56,7 +55,6 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         drillExclamationMark.Active = Places.FindOpen("drill") != null && Player.Drill.CallsPlayer;
         participationExclamationMark.Active = Places.FindOpen("participation") != null && Player.Participation.Greetable;
         campaignMissionButton.Setup();
-        LaterCalls.Hush(laterCalls);
         events.Show();
     }
 

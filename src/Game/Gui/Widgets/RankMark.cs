@@ -6,9 +6,13 @@ namespace Quorvin.GUI;
 public sealed class RankMark : Component
 {
     const string Beyond = "EX";
+    const byte Unlit = 80;
 
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Text label = null!, step = null!;
+
+    /// As many rungs as most letters have steps.
+    [Layout] readonly SceneObject? ladder;
 
     /// The name of any rank: "B", "SS2", "c3". Nothing and "none" show as a dash.
     [Layout] public string Rank
@@ -31,9 +35,13 @@ public sealed class RankMark : Component
         string rank = Rank is "" or "none" ? "ー" : Rank.ToUpperInvariant();
         label.Value = rank.TrimEnd([.. "0123456789"]);
         step.Value = rank[label.Value.Length..];
-        step.Object.Active = step.Value != "";
         string look = rank.StartsWith(Beyond, StringComparison.Ordinal) ? Beyond : rank[..1] is "S" or "A" or "B" or "C" ? rank[..1] : "D";
         plate.Fill = Theme.Colour($"rank.{look}");
         label.Colour = step.Colour = Theme.Colour(look == "S" ? "ink.text" : "white");
+        ladder?.Active = step.Value != "" && look != Beyond;
+        step.Object.Active = step.Value != "" && ladder is not { Active: true };
+        if (ladder is not { Active: true }) return;
+        foreach (var (rung, shape) in ladder.AllInChildren<Shape>().Index())
+            shape.Fill = rung < int.Parse(step.Value) ? label.Colour : label.Colour.WithAlpha(Unlit);
     }
 }

@@ -27,7 +27,9 @@ static class Occasions
             Presents.Put(c, letter, new($"{GiftableType.MemorialPhoto}::{ItemType.LootBox}", box.id, 1), girl);
     }
 
-    static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank
+    // The first day has enough that is new.
+    static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Today > c.DayOf(c.Save.Login.founded)
+        && c.Save.User.youthRank >= letter.youthRank
         && !(letter.untried && new MissionBook(c).Total(letter.about, 0) > 0);
 
     // The last game of a chapter is against the school that it is about.
