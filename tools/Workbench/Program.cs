@@ -42,6 +42,7 @@ try
         case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["lessons", var part]: return LessonOrders.Print(part);
         case ["choices", var count, .. var all]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: all is ["all"]);
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();

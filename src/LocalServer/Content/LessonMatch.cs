@@ -16,7 +16,7 @@ public sealed class LessonMatch
     /// What she may order at any other step.
     public int[] always = [];
 
-    /// That comes back, so that every question can be answered. 0 for as much as usual.
+    /// That comes back: enough for most questions, not for the dearest answer to each. 0 for as much as usual.
     public int energyAnInning;
 
     /// All that the player is asked to choose from.

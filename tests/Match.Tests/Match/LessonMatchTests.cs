@@ -56,24 +56,24 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("A", "matchPartAInning6_1", "1 bat 2 010 0:1 6 [21101 21201]")]
+    [InlineData("A", "matchPartAInning6_1", "1 bat 1 001 0:1 2 [21101 21201]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
+    [InlineData("A", "matchPartAInning2_1", "2 field 1 001 2:1 ")]
     [InlineData("A", "matchPartAInning5_1", "5 field 0 000 2:1 ")]              // both sides score, and there is the squeeze
-    [InlineData("A", "matchPartAInning5_2", "5 bat 1 100 2:2 ")]
+    [InlineData("A", "matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("A", "matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
-    [InlineData("A", "matchPartAInning6_2", "6 field 2 110 3:2 1000006 [23101 23201]")]
-    [InlineData("A", "matchPartAInning7_1", "7 field 0 110 3:2 ")]
-    [InlineData("A", "PartADrama", "7 field 2 110 3:2 1000002 [23101 23201]")]  // she hit the home run of the first inning
+    [InlineData("A", "matchPartAInning6_2", "6 field 1 101 3:2 ")]
+    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [23201 24101]")]  // she hit the home run of the first inning
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("A", "matchPartAInning9_2", "9 bat 1 010 3:3 7 ")]              // and Mio stays on second
-    [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 [21101 26101]")] // the film shows what comes of it
-    [InlineData("B", "matchPartBInning4_1", "4 bat 0 010 0:0 6 [21101 21201 21301]")]
-    [InlineData("B", "matchPartBInning5_1", "5 field 1 110 1:0 1000008 [23101 23201 24101]")]
-    [InlineData("B", "matchPartBInning6_1", "6 field 0 110 1:0 ")]
-    [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 1000006 [23101 23201 24101]")]   // before the rival's three runs
-    [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 3 [21101 21201 21301]")]
-    [InlineData("B", "matchPartBInning8_1", "8 bat 2 110 2:3 5 [21101 21201 21301] 2")]
-    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201] 2")]  // boosted orders need this momentum
+    [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
+    [InlineData("B", "matchPartBInning2_1", "2 bat 1 001 0:0 ")]
+    [InlineData("B", "matchPartBInning3_1", "3 field 1 001 0:0 ")]
+    [InlineData("B", "matchPartBInning4_1", "4 bat 1 001 0:0 ")]
+    [InlineData("B", "matchPartBInning5_1", "5 field 1 101 1:0 ")]
+    [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 ")]
+    [InlineData("B", "matchPartBInning8_1", "8 bat 2 110 2:3 5 ")]
+    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201 21301] 2")]  // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 
     [Theory]
@@ -104,8 +104,8 @@ public sealed class LessonMatchTests
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
             Assert.StartsWith("9 bat 2 010 3:3 1 ", first[142]);
             var second = Watched("B", seed, last: 130);
-            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201] 2", second[128]);
-            Assert.StartsWith("8 bat 2 101 4:3 ", second[130]);     // a hit, as either order makes likely
+            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201 21301] 2", second[128]);
+            Assert.StartsWith("8 bat 2 101 4:3 ", second[130]);     // a hit, as any order makes likely
         }
     }
 }

@@ -59,9 +59,9 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Fact]
     public void A_lesson_comes_at_its_step_and_leaves_the_displays_as_they_were()
     {
-        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning4_1");
+        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1");
         var board = Context.Displays.SimpleScoreboard;
-        Assert.Equal(Texts("matchPartBInning4_1"), ReadAll());
+        Assert.Equal(Texts("matchPartBInning2_1"), ReadAll());
         Assert.Same(board, Context.Displays.SimpleScoreboard);
         Assert.Null(DialogManager.FrontDialog);
     }
@@ -80,8 +80,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Theory]
-    [InlineData("matchPartBInning4_1", "matchPartBInning4_1")]
-    [InlineData("matchPartBInning7_1")]     // by now she knows why it stops
+    [InlineData("matchPartBInning2_1", "matchPartBInning2_1")]
+    [InlineData("matchPartBInning7_2")]     // by now she knows why it stops
     public void In_the_second_match_she_may_also_go_on_without_an_order(string lesson, params string[] words)
     {
         playbook = AllOrders;

@@ -17,11 +17,11 @@ public static class MatchTutorial
     [
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
+        ("matchPartAInning2_1", () => GiveOrder("matchPartAInning2_1")),
         ("matchPartAInning5_1", EndHurry),
         ("matchPartAInning5_2", () => GiveOrder("matchPartAInning5_2")),
         ("matchPartAInning5_3", () => Remark("matchPartAInning5_3")),       // the story afterwards tells what the girls saw
         ("matchPartAInning6_2", () => GiveOrder("matchPartAInning6_2")),
-        ("matchPartAInning7_1", () => GiveOrder("matchPartAInning7_1")),
         ("matchPartAInning8_2", () => Remark("matchPartAInning8_2")),
         ("matchPartAInning8_1", () => GiveOrder("matchPartAInning8_1")),
         ("matchPartAInning9_2", () => GiveOrder("matchPartAInning9_2")),
@@ -30,11 +30,11 @@ public static class MatchTutorial
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
-        ("matchPartBInning4_1", ExplainEnergy),
+        ("matchPartBInning2_1", ExplainEnergy),
+        ("matchPartBInning3_1", OnlyStop),
+        ("matchPartBInning4_1", OnlyStop),
         ("matchPartBInning5_1", OnlyStop),
-        ("matchPartBInning6_1", OnlyStop),
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
-        ("matchPartBInning7_1", OnlyStop),
         ("matchPartBInning7_2", OnlyStop),
         ("matchPartBInning8_1", OnlyStop),
     ];
@@ -42,6 +42,9 @@ public static class MatchTutorial
     /// She has been shown the button for it.
     public static bool KnowsSpeed =>
         !Sequence.IsTutorialPartA || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
+
+    /// Nobody has ordered it, and the story comes back to it: it is to be seen, however fast she watches.
+    public static bool IsToBeSeen => Sequence.IsTutorialPartA && IsNow("matchPartAInning5_3");
 
     /// The half that begins has neither a lesson nor a run. The rival's pass unseen, her own fast.
     public static bool IsQuiet => Sequence.IsTutorial && MatchTutorialScenarioIndex.I is { } index
@@ -116,7 +119,7 @@ public static class MatchTutorial
     static IEnumerator ExplainEnergy()
     {
         if (LogicCore.CanOrder) yield return StopForCards();
-        yield return Explain(Panel?.TutorialItems, "matchPartBInning4_1");
+        yield return Explain(Panel?.TutorialItems, "matchPartBInning2_1");
     }
 
     // There are orders to choose from only while the match stands still.

@@ -70,7 +70,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         if (Context.Displays.Speed is not { } speed) return;
         speed.IsQuiet = !isAsked && (Sequence.IsTutorial ? sequence.IsQuietLesson : moment.Stakes < QuietStakes);
-        speed.Highest = Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
+        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
     }
 
     public IEnumerator Stop()

@@ -58,7 +58,7 @@ static class Taught
     static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
     {
         var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote,
-            seed: lesson.match);
+            seed: lesson.match, terms: new() { Energy = (0, lesson.energyAnInning) });
         start.forced = lesson.Steps();
         return start;
     }
