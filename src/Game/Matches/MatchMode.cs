@@ -152,6 +152,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// How strong a team should have been for it. 0 where that isn't told.
     public virtual int RecommendedStrength(MatchResultScene.Argument result) => 0;
 
+    /// A draw costs no stamina.
+    public virtual bool GivesBackDraws => false;
+
     /// What the school's own team adds to the score, in tenths of a percent.
     public virtual int ScoreBonus(MatchResultScene.Argument result) => 0;
 

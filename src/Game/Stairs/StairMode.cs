@@ -42,6 +42,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override IEnumerable<GiftableReward> FirstWinRewards(MatchConfirmationScene.Argument match) =>
         match.argMain!.firstWinRewards.Select(reward => new GiftableReward(reward.giftableType, reward.giftableId, reward.quantity));
 
+    public override bool GivesBackDraws => true;
+
     public override int RecommendedStrength(MatchResultScene.Argument result) => result.MainMatchParam.RecommendedStrength;
 
     public override void Resume(MatchRestoreInformation stored)

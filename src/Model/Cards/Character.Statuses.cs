@@ -27,6 +27,15 @@ public partial class Character
 
     public PitcherStatus? LinkPitcherStatus => Pitches() ? PitcherStatus.Build(CharacterMaster, level, isHallOfFame, Excesses, null, null, statusEffort) : null;
 
+    /// She with that step of her trust.
+    public Character Trusting(TrustGrowthCurve step)
+    {
+        var after = DeepCopy();
+        var effect = Manager.Master.TrustEffect.Get(CharacterProfileId, step.rank, step.level);
+        after.SetStatus(after.BuildFielder(effect, level), after.Pitches() ? after.BuildPitcher(effect, level) : null);
+        return after;
+    }
+
     /// For cards whose strength the server has reckoned.
     internal void SetStatus(FielderStatus? fielder, PitcherStatus? pitcher) => (fielderStatus, pitcherStatus) = (fielder, pitcher);
 

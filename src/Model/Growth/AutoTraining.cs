@@ -17,43 +17,44 @@ public static class AutoTraining
     public static bool HasAnyForLevels => Held(ForLevels).Any();
 
     /// Her level first, and at the last one her potentials.
-    public static List<CharacterMaterial> For(Character girl) => girl.IsMaxLevel() ? ForPotential(girl) : ForLevel(girl);
+    public static List<CharacterMaterial> For(Character girl, Stores? stores = null) =>
+        girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);
 
     /// What she is offered unasked. Where she would need more than half of all, the others keep theirs: she gets the dolls of her own element,
     /// which help her most, or half of the rest.
-    public static List<CharacterMaterial> FairShare(Character girl)
+    public static List<CharacterMaterial> FairShare(Character girl, Stores? stores = null)
     {
-        var all = For(girl);
-        if (girl.IsMaxLevel() || all.Sum(stack => stack.amount) * 2 <= Held(ForLevels).Sum(stack => stack.amount)) return all;
+        var all = For(girl, stores);
+        if (girl.IsMaxLevel() || all.Sum(stack => stack.amount) * 2 <= Held(ForLevels, stores).Sum(stack => stack.amount)) return all;
         var own = all.FindAll(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
         return own.Count > 0 ? own : all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
     }
 
     /// What is still missing to her last level, besides what she already gets.
-    public static List<CharacterMaterial> ForLevel(Character girl, int already = 0)
+    public static List<CharacterMaterial> ForLevel(Character girl, int already = 0, Stores? stores = null)
     {
         if (girl.IsMaxLevel()) return [];
         int need = girl.GetTotalExpLevelAt(girl.GetMaxLevel()) - girl.exp - already;
-        var allowed = Held(ForLevels)
+        var allowed = Held(ForLevels, stores)
             .Where(stack => AutoSelectableNormalBearMaxProfileIds.Contains(stack.CharacterProfileId) && AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity))
             .OrderByDescending(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
         List<CharacterMaterial> stacks =
             [.. AutoSelectBearFilterUtil.HighRarityPrior ? allowed.ThenByDescending(stack => stack.Rarity) : allowed.ThenBy(stack => stack.Rarity)];
         var campaign = Player.LevelupCampaign.Data?.levelupCampaign;
         var worth = stacks.ConvertAll(stack => (CharacterLevelupExtensions.GetLevelupExp(stack, girl, campaign), stack.amount));
-        return Payable(girl, LevelupPieces.Choose(need, worth, Training.MostStacks).Zip(stacks, (pieces, stack) => Part(stack, pieces)));
+        return Payable(girl, LevelupPieces.Choose(need, worth, Training.MostStacks).Zip(stacks, (pieces, stack) => Part(stack, pieces)), stores);
     }
 
     /// What lifts her weakest potential. The higher that is, the fewer kinds still help.
-    public static List<CharacterMaterial> ForPotential(Character girl)
+    public static List<CharacterMaterial> ForPotential(Character girl, Stores? stores = null)
     {
         var lowest = girl.Potential.GetLowestPotentialRank(girl.IsPitcher());
         if (lowest.IsMax()) return [];
         var picked = new List<CharacterMaterial>();
         foreach (var rarity in AutoSelectBearFilterUtil.RarityFilter)
-            foreach (var stack in Held(ForPotentials).Where(stack => stack.Rarity == rarity && CharacterLevelupExtensions.Helps(stack, girl)))
+            foreach (var stack in Held(ForPotentials, stores).Where(stack => stack.Rarity == rarity && CharacterLevelupExtensions.Helps(stack, girl)))
                 picked.Add(Part(stack, Math.Clamp(PotentialPieces[lowest.Value][(int)rarity] - picked.Sum(part => part.amount), 0, stack.amount)));
-        return Payable(girl, picked.OrderByDescending(part => part.Rarity));
+        return Payable(girl, picked.OrderByDescending(part => part.Rarity), stores);
     }
 
     /// What takes her beyond her limits. Only the plainest kind: rarer ones are for rarer girls.
@@ -61,15 +62,15 @@ public static class AutoTraining
         Held(ForLimits).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
             .MinBy(stack => stack.Rarity) is { } plainest ? Payable(girl, [Part(plainest, girl.Excesses.ExcessableCount(plainest.amount))]) : [];
 
-    static IEnumerable<CharacterMaterial> Held(int kind) =>
-        Player.MaterialCharacter.Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);
+    static IEnumerable<CharacterMaterial> Held(int kind, Stores? stores = null) =>
+        (stores ?? Stores.Held).Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);
 
     // The player's own stacks stay as they are.
     static CharacterMaterial Part(CharacterMaterial stack, int pieces) => new() { id = stack.id, characterId = stack.characterId, amount = pieces };
 
-    static List<CharacterMaterial> Payable(Character girl, IEnumerable<CharacterMaterial> parts)
+    static List<CharacterMaterial> Payable(Character girl, IEnumerable<CharacterMaterial> parts, Stores? stores = null)
     {
-        ulong left = (Player.User.User?.clubBudget ?? 0) / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1));
+        ulong left = (stores ?? Stores.Held).Budget / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1));
         var paid = new List<CharacterMaterial>();
         foreach (var part in parts)
         {

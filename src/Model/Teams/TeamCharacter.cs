@@ -57,6 +57,10 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     public bool IsOpenTo(Character newcomer) => this is { IsBenchMember: true, id: 0 }
         || LineUpRules.MayStand(newcomer.IsPitcher(), newcomer.IsFielder(), Position, PitcherTurn);
 
+    /// The same place with somebody in it as she isn't yet.
+    public TeamCharacter PlayedBy(Character girl) =>
+        new() { id = id, battingOrder = battingOrder, position = position, pitcherTurn = pitcherTurn, Guest = girl };
+
     public TeamCharacter Clone() => (TeamCharacter)MemberwiseClone();
 
     bool ITeamMember.HasSkill(int skillId) => Character?.HasSkillInLink(skillId) == true;

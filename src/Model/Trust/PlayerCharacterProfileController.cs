@@ -40,6 +40,19 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
             .TakeWhile(step => (left -= step.requirePoint) >= 0).LastOrDefault();
     }
 
+    /// How far each girl's trust can be deepened with her points alone. New ranks take materials.
+    public List<(int Girl, TrustGrowthCurve Step)> PaidLevels =>
+    [
+        .. from girl in Manager.Master.CharacterProfile.PlayableCharacterProfiles
+            let step = HighestPaidLevel(girl.id)
+            where step != null
+            select (girl.id, step),
+    ];
+
+    /// How much stronger the team would be by them.
+    public int GainByPaidLevels => Player.Team.GainBy(
+        [.. Player.Team.GetCharactersInOrder().Select(girl => HighestPaidLevel(girl.CharacterProfileId) is { } step ? girl.Trusting(step) : null).OfType<Character>()]);
+
     public bool HasTrustPoint(int profileId) => GetByProfileId(profileId) != null;
 
     public void SetTrustPoint(int id, int point)

@@ -25,8 +25,9 @@ public sealed class SchoolTests
         visitor.Visit("match/1001101/1001101101", nameof(MatchResultScene));
         for (int day = 1; day <= days; day++)
         {
-            player.PlayDay();
+            // While there is stamina.
             if (day % TrainingDays == 0 && Places.FindOpen("success") != null) visitor.Visit("success/21", nameof(SuccessResultScene));
+            player.PlayDay();
             // Whatever is explained at a first visit, she has heard.
             foreach (string room in MonthTests.Rooms.Where(room => Places.FindOpen(room) != null && seen.Add(room))) visitor.Look(room);
             Console.WriteLine($"day {day}: {player.Standing}");

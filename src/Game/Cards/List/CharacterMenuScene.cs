@@ -19,6 +19,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
 
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
+    [Layout] readonly GainTag trainTogether = null!, deepenTrust = null!;
 
     [Layout] readonly SceneObject trustMark = null!, tacticsMark = null!, trainingTag = null!;
     [Layout] readonly Door membersDoor = null!;
@@ -36,8 +37,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
             NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
+            strongerLineUp.OnLinedUp += () => Run(NameNextStep(argument));
             Run(NameNextStep(argument));
-            trustMark.Active = Player.CharacterProfiles.Profiles.Exists(girl => Player.CharacterProfiles.CanLevelUp(girl.characterProfileId));
         }
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
@@ -48,9 +49,14 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     // Whoever has just lost wants to know where to begin. A better line-up costs nothing.
     IEnumerator NameNextStep(Argument? lost)
     {
+        deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByPaidLevels, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(lost))));
+        trustMark.Active = !deepenTrust.Object.Active && Player.CharacterProfiles.PaidLevels.Count > 0;
+        trainTogether.Object.Active = trainingTag.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active && lost?.TrainsPitchers == null) yield break;
-        if (Player.Character.NextToTrain(lost?.TrainsPitchers) is { } girl)
+        var together = new TeamTraining();
+        if (together.Supplies.Count > 1) trainTogether.Show("TeamTrainTogether", together.Gain, together.Price, () => Train(together, lost));
+        else if (Player.Character.NextToTrain(lost?.TrainsPitchers) is { } girl)
         {
             trainingTag.Active = true;
             trainingTag.InChildren<Text>()!.Value = Advice(girl);
@@ -59,11 +65,27 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         else if (lost != null && !strongerLineUp.Object.Active) ShowOtherWays();
     }
 
-    /// What to do for her, and how much stronger she gets, as her training then shows it.
+    void Train(TeamTraining together, Argument? lost)
+    {
+        List<ApiTask> tasks =
+            [.. together.Supplies.Select(share => new CharactersLevelupTask(share.Girl.id, [], CharacterMaterialParam.Of(share.Supplies))), new UserTask()];
+        int before = Player.Team.StrengthWith();
+        NetworkManager.I.Connect(new(tasks)
+        {
+            OnSuccess = () =>
+            {
+                AudioManager.I.PlaySe(Sound.LevelUp);
+                PassingNote.Show(Localize.I.Format("TeamTrained", together.Supplies.Count, Player.Team.StrengthWith() - before));
+                Run(NameNextStep(lost));
+            },
+        });
+    }
+
+    /// What to do for her, and what the team gets out of it.
     static string Advice(Character girl)
     {
         var growth = girl.NextGrowth!;
-        int gain = growth.After.Evaluation.EvaluationScore - girl.Evaluation.EvaluationScore;
+        int gain = Player.Team.GainBy(growth.After);
         string words = Localize.I.Format(growth.Step == GrowthStep.Awakening ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.CardName);
         return gain > 0 ? $"{words} +{gain:N0}" : words;
     }

@@ -53,7 +53,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         evaluation.Init(before);
         potentials.Init(before);
         team.Object.Active = after.IsInTeamOrder();
-        if (team.Object.Active) team.Of(argument.TeamWithoutHer ?? StrengthWith(before), StrengthWith(after));
+        if (team.Object.Active) team.Of(argument.TeamWithoutHer ?? Player.Team.StrengthWith(before), Player.Team.StrengthWith(after));
         comeback.Value = argument.TeamWithoutHer == null ? "" : Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName);
         foreach (var value in Values) value.Begin();
         closeButton.Object.Active = false;
@@ -82,12 +82,6 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
             if (team.Object.Active) yield return team;
         }
     }
-
-    static int StrengthWith(Character girl) => TeamStrength.Of(
-        [.. Player.Team.GetTeamCharacters().Select(cell => cell.id != girl.id ? cell : new TeamCharacter
-        {
-            id = cell.id, battingOrder = cell.battingOrder, position = cell.position, pitcherTurn = cell.pitcherTurn, Guest = girl,
-        })], Player.Team.Data?.order?.GetCaptainSkills()).Score.TotalScore;
 
     void PassLevel()
     {

@@ -41,7 +41,7 @@ public sealed class HeroineCharacter : Component
         if (!match.Mode.IsForClub || Context.GameData is not { } game) return null;
         int recommended = match.Mode.RecommendedStrength(match);
         if (match.IsVictory) return Praise.Of(game, recommended) is { } praise ? InFront(praise) : null;
-        var loss = Loss.Of(game, recommended);
+        var loss = Loss.Of(game, recommended) with { IsGivenBack = match.Mode.GivesBackDraws };
         return $"{InFront(loss.Distance)}\n{loss.Words}";
     }
 

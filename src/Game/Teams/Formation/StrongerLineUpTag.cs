@@ -38,11 +38,22 @@ public sealed class StrongerLineUpTag : Component
     {
         List<TeamCharacter> best = [];
         yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells);
-        int now = StrengthOf(Player.Team.GetTeamCharacters()), more = StrengthOf(best) - now;
+        int now = Player.Team.StrengthWith(), more = Player.Team.StrengthOf(best) - now;
         found(best, more > now * LeastGain ? more : 0);
     }
 
     IEnumerator LineUp()
+    {
+        yield return LineUp(best, () =>
+        {
+            if (Destroyed) return;
+            Object.Active = false;
+            OnLinedUp?.Invoke();
+        });
+    }
+
+    /// Saves a line-up that was found. Steps that end when it is.
+    public static IEnumerator LineUp(List<TeamCharacter> best, Action done)
     {
         ulong captain = Player.Team.Data!.order!.CaptainId;
         var draft = new LineUpDraft();
@@ -51,10 +62,6 @@ public sealed class StrongerLineUpTag : Component
         bool saved = false;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
             yield return RequestHelper.RequestSaveOrder(draft, success => saved = success);
-        if (!saved || Destroyed) yield break;
-        Object.Active = false;
-        OnLinedUp?.Invoke();
+        if (saved) done();
     }
-
-    public static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score.TotalScore;
 }

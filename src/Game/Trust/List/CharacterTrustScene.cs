@@ -8,7 +8,7 @@ public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene>
     [Layout] readonly UniqueCharacterListView uniqueCharacterListView = null!;
     [Layout] readonly Button deepenAllButton = null!;
 
-    protected override void OnCreated() => deepenAllButton.OnOneClick(DeepenAll);
+    protected override void OnCreated() => deepenAllButton.OnOneClick(() => TrustDeepening.DeepenAll(Refresh));
 
     protected override void SceneStart()
     {
@@ -26,28 +26,6 @@ public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene>
     void Refresh()
     {
         uniqueCharacterListView.Refresh();
-        deepenAllButton.Object.Active = PaidLevels().Any();
-    }
-
-    // New ranks take materials, so they are left to each girl's board.
-    static IEnumerable<(int Girl, int Step)> PaidLevels() =>
-        from girl in Master.CharacterProfile.PlayableCharacterProfiles
-        let step = Player.CharacterProfiles.HighestPaidLevel(girl.id)
-        where step != null
-        select (girl.id, step.id);
-
-    void DeepenAll()
-    {
-        List<ApiTask> growths = [.. PaidLevels().Select(paid => new TrustGrowTask(paid.Girl, paid.Step, rankUp: false))];
-        int girls = growths.Count;
-        NetworkManager.I.Connect(new(growths)
-        {
-            OnSuccess = () =>
-            {
-                Refresh();
-                AudioManager.I.PlaySe(Sound.LevelUp);
-                PassingNote.Show(Localize.I.Format("TrustDeepened", girls));
-            },
-        });
+        deepenAllButton.Object.Active = Player.CharacterProfiles.PaidLevels.Count > 0;
     }
 }

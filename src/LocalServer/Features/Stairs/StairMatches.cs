@@ -18,7 +18,7 @@ sealed class StairMatches : Feature
     {
         LineUps.Check(c);
         ChapterLimits.Check(c, stage.chapterId);
-        if (Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) is { } price)
+        if (PriceOf(stage) is { } price)
         {
             if (price.IsAct()) Prices.Pay(c, Prices.Stamina, price.resourceId, price.amount);
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
@@ -29,6 +29,10 @@ sealed class StairMatches : Feature
         return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage)));
     }
 
+    static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>
+        Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
+
+    /// A draw decides nothing, so it gives the stamina back.
     /// <param name="drops">What the girls bring home from this one, and nothing that chance decides.</param>
     public static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome, List<MatchReward>? drops = null)
     {
@@ -37,6 +41,7 @@ sealed class StairMatches : Feature
         var cheered = outcome.CheersOf(stage.matchGradeEvaluateGroupId);
         int cheers = Math.Max(FewestCheers, cheered.Points);
         double share = outcome.Won ? 1 : rules.lossFactor;
+        if (outcome.Drawn && PriceOf(stage) is { } price && price.IsAct()) Club.Settled(c).act += price.amount;
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
         List<MatchReward> finds = outcome.Won ? drops ?? Drops(c, stage) : [];

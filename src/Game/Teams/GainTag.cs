@@ -1,0 +1,22 @@
+namespace Quorvin.GUI;
+
+/// Something that makes the team stronger at once: by how much, and for how much club budget.
+public sealed class GainTag : Component
+{
+    [Layout] readonly Text gain = null!, amount = null!;
+    [Layout] readonly SceneObject price = null!;
+
+    Action? act;
+
+    protected override void OnCreated() => Get<Button>()!.OnOneClick(() => act?.Invoke());
+
+    /// <param name="key">Of the words, with the gain in them. Without a gain there is nothing to say.</param>
+    public void Show(string key, int gained, int cost, Action press)
+    {
+        Object.Active = gained > 0;
+        gain.Value = Localize.I.Format(key, gained);
+        price.Active = cost > 0;
+        amount.Value = $"{cost:N0}";
+        act = press;
+    }
+}
