@@ -15,6 +15,7 @@ static class Bench
 {
     const double WarmUp = 1;        // the first pictures are still being made
     const double HomeTime = 16;     // from the title to a screen of the whole game
+    const double LongestWay = 120;
     static readonly string[] Typical =
         ["Home 12", "Scene/Widgets", "Scene/LongList", "Members", "Match",
             "Duel", "Duel HomeRunConfirmedDrop", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
@@ -51,6 +52,7 @@ static class Bench
         {
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
             if (arrived == null && IsThere(name, world)) arrived = world.RealTime;
+            if (arrived == null && world.RealTime > LongestWay) window.Close();
             if (arrived == null || world.RealTime < arrived + WarmUp) return;
             if (times.Count == 0)
             {
@@ -61,6 +63,11 @@ static class Bench
             if (world.RealTime > arrived + WarmUp + seconds) window.Close();
         };
         window.Run();
+        if (times.Count == 0)
+        {
+            Console.WriteLine($"{name} was not there after {LongestWay} s");
+            return 1;
+        }
         bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
         work = (Process.GetCurrentProcess().TotalProcessorTime - work) / times.Count;
         (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true) - compiled, GC.CollectionCount(0) - collections);

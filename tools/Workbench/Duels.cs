@@ -35,7 +35,7 @@ sealed class Duels(string folder, string wanted)
     public static void Open(string ball)
     {
         MatchRestoreManager.DeletedAllBackup();     // one that was broken off may have no duel left
-        Ballgame.Open(seed: 2, Own, Rival);      // the own side bats first
+        Ballgame.Open(seed: 4, Own, Rival);      // the own side bats first, and soon there is a duel
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, ball == "");
         World.Current.Sequences.Run(PlayOn(ball));
     }
