@@ -18,9 +18,9 @@ static class SquareKit
     const string Rules = """
         {
           "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "ease": ["rest", "hip"], "crops": {"standing": [0, 0, 100, 100], "card": [0, 0, 100, 100]}},
-          "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
+          "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
             "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
-          "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
+          "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
             "behind-wait": {"x": 50, "y": 60, "head": "a", "helmet": "a", "number": {"x": 25, "y": 75, "rotate": 0, "scale": [0.2, 0.2]}}}},
           "closeup": {"canvas": [100, 100], "neck": [50, 60], "poses": {
             "catch-fly": {"x": 50, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly", "bare": true, "card": [0, 0, 50, 50]},
