@@ -56,8 +56,12 @@ public sealed class CharacterKit
         person.Look.Ease ?? (person.Number is { } number ? Rules.Bust.Ease[(person.School + number) % Rules.Bust.Ease.Length] : Shot.AtEase);
 
     /// The players of other schools take turns with the builds of the club, too.
-    internal Build BuildOf(Person person) =>
-        person.Build ?? (person is { School: > 0, Number: { } number } ? Rules.Bust.Builds[(person.School * 3 + number * 5) % Rules.Bust.Builds.Length] : new(1, 1));
+    internal Build BuildOf(Person person) => person switch
+    {
+        { Build: { } own } => own,
+        { School: > 0, Number: { } number } => Rules.Bust.Builds[(person.School * 3 + number * 5) % Rules.Bust.Builds.Length],
+        _ => new(1, 1),
+    };
 
     /// The number of a shirt, centred on the place where the outfit wears it or else on the origin.
     internal Part? Number(string outfit, int? number, bool onOrigin = false) =>

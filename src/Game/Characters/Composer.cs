@@ -34,7 +34,10 @@ sealed class Composer
         look = person.Look;
         if (shot.Wear != null) look = Wearing(shot.Wear);
         var uniform = shot.Uniform ?? kit.UniformOf(person);
-        picture = new(Box(), mirrored, kit.Palette.Mix(look, uniform.Palette), shot.Light, shot.Backlight, kit.Badge(uniform.Badge)) { Shadow = shot.Shadow };
+        picture = new(Box(), mirrored, kit.Palette.Mix(look, uniform.Palette), shot.Light, shot.Backlight, kit.Badge(uniform.Badge))
+        {
+            Shadow = shot.Shadow, Stature = Stature(),
+        };
     }
 
     public static Composition Compose(CharacterKit kit, Shot shot)
@@ -78,6 +81,15 @@ sealed class Composer
         float follows = shot.Crop switch { "standing" => 0, "story" => 0.75f, _ => 1 };
         box.Offset(0, follows * Height * (1 - build.Body));
         return box;
+    }
+
+    // Small figures are all head, so it takes little to see who is taller. In a match they are alike, for bat and ball to meet.
+    SKMatrix Stature()
+    {
+        if (shot.View != View.Small || outfit is Shot.PlayedIn or "practice") return Identity;
+        float size = 1 - (1 - build.Body) * 0.6f;
+        var ground = rules.Sd.Anchor.Ground;
+        return CreateScale(size * build.Width, size, ground[0], ground[1]);
     }
 
     // From the soles to the neck.

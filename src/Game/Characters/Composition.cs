@@ -11,6 +11,9 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     public SKRect Box => box;
     public bool Mirrored => mirrored;
 
+    /// How she is scaled as a whole.
+    public SKMatrix Stature { get; init; } = SKMatrix.Identity;
+
     /// Only the outline is seen, filled with it.
     public SKColor? Shadow { get; init; }
 
@@ -59,7 +62,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
         }
     }
 
-    SKMatrix Whole => mirrored ? SKMatrix.CreateScale(-1, 1, box.MidX, 0) : SKMatrix.Identity;
+    SKMatrix Whole => mirrored ? SKMatrix.CreateScale(-1, 1, box.MidX, 0).PreConcat(Stature) : Stature;
 
     static bool Wanted(Layer layer, Layer wanted) => wanted == Layer.Whole || wanted == layer;
 }

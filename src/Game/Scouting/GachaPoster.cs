@@ -22,7 +22,7 @@ public static class GachaPoster
     /// As she comes to the club, in a pose of her own: a shadow already tells something about her. Not everybody laughs at strangers.
     public static Shot Arriving(this Model.Master.Character card)
     {
-        string[] poses = card.IsPitcher() ? ["glove", "folded", "wave"] : ["cheer", "bat", "wave", "folded"];
+        string[] poses = card.IsPitcher() ? ["glove", Shot.AtEase, "wave", "folded"] : [Shot.AtEase, "cheer", "bat", Shot.AtEase, "wave"];
         return new(PersonIds.Of(card.characterProfileId))
         {
             Pose = poses[card.characterProfileId % poses.Length],

@@ -46,6 +46,13 @@ public class CharacterTests
             body => Assert.NotNull(ContentFiles.Read($"art/characters/parts/bust/bodies/{body}.svg")));
     }
 
+    // Her neck is 20 lower than that of the others.
+    [Theory]
+    [InlineData("standing", 58)]
+    [InlineData("card", 38)]
+    public void Who_is_small_stands_lower_but_her_portrait_has_her_face_in_its_place(string crop, int eye) =>
+        Assert.Equal(Eye, Draw(new Shot("kid") { Crop = crop }).GetPixel(38, eye));
+
     [Theory]
     [InlineData("throw", true)]
     [InlineData("run-1", false)]

@@ -10,15 +10,17 @@ static class SquareKit
         [{"id": "ann", "number": 1, "throws": "L", "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
           "hair": "red", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": []}},
          {"id": "bea", "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
-          "hair": "gold", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": ["cap"]}}]
+          "hair": "gold", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": ["cap"]}},
+         {"id": "kid", "build": {"head": 1, "body": 0.5}, "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
+          "hair": "red", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": []}}]
         """;
 
     const string Rules = """
         {
-          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "ease": ["rest", "hip"], "crops": {"standing": [0, 0, 100, 100]}},
-          "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
+          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "ease": ["rest", "hip"], "crops": {"standing": [0, 0, 100, 100], "card": [0, 0, 100, 100]}},
+          "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
             "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
-          "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60]}, "animations": {}, "poses": {
+          "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
             "behind-wait": {"x": 50, "y": 60, "head": "a", "helmet": "a", "number": {"x": 25, "y": 75, "rotate": 0, "scale": [0.2, 0.2]}}}},
           "closeup": {"canvas": [100, 100], "neck": [50, 60], "poses": {
             "catch-fly": {"x": 50, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly", "bare": true, "card": [0, 0, 50, 50]},
