@@ -318,4 +318,19 @@ public sealed partial class CutInTests : MatchOnScreen
             string.Join(' ', new[] { ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.BaseSituationOf(play),
                 ResultSpriteController.ResultOf(play) }.OfType<string>()));
     }
+
+    [Theory]
+    [InlineData(2, 3, "Escape")]
+    [InlineData(0, 3, null)]
+    [InlineData(2, 2, null)]
+    public void The_last_out_with_a_runner_near_home_is_an_escape(int onSecond, int outs, string? words)
+    {
+        _ = new Scorebook();
+        var play = new AtBatSnapShot
+        {
+            InningNumber = 3, Result = LuaHelper.Constant.LiveResult.strikeout,
+            BeforeGameSituation = new(false) { baseSituation = new(false) { secondMemberId = (ulong)onSecond } }, AfterGameSituation = new(false) { outCount = outs },
+        };
+        Assert.Equal((words, "StrikeOut"), (ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.ResultOf(play)));
+    }
 }
