@@ -164,13 +164,13 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.InRange(host.World.Time - begun, 0.4, 0.7);
     }
 
-    /// With the last swing or the last out, and in a game that may bring the title.
+    /// With the last swing or the last out.
     [Theory]
     [InlineData(true, false, "MatchCutinWalkOff")]
     [InlineData(true, true, "MatchFieldGameWon1001202110")]
     [InlineData(false, true, "MatchFieldGameWon1001202110")]
     [InlineData(false, false, "MatchFieldGameWon")]
-    public void Everybody_runs_together_after_a_walk_off_and_a_title(bool isWalkOff, bool isFinal, string words)
+    public void Everybody_runs_together_after_a_win(bool isWalkOff, bool isFinal, string words)
     {
         var match = Open(seed: 1);
         host.Seconds(1);
@@ -186,7 +186,7 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Until(() => end.Done);
         var celebration = host.Find("celebration");
         Assert.Equal(Localize.I.Get(words), celebration.Parent!.Find<Text>("words").Value);
-        Assert.Equal(isWalkOff || isFinal ? MatchCommon.MemberCurrentMax : 0, celebration.AllInChildren<CharacterImage>().Count);
+        Assert.Equal(MatchCommon.MemberCurrentMax, celebration.AllInChildren<CharacterImage>().Count);
     }
 
     /// Level, whoever was on third decides it; a run behind, whoever was on second.
@@ -317,5 +317,20 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(captions,
             string.Join(' ', new[] { ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.BaseSituationOf(play),
                 ResultSpriteController.ResultOf(play) }.OfType<string>()));
+    }
+
+    [Theory]
+    [InlineData(2, 3, "Escape")]
+    [InlineData(0, 3, null)]
+    [InlineData(2, 2, null)]
+    public void The_last_out_with_a_runner_near_home_is_an_escape(int onSecond, int outs, string? words)
+    {
+        _ = new Scorebook();
+        var play = new AtBatSnapShot
+        {
+            InningNumber = 3, Result = LuaHelper.Constant.LiveResult.strikeout,
+            BeforeGameSituation = new(false) { baseSituation = new(false) { secondMemberId = (ulong)onSecond } }, AfterGameSituation = new(false) { outCount = outs },
+        };
+        Assert.Equal((words, "StrikeOut"), (ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.ResultOf(play)));
     }
 }

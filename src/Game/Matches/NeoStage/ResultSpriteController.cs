@@ -15,7 +15,7 @@ public sealed class ResultSpriteController : Component
         Write(scoreSituation, ScoreSituationOf(atBat));
         Write(gameEnding, atBat.IsWalkOff() ? "WalkOff" : null);
         Write(baseSituation, BaseSituationOf(atBat));
-        Write(result, ResultOf(atBat), atBat.IsPlayerTurn && (atBat.IsHit() || atBat.IsSacrificeBunt()));
+        Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() : EndsThreat(atBat));
     }
 
     internal static void Write(Text caption, string? words)
@@ -34,11 +34,15 @@ public sealed class ResultSpriteController : Component
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
+        if (EndsThreat(atBat)) return "Escape";
         if (before.IsPlayerLosing && after.IsPlayerWinning) return "Reverse";
         if (before.IsPlayerLosing && after.IsDrawing) return "Tie";
         if (atBat.IsWalkOff() || !before.IsDrawing || !after.IsPlayerWinning) return null;
         return atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
     }
+
+    /// The rival leaves a runner near home.
+    static bool EndsThreat(IUsableAtBat atBat) => !atBat.IsPlayerTurn && atBat.IsEndOffense() && atBat.BeforeGameSituation!.baseSituation.IsScoringArea;
 
     /// Stands before the name of a hit, as in "Three-Run Triple".
     public static string? BaseSituationOf(IUsableAtBat atBat) => !atBat.IsHit() ? null : (atBat.Point(), atBat.IsHomeRun()) switch
@@ -68,7 +72,8 @@ public sealed class ResultSpriteController : Component
         if (atBat.IsHomeRun()) return HomeRunOf(atBat);
         if (atBat.IsTriple()) return "Triple";
         if (atBat.IsDouble()) return "Double";
-        if (atBat.IsStrikeOut() || byPitcher && !atBat.IsSacrificeBunt() && !atBat.IsPlayerTurn) return "NicePitching";
+        if (atBat.IsStrikeOut()) return "StrikeOut";
+        if (byPitcher && !atBat.IsSacrificeBunt() && !atBat.IsPlayerTurn) return "NicePitching";
         if (atBat.IsCaughtBattingOut()) return byPitcher ? "NicePitching" : "FinePlay";
         if (atBat.IsFailureStealBase()) return atBat.IsPlayerTurn ? "StealBaseFailed" : "CaughtStealing";
         if (atBat.IsSuccessStealBase()) return atBat.IsPlayerTurn ? "StealBase" : "CaughtStealingFailed";

@@ -20,8 +20,13 @@ public sealed class Gameset : Component
             : !game.IsWin && !game.IsLose ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
         var end = last?.atBats.LastOrDefault();
         bool isWalkOff = end?.IsWalkOff() == true;
-        if (game.IsWin) call.Object.Find<Text>("words").Key = triumph ?? (isWalkOff ? "MatchCutinWalkOff" : "MatchFieldGameWon");
-        if (end != null && (isWalkOff || triumph != null))
+        if (game.IsWin)
+        {
+            var words = call.Object.Find<Text>("words");
+            words.Key = triumph ?? (isWalkOff ? "MatchCutinWalkOff" : "MatchFieldGameWon");
+            if (triumph == null) words.Colour = Theme.Colour("ink.textAccentOnDark");       // that one lies on gold already
+        }
+        if (end != null && game.IsWin)
         {
             StageDirector.Gather(end, call.Object);
             Context.Displays.Figures?.HideNine(); // or the winners would stand on their heads
