@@ -7,8 +7,13 @@ public sealed class FromSecondDay : Component
 {
     [Layout] readonly SceneObject[] later = [];
 
-    protected override void OnEnabled()
+    public static bool HasCome => Player.User.User is not { IsOnFirstDay: true };
+
+    protected override void OnEnabled() => Show();
+
+    /// Again, for screens that open before the player's data has come.
+    public void Show()
     {
-        foreach (var part in later) part.Rect.Scale = Player.User.User is { IsOnFirstDay: true } ? Vector2.Zero : Vector2.One;
+        foreach (var part in later) part.Rect.Scale = HasCome ? Vector2.One : Vector2.Zero;
     }
 }

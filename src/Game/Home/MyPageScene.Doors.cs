@@ -96,6 +96,7 @@ public sealed partial class MyPageScene
         collecting.Show();
         schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
+        Get<FromSecondDay>()!.Show();
     }
 
     // What is quickly done and makes the team stronger comes before the matches, and training when they are over. The scouting card speaks for itself.

@@ -25,7 +25,7 @@ public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
     public Wait Delay => Places.WhyClosed(card.Object.InChildren<Door>(inactive: true)!.Place) switch
     {
         { IsFar: true } => Wait.Long,
-        _ when later && Player.User.User is { IsOnFirstDay: true } => Wait.Long,
+        _ when later && !FromSecondDay.HasCome => Wait.Long,
         { } => Wait.Short,
         null => Wait.None,
     };

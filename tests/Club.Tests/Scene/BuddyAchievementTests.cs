@@ -18,8 +18,8 @@ public sealed class BuddyAchievementTests
     {
         using var game = TestGame.Ready();
         game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = Girl, trustRank = 2, trustLevel = 1 } } });
-        game.Become("user", new { buddyAchievementReleasedAt = 1 });
-        game.Send(new CharacterProfilesTask(), new BuddyAchievementTask());
+        game.Become("user", new { buddyAchievementReleasedAt = 1, loginDaysCount = 2 });
+        game.Send(new UserTask(), new CharacterProfilesTask(), new BuddyAchievementTask());
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(0.5f);

@@ -23,6 +23,8 @@ public sealed class EmblemTests : GameFixture
 
     void Enter()
     {
+        game.Become("user", new { loginDaysCount = 2 });     // the first day shows no crests
+        game.Send(new UserTask());
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(2);

@@ -228,6 +228,7 @@ public sealed class ScoutingTests : IDisposable
     [Fact]
     public void Regulars_who_have_only_come_can_go_again()
     {
+        game.Become("user", new { loginDaysCount = 2 });     // the first day offers no farewells
         Choose(1);
         Draw("scoutConfirmButtonMultiple");
         SkipShow();

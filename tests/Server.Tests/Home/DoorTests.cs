@@ -79,6 +79,7 @@ public sealed class DoorTests : GameFixture
     public void The_steps_open_at_the_tab_that_is_asked_for_once_its_mode_is_open()
     {
         int rank = Late;
+        Player.User.User!.loginDaysCount = 2;       // the first day shows no tabs
         Places.Add(new("league", _ => { }) { Rank = () => rank });
         using var content = new MemoryContent { ["layouts/Stairs/League.xml"] = "<Object><Text name=\"boss\">Minato</Text></Object>" };
 

@@ -24,7 +24,7 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void A_stamp_comes_once_a_game_day()
     {
-        Assert.Equal((1, 210), (You.loginDaysCount, You.freeStar));
+        Assert.Equal((1, 360), (You.loginDaysCount, You.freeStar));
         ComeHome();
         Assert.True(game.Shows<MyPageScene>());
 

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// Four weeks, in each of which something else is on.
 public sealed class EventTests : SchoolFixture
 {
-    const int Round = 40;
+    const int Round = 40, LastOfApril = 1001101110;
     const long Hour = 3600, Day = 24 * Hour;
 
     private protected override WebHost Start() => WebHost.Start(new(folder) { Clock = clock, Random = new(7), Language = "en" });
@@ -70,7 +70,7 @@ public sealed class EventTests : SchoolFixture
         Assert.NotEqual(first, Offer(true));
         Assert.Equal(2, JsonNode.Parse(first)!.AsArray().Count);
 
-        for (int i = 0; i < 1; i++) Play();     // the match after them goes badly
+        for (int i = 0; i < 2; i++) Play();     // the match after them goes badly
         var start = new { ticket_type = 0, difficulty_id = 1 };
         Assert.Equal(Reason.NotPossible, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
         string[] findsForFewPoints = ["PointResource::SoulStoneSmall 7", "PointResource::ClubBudget 3", "Item::AwakeningMaterial 101"];
@@ -159,7 +159,8 @@ public sealed class EventTests : SchoolFixture
         var collecting = Of(WeeklyEvent.Collecting);
         GoTo(collecting.StartAt + Day);
         Assert.Equal("PointResource::SoulStoneSmall", (string)Get("/collecting_mobilisations")["collectingMobilisation"]!["itemType"]!);
-        for (int i = 0; i < 12; i++) Play();
+        Change("stair", new { stages = new Dictionary<int, object> { [LastOfApril] = new { cleared = true } } });
+        for (int i = 0; i < 12; i++) Play(LastOfApril);
         Assert.InRange((int)Get("/collecting_mobilisations")["collectingMobilisation"]!["amount"]!, 1, 299);
         GoTo(collecting.CountedAt);
         Get("/mypage");
@@ -208,9 +209,9 @@ public sealed class EventTests : SchoolFixture
         Assert.Contains("announcement/9", Banners());
     }
 
-    void Play()
+    void Play(int stage = 1001101101)
     {
-        player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball");
+        player.Send("POST", $"/orivelle_stairs/game_stages/{stage}/playball");
         Finish();
     }
 }

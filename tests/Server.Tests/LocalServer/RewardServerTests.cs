@@ -127,6 +127,7 @@ public sealed class RewardServerTests : SchoolFixture
     {
         Change("missions", new { begun = true, totals = new { SkillLearn = skillsLearned } });
         Change("user", new { youthRank = rank });
+        Pass(days: 1);      // the first one has enough that is new
         for (int visit = 0; visit < 2; visit++) player.Send("GET", "/mypage");
         Assert.Equal(comes ? 1 : 0, Presents().Count(present => $"{present!["giftableType"]}" == "Item::SkillBook"));
     }

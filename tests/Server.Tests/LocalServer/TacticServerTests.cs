@@ -61,6 +61,9 @@ public sealed class TacticServerTests : SchoolFixture
         Assert.False(Sent());
         Become(rank: 2, pages: 0);
         player.Send("GET", "/mypage");
+        Assert.False(Sent());       // the first day has enough that is new
+        Pass(days: 1);
+        player.Send("GET", "/mypage");
         Assert.True(Sent());
     }
 }

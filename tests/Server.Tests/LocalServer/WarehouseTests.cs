@@ -17,6 +17,7 @@ public sealed class WarehouseTests : SchoolFixture
         player.Send("PUT", "/user/home_character", new { playerHomeCharacterId = HomeGirl });
         player.Send("PUT", "/characters/favorite", new { favorites = new[] { Locked }, unfavorites = new[] { Favourite } });
         Change("user", "{\"warehouseCapacity\":3,\"characterCapacity\":16,\"freeStar\":10,\"purchasedStar\":25,\"clubBudget\":24000}");
+        Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":3},{"id":2,"characterId":2000021,"amount":3}]}""");
     }
 
     Reason Move(string way, params ulong[] ids) => player.Send("PUT", $"/characters/warehouses/{way}", new { character_ids = ids }).Code;

@@ -20,9 +20,9 @@ public sealed class CardLegendWords : Component
         positionWords.Value = Position.GetPositionName(position.Position);
         int places = CharacterThumbnailBasis.LitPlacesOf(girl);
         var names = Enumerable.Range(1, 3).Where(i => (places & 1 << i) != 0).Select(i => Localize.I.Get($"CardLegendPlace{i}"));
-        Tell(placesWords, places != 0, Localize.I.Format("CardLegendPlaces", string.Join(Localize.I.Get("CardLegendAnd"), names)));
+        Tell(placesWords, places != 0 && FromSecondDay.HasCome, Localize.I.Format("CardLegendPlaces", string.Join(Localize.I.Get("CardLegendAnd"), names)));
         element.Element = card.Element;
-        elementWords.Value = Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription());
+        Tell(elementWords, FromSecondDay.HasCome, Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription()));
         form.Condition = (Condition)girl.Condition;
         Tell(formWords, withForm && form.Condition != Condition.Normal, Localize.I.Format("CardLegendForm", Localize.I.Get($"Condition{form.Condition}")));
         int breaks = girl.Excesses.Count();

@@ -26,7 +26,7 @@ public sealed class HeroineCharacter : Component
     {
         (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
         (youth.Active, youthGained.Value) = (points > 0, $"+{points:N0}");
-        partner.Active = match.TrustGained > 0 && Player.User.User is { IsOnFirstDay: false };
+        partner.Active = match.TrustGained > 0 && FromSecondDay.HasCome;
         if (partner.Active) partnerFace.Load(match.AfterTrustPointDetails!.characterProfileId, 1);
         partnerTrust.Value = $"+{match.TrustGained}";
         if (match.IsVictory && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])

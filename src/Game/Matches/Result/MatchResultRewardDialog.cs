@@ -15,8 +15,8 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
     {
         var (firstWin, others) = (argument.Result?.firstWinRewards ?? [], argument.Result?.yellRewards ?? []);
         (all, firstWins, page) = ([.. MatchReward.Merge(firstWin), .. MatchReward.Merge(others)], MatchReward.Merge(firstWin).Count(), 0);
-        titleText.Value = firstWins > 0 ? Localize.I.Get("MatchResultRewards") : argument.Mode.RewardTitle;
-        message.Value = others.Count > 0 ? argument.Mode.RewardMessage(argument) : "";
+        titleText.Value = firstWins > 0 || !FromSecondDay.HasCome ? Localize.I.Get("MatchResultRewards") : argument.Mode.RewardTitle;
+        message.Value = others.Count > 0 && FromSecondDay.HasCome ? argument.Mode.RewardMessage(argument) : "";
         DrawPage();
     }
 
@@ -26,7 +26,7 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
         List<MatchReward> here = [.. all.Skip(shown).Take(PageSize)];
         Reveal(here.Select(reward => new GiftableReward(reward)));
         notice.Value = here.Select(reward => ItemDescription.UseOf(reward.giftableType, reward.giftableId)).FirstOrDefault(use => use != "") ?? "";
-        if (firstWins > 0)
+        if (firstWins > 0 && FromSecondDay.HasCome)
             foreach (var (place, icon) in rewards.Icons.Index()) (shown + place < firstWins ? firstWinMark : cheersMark).Copy(icon);
         buttonText.Value = Localize.I.Get(shown + PageSize < all.Count ? "MatchResultYellRewardButtonNext" : "Ok");
     }

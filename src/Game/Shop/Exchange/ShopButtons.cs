@@ -8,7 +8,7 @@ public sealed class ShopButtons : Component
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
-    static (bool Free, bool Sale) News => Player.User.User is { IsOnFirstDay: false } ? (Icon?.KeepsakeWaits == true, Icon?.ExchangeIsCheaper == true) : default;
+    static (bool Free, bool Sale) News => FromSecondDay.HasCome ? (Icon?.KeepsakeWaits == true, Icon?.ExchangeIsCheaper == true) : default;
 
     protected override void OnCreated() => Watch(() => News, shown =>
     {

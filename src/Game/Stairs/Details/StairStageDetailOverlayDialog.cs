@@ -26,6 +26,8 @@ public class StairStageDetailOverlayDialog
     /// <param name="selectSimplePresentation">Only the result of the match will be shown.</param>
     public sealed record Result(Stage stage, bool selectSimplePresentation);
 
+    const float HalfLine = 170, WholeLine = 346;
+
     [Layout] readonly Button closeButton = null!, informationButton = null!;
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
@@ -124,11 +126,13 @@ public class StairStageDetailOverlayDialog
     void ShowRewards()
     {
         firstWinRewardLocator.DestroyChildren();
+        Arrange(firstWinRewardLocator, Stage.firstWinRewards.Count, lines: 2);
         foreach (var reward in Stage.firstWinRewards) giftableIcon.Add(firstWinRewardLocator, reward.giftableType, reward.giftableId, reward.quantity);
         firstWinRewardObtained.Active = Stage.cleared && Stage.firstWinRewards.Count > 0;
         var drops = dropRewards.Content!.Object;
         drops.DestroyChildren();
         var sorted = ItemSorter.SortOrivelleStairsDropRewards([.. Stage.dropRewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))]);
+        Arrange(drops, sorted.Count(), lines: 4);
         foreach (var reward in sorted.OrderByDescending(reward => IsSought(reward.giftableType, reward.giftableId)))
         {
             var icon = giftableIcon.Add(drops, reward.giftableType, reward.giftableId, 0);
@@ -136,6 +140,14 @@ public class StairStageDetailOverlayDialog
         }
         noDropReward.Active = Stage.dropRewards.Count == 0;
         dropRewards.NormalizedPosition = Vector2.UnitY;
+    }
+
+    /// As long as each has a line of its own, every name fits in one size.
+    static void Arrange(SceneObject rewards, int count, int lines)
+    {
+        var grid = rewards.Get<Grid>()!;
+        grid.Columns = count > lines ? 2 : 1;
+        grid.Cell = grid.Cell with { X = count > lines ? HalfLine : WholeLine };
     }
 
     static bool IsSought(string type, int id) => ItemObtainingRouteDialog.Sought is { } sought && (sought.giftableType, sought.giftableId) == (type, id);

@@ -9,15 +9,17 @@ static class Occasions
 {
     public static void Celebrate(Call c)
     {
+        bool photos = Stairs.FlagsOf(c, c.Content.Record<Letters>("presents").photosAfter).HasFlag(ChapterFlag.IsClear);
+        if (photos) SendPhoto(c, $"photo {Renewal.Week.FirstDay(c.Today)}", "photo", c.Save.Mypage.playerTrustedCharacterProfileId);
+        CelebrateBirthdays(c, photos);
+        // The first day has enough that is new.
+        if (c.Today <= c.DayOf(c.Save.Login.founded)) return;
         Presents.SendOnce(c, "welcome", "welcome");
         foreach (var letter in c.Content.Record<Letters>("presents").letters)
             if (IsDue(c, letter)) Presents.SendOnce(c, letter.name, letter.name);
         foreach (int chapter in c.Save.Stair.chapters.Keys.Where(id => Stairs.IsMain(id) && Stairs.FlagsOf(c, id).HasFlag(ChapterFlag.IsComplete)).ToArray())
             Presents.SendOnce(c, $"chapter {chapter}", "chapter", CaptainOf(c, chapter));
         if (c.Save.Cards.All.Any(card => card.Rarity == RarityEnum.UR)) Presents.SendOnce(c, "bonds", "bonds");
-        bool photos = Stairs.FlagsOf(c, c.Content.Record<Letters>("presents").photosAfter).HasFlag(ChapterFlag.IsClear);
-        if (photos) SendPhoto(c, $"photo {Renewal.Week.FirstDay(c.Today)}", "photo", c.Save.Mypage.playerTrustedCharacterProfileId);
-        CelebrateBirthdays(c, photos);
     }
 
     /// One that she may be on. Nobody has ever taken one of a visitor.
@@ -27,9 +29,7 @@ static class Occasions
             Presents.Put(c, letter, new($"{GiftableType.MemorialPhoto}::{ItemType.LootBox}", box.id, 1), girl);
     }
 
-    // The first day has enough that is new.
-    static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Today > c.DayOf(c.Save.Login.founded)
-        && c.Save.User.youthRank >= letter.youthRank
+    static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank
         && !(letter.untried && new MissionBook(c).Total(letter.about, 0) > 0);
 
     // The last game of a chapter is against the school that it is about.
