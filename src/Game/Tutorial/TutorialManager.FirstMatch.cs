@@ -8,13 +8,15 @@ public sealed partial class TutorialManager
     const int OwnRuns = 4, RivalRuns = 3;
 
     /// As the diary has it. Null without the records of the tutorial.
-    public Game? GetFirstEnding()
+    /// <param name="played">What was seen of it, if this start of the game has.</param>
+    public Game? GetFirstEnding(List<Inning> played)
     {
         if (!LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA)
             || Find<MatchDetail>(TutorialDedicatedData.Type.PreviousMatchConfirmation1st) is not { } detail) return null;
         var (rival, player) = (detail.GetOpponentMatchConfirmationUser(), new MatchConfirmationUser());
         player.SetMyOrivelleMatchData(rival.batFirst);
         var match = new Game { stadiumId = detail.stadiumId, weather = detail.weather, playerScore = OwnRuns, rivalScore = RivalRuns };
+        match.innings.AddRange(played);
         match.SetRivalTeam(rival);
         match.SetPlayerTeam(player);
         return match;

@@ -188,16 +188,17 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
 
     void AfterMatchA() => Manager.PassageCheckPoint(TutorialProgress.MatchPartACompleted, () =>
     {
+        List<Match.Data.Inning> played = Match.Context.GameData?.innings ?? [];
         Match.Context.Leave();      // no result comes that would do it
         bg.Active = false;
         var white = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
-        tutorialMovie.PlayMovieMatchPartA(ShowFirstResult);
+        tutorialMovie.PlayMovieMatchPartA(() => ShowFirstResult(played));
         After(0, white.Dispose);
     });
 
-    void ShowFirstResult()
+    void ShowFirstResult(List<Match.Data.Inning> played)
     {
-        Match.Context.GameData = Manager.GetFirstEnding();
+        Match.Context.GameData = Manager.GetFirstEnding(played);
         if (Match.Context.GameData == null) GoOn();
         else firstResult.Enter(GoOn);
 

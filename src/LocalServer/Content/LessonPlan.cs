@@ -9,4 +9,5 @@ public sealed class LessonPlan
     public MatchReward[] drops = [];
     public int girl; // whom the player trains and awakens
     public int newcomerLevel; // of whom she chooses: at her best she is one of the best in the team
+    public int mostEnergy; // that her team can save for orders, up to the end of the first chapter: she has few orders yet to spend it on
 }

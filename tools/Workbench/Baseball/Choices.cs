@@ -113,7 +113,7 @@ sealed class Choices
         var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench)).Offers;
         var open = Array.FindAll(offers, offer => offer is { Order.EnoughCost: true, Brings: not null });
         if (open.Length == 0) return null;
-        stops.Add(new(playbook, now.isPlayerTurn, inning, $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount}",
+        stops.Add(new(playbook, now.isPlayerTurn, inning, $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}",
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
         return open.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
             .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost)?.Order;

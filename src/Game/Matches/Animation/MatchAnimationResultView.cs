@@ -7,7 +7,7 @@ public sealed class MatchAnimationResultView : Component
 {
     [Layout] readonly float waitTimeToActivateTouchArea;
     [Layout] readonly Text playerWinScore = null!, rivalWinScore = null!, playerLoseScore = null!, rivalLoseScore = null!,
-        playerSchoolName = null!, rivalSchoolName = null!;
+        playerSchoolName = null!, rivalSchoolName = null!, playerInnings = null!, rivalInnings = null!;
     [Layout] readonly MatchResult.WinOrLoseComponent caption = null!;
     [Layout] readonly MatchResultCharacters characters = null!;
     [Layout] readonly MatchCommonBg backgroundImage = null!;
@@ -33,6 +33,7 @@ public sealed class MatchAnimationResultView : Component
         (playerWinScore.Value, playerLoseScore.Value) = (game.IsWin ? $"{game.playerScore}" : "", game.IsWin ? "" : $"{game.playerScore}");
         (rivalWinScore.Value, rivalLoseScore.Value) = (game.IsLose ? $"{game.rivalScore}" : "", game.IsLose ? "" : $"{game.rivalScore}");
         (playerSchoolName.Value, rivalSchoolName.Value) = (game.playerTeam.SchoolName, game.rivalTeam.SchoolName);
+        (playerInnings.Value, rivalInnings.Value) = (InningsOf(game, own: true), InningsOf(game, own: false));
         if (game.IsWin) caption.ShowWin();
         else if (game.IsLose) caption.ShowLose();
         else caption.ShowDraw();
@@ -40,5 +41,14 @@ public sealed class MatchAnimationResultView : Component
         characters.Show(game);
         if (game.IsWin) MatchResultScene.LetCaptainCheer(game);
         backgroundImage.SetBg(game.weather, game.stadiumId, game.rivalTeam.Uniform, MatchCommonBg.LastLight, game.Mode.HasOwnSeason);
+    }
+
+    /// The film has brought what the last one lacks: it ended with the winning run.
+    static string InningsOf(Match.Data.Game game, bool own)
+    {
+        int[] runs = [.. game.innings.Where(half => half.IsPlayerTurn == own).Select(half => half.Runs)];
+        if (runs.Length == 0) return "";
+        int missing = (own ? game.playerScore : game.rivalScore) - runs.Sum();
+        return string.Join("  ", runs[..^1].Append(runs[^1] + missing)) + (missing > 0 ? "x" : "");
     }
 }

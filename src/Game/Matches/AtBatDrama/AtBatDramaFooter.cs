@@ -13,7 +13,7 @@ public sealed class AtBatDramaFooter : Component
     [Layout] readonly Button useTacticButton = null!, nextButton = null!;
     [Layout] readonly Text description = null!;
     [Layout] readonly SceneObject descriptionPlate = null!;
-    [Layout] readonly ToggleButton tidalButton = null!;
+    [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
     [Layout] readonly TideMeterDisplay tideMeterDisplay = null!;
@@ -65,8 +65,7 @@ public sealed class AtBatDramaFooter : Component
         invitation = IsGuided ? "" : menu.Advice is not "" and var advice ? advice : Localize.I.Get(menu.Offers.Length == 0 ? "MatchTacticsNone"
             : Array.Exists(menu.Offers, offer => offer.Order.EnoughCost) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
         nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
-        tidalButton.SetState(false);
-        tidalButton.Object.Active = !IsGuided && menu.CanRideTide;
+        tidalButton.Offer(IsGuided ? null : menu);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();

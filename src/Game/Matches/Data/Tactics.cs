@@ -32,8 +32,10 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public bool Substitution => Lua.Bool("substitution");
 
     /// By the name that it has in this moment.
-    public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id) is not { } order ? null
-        : order.groupId == TacticGroup.Bunt && Context.LogicCore.CurrentInning().ground.Third() != null ? SqueezeOf(order) : order;
+    public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id) is not { } order ? null : IsSqueeze ? SqueezeOf(order) : order;
+
+    /// A bunt that brings a run home.
+    public bool IsSqueeze => Master.Tactic.Get(Id)?.groupId == TacticGroup.Bunt && Context.LogicCore.CurrentInning().ground.Third() != null;
 
     static Model.Master.Tactic SqueezeOf(Model.Master.Tactic bunt) => new()
     {

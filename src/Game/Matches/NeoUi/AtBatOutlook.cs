@@ -65,14 +65,21 @@ public sealed class AtBatOutlook
     }
 
     /// What the orders bring that can be paid. Changes of players don't count.
-    public static List<OrderOutlook> OfPayable()
+    public static List<OrderOffer> OffersToPay()
     {
         var now = new AtBatOutlook();
-        return [.. LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true }).Select(order => now.Of(order)).OfType<OrderOutlook>()];
+        return [.. LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true }).Select(order => new OrderOffer(order, now))];
+    }
+
+    /// What the best pinch hitter brings.
+    public static int GainFromBench()
+    {
+        var now = new AtBatOutlook();
+        return LogicCore.PinchHitter is { } order && SubstitutionCandidates.ComingIn(order, now) is [var best, ..] ? now.Of(order, best)!.Gain : 0;
     }
 
     /// The one that helps most.
-    public static OrderOutlook? Best() => OfPayable().MaxBy(brings => brings.Gain);
+    public static OrderOutlook? Best() => OffersToPay().MaxBy(offer => offer.Gain)?.Brings;
 
     int Percent(Prospect prospect, Aim aim)
     {

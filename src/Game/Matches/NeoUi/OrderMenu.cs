@@ -37,8 +37,8 @@ public sealed class OrderMenu
     /// How likely each aim is without an order.
     public string Now => Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get($"{aim.Key}Short")} {aim.Before}%")));
 
-    /// Whether one of them could be given in its stronger form, and gains by it.
-    public bool CanRideTide => Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() && Array.Exists(Offers, offer => offer.CanRide);
+    /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
+    public int GainByTide => Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max() : 0;
 
     /// What the score asks for, for who still learns to see it.
     public string Advice => Player.User.User is { loginDaysCount: 1 } && Offers.Length > 0 ? now.Advice : "";

@@ -6,7 +6,8 @@ using Quorvin.Scene.MatchSetting;
 /// An order that can be chosen before this at-bat, and what it would bring.
 public sealed class OrderOffer
 {
-    const int LeastByTide = 2, Tired = 50; // percent; from there on a pitcher loses control
+    // In percent. Hardly anybody sees a difference of Level; one of Far leaves no question. From Tired on a pitcher loses control.
+    const int LeastByTide = 4, Level = 1, Far = 6, Tired = 50;
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
@@ -40,20 +41,29 @@ public sealed class OrderOffer
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
-    bool IsBetterWithTide => Order.CanTidal
-        && (usual == null || strong.Value is { } more && usual.Aims.Zip(more.Aims).Any(aim => aim.Second.Gain >= aim.First.Gain + LeastByTide));
+    /// How much more its stronger form does for the aim that it helps most, in percent.
+    public int GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? usual.Aims.Zip(more.Aims, (one, other) => other.Gain - one.Gain).Max() : 0;
+
+    bool IsBetterWithTide => GainByTide >= LeastByTide;
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")
         : isAskedToRide && !Order.Tidal ? IsBetterWithTide ? Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsNoRide")
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired") : "";
 
-    /// Does as much for each aim and costs no more. What a change of players costs no price tells.
+    /// Leaves no question between them: it costs no more and does as much for each aim, or far more for one and hardly less for the other.
+    /// If it does a lot more, a single point of energy is no question either. What a change of players costs no price tells.
     public bool IsBetterThan(OrderOffer other)
     {
-        if (Order.Substitution || other.Order.Substitution || !Order.EnoughCost || Order.Cost > other.Order.Cost || Brings is not { } own || other.Brings is not { } others) return false;
+        if (Order.Substitution || other.Order.Substitution || !Order.EnoughCost || Brings is not { } own || other.Brings is not { } others) return false;
         int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
-        return Array.TrueForAll(leads, lead => lead >= 0) && (leads.Any(lead => lead > 0) || Order.Cost < other.Order.Cost);
+        var (least, most) = (leads.Min(), leads.Max());
+        return (Order.Cost - other.Order.Cost) switch
+        {
+            > 1 => false,
+            1 => least >= 0 && most >= Far * 2,
+            var dearer => least >= 0 && (most > 0 || dearer < 0) || least >= -Level && most >= Far,
+        };
     }
 
     /// One that gains nothing by it, or can't pay it, stays as it is.

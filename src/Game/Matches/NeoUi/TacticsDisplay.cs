@@ -15,7 +15,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly SubstitutionList substitutionList = null!;
     [Layout] readonly SceneObject emptyText = null!, advice = null!;
     [Layout] readonly Text adviceText = null!;
-    [Layout] readonly ToggleButton tidalButton = null!;
+    [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly Button playOnButton = null!;
 
     readonly HashSet<int> reported = [];
@@ -57,8 +57,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Show(menu);
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.WhyNot), order => Ask(order, item.WhyNot)));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
-        tidalButton.SetState(false);
-        tidalButton.Object.Active = !isLesson && menu.CanRideTide;
+        tidalButton.Offer(isLesson ? null : menu);
         playOnButton.Object.Active = !isLesson;
         emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Advice;

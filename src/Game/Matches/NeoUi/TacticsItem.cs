@@ -6,8 +6,10 @@ using Quorvin.Match.Data;
 /// One order with its price and what it makes of the chances. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
+    const float WideCard = 201;
+
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, noteWords = null!;
+    [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
     [Layout] readonly SceneObject tidalEffect = null!, mask = null!, note = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
@@ -21,6 +23,9 @@ public sealed class TacticsItem : Component
 
     public Action<Tactics>? OnSelect { get; set; }
     public Action<Tactics>? OnLongPress { get; set; }
+
+    string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+        : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
 
     /// The key of what speaks against giving it, if anything does.
     public string? WhyNot => Model.EnoughCost ? null : "MatchBenchTooDear";
@@ -37,9 +42,16 @@ public sealed class TacticsItem : Component
         });
     }
 
-    public void Set(OrderOffer offer)
+    /// <param name="explains">In a wide card that says itself what the order does.</param>
+    public void Set(OrderOffer offer, bool explains = false)
     {
         Offer = offer;
+        brief.Object.Active = explains;
+        if (explains)
+        {
+            Get<LayoutElement>()!.PreferredWidth = WideCard;
+            brief.Value = Brief;
+        }
         newcomer.Object.Active = offer.Coming != null;
         if (offer.Coming != null) newcomer.SetCharacter(offer.Coming.PlayerCharacter, skinOn: true);
         if (Model.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);

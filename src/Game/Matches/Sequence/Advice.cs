@@ -19,11 +19,11 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWhenAsked")));
     }
 
-    /// She would be asked about this at-bat, but all energy is spent. Told once, she knows it for the match.
+    /// She would be asked about this at-bat, but all energy is spent, and not just now for her. Told once, she knows it for the match.
     public void TellWhyNobodyAsks()
     {
         var now = Context.AtBat.AfterGameSituation;
-        if (isWhyTold || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
+        if (isWhyTold || sequence.Data.GivenOrders.Count > 0 || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
             || !(StopPace.IsRally(now) || sequence.IsBigMoment(now)) || LogicCore.CanOrder
             || !LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: false })) return;
         sequence.Show(() => isWhyTold = Context.Displays.Announcer?.SayAside(Localize.I.Get("MatchFieldNoEnergy")) == true);

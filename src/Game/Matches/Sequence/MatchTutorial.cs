@@ -137,7 +137,7 @@ public static class MatchTutorial
             yield return StopForCards();
             if (Panel is not { TutorialItems: { } items } panel) yield break;
             int chosen = 0;
-            yield return PointAt(items, words, inSight: [.. Board], then: place => chosen = place, announcer: CommentaryPosition.Upside);
+            yield return PointAt(items, words, GuideFingerData.Direction.Behind, inSight: [.. Board], then: place => chosen = place, announcer: CommentaryPosition.Upside);
             panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }

@@ -132,10 +132,10 @@ public sealed class MatchStopSetting
         _ => false,
     };
 
-    /// She wants to be asked about this side, and an order can be paid.
+    /// She wants to be asked about this side, and can do something.
     public bool HasOrders(GameSituation now) => (SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
             || SimpleStopTiming == SimpleStopTiming.AtPinch && !now.isPlayerTurn)
-        && Context.GameData?.LogicCore.RestoreGame == false && LogicCore.CanOrder;
+        && Context.GameData?.LogicCore.RestoreGame == false && (LogicCore.CanOrder || LogicCore.PinchHitter != null);
 
     bool FollowsOwnRule(GameSituation situation, int inningCount, bool isChosenBatter)
     {

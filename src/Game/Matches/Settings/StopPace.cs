@@ -49,16 +49,19 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, InningOf(halfIndex), now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         if (!stops && !setting.HasOrders(now) || !IsWorth(halfIndex, now)) return false;
-        var orders = AtBatOutlook.OfPayable();
-        return orders.MaxBy(brings => brings.Gain) is { } best && (IsTurn(halfIndex, now) ? best.IsGain
-            : best.Gain >= LeastGain(halfIndex, now) && (TakesLittle(halfIndex, now) || best.Unaided < MostCertain && IsChoice(orders)));
+        var orders = AtBatOutlook.OffersToPay();
+        if (orders.MaxBy(order => order.Gain)?.Brings is not { } best) return IsTurn(halfIndex, now) && AtBatOutlook.GainFromBench() >= SmallGain;
+        return best.Gain >= LeastGain(halfIndex, now) && (IsTurn(halfIndex, now) || IsLastInning(halfIndex)
+            || IsChoice(orders) && (best.Unaided < MostCertain || TakesLittle(halfIndex, now)));
     }
 
-    /// A single order that only helps leaves nothing to think about.
-    static bool IsChoice(List<OrderOutlook> orders) => orders.Count(brings => brings.IsGain) > 1 || orders.Exists(brings => brings.IsTrade);
+    /// A single order that only helps leaves nothing to think about, nor does one that is better than all others.
+    static bool IsChoice(List<OrderOffer> orders) =>
+        orders.FindAll(order => order.Gain > 0 && !orders.Exists(other => other.IsBetterThan(order))) is not [] and not [{ Brings.IsTrade: false }];
 
     /// What an order has to bring, in percent.
-    int LeastGain(int halfIndex, GameSituation now) => TakesLittle(halfIndex, now) ? SmallGain : IsRally(now) ? GainInRally : Gain;
+    int LeastGain(int halfIndex, GameSituation now) => now.NumOfBaseRunner == 0 ? Gain
+        : IsTurn(halfIndex, now) || TakesLittle(halfIndex, now) ? SmallGain : IsRally(now) ? GainInRally : Gain;
 
     public bool IsWorth(int halfIndex, GameSituation now)
     {

@@ -163,7 +163,12 @@ public sealed class UIAnnouncer : Component
             knowsEnd = true;
             news.Add(Localize.I.Get(Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack" : "MatchFieldNoExtraInnings"));
         }
-        if (TellNews() || IsHurried) return;
+        if (TellNews()) return;
+        if (IsHurried)
+        {
+            if (!IsSpeaking) SetText(Localize.I.Format("MatchFieldAtBat", next.Batter.LastName));      // the play before has been read
+            return;
+        }
         var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
             .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);
         // Or she would still be in the half before.

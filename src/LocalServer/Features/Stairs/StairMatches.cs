@@ -26,11 +26,14 @@ sealed class StairMatches : Feature
         var record = c.Save.Stair.stages[stage.id];
         record.starts++;
         if (record.metStrength == 0) record.metStrength = Fixtures.StrengthOf(c, stage);
-        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage)));
+        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage), terms: new() { Energy = (MostEnergy(c, stage), 0) }));
     }
 
     static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>
         Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
+
+    static int MostEnergy(Call c, OrivelleStairsGameStage stage) =>
+        stage.chapterId == Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!.chapterId ? Taught.PlanOf(c).mostEnergy : 0;
 
     /// A draw decides nothing, so it gives the stamina back.
     /// <param name="drops">What the girls bring home from this one, and nothing that chance decides.</param>

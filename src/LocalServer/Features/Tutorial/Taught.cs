@@ -44,21 +44,21 @@ static class Taught
 
     public static MatchReport Replay(Call c, MatchStart match) => c.Server.Umpire.Play(GameJson.Write(match));
 
-    public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c));
+    public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c), PlanOf(c).mostEnergy);
 
     /// It is played on the first stage of all.
     public static MatchStart SecondMatch(Call c) =>
-        Start(c, PlanOf(c).second, Fixtures.Detail(c.Content, Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!));
+        Start(c, PlanOf(c).second, Fixtures.Detail(c.Content, Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!), PlanOf(c).mostEnergy);
 
     public static MatchDetail FirstRival(Call c) => Fixtures.Detail(c.Content, PlanOf(c).first.match);
 
     public static LessonPlan PlanOf(Call c) => c.Content.Record<LessonPlan>("lessons");
 
     // With the ten girls who play in the tutorial.
-    static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
+    static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival, int mostEnergy)
     {
         var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote,
-            seed: lesson.match, terms: new() { Energy = (0, lesson.energyAnInning) });
+            seed: lesson.match, terms: new() { Energy = (mostEnergy, lesson.energyAnInning) });
         start.forced = lesson.Steps();
         return start;
     }
