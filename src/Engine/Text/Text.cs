@@ -97,6 +97,9 @@ public partial class Text : Visual, IMeasured
     /// How far it would reach beyond a box of that size, shrunk as far as it may be.
     public float OverflowIn(Vector2 box) => PlaceIn(box).Overflow;
 
+    /// How large its letters are, shrunk as far as they have to be.
+    public float ShownSize => PlacedIn(Rect.Size).Size;
+
     /// Where the writing mark stands before a character, or behind the last: the upper end in the box, y downwards.
     public Vector2 MarkAt(int character) => PlacedIn(Rect.Size).MarkAt(character);
 

@@ -19,12 +19,16 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
     [Layout] readonly SchoolListController sisterSchool = null!, approvalSchool = null!;
     [Layout] readonly Text userId = null!, ownSchool = null!;
     [Layout] readonly Image ownCrest = null!;
-    [Layout] readonly Button idCopy = null!, idSearch = null!;
+    [Layout] readonly Button idCopy = null!, idSearch = null!, acceptAll = null!;
     [Layout] readonly SceneObject idSearchOff = null!;
     [Layout] readonly TextInput inputId = null!;
 
+    /// Those that ask, as far as there is a place for them.
+    List<Friendship> welcome = [];
+
     protected override void OnCreated()
     {
+        acceptAll.OnOneClick(AcceptAll);
         inputId.SoundWhenPressed();
         Own(inputId.Changes.Subscribe(_ => ShowSearch()));
         Own(inputId.Submits.Where(_ => inputId is { ByEnter: true, Value: not "" }).Subscribe(_ => Search()));
@@ -56,11 +60,27 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
                 if (!this.Alive() || task.Result?.friends is not { } schools) return;
                 var sisters = schools.FindAll(school => school.Category == Friendship.FriendCategory.Friend);
                 sisterSchool.Set(sisters);
-                approvalSchool.Set(schools.FindAll(school => school.Category == Friendship.FriendCategory.Requested));
+                var asking = schools.FindAll(school => school.Category == Friendship.FriendCategory.Requested);
+                approvalSchool.Set(asking);
+                welcome = [.. asking.Take(SharedConstants.I.friend.maxCount - sisters.Count)];
+                acceptAll.Object.Active = welcome.Count > 1;
                 approvalCount.Count = task.Result.RequestedCount;
                 if (arrives && sisters.Count == 0 && task.Result.RequestedCount > 0) tabs.SetTab(Requests);
             },
             OnError = error => Explain(error, ErrorCode.FullOfFriend, "SisterSchoolFullOfFriend"),
+        });
+    }
+
+    void AcceptAll()
+    {
+        List<ApiTask> answers = [.. welcome.Select(school => new FriendshipsTask(school.id, FriendshipsTask.Mode.Approve))];
+        NetworkManager.I.Connect(new(answers)
+        {
+            OnSuccess = () =>
+            {
+                PassingNote.Show(Localize.I.Format("SisterSchoolAccepted", answers.Count));
+                ListInit();
+            },
         });
     }
 

@@ -84,7 +84,7 @@ public sealed partial class MyPageScene
         competitionButton.Set();
         rankingButton.InitButton();
         var first = FirstAim();
-        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Training;
+        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
@@ -105,7 +105,9 @@ public sealed partial class MyPageScene
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
         if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
             return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
-        return TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer ? new() { kind = Aim.Kind.Tactic, place = "tactic" }
+        if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
+        return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.GainByPaidLevels is > 0 and var gain
+            ? new() { kind = Aim.Kind.Trust, place = "trust", number = gain }
             : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 

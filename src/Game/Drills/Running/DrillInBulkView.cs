@@ -21,6 +21,9 @@ public sealed class DrillInBulkView : DrillPanel
     {
         Enter();
         ShowItems(Screen.FieldView.DrillCharactersCacheDic);
+        // Whoever comes back after a day wants what they have learnt, and then to send them out again.
+        var running = drillInBulkItems.FindAll(item => item.IsStarted);
+        if (running.Count > 0 && running.TrueForAll(item => item.Drill.Completed)) FinishBulk();
     }
 
     /// <param name="last">Who practised where before. They are taken again if they can.</param>

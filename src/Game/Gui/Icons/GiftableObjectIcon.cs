@@ -11,6 +11,9 @@ public sealed class GiftableObjectIcon : Component
     [Layout] readonly Text? amount, giftName;
     [Layout] readonly GoodsFrame? frame;
 
+    /// Null where only the pictures are shown.
+    public Text? NameText => giftName.Alive() ? giftName : null;
+
     public string CurrentTypeString { get; private set; } = "";
     public int CurrentId { get; private set; }
     public int CurrentAmount { get; private set; }

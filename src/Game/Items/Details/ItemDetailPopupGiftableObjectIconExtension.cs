@@ -9,6 +9,15 @@ public static class ItemDetailPopupGiftableObjectIconExtension
         foreach (var reward in rewards) origin.Add(place, reward.giftableType, reward.giftableId, reward.amount);
     }
 
+    /// Names that stand together are all as large as the longest of them may be.
+    public static void LevelNames(params IEnumerable<SceneObject> places)
+    {
+        var names = places.SelectMany(place => place.AllInChildren<GiftableObjectIcon>()).Select(icon => icon.NameText).OfType<Text>().ToList();
+        if (names.Count == 0) return;
+        float size = names.Min(name => name.ShownSize);
+        foreach (var name in names) name.FontSize = size;
+    }
+
     /// One more that tells what it is.
     public static GiftableObjectIcon Add(this GiftableObjectIcon origin, SceneObject place, string giftableType, int giftableId, int amount)
     {
