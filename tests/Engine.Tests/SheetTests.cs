@@ -150,6 +150,27 @@ public class SheetTests
         }
     }
 
+    [Fact]
+    public void What_is_scrolled_is_not_drawn_again_when_more_arrives()
+    {
+        host.World.PixelScale = Scale;
+        var list = host.Show("""
+            <ScrollView size="600x500"><Object name="viewport" component="Mask"><Object name="content" anchor="top wide" size="0x3000" /></Object></ScrollView>
+            """).Get<ScrollView>()!.Content!;
+        var late = Layouts.Parse("""<Shape size="600x200" fill="sky.700" />""").Copy(list.Object).Get<Shape>()!;
+        var seen = Layouts.Parse("""<Object at="0,330" size="600x100" />""").Copy(list.Object).Add<Backcloth>();
+        Draw();
+        int before = seen.Times;
+        for (int frame = 0; frame < 20; frame++)
+        {
+            list.Position += new Vector2(0, 4);
+            if (frame == 9) late.Colour = SKColors.Gray;
+            Draw();
+        }
+        Assert.Equal(before, seen.Times);
+        AssertFresh(20);
+    }
+
     void AssertLastFrame()
     {
         using var last = renderer.LastFrame()!;

@@ -84,8 +84,8 @@ public sealed class DrawList
         if (thing.Rect.Scrolls && here.Around is Cut window) here = here with { Matrix = window.Scroll(here.Matrix) };
         Mask? mask = null;
         bool visible = false, changed = false;
-        for (int i = 0; i < thing.Components.Count; i++)
-            switch (thing.Components[i])
+        foreach (var component in thing.ComponentsNow)
+            switch (component)
             {
                 case Canvas canvas:
                     if (!canvas.Running || canvas.Camera is { Running: false }) return;
@@ -111,12 +111,12 @@ public sealed class DrawList
         var around = ScreenEdge.For(here.Around, here.Matrix.ToSkia().MapRect(new(0, 0, size.X, size.Y)));
         var (surface, first) = (here.Canvas, here.Canvas?.Items.Count ?? 0);
         if (visible && surface != null && here.Alpha > 0.002f && surface.SeenBy?.Shows(thing.Layer) != false)
-            for (int i = 0; i < thing.Components.Count; i++)
-                if (thing.Components[i] is Visual { Running: true } visual)
+            foreach (var component in thing.ComponentsNow)
+                if (component is Visual { Running: true } visual)
                     surface.Items.Add(visual.FillsWindow ? OverWindow(visual, here) : new(visual, here.Matrix, size, here.Alpha, around, here.TakesInput));
         if (mask != null) here = here with { Around = mask.Place(here.Matrix, size, around) };
-        for (int i = 0; i < thing.Children.Count; i++)
-            if (thing.Children[i].Active) Visit(thing.Children[i], here);
+        foreach (var child in thing.ChildrenNow)
+            if (child.Active) Visit(child, here);
         if (lens != null && surface != null) lens.Content = Extent(lens, here.Matrix.ToSkia().MapRect(new(0, 0, size.X, size.Y)), surface.Items, first);
     }
 

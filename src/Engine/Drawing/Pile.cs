@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Lays sheets and drawings on each other without a graphics card. All cores take strips of the window from it, and each goes
-/// through all layers while the strip's pixels are at hand.
+/// Lays sheets and drawings on each other without a graphics card. All cores take tiles of the window from it, and each goes
+/// through all layers while the tile's pixels are at hand.
 sealed unsafe class Pile : IDisposable
 {
     const int Large = 1 << 16;
@@ -14,13 +14,13 @@ sealed unsafe class Pile : IDisposable
     readonly record struct Layer(SKPixmap? Pixels, SKPicture? Drawing, List<SKRectI> Places, bool Replaces);
 
     readonly List<Layer> layers = [];
-    readonly Action<int> drawStrip;
-    Strips? strips;
+    readonly Action<int> drawTile;
+    Tiles? tiles;
     SKPixmap window = null!;
     List<SKRectI> changed = [];
-    nint shown;     // where the pixels of the strips are
+    nint shown;     // where the pixels of the tiles are
 
-    public Pile() => drawStrip = Draw;
+    public Pile() => drawTile = Draw;
 
     public void Add(SKSurface sheet, List<SKRectI> places, bool replaces) => layers.Add(new(sheet.PeekPixels(), null, places, replaces));
 
@@ -33,13 +33,13 @@ sealed unsafe class Pile : IDisposable
         this.changed = changed;
         using (window = on.PeekPixels())
         {
-            if (strips == null || shown != window.GetPixels())
+            if (tiles == null || shown != window.GetPixels())
             {
-                strips?.Dispose();
-                (strips, shown) = (new(window), window.GetPixels());
+                tiles?.Dispose();
+                (tiles, shown) = (new(window), window.GetPixels());
             }
-            if (changed.Sum(BoxSet.Area) >= Large) SharedWork.Run(strips.Count, drawStrip);
-            else for (int i = 0; i < strips.Count; i++) Draw(i);
+            if (changed.Sum(BoxSet.Area) >= Large) SharedWork.Run(tiles.Count, drawTile);
+            else for (int i = 0; i < tiles.Count; i++) Draw(i);
         }
         foreach (var layer in layers)
         {
@@ -51,11 +51,11 @@ sealed unsafe class Pile : IDisposable
 
     void Draw(int number)
     {
-        var strip = strips!.PlaceOf(number);
+        var tile = tiles!.PlaceOf(number);
         foreach (var layer in layers)
             foreach (var part in changed)
-                if (SKRectI.Intersect(part, strip) is not { IsEmpty: false } seen) continue;
-                else if (layer.Drawing is { } drawing) strips.Draw(number, drawing, seen);
+                if (SKRectI.Intersect(part, tile) is not { IsEmpty: false } seen) continue;
+                else if (layer.Drawing is { } drawing) tiles.Draw(number, drawing, seen);
                 else foreach (var place in layer.Places) Lay(layer, SKRectI.Intersect(place, seen));
     }
 
@@ -92,5 +92,5 @@ sealed unsafe class Pile : IDisposable
         return (((behind & odd).AsUInt16() * shares).AsUInt32() >> 8 & odd) | ((behind >> 8 & odd).AsUInt16() * shares).AsUInt32() & ~odd;
     }
 
-    public void Dispose() => strips?.Dispose();
+    public void Dispose() => tiles?.Dispose();
 }

@@ -57,7 +57,9 @@ public sealed class Shape : Visual
             alpha = 1;
         }
         Shadow?.Draw(canvas, path, alpha);
-        foreach (var ring in Rings) Stroke(canvas, path, ring, alpha);
+        foreach (var ring in Rings)
+            if (Form == Form.Round && Fill is { IsSolid: true }) Surround(canvas, size, ring, alpha);
+            else Stroke(canvas, path, ring, alpha);
         if (Fill != null)
         {
             paint.IsStroke = false;
@@ -82,6 +84,17 @@ public sealed class Shape : Visual
         tint = opaque;
         paint.ColorFilter?.Dispose();
         paint.ColorFilter = opaque.ToTint();
+    }
+
+    // The fill covers all but the ring. A line would take much longer.
+    void Surround(SKCanvas canvas, Vector2 size, Line ring, float alpha)
+    {
+        paint.IsStroke = false;
+        paint.Color = ring.Colour.Faded(alpha);
+        var box = new SKRect(0, 0, size.X, size.Y);
+        float radius = Math.Clamp(Radius, 0, Math.Min(size.X, size.Y) / 2) + ring.Width;
+        box.Inflate(ring.Width, ring.Width);
+        canvas.DrawRoundRect(box, radius, radius, paint);
     }
 
     // Half of a line lies on the other side of the edge, so it is drawn twice as wide.

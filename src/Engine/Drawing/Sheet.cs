@@ -8,7 +8,7 @@ namespace Quorvin.Engine;
 /// <param name="software">There is no graphics card: all cores share a large place.</param>
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter, bool software)
 {
-    const int Large = 1 << 16;
+    const int Large = 1 << 16, Many = 50;
     const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
@@ -30,7 +30,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     readonly List<DrawItem> touched = [];
     readonly Slide slide = new(unit, size);
     List<Entry> before = [], now = [];
-    Strips? strips;
+    Tiles? tiles;
     readonly BoxSet inked = new(size);      // where something is
     SKRectI filled, filledBefore;           // around all of it
     SKRectI reach;          // the same for all the frames since the last trim
@@ -126,15 +126,16 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         Span<SKRectI> places = stackalloc SKRectI[spoiled.Boxes.Count];
         CollectionsMarshal.AsSpan(spoiled.Boxes).CopyTo(places);
         foreach (var place in places) spoiled.Add(slide.After(place));
+        long again = 0;
         foreach (var entry in now)
             if (!entry.Slides && entry.Bounds.IntersectsWith(slide.Box))
             {
-                spoiled.Add(SKRectI.Intersect(entry.Bounds, slide.Box));
+                var place = SKRectI.Intersect(entry.Bounds, slide.Box);
+                spoiled.Add(place);
                 spoiled.Add(slide.After(entry.Bounds));
+                if (!entry.Changed) again += BoxSet.Area(place);        // what is new will come along
             }
         spoiled.Add(slide.Bare);
-        long again = 0;
-        foreach (var place in spoiled.Boxes) again += BoxSet.Area(SKRectI.Intersect(place, slide.Box));
         Hindered = again * 8 > BoxSet.Area(slide.Box);
     }
 
@@ -242,11 +243,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
 
     void DrawAnew(SKRectI place)
     {
-        if (software && BoxSet.Area(place) >= Large && !touched.TrueForAll(item => item.Visual.Sparse))
+        if (software && (BoxSet.Area(place) >= Large || touched.Count >= Many) && !touched.TrueForAll(item => item.Visual.Sparse))
         {
-            strips ??= Strips.Of(surface);
+            tiles ??= Tiles.Of(surface);
             using var drawing = painter.Record(unit, place, touched);
-            strips.Draw(drawing, place);
+            tiles.Draw(drawing, place);
             return;
         }
         var canvas = surface.Canvas;
@@ -347,7 +348,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     public SKSurface Leave()
     {
         Number = -1;
-        strips?.Dispose();
+        tiles?.Dispose();
         foreach (var entries in (List<Entry>[])[before, now]) entries.Clear();
         touched.Clear();
         return surface;

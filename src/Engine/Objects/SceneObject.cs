@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quorvin.Engine;
 
 /// A named node of the object tree with a place, components and children. Outside a scene it is a template:
@@ -22,6 +24,8 @@ public sealed class SceneObject : ILiving
     public bool Destroyed { get; private set; }
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;
+    internal ReadOnlySpan<SceneObject> ChildrenNow => CollectionsMarshal.AsSpan(children);
+    internal ReadOnlySpan<Component> ComponentsNow => CollectionsMarshal.AsSpan(components);
     public SceneObject Root => Parent?.Root ?? this;
     public Scene? Scene => Root.scene;
 
