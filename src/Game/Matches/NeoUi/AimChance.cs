@@ -13,7 +13,7 @@ public readonly record struct AimChance(Aim Aim, bool Bats, int Before, int Afte
     /// How likely all goes well without it.
     public int Unaided => IsFeared ? 100 - Before : Before;
 
-    /// The key of its name. With "Short" behind it, of a word for it.
+    /// The key of its name.
     public string Key => Aim switch { Aim.Run => Bats ? "MatchOutlookOwn" : "MatchOutlookRival", Aim.BigInning => "MatchOutlookBig", _ => "MatchOutlookWin" };
 
     public string Words => OrderOutlook.Change(Key, Before, After);

@@ -35,7 +35,7 @@ public sealed class OrderMenu
     public OrderOffer[] Offers { get; }
 
     /// How likely each aim is without an order.
-    public string Now => Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get($"{aim.Key}Short")} {aim.Before}%")));
+    public string Now => Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Key)} {aim.Before}%")));
 
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max() : 0;

@@ -17,7 +17,7 @@ public sealed record OrderOutlook(AimChance[] Aims, string Words, int? Attempt)
     /// Helps one aim and harms the other.
     public bool IsTrade => IsGain && Array.Exists(Aims, aim => aim.Gain < 0);
 
-    public string Changes => string.Join(" / ", Aims.Select(aim => aim.Words));
+    public string Changes => string.Join(" · ", Aims.Select(aim => aim.Words));
 
     public static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";
 }
