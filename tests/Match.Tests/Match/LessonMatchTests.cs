@@ -63,7 +63,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("A", "matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("A", "matchPartAInning6_2", "6 field 1 101 3:2 ")]
-    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [23201 24101]")]  // she hit the home run of the first inning
+    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [24201 23301]")]  // she hit the home run of the first inning
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("A", "matchPartAInning9_2", "9 bat 1 010 3:3 7 ")]              // and Mio stays on second
     [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it

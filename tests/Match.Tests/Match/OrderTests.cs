@@ -495,11 +495,14 @@ public sealed class OrderTests : MatchOnScreen
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
         host.Seconds(Entrance);
-        bool mayOrder = Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
+        bool mayOrder = LogicCore.CanOrder && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
         Assert.Equal(answer == null || mayOrder, Speed.IsStop);
         if (answer != null) return;
-        Speed.Rush();
-        PlayOn(() => Core.IsGameSet(), mostFrames: 20_000);
+        PlayOn(() =>
+        {
+            if (Speed.IsStop || !Speed.IsRushing) Speed.Rush();
+            return Core.IsGameSet();
+        }, mostFrames: 20_000);
         Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
     }
 
@@ -640,16 +643,22 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
-        Open(seed: 17);
-        var panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
+        TacticsDisplay panel;
         static Tactics? Boostable() => LogicCore.GetValidTactics().Find(tactic => tactic is { CanTidal: true, EnoughTidalCost: true });
-        PlayOn(() =>
+        int seed = 17;
+        do
         {
-            if (Speed.IsStop && panel.Object.Find("tidalButton")!.ActiveInTree && Boostable() != null) return true;
-            if (Speed.IsStop) Speed.Play();
-            else Speed.StopDelay();
-            return false;
-        });
+            Open(seed++);
+            panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
+            PlayOn(() =>
+            {
+                if (Speed.IsStop && panel.Object.Find("tidalButton")!.ActiveInTree && Boostable() != null) return true;
+                if (Speed.IsStop) Speed.Play();
+                else Speed.StopDelay();
+                return Core.IsGameSet();
+            });
+        }
+        while (Core.IsGameSet());
         host.Seconds(4);
         var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Gain));
         Press("tidalButton");

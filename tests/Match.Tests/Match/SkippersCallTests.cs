@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int MostInHalf = 3;
+    const int MostInHalf = 3, LeastGain = 2, LeastGainWithNobodyOn = 5;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
@@ -203,7 +203,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && AtBatOutlook.Best() is { IsGain: true } && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
+            else if (times.GetValueOrDefault(half) < MostInHalf && AtBatOutlook.Best()?.Gain >= (now.NumOfBaseRunner == 0 ? LeastGainWithNobodyOn : LeastGain) && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
                 missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -77,7 +77,7 @@ public static class MatchTutorial
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, words, inSight: [view.MeetGredObject], then: place => chosen = place);
+        yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Behind, inSight: [view.MeetGredObject], then: place => chosen = place);
         view.SelectTutorialItem(chosen);
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
