@@ -70,6 +70,7 @@ public sealed class GlobalMenuTests : IDisposable
     public void It_counts_the_missions_done_since_home_asked()
     {
         game.Become("missions", new { totals = new { Login = 1, MatchWin = 9 } });
+        Player.User.User!.loginDaysCount = 2;
         Open("menuTab");
         var badge = DialogManager.FrontDialog!.Object.Find("campaignMissionButton")!.InChildren<CountPopupBalloon>()!;
         Assert.Equal("2", badge.Object.InChildren<Text>()!.Value);

@@ -19,6 +19,7 @@ public sealed class ChapterListTests : GameFixture
 
     void Enter()
     {
+        Player.User.User!.loginDaysCount = 2;       // the first day has no lists
         OrivelleStairTopSceneProxy.ChangeScene();
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Host.Seconds(0.6f);

@@ -21,7 +21,7 @@ public sealed class HubTests
     {
         var game = TestGame.Ready();
         game.Become("stair", Progress);
-        game.Become("user", new { youthRank = 4 });
+        game.Become("user", new { youthRank = 4, loginDaysCount = 2 });
         return game;
     }
 

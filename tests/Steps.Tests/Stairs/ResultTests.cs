@@ -73,6 +73,7 @@ public sealed class ResultTests
     {
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main-lost");
+        Player.User.User!.loginDaysCount = 2;
         if (learns) result.Result!.gainCharacterExp = 1;
         else
             foreach (var member in Player.Team.Data!.order!.Characters)
