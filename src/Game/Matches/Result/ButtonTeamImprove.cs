@@ -30,7 +30,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         Object.Active = IsOffered(argument);
         IsAdvised = WayOn.Of(argument) == WayOn.Way.Improve;
         trainsPitchers = argument.IsDefeat && Match.Context.GameData is { } match ? Loss.Of(match).TrainsPitchers : null;
-        go = () => Lead(() => CharacterMenuScene.ChangeScene(new(trainsPitchers)));
+        go = () => Lead(() => CharacterMenuScene.ChangeScene(new(HasLost: true)));
         if (Object.Active) Run(NameBestStep());
     }
 
@@ -55,7 +55,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         }
         else if (Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen)
             (words.Value, go) = (Localize.I.Get("TeamWayScout"), () => Lead(() => SceneUtility.ChangeSceneByPath("gacha")));
-        else (words.Value, go) = (Localize.I.Get("MatchResultImprove"), () => Lead(() => CharacterMenuScene.ChangeScene(new(trainsPitchers))));
+        else (words.Value, go) = (Localize.I.Get("MatchResultImprove"), () => Lead(() => CharacterMenuScene.ChangeScene(new(HasLost: true))));
     }
 
     void NameNext(string done, int gain)
