@@ -99,8 +99,7 @@ public sealed class DrillTests : GameFixture
         Await<MyPageScene>();
         Assert.True(game.Host.Find("drillButton")!.Find("badge")!.Active);
         Enter();
-        Tap("bulkButton");
-        Tap("finishButton");
+        Tap("bulkButton");      // all are done, so what they have learnt comes by itself
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => !field.drill!.Started));
         Tap("closeButton");
         Assert.True(Sees("startButton"));       // the same members wait for the next drills

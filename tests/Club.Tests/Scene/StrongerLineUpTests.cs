@@ -57,33 +57,29 @@ public sealed class StrongerLineUpTests : IDisposable
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
-        Assert.Equal(helps, game.Host.Find("characterListButton").Find("free")!.ActiveInTree);
+        var door = game.Host.Find("characterListButton");
+        Assert.Equal(helps, door.Find("trainTogether")!.ActiveInTree || door.Find("free")!.ActiveInTree);
         ulong next = Player.Character.NextToTrain()?.id ?? 0;
         game.Tap("characterListButton");
         game.Until(() => game.Shows<CharacterListScene>());
         Assert.Equal((helps, next), (next != 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void After_a_loss_the_menu_names_one_of_those_whom_the_captain_wants_to_train(bool pitchers)
+    [Fact]
+    public void One_press_trains_everybody_who_starts_for_the_price_on_it()
     {
-        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 20 }] }, forceNotify: true);
-        CharacterMenuScene.ChangeScene(new(pitchers));
-        game.Until(() => game.Shows<CharacterMenuScene>());
-        game.Host.Seconds(1);
-        string advice = game.Host.Find("characterListButton").Find("free")!.InChildren<Text>()!.Value;
-        game.Tap("characterListButton");
-        game.Until(() => game.Shows<CharacterListScene>());
-        var girl = Player.Character.GetCharacterById(((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId)!;
-        Assert.Equal(pitchers, girl.IsPitcher());
-        CharacterTrainingScene.ChangeScene(girl.id);
-        game.Until(() => game.Shows<CharacterTrainingScene>());
-        game.Host.Seconds(0.5f);
-        int[] strengths = [.. game.Host.Find("evaluation").AllInChildren<Text>().Select(text => Regex.Replace(text.Value, @"<.*?>|\D", ""))
-            .Where(figure => figure != "").Select(int.Parse)];
-        Assert.Equal($"{Localize.I.Format("CharacterMenuTrain", girl.ProfileMaster!.CardName)} +{strengths[^1] - strengths[0]:N0}", advice);
+        LineUpByItself();
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 40 }, new { id = 2, characterId = 2000031, amount = 40 } } });
+        game.Send(new CharacterMaterialsTask());
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => game.Shows<CharacterMenuScene>() && game.Host.Find("trainTogether").ActiveInTree);
+        var (before, budget) = (Player.Team.StrengthWith(), Player.User.User!.clubBudget);
+        int gain = Number("gain"), price = Number("amount");
+        game.Tap("trainTogether");
+        game.Until(() => Player.User.User.clubBudget != budget);
+        Assert.Equal((before + gain, budget - (ulong)price), (Player.Team.StrengthWith(), Player.User.User.clubBudget));
+
+        int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainTogether").Find(part)!.Get<Text>()!.Value, @"\D", ""));
     }
 
     [Fact]
@@ -132,7 +128,7 @@ public sealed class StrongerLineUpTests : IDisposable
     {
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
-        CharacterMenuScene.ChangeScene(lost ? new(null) : null);
+        CharacterMenuScene.ChangeScene(new(lost));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         Assert.Equal(lost, game.Roots.Any(root => root.Find("otherWays") is { ActiveInTree: true }));

@@ -9,8 +9,8 @@ namespace Quorvin.Scene;
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, CharacterMenuScene.Argument>
 {
-    /// <param name="TrainsPitchers">After a loss, whom the captain wants to train: pitchers or hitters. Null for anybody.</param>
-    public sealed record Argument(bool? TrainsPitchers);
+    /// <param name="HasLost">Whoever comes from a match that wasn't won is never left without a way to get stronger.</param>
+    public sealed record Argument(bool HasLost);
 
     static readonly PerWorld<Action?> Way = new(() => null);
 
@@ -37,8 +37,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
             NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
-            strongerLineUp.OnLinedUp += () => Run(NameNextStep(argument));
-            Run(NameNextStep(argument));
+            strongerLineUp.OnLinedUp += () => Run(NameNextStep(argument?.HasLost == true));
+            Run(NameNextStep(argument?.HasLost == true));
         }
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
@@ -46,26 +46,28 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterMenu);
     }
 
-    // Whoever has just lost wants to know where to begin. A better line-up costs nothing.
-    IEnumerator NameNextStep(Argument? lost)
+    // One after another, and first what costs nothing.
+    IEnumerator NameNextStep(bool hasLost)
     {
-        deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByPaidLevels, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(lost))));
+        deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByPaidLevels, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost))));
         trustMark.Active = !deepenTrust.Object.Active && Player.CharacterProfiles.PaidLevels.Count > 0;
         trainTogether.Object.Active = trainingTag.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
-        if (strongerLineUp.Object.Active && lost?.TrainsPitchers == null) yield break;
-        var together = new TeamTraining();
-        if (together.Supplies.Count > 1) trainTogether.Show("TeamTrainTogether", together.Gain, together.Price, () => Train(together, lost));
-        else if (Player.Character.NextToTrain(lost?.TrainsPitchers) is { } girl)
+        if (strongerLineUp.Object.Active) yield break;
+        if (Player.Character.NextToTrain() is not { } girl)
         {
-            trainingTag.Active = true;
-            trainingTag.InChildren<Text>()!.Value = Advice(girl);
-            membersDoor.Place = $"levelup/{girl.id}";
+            if (hasLost) ShowOtherWays();
+            yield break;
         }
-        else if (lost != null && !strongerLineUp.Object.Active) ShowOtherWays();
+        membersDoor.Place = $"levelup/{girl.id}";
+        var together = new TeamTraining();
+        if (together.Supplies.Count > 1) trainTogether.Show("TeamTrainTogether", together.Gain, together.Price, () => Train(together, hasLost));
+        if (trainTogether.Object.Active) yield break;
+        trainingTag.Active = true;
+        trainingTag.InChildren<Text>()!.Value = Advice(girl);
     }
 
-    void Train(TeamTraining together, Argument? lost)
+    void Train(TeamTraining together, bool hasLost)
     {
         List<ApiTask> tasks =
             [.. together.Supplies.Select(share => new CharactersLevelupTask(share.Girl.id, [], CharacterMaterialParam.Of(share.Supplies))), new UserTask()];
@@ -76,7 +78,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
             {
                 AudioManager.I.PlaySe(Sound.LevelUp);
                 PassingNote.Show(Localize.I.Format("TeamTrained", together.Supplies.Count, Player.Team.StrengthWith() - before));
-                Run(NameNextStep(lost));
+                Run(NameNextStep(hasLost));
             },
         });
     }

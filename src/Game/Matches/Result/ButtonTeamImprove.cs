@@ -30,33 +30,42 @@ public sealed class ButtonTeamImprove : ButtonCommon
         Object.Active = IsOffered(argument);
         IsAdvised = WayOn.Of(argument) == WayOn.Way.Improve;
         trainsPitchers = argument.IsDefeat && Match.Context.GameData is { } match ? Loss.Of(match).TrainsPitchers : null;
-        go = () => Lead(() => CharacterMenuScene.ChangeScene(new(trainsPitchers)));
+        go = ToMenu;
         if (Object.Active) Run(NameBestStep());
     }
 
-    /// What costs nothing is done at once, and the next step named. Whom the captain has in mind comes before the others. Without any step worth it
-    /// the menu has all ways.
+    /// What costs nothing comes first: it is done at once, and the next step named. Whom the captain has in mind is trained before the others.
+    /// Without any step worth it the menu has all ways.
     IEnumerator NameBestStep()
     {
         (List<TeamCharacter> LineUp, int Gain) better = ([], 0);
         yield return StrongerLineUpTag.FindBetter((cells, gain) => better = (cells, gain));
-        int byTrust = Player.CharacterProfiles.GainByPaidLevels;
+        if (better.Gain > 0)
+        {
+            Name(Localize.I.Get("MatchResultBetterLineUp"), better.Gain,
+                () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => NameNext("LineUpImproved", better.Gain))));
+            yield break;
+        }
+        if (Player.CharacterProfiles.GainByPaidLevels is > 0 and var byTrust)
+        {
+            Name(Localize.I.Get("TrustDetailTitleBoth"), byTrust, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())));
+            yield break;
+        }
         double least = Player.Team.StrengthWith() * LeastGain;
         var girl = new[] { trainsPitchers, null }.Select(Player.Character.NextToTrain).FirstOrDefault(girl => GainOf(girl) >= least);
-        int best = Math.Max(GainOf(girl), Math.Max(byTrust, better.Gain));
-        if (best > 0 && best == better.Gain)
-            Name(Localize.I.Get("MatchResultBetterLineUp"), best, () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => NameNext("LineUpImproved", best))));
-        else if (best > 0 && best == byTrust) Name(Localize.I.Get("TrustDetailTitleBoth"), best, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())));
+        bool awakens = girl?.NextStep == GrowthStep.Awakening;
+        // Newcomers still learn how one girl is trained.
+        int together = awakens || Player.Mypage.IsNewcomer ? 0 : new TeamTraining().Gain;
+        if (together >= least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
         else if (girl != null)
-        {
-            bool awakens = girl.NextStep == GrowthStep.Awakening;
-            Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), best,
+            Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), GainOf(girl),
                 () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)));
-        }
         else if (Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen)
             (words.Value, go) = (Localize.I.Get("TeamWayScout"), () => Lead(() => SceneUtility.ChangeSceneByPath("gacha")));
-        else (words.Value, go) = (Localize.I.Get("MatchResultImprove"), () => Lead(() => CharacterMenuScene.ChangeScene(new(trainsPitchers))));
+        else (words.Value, go) = (Localize.I.Get("MatchResultImprove"), ToMenu);
     }
+
+    void ToMenu() => Lead(() => CharacterMenuScene.ChangeScene(new(HasLost: true)));
 
     void NameNext(string done, int gain)
     {
