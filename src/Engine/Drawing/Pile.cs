@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 using SkiaSharp;
 
@@ -71,6 +72,8 @@ sealed unsafe class Pile : IDisposable
 
     static uint* At(SKPixmap pixels, int x, int y) => (uint*)(pixels.GetPixels() + (nint)y * pixels.RowBytes) + x;
 
+    // At once at its best: it can't be compiled ahead, and the first frames would take many times as long.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Lay(uint* from, uint* to, int count)
     {
         int i = 0;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Quorvin.Engine;
 
@@ -161,6 +162,8 @@ public sealed class Rect(SceneObject owner)
     }
 
     /// From the own box to the parent's, both from the upper left corner with y downwards, as drawing does.
+    // At once at its best: it can't be compiled ahead, and each frame calls it for every object.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal Matrix3x2 ToParent(Vector2 parent, Vector2 size)
     {
         var pivot = parent * Vector2.Lerp(AnchorMin, AnchorMax, Pivot) + Position;
