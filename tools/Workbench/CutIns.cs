@@ -26,7 +26,7 @@ sealed class CutIns(string folder, string wanted)
         ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } && play.IsCaughtBattingOut(),
         ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun,
         ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut,
-        ["error"] = AtBatExtensions.IsError, ["steal"] = AtBatExtensions.IsStealBase,
+        ["error"] = AtBatExtensions.IsError, ["run"] = play => play.IsOffenceScored() && !play.IsHomeRun(), ["steal"] = AtBatExtensions.IsStealBase,
     };
 
     readonly TestHost host = SizedHost.New();

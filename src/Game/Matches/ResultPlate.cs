@@ -18,8 +18,9 @@ public sealed class ResultPlate : Component
         Object.Active = text != "";
         if (text == "") return;
         words.Value = atBat.EndsMatch() ? Localize.I.Format("MatchFieldWalkOff", text) : text;
-        bool reaches = atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase(), isGood = reaches && atBat.IsPlayerTurn;
-        plate.Fill = Theme.Colour(isGood ? "accent.500" : reaches ? "danger.fill" : "ink.navy");
+        bool helps = atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase() || atBat.IsOffenceScored() && !atBat.IsDoublePlay();
+        bool isGood = helps && atBat.IsPlayerTurn;
+        plate.Fill = Theme.Colour(isGood ? "accent.500" : helps ? "danger.fill" : "ink.navy");
         words.Colour = Theme.Colour(isGood ? "ink.text" : "ink.textOnDark");
     }
 

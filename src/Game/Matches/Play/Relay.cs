@@ -11,7 +11,7 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
     /// Whoever has left it for an order comes back.
     public Vector2 Spot => Place.Post;
 
-    /// Only balls on the ground are thrown on.
+    /// Of outs, only balls on the ground are thrown on.
     public static IEnumerable<Relay> Of(IUsableAtBat atBat, Figures figures)
     {
         if (LateThrow(atBat, figures) is { } late) yield return late;
@@ -27,12 +27,13 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
             yield return new(isFirst ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.ThrowArrives);
     }
 
-    /// The batter is there before the ball.
+    /// The runner is there before the ball.
     static Relay? LateThrow(IUsableAtBat atBat, Figures figures)
     {
         var fielder = atBat.GetDefensePlayerForDirection();
         if (atBat.IsTriple()) return new(Position.Index.Third, figures.PlaceOf(Position.Index.Third), Story.LateThrowArrives);
         if (atBat.IsDouble()) return new(fielder == Position.Index.Left ? Position.Index.Second : Position.Index.ShortStop, figures.Second, Story.LateThrowArrives);
+        if (atBat.IsSacrificefly() || atBat.IsSingle() && atBat.IsOffenceScored()) return new(Position.Index.Catcher, figures.PlaceOf(Position.Index.Catcher), Story.LateThrowArrives);
         return !atBat.IsInfieldHit() ? null
             : new(fielder == Position.Index.First ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.LateThrowArrives);
     }
