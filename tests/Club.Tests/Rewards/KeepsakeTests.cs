@@ -182,8 +182,9 @@ public sealed class KeepsakeTests
     public void The_store_tells_a_team_that_has_become_strong()
     {
         using var game = TestGame.Ready();
+        game.Become("user", new { loginDaysCount = 2 });
         foreach (var card in Player.Character.Characters.ToArray()) game.Become($"card/{card.id:D10}", new { level = 60, exp = 99_999_999 });
-        game.Send(new OrderTask(), new CharactersTask());
+        game.Send(new UserTask(), new OrderTask(), new CharactersTask());
         ShopTopScene.ChangeScene();
         game.Until(() => game.Shows<ShopTopScene>());
         MyPageScene.ChangeScene();

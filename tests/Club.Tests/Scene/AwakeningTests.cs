@@ -26,8 +26,8 @@ public sealed class AwakeningTests : GameFixture
     void Enter(ulong id, object changes, string tab)
     {
         game.Become($"card/{id:D10}", changes);
-        game.Become("user", new { clubBudget = 1_000_000, freeStar = 500, skillPoints = new { small = 500, medium = 100, large = 5 } });
-        game.Send(new CharactersTask(), new ItemsTask());
+        game.Become("user", new { clubBudget = 1_000_000, freeStar = 500, loginDaysCount = 2, skillPoints = new { small = 500, medium = 100, large = 5 } });
+        game.Send(new UserTask(), new CharactersTask(), new ItemsTask());
         CharacterTrainingScene.ChangeScene(id);
         Await<CharacterTrainingScene>();
         Tap(tab);

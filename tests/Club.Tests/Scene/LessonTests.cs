@@ -14,7 +14,7 @@ public sealed class LessonTests : GameFixture
     {
         TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.CharacterListExplanation], true);
         game.Become("items", new { items = Enumerable.Range(8000, 5).Select(id => new { itemId = id, itemType = "SkillBook", amount = 30, expireAt = 0 }) });
-        game.Become("user", new { clubBudget = 500000 });
+        game.Become("user", new { clubBudget = 500000, loginDaysCount = 2 });
         game.Send(new ItemsTask(), new UserTask());
     }
 

@@ -6,7 +6,8 @@ public sealed class ScoutingTests : IDisposable
 
     public ScoutingTests()
     {
-        game.Become("user", new { freeStar = 650 });
+        game.Become("user", new { freeStar = 650, loginDaysCount = 2 });
+        game.Send(new UserTask());
         game.Tap("scoutButton");
         game.Until(() => game.Shows<ScoutTopScene>());
     }
@@ -228,7 +229,6 @@ public sealed class ScoutingTests : IDisposable
     [Fact]
     public void Regulars_who_have_only_come_can_go_again()
     {
-        game.Become("user", new { loginDaysCount = 2 });     // the first day offers no farewells
         Choose(1);
         Draw("scoutConfirmButtonMultiple");
         SkipShow();

@@ -90,7 +90,7 @@ public class FirstStartTests
         Assert.Equal(girl.GetMaxLevel(), new Training(girl, [], [.. Player.MaterialCharacter.Materials], null).After().level);      // as she is told
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
         // What the match has brought for her is used up, and the rest still there.
-        Assert.All(Player.MaterialCharacter.Materials, stack => Assert.Equal(stack.CharacterMaster!.element != girl.CharacterMaster!.element, stack.amount > 0));
+        Assert.All(Player.MaterialCharacter.Materials, stack => Assert.Equal(stack.CharacterMaster!.Rarity == RarityEnum.N, stack.amount > 0));
         Assert.NotEmpty(Player.MaterialCharacter.Materials);
         var shown = School();
         game.Send(new UserTask(), new CharactersTask());
@@ -117,7 +117,7 @@ public class FirstStartTests
             newcomer.GoTo(station);
         }
         game.Send(new UserTask(), new CharactersTask());
-        Assert.Equal((1020011, 30, 28_376ul), School());
+        Assert.Equal((1020011, 30, 28_256ul), School());
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 

@@ -30,7 +30,8 @@ public sealed class GrowthMissionPanel : Component
         });
     }
 
-    public void SetMission(Model.Mission mission)
+    /// <param name="collects">One button is enough for everything that waits.</param>
+    public void SetMission(Model.Mission mission, bool collects)
     {
         this.mission = mission;
         (titleText.Value, descriptionText.Value) = (mission.Title, mission.Description);
@@ -41,7 +42,7 @@ public sealed class GrowthMissionPanel : Component
         giftableObjectIcon.SetAmount(0);
         amountText.Value = giftableObjectIcon.NameWithAmount + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
         challengeButton.Object.Active = !mission.cleared;
-        receiveButton.Object.Active = waiting.Active = mission.RewardReceivable;
+        (receiveButton.Object.Active, waiting.Active) = (collects, mission.RewardReceivable);
         received.Active = mission.rewardReceived;
     }
 }

@@ -76,7 +76,8 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         (sheetCharacterView.Person, sheetCharacterView.Outfit) = ($"c{data.characterViewProfileId:D2}", data.characterViewClothing);
         ShowTabs(data.groupId);
         if (sheet.missions.Count != panels.Count) Log.Error("There aren't as many panels as missions");
-        panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission));
+        var first = sheet.missions.Find(mission => mission.RewardReceivable);
+        panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission, mission == first));
         sheetRewardButton.SetMissionSheet(sheet);
         sheetCompleteObject.Active = sheet.AlreadyReceivedAllMissionReward;
     }

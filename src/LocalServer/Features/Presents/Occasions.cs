@@ -15,11 +15,19 @@ static class Occasions
         // The first day has enough that is new.
         if (c.Today <= c.DayOf(c.Save.Login.founded)) return;
         Presents.SendOnce(c, "welcome", "welcome");
-        foreach (var letter in c.Content.Record<Letters>("presents").letters)
-            if (IsDue(c, letter)) Presents.SendOnce(c, letter.name, letter.name);
+        SendNextLetter(c);
         foreach (int chapter in c.Save.Stair.chapters.Keys.Where(id => Stairs.IsMain(id) && Stairs.FlagsOf(c, id).HasFlag(ChapterFlag.IsComplete)).ToArray())
             Presents.SendOnce(c, $"chapter {chapter}", "chapter", CaptainOf(c, chapter));
         if (c.Save.Cards.All.Any(card => card.Rarity == RarityEnum.UR)) Presents.SendOnce(c, "bonds", "bonds");
+    }
+
+    /// One place at a time: while she hasn't read of the last one, no other comes.
+    static void SendNextLetter(Call c)
+    {
+        var letters = c.Content.Record<Letters>("presents").letters.Where(letter => letter.youthRank > 0).ToList();
+        if (Presents.Waiting(c).Exists(present => letters.Exists(letter => letter.name == present.letter))) return;
+        if (letters.Where(letter => IsDue(c, letter) && !c.Save.Presents.occasions.Contains(letter.name)).MinBy(letter => letter.youthRank) is { } next)
+            Presents.SendOnce(c, next.name, next.name);
     }
 
     /// One that she may be on. Nobody has ever taken one of a visitor.
@@ -29,7 +37,7 @@ static class Occasions
             Presents.Put(c, letter, new($"{GiftableType.MemorialPhoto}::{ItemType.LootBox}", box.id, 1), girl);
     }
 
-    static bool IsDue(Call c, Letters.Letter letter) => letter.youthRank > 0 && c.Save.User.youthRank >= letter.youthRank
+    static bool IsDue(Call c, Letters.Letter letter) => c.Save.User.youthRank >= letter.youthRank
         && !(letter.untried && new MissionBook(c).Total(letter.about, 0) > 0);
 
     // The last game of a chapter is against the school that it is about.
