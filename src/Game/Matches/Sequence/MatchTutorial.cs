@@ -60,6 +60,10 @@ public static class MatchTutorial
         (Sequence.IsTutorialPartA ? PartA : IsPartB ? PartB : []).Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
 
     public static bool IsDialogTiming() => DueLessons.Any();
+
+    /// In the second match, whose questions she answers herself or leaves to her players.
+    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == ExplainEnergy);
+
     public static bool IsDramaTiming() => IsNow("PartADrama", "PartBDrama");
 
     public static IEnumerator ShowTutorialDialogAtGround()
