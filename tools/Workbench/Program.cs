@@ -82,6 +82,7 @@ Console.WriteLine("""
     chances RIVAL COUNT                 plays so many matches against that school with each team that `content/tools/economy.py --team` writes
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
     choices COUNT [all]                 plays so many matches as a skipper is asked in them, and prints where no order is simply the best; with all each choice
+    lessons A|B                         prints what each order would bring at each step of a match of the first evening
     grid COUNT                          compares what the grid of a duel shows in many matches with what comes
     skills                              tries every skill in a moment that triggers it, and prints those that fail
     training COUNT [STORY]              lets players of every kind play so many runs of each training story, and prints how far they get

@@ -660,6 +660,7 @@ public sealed class OrderTests : MatchOnScreen
         }
         while (Core.IsGameSet());
         host.Seconds(4);
+        Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));    // the first time
         var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Gain));
         Press("tidalButton");
         var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;

@@ -1,58 +1,57 @@
 using Quorvin.Engine;
 using Quorvin.LocalServer;
+using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
-using Quorvin.Manager;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
-using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Prints what each order would bring before each at-bat of the first evening's matches, from which their lessons choose.
+/// Prints what each order would bring at each step of a match of the first evening: from that its questions are chosen.
 static class LessonOrders
 {
     static readonly int[] All = [21101, 21201, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 26101];
 
+    /// <param name="part">"A" or "B".</param>
     public static int Print(string part)
     {
         _ = new TestHost();
         ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
-        string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", $"tutorialPlayball{part}.json"));
-        string mark = $"\"tutorial_tide_{part.ToLowerInvariant()}_";
+        var core = Begin(part);
+        while (!core.IsGameSet())
+        {
+            core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            var (now, outlook) = (Context.AtBat.AfterGameSituation, new AtBatOutlook());
+            Console.WriteLine($"{core.Simulator!.processCount}: inning {core.CurrentInning().inningNumber.current}, {(now.isPlayerTurn ? "bat" : "field")}, {now.playerScore}-{now.rivalScore}, "
+                + $"bases {now.baseSituation.Taken}, {now.outCount} out, now {string.Join('/', outlook.Aims.Select(aim => aim.Before))}");
+            foreach (var order in LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false }))
+                Console.WriteLine($"    {order.Id} {order.MasterTactic!.title} ({order.Cost}) {string.Join('/', outlook.Of(order)!.Aims.Select(aim => aim.After))}");
+            core.ProcessInning();
+            core.ProcessInning();
+            core.FinishInning();
+        }
+        return 0;
+    }
+
+    static LogicCore Begin(string part)
+    {
+        string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", $"tutorialPlayball{part}.json")), mark = $"\"tutorial_tide_{part.ToLowerInvariant()}_";
         var start = GameJson.Read<MatchStart>(text.Replace($"{mark}f\"", "1").Replace($"{mark}b\"", "1"))!;
-        var exhibition = new Exhibition();
-        start.tactics = exhibition.Start(1, 0, 1, All).tactics;
-        foreach (var side in new[] { start.batFirstTeam, start.fieldFirstTeam }) side.tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(side.order.teamGradeScore);
-        var asked = start.forced!.ToDictionary(step => step.Key, step => step.Value.tactics);
-        foreach (var step in start.forced.Values) if (step.tactics != null) step.tactics = All;
+        start.tactics = new Exhibition().Start(1, 0, 1, All).tactics;
+        foreach (var step in start.forced.Values) step.tactics = All;
         var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
+        foreach (var side in new[] { own, rival }) side.tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(side.order.teamGradeScore);
         var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
         match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
         match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, rival.order));
         AtBatFromSimulator.InitInstance();
         match.LogicCore.IsWatched = false;
         match.LogicCore.PlayBall(GameJson.Write(start));
-        var core = match.LogicCore;
-        while (!core.IsGameSet() && core.Simulator!.processCount < start.forced.Count)
-        {
-            core.CurrentInning().BeforeAtBat();
-            AtBatFromSimulator.ClearCache(keepBefore: true);
-            var now = Context.AtBat.AfterGameSituation;
-            int inning = core.CurrentInning().inningNumber.current, step = (int)core.Simulator.processCount;
-            var outlook = new AtBatOutlook();
-            Console.WriteLine($"{step} {(now.isPlayerTurn ? "bat" : "field")} {inning} {now.playerScore}-{now.rivalScore} bases {now.baseSituation.Taken} outs {now.outCount} stakes {new MatchMoment(now, inning * 2 - (core.Simulator.OnTop() ? 2 : 1)).Stakes:0.000} energy {core.RemainCost}"
-                + $" now {string.Join("/", outlook.Aims.Select(aim => aim.Before))}  asked {string.Join(' ', asked.GetValueOrDefault(step) ?? [])}");
-            Console.WriteLine("     " + string.Join("  ", LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench && !order.Substitution)
-                .Select(order => (order, brings: outlook.Of(order))).Where(offer => offer.brings != null)
-                .Select(offer => $"{offer.order.MasterTactic!.title} {offer.order.Id}({offer.order.Cost}) {string.Join("/", offer.brings!.Aims.Select(aim => aim.After))}")));
-            core.ProcessInning();
-            core.ProcessInning();
-            core.FinishInning();
-        }
-        return 0;
+        return match.LogicCore;
     }
 }

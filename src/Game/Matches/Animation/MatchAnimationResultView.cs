@@ -49,6 +49,6 @@ public sealed class MatchAnimationResultView : Component
         int[] runs = [.. game.innings.Where(half => half.IsPlayerTurn == own).Select(half => half.Runs)];
         if (runs.Length == 0) return "";
         int missing = (own ? game.playerScore : game.rivalScore) - runs.Sum();
-        return string.Join("  ", runs[..^1].Append(runs[^1] + missing)) + (missing > 0 ? "x" : "");
+        return string.Join("   ", runs[..^1].Append(runs[^1] + missing)) + (missing > 0 ? "x" : "");
     }
 }

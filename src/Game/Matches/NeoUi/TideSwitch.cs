@@ -7,6 +7,9 @@ public sealed class TideSwitch : Component
 {
     const string KnownKey = "MATCH_TIDE_KNOWN";
 
+    // Until everything around it has taken its place.
+    const float Look = 0.8f;
+
     [Layout] readonly Text[] gains = [];
 
     ToggleButton Toggle => Get<ToggleButton>()!;
@@ -21,7 +24,12 @@ public sealed class TideSwitch : Component
         Object.Active = gain > 0;
         if (gain == 0) return;
         foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", gain);
-        if (PrefUtil.HasKey(KnownKey)) return;
+        if (!PrefUtil.HasKey(KnownKey)) After(Look, Explain);
+    }
+
+    void Explain()
+    {
+        if (!Object.ActiveInTree) return;
         PrefUtil.SetInt(KnownKey, 1);
         Toggle.CheckButtonOff.Get<Hint>()!.Show();
     }

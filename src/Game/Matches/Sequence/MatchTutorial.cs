@@ -11,6 +11,7 @@ using R3;
 /// What is explained in the two matches of the first evening, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
+    const int FullRow = 3;
     const float ScreenInterval = 1;
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
@@ -59,6 +60,10 @@ public static class MatchTutorial
         (Sequence.IsTutorialPartA ? PartA : IsPartB ? PartB : []).Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
 
     public static bool IsDialogTiming() => DueLessons.Any();
+
+    /// In the second match, whose questions she answers herself or leaves to her players.
+    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == ExplainEnergy);
+
     public static bool IsDramaTiming() => IsNow("PartADrama", "PartBDrama");
 
     public static IEnumerator ShowTutorialDialogAtGround()
@@ -77,7 +82,7 @@ public static class MatchTutorial
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Behind, inSight: [view.MeetGredObject], then: place => chosen = place);
+        yield return PointAt(view.TutorialItems, words, BesideCards(view.TutorialItems), inSight: [view.MeetGredObject], then: place => chosen = place);
         view.SelectTutorialItem(chosen);
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
@@ -137,11 +142,15 @@ public static class MatchTutorial
             yield return StopForCards();
             if (Panel is not { TutorialItems: { } items } panel) yield break;
             int chosen = 0;
-            yield return PointAt(items, words, GuideFingerData.Direction.Behind, inSight: [.. Board], then: place => chosen = place, announcer: CommentaryPosition.Upside);
+            yield return PointAt(items, words, BesideCards(items), inSight: [.. Board], then: place => chosen = place, announcer: CommentaryPosition.Upside);
             panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }
     }
+
+    /// The finger leaves in sight how things stand without an order: above the first cards.
+    static GuideFingerData.Direction BesideCards(SceneObject cards) =>
+        cards.Children.Count < FullRow ? GuideFingerData.Direction.Behind : GuideFingerData.Direction.Down;
 
     /// What decides about an order: score, outs and runners, and the energy that is left.
     static IEnumerable<SceneObject> Board => new Component?[]

@@ -76,8 +76,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public IEnumerator Stop()
     {
         if (Sequence.IsSkip) yield return HearNews();
-        // The lessons of the first match have stopped it themselves, and the order is given.
-        if (MatchTutorial.IsLeftToPlayer && MatchTutorial.IsDialogTiming() && LogicCore.CanOrder) Speed.StopDelay();
+        if (MatchTutorial.IsQuestion && LogicCore.CanOrder) Speed.StopDelay();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (Sequence.IsStop && !Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief)
             sequence.Proceed(sequence.Interludes.ShowStopInformation()); // beside the orders
