@@ -105,8 +105,8 @@ public sealed partial class MyPageScene
     static Aim? FirstAim()
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
-        if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
-            return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
+        if (Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice()) is { id: var ready })
+            return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
         return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.GainByPaidLevels is > 0 and var gain
             ? new() { kind = Aim.Kind.Trust, place = "trust", number = gain }
