@@ -74,7 +74,7 @@ static class Exhibits
         School("Place PLACE", 14, "any place by its name in links, such as menu or story, in a school that has seen everything", Memories.Enter),
         School("Run STORY [VIEW]", 14, "a run of the story training from its first day, such as 21; with Section, Skills or Result it is played up to there",
             CardTable.Begin),
-        School("Saved FOLDER [PLACE]", 14, "a place, as in links, in a copy of the school whose data lies in that folder", SavedSchool.Enter),
+        School("Saved FOLDER [PLACE]", 30, "a place, as in links, in a copy of the school whose data lies in that folder", SavedSchool.Enter),
         School("Stories STORY", 22, "the choice of a training story in a school that knows them all, such as 21", story => StoryChoice.Enter(Number(story))),
         School("Supplies GIRL", 14, "the training of the card with that number in the school, with all kinds of supplies; 0 is the first training",
             girl => SupplyRoom.Enter(Number(girl))),

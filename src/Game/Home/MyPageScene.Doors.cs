@@ -103,11 +103,11 @@ public sealed partial class MyPageScene
     static Aim? FirstAim()
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
-        if (Player.Team.GetCharactersInOrder().Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) is { } ready)
-            return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
+        var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
+        if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
-        return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.GainByPaidLevels is > 0 and var gain
-            ? new() { kind = Aim.Kind.Trust, place = "trust", number = gain }
+        return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreLevelsWaiting
+            ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByPaidLevels }
             : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 

@@ -22,14 +22,14 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     /// Who can take part in a training: nobody who is away at another school.
     public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 
-    /// With whom the team gains most by what the club holds. Those who play come before the bench.
+    /// With whom the team gains most by what the club holds. Whoever only sits on the bench would cost it more than she brings.
     /// <param name="pitchers">Null for either: only pitchers, or only the others, whose pitching or batting gets better.</param>
     public Character? NextToTrain(bool? pitchers = null) => Player.Team.GetTeamCharacters()
-        .Where(cell => cell.Character is { } girl && (pitchers == null || girl.IsPitcher() == pitchers))
-        .Select(cell => (cell.IsBenchMember, Girl: cell.Character!, Next: cell.Character!.NextGrowth))
+        .Where(cell => cell.Plays).Select(cell => cell.Character).OfType<Character>()
+        .Where(girl => pitchers == null || girl.IsPitcher() == pitchers)
+        .Select(girl => (Girl: girl, Next: girl.NextGrowth))
         .Where(choice => choice.Next != null && (pitchers == null || choice.Next.Sharpens(choice.Girl)))
-        .OrderBy(choice => choice.IsBenchMember).ThenByDescending(choice => choice.Next!.Step == GrowthStep.Awakening)
-        .ThenByDescending(choice => Player.Team.GainBy(choice.Next!.After))
+        .OrderByDescending(choice => choice.Next!.Step == GrowthStep.Awakening).ThenByDescending(choice => Player.Team.GainBy(choice.Next!.After))
         .FirstOrDefault().Girl;
 
     /// Who of the line-up is nearest to her awakening.

@@ -3,13 +3,14 @@ namespace Quorvin.Model;
 /// Everybody who starts trains at once, out of what the club holds. Who gains most by it chooses first.
 public sealed class TeamTraining
 {
-    readonly List<Character> grown = [];
-
     public TeamTraining()
     {
         var stores = Stores.Held;
-        foreach (var girl in Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
-            .Where(girl => girl.NextStep == GrowthStep.Training && girl.GainsByTraining()).OrderByDescending(girl => Player.Team.GainBy(girl.NextGrowth!.After)))
+        List<Character> grown = [];
+        var eager = Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
+            .Select(girl => (Girl: girl, Next: girl.NextGrowth)).Where(choice => choice.Next?.Step == GrowthStep.Training && choice.Girl.GainsByTraining())
+            .OrderByDescending(choice => Player.Team.GainBy(choice.Next!.After));
+        foreach (var (girl, _) in eager)
         {
             var supplies = AutoTraining.FairShare(girl, stores);
             var training = new Training(girl, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign);

@@ -28,6 +28,10 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     public Position.Index PitcherPosition => Model.Position.GetIndexByPitcherTurn(PitcherTurn);
     public bool IsBenchMember => Position == Model.Position.Index.Bench;
     public bool IsStartingMember => Position is not (Model.Position.Index.Bench or Model.Position.Index.None);
+
+    /// In every match, or when the starter is tired.
+    public bool Plays => IsStartingMember || pitcherTurn > 0;
+
     public bool IsUr => Character is { Rarity: RarityEnum.UR };
     public bool IsTwoWayUr => IsUr && Character!.IsPitcher();
 

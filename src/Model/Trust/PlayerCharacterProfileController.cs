@@ -5,6 +5,9 @@ namespace Quorvin.Model;
 
 public class PlayerCharacterProfileController : PlayerModelController<PlayerCharacterProfiles>
 {
+    /// Of the team's strength. Some points come with every match.
+    const double LeastGain = 0.002;
+
     readonly PerWorld<Subject<int>> onUpdate = new(() => new());
 
     public List<PlayerCharacterProfile> Profiles => Data?.characterProfiles ?? [];
@@ -49,9 +52,17 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
             select (girl.id, step),
     ];
 
+    /// They make the team so much stronger that there is reason to tell of them.
+    public bool AreLevelsWaiting => GainByPaidLevels > Player.Team.StrengthWith() * LeastGain;
+
     /// How much stronger the team would be by them.
     public int GainByPaidLevels => Player.Team.GainBy(
-        [.. Player.Team.GetCharactersInOrder().Select(girl => HighestPaidLevel(girl.CharacterProfileId) is { } step ? girl.Trusting(step) : null).OfType<Character>()]);
+    [
+        .. from girl in Player.Team.GetCharactersInOrder()
+            let step = HighestPaidLevel(girl.CharacterProfileId)
+            where step != null
+            select girl.Trusting(step),
+    ]);
 
     public bool HasTrustPoint(int profileId) => GetByProfileId(profileId) != null;
 

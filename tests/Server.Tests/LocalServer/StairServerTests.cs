@@ -164,6 +164,21 @@ public sealed class StairServerTests : SchoolFixture
     }
 
     [Fact]
+    public void Only_a_draw_gives_the_stamina_back()
+    {
+        Become(new { stages = Won(First, 9) }, new { act = 9000, youthRank = 40 });
+        var spent = new Dictionary<int, int>();     // by what a win, a draw or a loss is worth
+        while (spent.Count < 3)
+        {
+            int before = (int)Get("/user")["user"]!["act"]!;
+            player.Send("POST", $"{Games}/1001101109/playball");
+            var end = player.Send("POST", "/match/gameset").Body;
+            spent[(int)end["result"]!["gainYouthPoint"]!] = before - (int)end["user"]!["act"]!;
+        }
+        Assert.Equal([6, 0, 6], spent.OrderBy(result => result.Key).Select(result => result.Value));
+    }
+
+    [Fact]
     public void Gems_for_a_new_rank_are_among_what_a_match_has_brought()
     {
         Become(new { stages = Won(First, 1) }, new { youthRank = 1, youthPoint = 99, freeStar = 100 });

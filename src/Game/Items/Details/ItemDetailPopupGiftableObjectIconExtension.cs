@@ -2,6 +2,8 @@ namespace Quorvin.GUI;
 
 public static class ItemDetailPopupGiftableObjectIconExtension
 {
+    const float Readable = 12.5f;
+
     /// One icon for each reward.
     public static void ShowAll(this GiftableObjectIcon origin, IEnumerable<GiftableReward> rewards, SceneObject place)
     {
@@ -9,12 +11,12 @@ public static class ItemDetailPopupGiftableObjectIconExtension
         foreach (var reward in rewards) origin.Add(place, reward.giftableType, reward.giftableId, reward.amount);
     }
 
-    /// Names that stand together are all as large as the longest of them may be.
+    /// Names that stand together are as large as the longest of them may be, but no smaller than can be read with ease.
     public static void LevelNames(params IEnumerable<SceneObject> places)
     {
         var names = places.SelectMany(place => place.AllInChildren<GiftableObjectIcon>()).Select(icon => icon.NameText).OfType<Text>().ToList();
         if (names.Count == 0) return;
-        float size = names.Min(name => name.ShownSize);
+        float size = Math.Max(Readable, names.Min(name => name.ShownSize));
         foreach (var name in names) name.FontSize = size;
     }
 

@@ -46,9 +46,9 @@ public sealed class ButtonTeamImprove : ButtonCommon
                 () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => NameNext("LineUpImproved", better.Gain))));
             yield break;
         }
-        if (Player.CharacterProfiles.GainByPaidLevels is > 0 and var byTrust)
+        if (Player.CharacterProfiles.AreLevelsWaiting)
         {
-            Name(Localize.I.Get("TrustDetailTitleBoth"), byTrust, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())));
+            Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByPaidLevels, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())));
             yield break;
         }
         double least = Player.Team.StrengthWith() * LeastGain;
