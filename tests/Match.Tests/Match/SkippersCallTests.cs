@@ -203,7 +203,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && AtBatOutlook.Best() is { IsGain: true } && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
+            else if (times.GetValueOrDefault(half) < MostInHalf && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)) && AtBatOutlook.Best() is { IsGain: true })
                 missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
