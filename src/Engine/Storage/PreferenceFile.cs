@@ -23,6 +23,7 @@ sealed class PreferenceFile
 
     /// What a worker still has to write. Nobody reads before that.
     static Task writing = Task.CompletedTask;
+    byte[]? unwritten;
 
     readonly string current = DataFolder.Of("preferences"), copy = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
     readonly Dictionary<string, object> values = [];
@@ -111,7 +112,7 @@ sealed class PreferenceFile
         return !changed;
     }
 
-    /// The same by a worker, so that no frame waits for the disk.
+    /// The same by a worker, so that no frame waits for the disk. A slow one gets only the newest.
     public void SaveSoon()
     {
         if (!changed) return;
@@ -121,9 +122,11 @@ sealed class PreferenceFile
             return;
         }
         changed = false;
-        byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
-        writing = writing.ContinueWith(_ => { if (!Try("saved", () => Write(json))) changed = true; }, TaskScheduler.Default);
-        writing.Wait(World.Current.Patience);
+        Volatile.Write(ref unwritten, JsonSerializer.SerializeToUtf8Bytes(values, Json));
+        writing = writing.ContinueWith(_ =>
+        {
+            if (Interlocked.Exchange(ref unwritten, null) is { } json && !Try("saved", () => Write(json))) changed = true;
+        }, TaskScheduler.Default);
     }
 
     // The first is the one that counts, so it changes last.

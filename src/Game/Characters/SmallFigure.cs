@@ -55,7 +55,10 @@ public sealed class SmallFigure : Image
     }
 
     /// Has workers draw her before she is shown, so that she doesn't come late.
-    public void Prepare() => Prepare(Rect.Size);
+    public void Prepare()
+    {
+        if (World.Drawn) Prepare(Rect.Size);
+    }
 
     protected override Task Prepare(Vector2 size)
     {

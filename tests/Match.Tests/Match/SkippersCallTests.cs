@@ -203,7 +203,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && AtBatOutlook.Best()?.Gain >= (now.NumOfBaseRunner == 0 ? LeastGainWithNobodyOn : LeastGain) && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now)))
+            else if (times.GetValueOrDefault(half) < MostInHalf && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now))
+                && AtBatOutlook.Best()?.Gain >= (now.NumOfBaseRunner == 0 ? LeastGainWithNobodyOn : LeastGain))
                 missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -31,7 +31,7 @@ public sealed class StageCharacter : Component
     /// Has workers draw her, so that she is there when she comes up.
     public void Prepare(ICharacter? character, bool isOwn, bool isTroubled)
     {
-        if (character == null) return;
+        if (character == null || !World.Drawn) return;
         foreach (var pose in poses) CharacterStudio.Game.Picture(ShotOf(pose, character, isOwn, isTroubled)).Prepare(pose.Rect.Size * World.PixelScale);
     }
 

@@ -118,6 +118,7 @@ public sealed class Ground : Component
     /// <param name="sizes">In which it will be seen.</param>
     Task Prepare((Image Part, Picture? Picture)[] parts, IEnumerable<float> sizes)
     {
+        if (!World.Drawn) return Task.CompletedTask;
         var view = World.View;
         Image[] seen = view.Width > Screen.Width ? [middle, leftGround, rightGround] : view.Height > Screen.Height ? [middle, heights] : [middle];
         return Task.WhenAll(parts.Where(at => at.Picture != null && seen.Contains(at.Part))
