@@ -9,13 +9,11 @@ public sealed record OrderOutlook(AimChance[] Aims, string Words, int? Attempt)
     /// What it does for the aim that it helps most.
     public int Gain => Aims.Max(aim => aim.Gain);
 
-    public bool IsGain => Gain > 0;
-
     /// How likely all goes well without it, in percent.
     public int Unaided => Aims[0].Unaided;
 
     /// Helps one aim and harms the other.
-    public bool IsTrade => IsGain && Array.Exists(Aims, aim => aim.Gain < 0);
+    public bool IsTrade => Gain > 0 && Array.Exists(Aims, aim => aim.Gain < 0);
 
     public string Changes => string.Join(" · ", Aims.Select(aim => aim.Words));
 
