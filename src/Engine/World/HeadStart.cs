@@ -16,11 +16,13 @@ public static class HeadStart
         // The first date that is read has the names of all months and days looked up.
         Task.Run(() => DateTime.TryParse("2000/1/1", CultureInfo.InvariantCulture, out _)),
         Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
-        Task.Run(() => { DrawPictures(Layouts.Find(layout)); }));
+        Task.Run(() => { Draw(Layouts.Find(layout), inactive: false); }));
 
     /// Has workers draw the pictures of something that will be shown, in the size that they have in the window.
     /// <param name="inactive">Also those that aren't seen at first.</param>
-    /// <returns>Ends when all of them are there.</returns>
-    public static Task DrawPictures(SceneObject? of, bool inactive = false) =>
+    /// <returns>Ends when all of them are there, at once without a window.</returns>
+    public static Task DrawPictures(SceneObject? of, bool inactive = false) => World.Current.Drawn ? Draw(of, inactive) : Task.CompletedTask;
+
+    static Task Draw(SceneObject? of, bool inactive) =>
         Task.WhenAll((of?.AllInChildren<Visual>(inactive) ?? []).Select(visual => visual.Prepare(visual.Rect.Size)));
 }
