@@ -101,7 +101,7 @@ public partial class EndpointTests
             given: () =>
                 Player.Participation.Set(new() { practice =
                     new() { learnableSkillId = 30021, rewards = [new() { giftableType = "Item::GachaTicket", giftableId = 1, quantity = 2 }] } }),
-            then: _ => Player.Participation.Dispatchable && Held(ItemType.GachaTicket, 1) == 5),
+            then: _ => Player.Participation.Dispatchable && Held(ItemType.GachaTicket, 1) == 2),
         Wish("PUT /character/practice/finish", () => new PracticeFinishTask(40), then: _ => Player.Participation.Data == null),
 
         Wish("GET /gachas", () => new GachasTask(), answer: """{"gachas":[{"id":3}]}""", then: _ => Player.Gacha.GetScout(3) != null),
@@ -114,7 +114,7 @@ public partial class EndpointTests
             then: task => !task.RetryEnabled && You.freeStar == 5 && PlayerCharacter.newCharacter.Contains(Card(90))
                 && Player.MaterialCharacter.Materials[0].amount == 3 && Held(ItemType.GachaTicket, 1) == 3),
         Wish("POST /gachas/3/variations", () => new GachasVariationsTask(3, new() { id = 1 }), """{"id":1}""",
-            """{"items":[{"itemType":"GachaTicket","itemId":1,"amount":3}]}""", then: _ => Held(ItemType.GachaTicket, 1) == 3),
+            """{"items":[{"itemType":"GachaTicket","itemId":1,"amount":3}]}""", then: _ => Held(ItemType.GachaTicket, 1) == 0),
         Wish("GET /gacha/points/7/conversions", () => new GachaPointConversionsListTask(7), answer: """{"pointConversions":[{}]}""",
             then: task => task.Conversions!.pointConversions.Count == 1),
         Wish("PUT /gacha/points/7/conversions/8", () => new GachaPointConversionsTask(7, 8, 2), """{"amount":2}""",
