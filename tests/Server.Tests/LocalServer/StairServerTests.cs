@@ -40,19 +40,18 @@ public sealed class StairServerTests : SchoolFixture
 
     JsonNode Stage(string game) => Get($"{Chapters}/1001102")["stages"]!.AsArray().First(stage => $"{stage!["stageId"]}" == game)!;
 
-    void Await(string game, int days, bool beaten = false) =>
+    void Await(string game, bool beaten = false) =>
         Change([("stair", new { stages = new Dictionary<string, object> { [game] = new { cleared = beaten } }, chapters = Chapter("1001102", new { }) }),
-            ("user", new { act = 900, loginDaysCount = days })]);
+            ("user", new { act = 900 })]);
 
     /// Until they are beaten. Every third of them is stronger than the club, and asks for more.
     [Theory]
-    [InlineData("1001102101", 1, false, 0, 0.8)]
-    [InlineData("1001102101", 2, false, 0.95, 1)]
-    [InlineData("1001102104", 2, false, 1.01, 1.08)]
-    [InlineData("1001102101", 2, true, 0, 0.8)]
-    public void From_the_second_day_on_opponents_have_trained_as_well(string game, int days, bool beaten, double least, double most)
+    [InlineData("1001102101", false, 0.95, 1)]
+    [InlineData("1001102104", false, 1.01, 1.08)]
+    [InlineData("1001102101", true, 0, 0.8)]
+    public void Opponents_have_trained_as_well(string game, bool beaten, double least, double most)
     {
-        Await(game, days, beaten);
+        Await(game, beaten);
         Change([.. Strengthened]);
         var match = player.Send("POST", $"{Games}/{game}/playball").Body;
         double StrengthOf(bool batsFirst) => (int)match[batsFirst ? "batFirstTeam" : "fieldFirstTeam"]!["order"]!["teamGradeScore"]!;
@@ -66,7 +65,7 @@ public sealed class StairServerTests : SchoolFixture
     public void Who_trains_after_a_match_leaves_its_winners_behind()
     {
         const string Game = "1001102104", Other = "1001102107";
-        Await(Game, days: 2);
+        Await(Game);
         int Strength(string game) => (int)Stage(game)["enemyScore"]!;
         player.Send("POST", $"{Games}/{Game}/playball");
         int met = Strength(Game), other = Strength(Other);

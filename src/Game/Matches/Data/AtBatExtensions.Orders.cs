@@ -13,6 +13,8 @@ public static partial class AtBatExtensions
         bool isGrounder = self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
         return order.groupId switch
         {
+            Steal or WatchRunners or IntentionalWalk or PickOffThrow => null,
+            _ when self.IsPlayerTurn && isHit && hasScored => true,
             SwingForContact => Verdict(isHit || self.IsOut() && hasScored, isOutInVain),
             SwingForPower => Verdict(isLongHit, isOutInVain),
             TakePitches => Verdict(self.IsWalk(), isOutInVain),
@@ -25,7 +27,6 @@ public static partial class AtBatExtensions
             DoublePlayDepth => Verdict(self.IsDoublePlay() && !hasScored, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
             PlayDeep => Verdict(isOutInVain && self.DefensePlayer >= Model.Position.Index.Left, isLongHit && !self.IsHomeRun()),
-            Steal or WatchRunners or IntentionalWalk or PickOffThrow => null,
             _ when self.IsPlayerTurn => !isOutInVain || self.IsSacrificeBunt(),
             _ => self.IsSacrificeBunt() ? null : isOutInVain,
         };

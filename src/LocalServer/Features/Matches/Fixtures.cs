@@ -35,14 +35,14 @@ public static class Fixtures
         return detail;
     }
 
-    /// As players see it. A school that has met the club stays as it was then, so that training helps. Once beaten, it is as at first.
+    /// As players see it. A school that has met the club stays as it was then, so that training helps. Once beaten, it is as at first, and so is the one that teaches.
     public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
     {
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
-        if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId)) return first;
+        if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId) || stage.id == c.Constants.orivelleStairs.tutorialStageId) return first;
         if (record is { metStrength: > 0 and var met }) return met;
-        return c.Save.User.loginDaysCount > 1 ? Math.Max(first, (int)(ShareOf(c, stage) * Townspeople.BestTeamOf(c))) : first;
+        return Math.Max(first, (int)(ShareOf(c, stage) * Townspeople.BestTeamOf(c)));
     }
 
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
