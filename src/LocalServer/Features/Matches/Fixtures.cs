@@ -11,6 +11,10 @@ public static class Fixtures
 
     static readonly int[] StrongInChapter = [4, 7, 10];
 
+    // What a club gains while it plays a chapter: a good one a twentieth, a young one all the more, the further it is from being good.
+    const double LeastGrowth = 0.05, GoodClub = 20_000;
+    const int GamesOfChapter = 10;
+
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
         content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
 
@@ -35,14 +39,26 @@ public static class Fixtures
         return detail;
     }
 
-    /// As players see it. A school that has met the club stays as it was then, so that training helps. Once beaten, it is as at first.
+    /// As players see it. A school that was seen stays as it was then, so that training helps. Once beaten, it is as at first.
     public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
     {
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
         if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId)) return first;
         if (record is { metStrength: > 0 and var met }) return met;
-        return c.Save.User.loginDaysCount > 1 ? Math.Max(first, (int)(ShareOf(c, stage) * Townspeople.BestTeamOf(c))) : first;
+        int strength = c.Save.User.loginDaysCount > 1 ? Math.Max(first, (int)(ShareOf(c, stage) * ClubAt(c, stage, isOpen: record != null))) : first;
+        if (record != null) record.metStrength = strength;
+        return strength;
+    }
+
+    // Who waits further up is announced for the club that will come there, and never is stronger than that when it comes.
+    static double ClubAt(Call c, OrivelleStairsGameStage stage, bool isOpen)
+    {
+        int now = Townspeople.BestTeamOf(c);
+        if (c.Save.Stair.chapters.GetValueOrDefault(stage.chapterId) is not { } chapter) return now;
+        if (chapter.clubStrength == 0) chapter.clubStrength = now;
+        double growth = Math.Max(LeastGrowth, 1 - chapter.clubStrength / GoodClub), expected = chapter.clubStrength * (1 + growth * (stage.id % 100 - 1) / GamesOfChapter);
+        return isOpen ? Math.Min(now, expected) : expected;
     }
 
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
