@@ -34,8 +34,9 @@ public static class Fixtures
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
         var (detail, school, strength) = (AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id), SchoolOf(c.Content, stage), StrengthOf(c, stage));
-        if (strength > school.PointsBy(c.Content) && school.Roster is { } roster)
-            detail.order = c.Content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
+        if (strength <= school.PointsBy(c.Content) || school.Roster is not { } roster) return detail;
+        detail.order = c.Content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
+        detail.order.isPvp = false;     // a rival of the steps has secrets
         return detail;
     }
 
