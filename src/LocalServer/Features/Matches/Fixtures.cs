@@ -11,8 +11,8 @@ public static class Fixtures
 
     static readonly int[] StrongInChapter = [4, 7, 10];
 
-    // What a club gains while it plays a chapter: a good one a twentieth, a young one all the more, the further it is from being good.
-    const double LeastGrowth = 0.05, GoodClub = 20_000;
+    // What a club gains while it plays a chapter: a good one a little, a young one all the more, the further it is from being good.
+    const double LeastGrowth = 0.03, GoodClub = 20_000;
     const int GamesOfChapter = 10;
 
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
