@@ -43,6 +43,10 @@ def main():
     regions = [int(r["id"]) for r in read("Local")]
     home = {int(girl): int(s["localId"]) for s in SCHOOLS for girl in s["girls"].split()}
     stars = {int(star) for s in SCHOOLS for star in (s["captain"], s["girls"].split()[0])}
+    # Whoever is met on the steps with her own school leads no other one, if anybody else is there.
+    stages = {r["matchId"] for r in read("OrivelleStairsGameStage")}
+    met = {r["schoolId"] for r in load(ROOT / "server/matches.csv") if r["id"] in stages}
+    known = {int(girl) for s in SCHOOLS if s["id"] in met for girl in s["girls"].split()}
     worn = {region: Counter(s["palette"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
     badges = {region: Counter(s["badge"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
     there = {region: set() for region in regions}
@@ -72,7 +76,7 @@ def main():
         badge = min(sorted(set(KIT["badges"]["list"]) - TAKEN), key=lambda b: (b not in signs, badges[region][b], chance.random()))
         worn[region][palette] += 1
         badges[region][badge] += 1
-        rows.append({"id": region * 100 + suffix, "palette": palette, "badge": badge, "captain": chance.choice(ids[:9]), "girls": " ".join(map(str, ids))})
+        rows.append({"id": region * 100 + suffix, "palette": palette, "badge": badge, "captain": min([chance.choice(ids[:9]), *ids[:9]], key=lambda girl: girl in known), "girls": " ".join(map(str, ids))})
     save(ROOT / "server/namesakes.csv", sorted(rows, key=lambda row: row["id"]))
     print(len(rows), "teams; a girl helps", max(helps.values()), "of them at most")
 

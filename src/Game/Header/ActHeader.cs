@@ -33,7 +33,7 @@ public sealed class ActHeader : Component
     void ShowPoints(int current, int max, bool full)
     {
         rankBar?.Value = max > 0 ? (float)current / max : 0;
-        youthPointText?.Value = Localize.I.Format("YouthRankPointRemains", max - current);
+        youthPointText?.Value = Localize.I.Format("YouthRankPointRemains", Math.Max(0, max - current));
         youthPointText?.Object.Active = !full;
         youthPointTextPrefix?.Object.Active = !full;
         youthPointTextMax?.Object.Active = full;

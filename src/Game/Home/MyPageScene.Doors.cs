@@ -87,6 +87,8 @@ public sealed partial class MyPageScene
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
+        // The steps themselves are always a tab away.
+        gameButton.Get<Door>()!.Place = isForTeam || first == null ? "match" : first.place;
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
         tomorrow.Show(isDayDone);

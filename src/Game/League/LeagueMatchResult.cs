@@ -18,6 +18,12 @@ public static class LeagueMatchResult
             ForgetSet();
             yield break;
         }
+        if (IsReplayed(argument))
+        {
+            yield return ShowDailyReward(won, listed);
+            if (!listed) PassingNote.Show(Localize.I.Get("LeagueMatchDrawnWords"));
+            yield break;
+        }
         // The captain at the end of a level is met only once.
         if (!Status.IsBoss) Player.LeagueMatchOpponentListController.IncrementResult(argument);
         yield return Status.IsVip ? PlayVipLeagueSequence(argument, won, listed) : PlayNormalLeagueSequence(argument, won, listed);
@@ -67,12 +73,16 @@ public static class LeagueMatchResult
         yield return ShowEpisode(argument);
     }
 
+    /// Below platinum a draw decides nothing: the same school is met again.
+    public static bool IsReplayed(MatchResultScene.Argument result) =>
+        result is { IsVictory: false, IsDefeat: false } && Player.LeagueMatchStatusController.Data is { IsVip: false };
+
     /// Something follows that would cover the score.
     public static bool EndsSet =>
         Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss || IsLastMatchAtThisSet());
 
     /// Its other matches are no longer played.
-    public static bool FailsSet(MatchResultScene.Argument result) =>
+    public static bool FailsSet(MatchResultScene.Argument result) => !IsReplayed(result) &&
         Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: false, LevelMaster: not null, set: not null } && IsSetClearFailed(result.IsVictory);
 
     static bool IsLastMatchAtThisSet() => Status.LevelMaster!.matchCount == Status.set!.matchCount + 1;

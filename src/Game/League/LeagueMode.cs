@@ -21,9 +21,13 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("LeagueMatchNothingFound");
 
-    /// A win on the way shows what the next one brings, or the rating.
-    public override List<GiftableReward> Ahead(MatchResultScene.Argument result) => MissingWins(result) > 0
-        ? Master.LeagueMatchRewardSet.GetFirstRewards(Player.LeagueMatchStatusController.Data!.SetMaster?.clearRewardGroupId ?? 0) : NextOfRating(result)?.Rewards ?? [];
+    /// What the set brings in the end, its captain or the rating.
+    public override List<GiftableReward> Ahead(MatchResultScene.Argument result) => Player.LeagueMatchStatusController.Data switch
+    {
+        { IsVip: false, IsBoss: true } status => status.LevelMaster?.NextLevel?.LevelClearRewards ?? [],
+        { IsVip: false } status => Master.LeagueMatchRewardSet.GetFirstRewards(status.SetMaster?.clearRewardGroupId ?? 0),
+        _ => NextOfRating(result)?.Rewards ?? [],
+    };
 
     static Model.Master.LeagueMatchVipRateReward? NextOfRating(MatchResultScene.Argument result) =>
         result.IsVictory && Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: true } status
@@ -41,10 +45,13 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
     {
+        _ when LeagueMatchResult.IsReplayed(result) => Localize.I.Get("LeagueMatchDrawnWords"),
         { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
         { dailyRewards.Count: > 0 } when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndAgain"),
         { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
-        _ when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchFailedWords"),
+        _ when LeagueMatchResult.FailsSet(result) =>
+            Localize.I.Format("LeagueMatchFailedWithReward", Player.LeagueMatchStatusController.Data!.LevelMaster!.clearBorder),
+        _ when !result.IsVictory && IsForPromotion => Localize.I.Get("LeagueMatchBossStillWaits"),
         _ when MissingWins(result) is > 0 and var missing =>
             Localize.I.Format("LeagueMatchWinsMissing", missing, Player.LeagueMatchStatusController.Data!.set!.winCount + 1),
         _ when NextOfRating(result) is { } next => Localize.I.Format("LeagueMatchRatingMissing", next.rate),

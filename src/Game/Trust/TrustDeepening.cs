@@ -14,8 +14,8 @@ public static class TrustDeepening
                 done();
                 AudioManager.I.PlaySe(Sound.LevelUp);
                 string words = Localize.I.Format("TrustDeepened", girls);
-                int gain = Player.Team.StrengthWith() - before;
-                PassingNote.Show(gain > 0 ? $"{words} {Localize.I.Format("TeamGain", gain)}" : words);
+                int now = Player.Team.StrengthWith();
+                PassingNote.Show(now > before ? $"{words} {Localize.I.Format("TeamGrown", before, now)}" : words);
             },
         });
     }

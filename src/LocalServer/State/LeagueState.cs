@@ -10,6 +10,7 @@ public sealed class LeagueState
     public List<LeagueMatchResultSet> results = [];
     public int dice; // of the next match, cast when the last one ended: quitting brings no new luck
     public int challenge; // that comes with it
+    public int clubStrength; // when the player first saw who waits in this set; 0 before
     public bool bossDrawn; // neither has won yet
     public List<int> levels = []; // to which the school has risen
     public List<int> celebrated = []; // those whose reward it has

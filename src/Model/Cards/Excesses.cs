@@ -41,6 +41,17 @@ public class Excesses
         stamina = held.stamina + added.stamina,
     };
 
+    public static Excesses operator -(Excesses held, Excesses before) => new()
+    {
+        meet = held.meet - before.meet,
+        power = held.power - before.power,
+        agility = held.agility - before.agility,
+        defence = held.defence - before.defence,
+        ballSpeed = held.ballSpeed - before.ballSpeed,
+        accuracy = held.accuracy - before.accuracy,
+        stamina = held.stamina - before.stamina,
+    };
+
     public int Count() => Math.Min(Max, meet + power + agility + defence + ballSpeed + accuracy + stamina);
 
     public bool IsMax() => Count() >= Max;

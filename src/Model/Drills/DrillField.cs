@@ -73,6 +73,7 @@ public class DrillField
             .OrderByDescending(character => trained == null || character.IsPitcher() == forPitchers)
             .ThenByDescending(character => taughtSkill != null && !character.AllSkills.Exists(skill => skill.skillId == taughtSkill))
             .ThenByDescending(character => character.InbornSkills.Exists(skill => CanRise(skill, inbornLimit)))
+            .ThenBy(character => character.IsMaxLevel())
             .ThenByDescending(character => character.BaseRarity)
             .ThenByDescending(character => character.Rarity)
             .ThenBy(character => character.level)

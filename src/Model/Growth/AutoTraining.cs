@@ -58,9 +58,9 @@ public static class AutoTraining
     }
 
     /// What takes her beyond her limits. Only the plainest kind: rarer ones are for rarer girls.
-    public static List<CharacterMaterial> ForBreaks(Character girl) =>
-        Held(ForLimits).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
-            .MinBy(stack => stack.Rarity) is { } plainest ? Payable(girl, [Part(plainest, girl.Excesses.ExcessableCount(plainest.amount))]) : [];
+    public static List<CharacterMaterial> ForBreaks(Character girl, Stores? stores = null) =>
+        Held(ForLimits, stores).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
+            .MinBy(stack => stack.Rarity) is { } plainest ? Payable(girl, [Part(plainest, girl.Excesses.ExcessableCount(plainest.amount))], stores) : [];
 
     static IEnumerable<CharacterMaterial> Held(int kind, Stores? stores = null) =>
         (stores ?? Stores.Held).Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);

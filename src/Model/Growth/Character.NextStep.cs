@@ -10,10 +10,10 @@ public partial class Character
 
     public GrowthStep NextStep => NextGrowth?.Step ?? GrowthStep.None;
 
-    /// What helps most. An awakening comes before all, even if she begins anew by it. Second cards help little, but cost next to nothing.
+    /// What helps most. An awakening comes before all, even if she begins anew by it. Going beyond her limits helps little, but costs next to nothing.
     public Growth? NextGrowth => IsInPractice() ? null
         : IsAbleToAwake() && Manager.Master.Character.Get(GetAwakening()!.resultCharacterId) is { } card ? new(GrowthStep.Awakening, Awakened(card))
-        : Growths().Where(IsWorthIt).MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw) ?? BySecondCards();
+        : Growths().Where(IsWorthIt).MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw) ?? BeyondLimits();
 
     /// Null below her highest level, and when nothing is left to reach.
     public GrowthGoal? Goal
@@ -52,7 +52,7 @@ public partial class Character
     IEnumerable<Growth> Growths()
     {
         if (BySupplies() is { } trained && IsWorthIt(trained)) yield return trained;
-        else if (BySecondCards() is { } beyond) yield return beyond;
+        else if (BeyondLimits() is { } beyond) yield return beyond;
         foreach (var talent in InbornSkills.Where(CanRise).Select(held => held.SkillMaster!))
             yield return new(GrowthStep.Talent,
                 EvaluationRankCalculator.CreateCharacterForSimulation(this, talent, SkillPrice.Levels(talent, talent.level + 1)[0], isInbornSkill: true));
@@ -63,15 +63,22 @@ public partial class Character
     Growth? BySupplies() => AutoTraining.FairShare(this) is { Count: > 0 } supplies
         ? new(GrowthStep.Training, new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign).After()) : null;
 
-    /// Each limit is broken where it helps most.
-    Growth? BySecondCards()
+    /// By second cards, or else by the darumas that stand for them.
+    Growth? BeyondLimits()
     {
         ulong payable = (Player.User.User?.clubBudget ?? 0) / (ulong)Math.Max(1, GetConsumeClubBudget(1));
-        int breaks = Excesses.ExcessableCount((int)Math.Min((ulong)CheapBreakers.Count, payable));
+        int cards = Excesses.ExcessableCount((int)Math.Min((ulong)CheapBreakers.Count, payable));
+        int breaks = cards > 0 ? cards : AutoTraining.ForBreaks(this).Sum(stack => stack.amount);
+        return breaks > 0 ? new(GrowthStep.Training, WithBreaks(breaks)) : null;
+    }
+
+    /// She with so many more limits broken, each where it helps most.
+    public Character WithBreaks(int count)
+    {
         var after = this;
-        for (int i = 0; i < breaks; i++)
+        for (int i = 0; i < count; i++)
             after = after.Excesses.ToDictionary().Keys.Select(after.Beyond).MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)!;
-        return breaks > 0 ? new(GrowthStep.Training, after) : null;
+        return after;
     }
 
     Character Beyond(int status)

@@ -2,7 +2,7 @@ namespace Quorvin.Model;
 
 public class MatchResult
 {
-    const int ClubBudget = 3;
+    public const int ClubBudget = 3;
 
     public int gainYell;
     public List<MatchYellDetail> gainYellDetails = [];

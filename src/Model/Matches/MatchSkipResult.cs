@@ -15,7 +15,7 @@ public class MatchSkipResult
 
     public int SkipCount => dropRewards.Count;
     public IEnumerable<SkipDropReward> DropRewards => dropRewards.OrderBy(match => match.matchNumber);
-    public MatchReward ClubBudgetReward => new("PointResource::ClubBudget", 3, gainClubBudget);
+    public MatchReward ClubBudgetReward => new("PointResource::ClubBudget", MatchResult.ClubBudget, gainClubBudget);
 
     /// Equal things of all matches together.
     public List<MatchReward> TotalDropRewards =>

@@ -12,6 +12,10 @@ public class ChapterDetail
 
     IEnumerable<Stage> MatchStages => stages.Where(stage => stage.stageType == StageType.Match);
 
-    /// Empty in a chapter that recommends nothing.
-    public List<int> RecommendedTeamGrades => [.. MatchStages.Where(stage => stage.HasRecommendation).Select(stage => stage.recommendedTeamGrade)];
+    /// For the games that are still to be won, or for all once they are. Empty in a chapter that recommends nothing.
+    public List<int> RecommendedTeamGrades =>
+    [
+        .. MatchStages.Where(stage => stage.HasRecommendation && (!stage.cleared || MatchStages.All(other => other.cleared)))
+            .Select(stage => stage.recommendedTeamGrade),
+    ];
 }

@@ -18,6 +18,7 @@ public sealed class LeagueServerTests : SchoolFixture
     string[] Letters => [.. Get("/gifts")["gifts"]!.AsArray().Select(gift => $"{gift!["description"]}")];
 
     static int[] Schools(JsonNode matches) => [.. matches["opponents"]!.AsArray().Select(rival => (int)rival!["opponentUserId"]!)];
+    static int Strongest(JsonNode matches) => matches["opponents"]!.AsArray().Max(rival => (int)rival!["teamGradeScore"]!);
     static int Count(JsonNode result, string rewards) => result["result"]![rewards]!.AsArray().Count;
 
     /// <param name="strong">The team wins most of its matches, or else it loses.</param>
@@ -115,17 +116,39 @@ public sealed class LeagueServerTests : SchoolFixture
     public void A_lost_match_ends_a_set_and_others_come_for_the_next_try()
     {
         Become(strong: false, new { set = new { leagueMatchSetId = LevelThree } });
-        int[] before = Schools(player.Send("POST", $"{Matches}/draw").Body);
+        var first = player.Send("POST", $"{Matches}/draw").Body;
+        int[] before = Schools(first);
         string seed = $"{player.Send("POST", PlayBall).Body["seed"]}";
         Assert.Equal(seed, $"{player.Send("POST", PlayBall).Body["seed"]}");      // quitting brings no new luck
         Play();
         Assert.Equal([3, LevelThree, 0], Place);
         Assert.Empty(Schools(Get(Matches)));
-        Assert.Empty(before.Intersect(Schools(player.Send("POST", $"{Matches}/draw").Body)));
+        Change(("missions", new { totals = new { BestTeamGradeScore = 25000 } }));       // who has trained since is better than those who come now
+        var next = player.Send("POST", $"{Matches}/draw").Body;
+        Assert.Empty(before.Intersect(Schools(next)));
+        Assert.InRange(Strongest(next), 1, Strongest(first) * 1.1);
 
         Become(strong: false, At(LevelOneBoss));
         Play();
         Assert.Equal([1, LevelOneBoss, 0], Place);
+    }
+
+    [Fact]
+    public void A_draw_leaves_the_set_as_it_was()
+    {
+        int[] rivals, before;
+        int dice = 0;
+        do
+        {
+            Assert.InRange(++dice, 1, 200);
+            Become(strong: true, new { set = new { leagueMatchSetId = 1 }, setNumber = 1, dice });
+            rivals = Schools(player.Send("POST", $"{Matches}/draw").Body);
+            before = Place;
+            Play();
+        }
+        while ((int)Get("/league_match/career_statistic/histories")["careerStatistic"]![0]!["drawCount"]! == 0);
+        Assert.Equal(before, Place);
+        Assert.Equal(rivals, Schools(Get(Matches)));
     }
 
     /// There are no extra innings.

@@ -62,16 +62,17 @@ public sealed class StairServerTests : SchoolFixture
     }
 
     [Fact]
-    public void Who_trains_after_a_match_leaves_its_winners_behind()
+    public void Who_trains_leaves_those_behind_whom_she_has_seen()
     {
-        const string Game = "1001102104", Other = "1001102107";
+        const string Game = "1001102104", Later = "1001102107";
         Await(Game);
         int Strength(string game) => (int)Stage(game)["enemyScore"]!;
-        player.Send("POST", $"{Games}/{Game}/playball");
-        int met = Strength(Game), other = Strength(Other);
+        int seen = Strength(Game), announced = Strength(Later);
+        Assert.InRange(announced, seen + 1, int.MaxValue);
         Change([.. Strengthened]);
-        Assert.Equal(met, Strength(Game));
-        Assert.InRange(Strength(Other), other + 1, int.MaxValue);
+        Assert.Equal((seen, announced), (Strength(Game), Strength(Later)));
+        var match = player.Send("POST", $"{Games}/{Game}/playball").Body;
+        Assert.Contains(new[] { "batFirstTeam", "fieldFirstTeam" }, team => Math.Abs((int)match[team]!["order"]!["teamGradeScore"]! - seen) < seen / 50);
     }
 
     [Fact]

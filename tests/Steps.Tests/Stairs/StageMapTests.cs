@@ -90,18 +90,13 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
-    public void The_card_at_home_leads_to_all_ways_to_play_and_its_tag_where_it_says()
+    public void The_card_at_home_leads_where_its_tag_says()
     {
         game.Become("user", new { loginDaysCount = 1 });        // later the scouting comes first
         MyPageScene.ChangeScene();
         game.Until(() => game.Shows<MyPageScene>() && Find("aim").Active);
         game.Host.Seconds(0.6f);
         game.Tap("gameButton");
-        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("rootTab").ActiveInTree);
-        SceneManager.I.GoBack(() => { });
-        game.Until(() => game.Shows<MyPageScene>() && Find("aim").Active);
-        game.Host.Seconds(0.6f);
-        game.Tap("aim");
         game.Until(() => game.Shows<DirarorevMainScene>());
     }
 

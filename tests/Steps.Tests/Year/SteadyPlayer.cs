@@ -123,8 +123,10 @@ sealed class SteadyPlayer(TestGame game)
         GrowthStep.Awakening => Ask(new CharactersAwakeTask(girl.id, girl.GetAwakening()!.id, []), new ItemsTask()),
         GrowthStep.Training when AutoTraining.For(girl) is { Count: > 0 } supplies =>
             Ask(new CharactersLevelupTask(girl.id, [], CharacterMaterialParam.Of(supplies)), new UserTask()),
-        GrowthStep.Training => girl.Excesses.ToDictionary().Keys.Select(new Excesses().IncrByStatusType).FirstOrDefault(more => girl.CanBreak(more, 1)) is { } more
-            && Ask(new CharactersLevelupTask(girl.id, [girl.CheapBreakers[0].id], [], more.ToParam()), new UserTask()),
+        GrowthStep.Training when girl.CheapBreakers is [var second, ..] =>
+            Ask(new CharactersLevelupTask(girl.id, [second.id], [], (girl.WithBreaks(1).Excesses - girl.Excesses).ToParam()), new UserTask()),
+        GrowthStep.Training when AutoTraining.ForBreaks(girl) is [var darumas] => Ask(new CharactersLevelupTask(girl.id, [],
+            CharacterMaterialParam.Of([darumas]), (girl.WithBreaks(darumas.amount).Excesses - girl.Excesses).ToParam()), new UserTask()),
         GrowthStep.Talent => girl.InbornSkills.Exists(talent => talent.SkillMaster is { ExSkill: false } skill
             && Ask(new CharactersSkillsTask(girl.id, skill.id, skill.level + 1, withStars: false))),
         GrowthStep.Lesson => Ask(new CharacterSkillAcquisitionTask(girl.id, girl.NextLesson!.skillId, []), new UserTask(), new ItemsTask()),

@@ -76,6 +76,9 @@ static class Endings
             match.LeagueMatchParam = new() { leagueMatchLevelId = 1 };
             (match.Result!.dropRewards, match.Result.dailyRewards) = ([], [Reward("Item::Medal", 1, 20), Reward("PointResource::ClubBudget", 3, 5000)]);
         }),
+        ["league-lost-again"] = (MatchType.LeagueMatch, Outcome.Lost, match => EnterLeague(match, set: 0)),
+        ["league-drawn"] = (MatchType.LeagueMatch, Outcome.Drawn, match => EnterLeague(match, set: 0)),
+        ["league-boss-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => EnterLeague(match, set: 2)),
         ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 47)),
         ["competition-up"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 2, change: 90)),
         ["competition-news"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 3, 4, change: 60)),

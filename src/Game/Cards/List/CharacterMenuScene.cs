@@ -61,7 +61,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         }
         membersDoor.Place = $"levelup/{girl.id}";
         var together = new TeamTraining();
-        if (together.Supplies.Count > 1) trainTogether.Show("TeamTrainTogether", together.Gain, together.Price, () => Train(together, hasLost));
+        if (together.Shares.Count > 1) trainTogether.Show("TeamTrainTogether", together.Gain, together.Price, () => Train(together, hasLost));
         if (trainTogether.Object.Active) yield break;
         trainingTag.Active = true;
         trainingTag.InChildren<Text>()!.Value = Advice(girl);
@@ -70,14 +70,17 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     void Train(TeamTraining together, bool hasLost)
     {
         List<ApiTask> tasks =
-            [.. together.Supplies.Select(share => new CharactersLevelupTask(share.Girl.id, [], CharacterMaterialParam.Of(share.Supplies))), new UserTask()];
+        [
+            .. together.Shares.Select(share => new CharactersLevelupTask(share.Girl.id, [], CharacterMaterialParam.Of(share.Supplies), share.Breaks.ToParam())),
+            new UserTask(),
+        ];
         int before = Player.Team.StrengthWith();
         NetworkManager.I.Connect(new(tasks)
         {
             OnSuccess = () =>
             {
                 AudioManager.I.PlaySe(Sound.LevelUp);
-                PassingNote.Show(Localize.I.Format("TeamTrained", together.Supplies.Count, Player.Team.StrengthWith() - before));
+                PassingNote.Show($"{Localize.I.Format("TeamTrained", together.Shares.Count)} {Localize.I.Format("TeamGrown", before, Player.Team.StrengthWith())}");
                 Run(NameNextStep(hasLost));
             },
         });

@@ -38,6 +38,7 @@ public sealed partial class AwakeningView : Component
     {
         awakeningButton.OnOneClick(Begin);
         urAwakeningButton.OnOneClick(Begin);
+        earnButton.OnOneClick(ItemObtainingRouteDialog.LookForBudget);
         awakeningAnimation.SetSkipCallback(GotoResultScene);
         urAwakeningAnimation.SetFinishedCallback(GotoResultScene);
     }

@@ -46,9 +46,10 @@ public sealed partial class LevelupSetupView
     public void Propose()
     {
         if (TargetPlayerCharacter is not { NextStep: GrowthStep.Training } target) return;
-        bool supplies = target.GainsByTraining();
-        materialTabController.SetTab((int)(supplies ? TabMode.Bear : TabMode.Player));
-        if (!supplies) ChooseBreakers(target, target.CheapBreakers);
+        var (supplies, breakers) = (target.GainsByTraining(), target.CheapBreakers);
+        materialTabController.SetTab((int)(supplies || breakers.Count == 0 ? TabMode.Bear : TabMode.Player));
+        if (!supplies && breakers.Count > 0) ChooseBreakers(target, breakers);
+        else if (!supplies) Select(AutoTraining.ForBreaks(target));
         else if (target.IsMaxLevel()) AutoSelectBearMax();
         else Select(AutoTraining.FairShare(target));
     }

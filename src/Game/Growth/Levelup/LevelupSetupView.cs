@@ -41,6 +41,7 @@ public sealed partial class LevelupSetupView : Component
         redoExcessButton.OnOneClick(RedoExcess);
         routesButton.OnOneClick(LookForDarumas);
         moreDarumasButton.OnOneClick(LookForDarumas);
+        earnButton.OnOneClick(ItemObtainingRouteDialog.LookForBudget);
         autoSelectButton.OnOneClick(AutoSelectBearMax);
         limitBreakButton.OnOneClick(AutoSelectLimitBreak);
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);

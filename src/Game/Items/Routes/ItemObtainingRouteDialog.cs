@@ -27,6 +27,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     public static void Look(string giftableType, int giftableId) =>
         Player.ItemObtainingRoute.CheckUpdateModel(() => Open(new(giftableType, giftableId)));
 
+    public static void LookForBudget() => Look("PointResource::ClubBudget", Model.MatchResult.ClubBudget);
+
     public override void Load()
     {
         thing.RegisterItemDetailPopup();

@@ -179,7 +179,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     {
         var result = Match.Context.GameData!.resultArg;
         yield return LeagueMatchResult.ShowResult(result, listed: false);
-        Player.LeagueMatchStatusController.UpdateStatus(result);
+        if (!LeagueMatchResult.IsReplayed(result)) Player.LeagueMatchStatusController.UpdateStatus(result);
         Match.Context.Clear();
         if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)
             yield return NetworkManager.I.RequestSerialAsync(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()));

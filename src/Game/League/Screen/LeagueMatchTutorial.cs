@@ -20,7 +20,7 @@ public static class LeagueMatchTutorial
         _ => End(LeagueMatchTutorialNormalAKey, onCompleted));
 
     public static void ShowNormalB(Action onCompleted) => TutorialCommentaryDialog.Ask(
-        [Picture(55), Say("leagueMatchNormalB1"), Picture(56), Say("leagueMatchNormalB2"), Say("leagueMatchNormalB3", setBefore: false)],
+        [Say("leagueMatchNormalB1"), Say("leagueMatchNormalB2", setBefore: false), Say("leagueMatchNormalB3", setBefore: false)],
         _ => End(LeagueMatchTutorialNormalBKey, onCompleted));
 
     public static Wait ShowPlatinum() => TutorialCommentaryDialog.Ask(

@@ -54,7 +54,7 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
         else if (order.GetCaptain()?.Character is { } captain) captainImage.SetCharacter(captain);
         AttentionModeAffectedViews.ForEach(view => view.Init(order));
         bool secret = argument.Secret && !order.isPvp;
-        _commonHeader.ThumbnailAttentionButton.Object.Active = !secret;
+        _commonHeader.ThumbnailAttentionButton.Object.Active = _detailInformationButton.Object.Active = !secret;
         if (secret) AttentionModeAffectedViews.ForEach(view => view.KeepStrengthSecret());
         ShowFormation();
     }

@@ -10,7 +10,7 @@ public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDial
     const int MostShown = 99_999_999;
 
     [Layout] readonly Text resultText = null!, possessionProductAmountText = null!;
-    [Layout] readonly SceneObject possessionRoot = null!;
+    [Layout] readonly SceneObject possessionRoot = null!, scoutButton = null!;
     [Layout] readonly GiftableObjectIcon picture = null!;
     [Layout] readonly Button okButton = null!;
 
@@ -20,6 +20,7 @@ public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDial
     {
         resultText.Value = Localize.I.Format("ExchangeItemResultBody", argument.productName);
         picture.SetGiftItem(argument.type, argument.id, 0);
+        scoutButton.Active = argument.type == $"{GiftableType.Item}::{ItemType.GachaTicket}";
         possessionRoot.Active = argument.possessionProductAmount != null;
         possessionProductAmountText.Value = argument.possessionProductAmount > MostShown ? $"{MostShown}+" : $"{argument.possessionProductAmount:N0}";
     }

@@ -26,7 +26,7 @@ public class StairStageDetailOverlayDialog
     /// <param name="selectSimplePresentation">Only the result of the match will be shown.</param>
     public sealed record Result(Stage stage, bool selectSimplePresentation);
 
-    const float HalfLine = 170, WholeLine = 346;
+    const float HalfLine = 166, WholeLine = 346;
 
     [Layout] readonly Button closeButton = null!, informationButton = null!;
     [Layout] readonly Image field = null!;
@@ -147,6 +147,7 @@ public class StairStageDetailOverlayDialog
     static void Arrange(SceneObject rewards, int count, int lines)
     {
         var grid = rewards.Get<Grid>()!;
+        if (grid.Columns > 2) return;       // they stand there without their names
         grid.Columns = count > lines ? 2 : 1;
         grid.Cell = grid.Cell with { X = count > lines ? HalfLine : WholeLine };
     }

@@ -26,6 +26,7 @@ public sealed class StairMatchChapterBonusListItem : Component
         newIcon.Active = chapter.IsNew;
         clearStars.Set(chapter);
         ChapterUtility.ShowRanks(detail, ranks, enemyEvaluationMin, enemyEvaluationMax);
+        ranks.Object.Parent!.Active = !isLocked;        // who waits there is settled when it opens
         // Too far away, the clock hides itself.
         bonusLimit.Object.Active = chapter.IsInBonusPeriod();
         if (chapter.IsInBonusPeriod()) bonusLimit.SetFinishTime(chapter.bonus!.expireAt);

@@ -48,12 +48,14 @@ sealed partial class LeagueBook
 
     void Count(PendingMatch match, MatchOutcome outcome, MatchResult result, Model.LeagueMatchResult league)
     {
+        state.dice = c.Random.Next();
+        // Below platinum a draw decides nothing: the same school is met again.
+        if (outcome.Drawn && !Level.IsVip) return;
         if (Challenge is { } challenge && !c.Read("isSkip", false) && challenge.IsMet(match.Own.order, outcome.Lines))
             (league.isVipTopChallengeCleared, result.vipTopChallengeRewardMedalNum) = (true, GiveMedals(challenge.rewardMedalNum));
         state.set.matchCount++;
         if (outcome.Won) state.set.winCount++;
         state.results.Add(new() { friendlyScore = outcome.Runs, opponentScore = outcome.RunsAllowed });
-        state.dice = c.Random.Next();
         state.challenge = Level.IsVipTop && state.set is { matchCount: LeagueMatchStatus.RequiredWinStreakNumberForChallenge, LoseOrDrawCount: 0 }
             ? Any([.. Master.LeagueMatchVipTopChallenge.Select(row => row.id)]) : 0;
         if (!Level.IsVip && state.set.Finished) EndSet(result);

@@ -72,7 +72,7 @@ sealed partial class LeagueBook
         }
     }
 
-    // Whoever comes late finds her stronger.
+    // Whoever comes late finds her stronger, but she waits no longer than until then.
     MatchDetail BossMatch
     {
         get
@@ -87,7 +87,12 @@ sealed partial class LeagueBook
     int CaptainOf(LeagueMatchLevel level) =>
         Fixtures.Detail(c.Content, level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
 
-    int Part(double share) => (int)(share * Townspeople.BestTeamOf(c));
+    // Whoever trains between two tries gets ahead of those who wait.
+    int Part(double share)
+    {
+        if (state.clubStrength == 0) state.clubStrength = Townspeople.BestTeamOf(c);
+        return (int)(share * state.clubStrength);
+    }
 
     /// Who is met next, with the whole team.
     public OpponentOrder Next => Set.IsBossSet ? new() { boss = BossOpponent } : Opponent(state.set.matchCount + 1);
@@ -194,6 +199,7 @@ sealed partial class LeagueBook
 
     void Begin(LeagueMatchSet set)
     {
+        if (set.id != state.set.leagueMatchSetId || state.set.Cleared) state.clubStrength = 0;
         if (state.rivals.Count > 0) state.lastRivals = state.rivals.ConvertAll(rival => rival.school);
         state.set = new() { leagueMatchSetId = set.id };
         (state.rivals, state.results, state.challenge, state.bossDrawn) = ([], [], 0, false);
@@ -213,7 +219,7 @@ sealed partial class LeagueBook
         var level = Level.NextLevel!;
         state.passed.Clear();
         int[] beaten = [.. Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).Where(below => below.level < level.level).Select(CaptainOf)];
-        for (int worthy = Part(Most); level is { IsVip: false, NextLevel.IsVip: false } && level.MaxTeamGradeScore < worthy
+        for (int worthy = (int)(Most * Townspeople.BestTeamOf(c)); level is { IsVip: false, NextLevel.IsVip: false } && level.MaxTeamGradeScore < worthy
             && beaten.Contains(CaptainOf(level)); level = level.NextLevel!)
         {
             state.levels.Add(level.id);

@@ -11,6 +11,10 @@ public static class Fixtures
 
     static readonly int[] StrongInChapter = [4, 7, 10];
 
+    // What a club gains while it plays a chapter: a good one a little, a young one all the more, the further it is from being good.
+    const double LeastGrowth = 0.03, GoodClub = 20_000;
+    const int GamesOfChapter = 10;
+
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
         content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
 
@@ -30,19 +34,33 @@ public static class Fixtures
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
         var (detail, school, strength) = (AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id), SchoolOf(c.Content, stage), StrengthOf(c, stage));
-        if (strength > school.PointsBy(c.Content) && school.Roster is { } roster)
-            detail.order = c.Content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
+        if (strength <= school.PointsBy(c.Content) || school.Roster is not { } roster) return detail;
+        detail.order = c.Content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
+        detail.order.isPvp = false;     // a rival of the steps has secrets
         return detail;
     }
 
-    /// As players see it. A school that has met the club stays as it was then, so that training helps. Once beaten, it is as at first, and so is the one that teaches.
+    /// As players see it. A school that was seen stays as it was then, so that training helps. Once beaten, it is as at first, and so is the one that teaches.
     public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
     {
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
         if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId) || stage.id == c.Constants.orivelleStairs.tutorialStageId) return first;
         if (record is { metStrength: > 0 and var met }) return met;
-        return Math.Max(first, (int)(ShareOf(c, stage) * Townspeople.BestTeamOf(c)));
+        int strength = Math.Max(first, (int)(ShareOf(c, stage) * ClubAt(c, stage, isOpen: record != null)));
+        if (record != null) record.metStrength = strength;
+        return strength;
+    }
+
+    // Who waits further up is announced for the club that will come there, and never is stronger than that when it comes.
+    // In the first chapter nobody can tell: every girl who joins makes the club another one.
+    static double ClubAt(Call c, OrivelleStairsGameStage stage, bool isOpen)
+    {
+        int now = Townspeople.BestTeamOf(c);
+        if (Stairs.IsFirst(c, stage.chapterId) || c.Save.Stair.chapters.GetValueOrDefault(stage.chapterId) is not { } chapter) return now;
+        if (chapter.clubStrength == 0) chapter.clubStrength = now;
+        double growth = Math.Max(LeastGrowth, 1 - chapter.clubStrength / GoodClub), expected = chapter.clubStrength * (1 + growth * (stage.id % 100 - 1) / GamesOfChapter);
+        return isOpen ? Math.Min(now, expected) : expected;
     }
 
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>

@@ -23,9 +23,7 @@ sealed class StairMatches : Feature
             if (price.IsAct()) Prices.Pay(c, Prices.Stamina, price.resourceId, price.amount);
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
-        var record = c.Save.Stair.stages[stage.id];
-        record.starts++;
-        if (record.metStrength == 0) record.metStrength = Fixtures.StrengthOf(c, stage);
+        c.Save.Stair.stages[stage.id].starts++;
         return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage), terms: new() { Energy = (MostEnergy(c, stage), 0) }));
     }
 
@@ -91,7 +89,7 @@ sealed class StairMatches : Feature
         sum.trustPointDetails = result.trustPointDetails;
     }
 
-    public static int YouthPointsOf(Call c, OrivelleStairsGameStage stage) => Fixtures.SchoolOf(c.Content, stage).PointsBy(c.Content) / 100;
+    public static int YouthPointsOf(Call c, OrivelleStairsGameStage stage) => Fixtures.StrengthOf(c, stage) / 100;
 
     static void Win(Call c, OrivelleStairsGameStage stage)
     {
