@@ -67,7 +67,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("A", "matchPartAInning9_2", "9 bat 1 010 3:3 7 ")]              // and Mio stays on second
     [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
-    [InlineData("B", "matchPartBInning2_1", "2 bat 1 010 0:0 ")]
+    [InlineData("B", "matchPartBInning2_1", "2 bat 1 001 0:0 ")]
     [InlineData("B", "matchPartBInning3_1", "3 field 1 001 0:0 ")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 1 001 0:0 ")]
     [InlineData("B", "matchPartBInning5_1", "5 field 1 101 1:0 ")]
