@@ -7,7 +7,7 @@ using Quorvin.Scene.MatchSetting;
 public sealed class OrderOffer
 {
     // In percent. Hardly anybody sees a difference of Level; one of Far leaves no question. From Tired on a pitcher loses control.
-    const int LeastByTide = 4, Level = 1, Far = 6, Tired = 50;
+    const int LeastByTide = 4, Level = 1, Clear = 3, Far = 6, Tired = 50;
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
@@ -35,6 +35,9 @@ public sealed class OrderOffer
 
     /// The bench has a reason for it, whatever it brings in this at-bat.
     public bool IsNeeded => IsRelief && Coming != null && (IsForTiredPitcher || MatchStopSetting.IsAboutRelief);
+
+    /// It can be paid, and helps on the whole.
+    public bool IsPromising => Order.EnoughCost && (IsNeeded || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
     bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
