@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int MostInHalf = 3, LeastGain = 3, LeastGainWithNobodyOn = 5;
+    const int MostInHalf = 3, LeastGain = 4;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
@@ -23,10 +23,10 @@ public sealed class SkippersCallTests : MatchOnScreen
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
     [Theory]
-    [InlineData(false, false, 13)]
-    [InlineData(true, false, 13)]       // with all her energy left
-    [InlineData(true, true, 13)]
-    public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives, double most)
+    [InlineData(false, false)]
+    [InlineData(true, false)]       // with all her energy left
+    [InlineData(true, true)]
+    public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives)
     {
         List<int> asked = [];
         for (int seed = 1; seed <= Matches(24); seed++)
@@ -37,7 +37,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 7, most); // with those about pitchers
+        Assert.InRange(asked.Average(), 7, 13); // with those about pitchers
         Assert.True(asked.Min() >= 2); // a rout is left alone
     }
 
@@ -146,8 +146,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn
-                && AtBatOutlook.Best()?.Gain >= (now.NumOfBaseRunner == 0 ? LeastGainWithNobodyOn : LeastGain))
+            else if (times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && AtBatOutlook.Best()?.Gain >= LeastGain)
                 missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

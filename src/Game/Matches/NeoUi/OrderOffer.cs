@@ -54,8 +54,9 @@ public sealed class OrderOffer
         : isAskedToRide && !Order.Tidal ? IsBetterWithTide ? Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsNoRide")
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired") : "";
 
-    /// Leaves no question between them: it costs no more and does as much for each aim, or far more for one and hardly less for the other.
-    /// If it does a lot more, a single point of energy is no question either. What a change of players costs no price tells.
+    /// Leaves no question between them: a dearer one has to do clearly more for one aim, and by the more the dearer it is. At the same price this one does as much
+    /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.
+    /// What a change of players costs no price tells.
     public bool IsBetterThan(OrderOffer other)
     {
         if (Order.Substitution || other.Order.Substitution || !Order.EnoughCost || Brings is not { } own || other.Brings is not { } others) return false;
@@ -65,7 +66,8 @@ public sealed class OrderOffer
         {
             > 1 => false,
             1 => least >= 0 && most >= Far * 2,
-            var dearer => least >= 0 && (most > 0 || dearer < 0) || least >= -Level && most >= Far,
+            0 => least >= 0 && most > 0 || least >= -Level && most >= Far,
+            var dearer => least > -Math.Max(Clear, -dearer),
         };
     }
 

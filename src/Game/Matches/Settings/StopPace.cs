@@ -19,8 +19,8 @@ public sealed class StopPace(bool isFirstDay = false)
     // How far behind she hopes with nobody on base, how much further with each runner, and how far behind it then feels.
     const int Hope = 4, HopeByRunner = 2, Near = 2;
 
-    // What an order has to bring, in percent.
-    const int LeastGain = 3, LeastGainWithNobodyOn = 5;
+    // What an order has to bring, in percent. The bench has only so many hitters, and keeps them for the last innings.
+    const int LeastGain = 4, Late = 7;
 
     int half = BeforeTheMatch, times, asked;
 
@@ -41,7 +41,7 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, halfIndex / 2 + 1, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)
-            && Math.Max(AtBatOutlook.Best()?.Gain ?? 0, AtBatOutlook.GainFromBench()) >= (now.NumOfBaseRunner == 0 ? LeastGainWithNobodyOn : LeastGain);
+            && (AtBatOutlook.Best()?.Gain >= LeastGain || halfIndex / 2 + 1 >= Late && AtBatOutlook.GainFromBench() >= LeastGain);
     }
 
     /// <param name="given">The orders so far.</param>
