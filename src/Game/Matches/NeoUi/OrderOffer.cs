@@ -7,7 +7,7 @@ using Quorvin.Scene.MatchSetting;
 public sealed class OrderOffer
 {
     // In percent. Hardly anybody sees a difference of Level; one of Far leaves no question. From Tired on a pitcher loses control.
-    const int LeastByTide = 4, Level = 1, Clear = 3, Far = 6, Tired = 50;
+    const int LeastByTide = 4, Level = 1, Seen = 2, Clear = 3, Far = 6, Tired = 50;
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
@@ -54,7 +54,7 @@ public sealed class OrderOffer
         : isAskedToRide && !Order.Tidal ? IsBetterWithTide ? Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsNoRide")
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired") : "";
 
-    /// Leaves no question between them: a dearer one has to do clearly more for one aim, and by the more the dearer it is. At the same price this one does as much
+    /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is. At the same price this one does as much
     /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.
     /// What a change of players costs no price tells.
     public bool IsBetterThan(OrderOffer other)
@@ -67,7 +67,7 @@ public sealed class OrderOffer
             > 1 => false,
             1 => least >= 0 && most >= Far * 2,
             0 => least >= 0 && most > 0 || least >= -Level && most >= Far,
-            var dearer => least > -Math.Max(Clear, -dearer),
+            var dearer => least > -Math.Max(Seen, -dearer),
         };
     }
 
