@@ -30,7 +30,6 @@ public sealed class SubstitutionCharacterDisplay : Component
         statusDisplay.ShowStatus(player);
         ShowSkills(player.CurrentTriggeredSkills);
         positionIcon.Position = player.Place;
-        conditionIcon.Object.Active = card != null;
         if (card != null)
         {
             conditionIcon.Condition = (Model.Enum.Condition)card.Condition;
