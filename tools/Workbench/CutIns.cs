@@ -34,7 +34,7 @@ sealed class CutIns(string folder, string wanted)
     public void Draw()
     {
         Directory.CreateDirectory(folder);
-        Ballgame.Open(seed: 14, own: 60, rival: 62);
+        Ballgame.Open(seed: 10, own: 60, rival: 62);
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
         host.Seconds(2);
         if (Plays.TryGetValue(wanted, out var isWanted))

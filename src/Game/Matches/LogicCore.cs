@@ -34,6 +34,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
 
     public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Sum(tactic => tactic.IsGiven ? 0 : tactic.Cost);
 
+    /// The skipper's own, without those that leave the match to her players.
+    public List<int> CalledOrders => Simulator?.CalledOrders.FindAll(id => Master.Tactic.Get(id) is { groupId: not TacticGroup.TrustPlayers }) ?? [];
+
     /// What the next innings bring would be lost.
     public bool IsEnergyFull => RemainCost >= LuaHelper.GetRawOperationCost();
 

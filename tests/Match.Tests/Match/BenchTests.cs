@@ -27,23 +27,19 @@ public sealed class BenchTests : MatchOnScreen
         host.Seconds(0.5f);
     }
 
-    /// In a duel the hint also says what the next innings bring.
     [Fact]
     public void What_the_innings_bring_and_the_players_use_adds_up_to_the_energy()
     {
         Open(seed: 1);
-        var field = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
-        var duel = Layouts.Get("Match/OperationCost").Copy<NeoOperationCostDisplay>(field.Object.Parent);
+        var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
         foreach (var (inning, brought, anInning) in new[] { (1, 0, 2), (3, 4, 2), (5, 10, 4), (9, 26, 0) })
         {
             PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
             int spent = Context.LogicCore.Simulator!.spentByPlayers;
             Assert.Equal(10 + brought - spent, Context.LogicCore.RemainCost);
-            field.Reload();
-            duel.Reload();
-            string used = spent > 0 ? Localize.I.Format("MatchBenchSpent", spent) : "";
-            Assert.Equal((used, spent == 0 ? Localize.I.Format("MatchBenchRefillLater", 2, 5, 4) : anInning == 0 ? used : Localize.I.Format("MatchBenchRefillSpent", anInning, spent)),
-                (Text("refill", field.Object), Text("refill", duel.Object)));
+            energy.Reload();
+            Assert.Equal(spent == 0 ? Localize.I.Format("MatchBenchRefillLater", 2, 5, 4)
+                : anInning == 0 ? Localize.I.Format("MatchBenchSpent", spent) : Localize.I.Format("MatchBenchRefillSpent", anInning, spent), Text("refill", energy.Object));
         }
     }
 

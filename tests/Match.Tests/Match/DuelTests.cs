@@ -15,6 +15,7 @@ namespace Quorvin.Match;
 public sealed class DuelTests : MatchOnScreen
 {
     const int AtBat = 43, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
+    const int WithTwoOuts = 64; // where both swings help
     const int ForRunners = 18; // the same at bat, with a runner who can be given an order beside the batter's
     const int ForBunt = 58; // and one whom a bunt helps
 
@@ -171,7 +172,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void An_order_is_given_once_however_often_it_is_pressed()
     {
-        Reach(AtBat);
+        Reach(WithTwoOuts);
         int energy = Core.RemainCost;
         Choose(SwingForPower);
         Assert.Equal(energy, Core.RemainCost);
@@ -187,7 +188,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void An_order_that_is_only_looked_at_changes_nothing()
     {
-        Reach(AtBat);
+        Reach(WithTwoOuts);
         var cells = host.World.Scenes.Find<GridCells>()!;
         string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
         string before = Painted();
@@ -214,7 +215,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void The_forecast_says_in_numbers_what_an_order_would_change()
     {
-        Reach(AtBat);
+        Reach(WithTwoOuts);
         var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("chance")!;
         static int Chance(SceneObject of) => int.Parse(of.Find("score")!.Get<Text>()!.Value.TrimEnd('%'));
         bool Changes(string of, string arrow) => Legend.Find(of)!.Find(arrow)!.ActiveInTree;

@@ -14,7 +14,8 @@ public sealed class LossTests : IDisposable
         { Usual with { Gap = 0.25, RunsOffTired = 6, TiredSince = 7, Promising = [25301] }, "Tired", [7], null },
         { Usual with { Short = 0, RunsOffTired = 6, TiredSince = 7 }, "NoRelief", [7], true },
         { Usual with { LeftOnBase = 10, Energy = 3 }, "LeftOnBase", [10], false },
-        { Usual with { LeftOnBase = 10, Energy = 14 }, "Energy", [10, 14], null },
+        { Usual with { LeftOnBase = 10, Energy = 14, Declined = 3 }, "Energy", [10, 14], null },
+        { Usual with { LeftOnBase = 10, Energy = 14 }, "LeftOnBase", [10], false },
         { Usual with { HitsAllowed = 15 }, "Hits", [15], true },
         { Usual with { Hits = 0 }, "FewHits", [0], false },
         { Usual with { Behind = 1 }, "Close", [], null },
@@ -44,8 +45,7 @@ public sealed class LossTests : IDisposable
         int behind = 4, int missing = -100)
     {
         _ = new TestHost();
-        Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [23501] });
-        var loss = Usual with { Behind = behind, Short = missing, Strikeouts = strikeouts, LeftOnBase = left, HitsAllowed = hitsAllowed, Best = (5, byOne) };
+        var loss = Usual with { Behind = behind, Short = missing, Strikeouts = strikeouts, LeftOnBase = left, HitsAllowed = hitsAllowed, Best = (5, byOne), Promising = [order] };
         Assert.Contains(figure, loss.Words);
         Assert.Contains(Manager.Master.Tactic.Get(order)!.title, loss.Words);
     }

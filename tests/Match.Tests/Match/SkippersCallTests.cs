@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int MostInHalf = 3, LeastGain = 2, LeastGainWithNobodyOn = 5;
+    const int MostInHalf = 3, LeastGain = 4;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
@@ -23,10 +23,10 @@ public sealed class SkippersCallTests : MatchOnScreen
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
     [Theory]
-    [InlineData(false, false, 15)]
-    [InlineData(true, false, 16)]       // with all her energy left
-    [InlineData(true, true, 13)]
-    public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives, double most)
+    [InlineData(false, false)]
+    [InlineData(true, false)]       // with all her energy left
+    [InlineData(true, true)]
+    public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives)
     {
         List<int> asked = [];
         for (int seed = 1; seed <= Matches(24); seed++)
@@ -37,7 +37,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 7, most); // with those about pitchers
+        Assert.InRange(asked.Average(), 7, 13); // with those about pitchers
         Assert.True(asked.Min() >= 2); // a rout is left alone
     }
 
@@ -65,87 +65,44 @@ public sealed class SkippersCallTests : MatchOnScreen
         static (int Cost, int[] Gains) BestFor(int aim, (int Cost, int[] Gains)[] orders) => orders.MaxBy(order => (order.Gains[aim], -order.Cost));
     }
 
-    /// Half inning, own and rival's score, bases, outs, and whether she is asked.
+    /// Half inning, own and rival's score, bases, outs, energy, and whether she is asked.
     [Theory]
-    [InlineData(12, "2-2", "123", 1, true)]
-    [InlineData(9, "3-6", "1--", 2, false)]
-    [InlineData(9, "6-3", "1--", 2, false)]
-    [InlineData(12, "7-3", "1--", 1, false)]
-    [InlineData(17, "1-2", "---", 0, true)]      // the last inning of a close match
-    [InlineData(17, "1-2", "---", 2, true)]
-    [InlineData(16, "2-1", "---", 2, true)]
-    [InlineData(17, "0-4", "1--", 1, true)]      // her last chance
-    [InlineData(17, "0-4", "---", 1, false)]
-    [InlineData(17, "0-5", "1--", 1, false)]
-    [InlineData(17, "0-3", "---", 2, true)]
-    [InlineData(16, "9-3", "12-", 0, false)]
-    [InlineData(16, "9-5", "1--", 0, true)]      // a lead melts
-    [InlineData(16, "9-5", "---", 0, false)]
-    [InlineData(14, "6-3", "12-", 1, true)]      // a rally, before its hit
-    [InlineData(14, "6-4", "1--", 1, true)]      // the tying run is at bat
-    [InlineData(14, "9-3", "12-", 1, false)]
-    [InlineData(14, "3-6", "12-", 1, false)]
-    [InlineData(8, "1-5", "123", 0, true)]       // four behind is not the end
-    [InlineData(9, "3-0", "12-", 1, false)]     // nothing is in danger
-    [InlineData(7, "6-1", "---", 2, false)]
-    [InlineData(10, "3-0", "---", 2, false)]
-    [InlineData(10, "6-1", "123", 1, true)]
-    [InlineData(7, "1-1", "--3", 1, true)]
-    [InlineData(8, "1-1", "-2-", 2, true)]
-    [InlineData(4, "2-0", "1-3", 2, true)]
-    [InlineData(1, "2-0", "1--", 2, false)]
-    [InlineData(3, "0-0", "---", 0, false)]
-    public void The_match_stops_where_it_turns(int half, string score, string bases, int outs, bool isWorth)
-    {
-        var pace = new StopPace();
-        var now = At(half, score, bases, outs);
-        for (int i = 0; i < half / 3; i++) pace.Ask(half - 1, now);
-        Assert.Equal(isWorth, pace.IsWorth(half, now));
-    }
+    [InlineData(1, "0-0", "-2-", 1, 10, true)]      // a close match
+    [InlineData(3, "0-0", "---", 0, 10, false)]
+    [InlineData(8, "1-1", "-2-", 2, 10, true)]
+    [InlineData(12, "2-2", "123", 1, 3, true)]
+    [InlineData(17, "1-2", "---", 0, 10, true)]
+    [InlineData(16, "2-1", "-2-", 2, 3, true)]
+    [InlineData(7, "1-4", "12-", 1, 10, true)]      // behind, with runners on
+    [InlineData(7, "1-7", "12-", 1, 10, true)]
+    [InlineData(7, "1-7", "---", 1, 20, false)]
+    [InlineData(17, "1-7", "12-", 1, 20, true)]
+    [InlineData(17, "0-4", "---", 0, 20, true)]
+    [InlineData(17, "0-9", "1--", 1, 20, false)]
+    [InlineData(11, "4-1", "12-", 0, 20, false)]    // ahead
+    [InlineData(10, "4-1", "1--", 1, 10, false)]
+    [InlineData(10, "4-1", "1--", 1, 20, true)]     // with energy to spare
+    [InlineData(14, "9-3", "12-", 1, 20, false)]
+    [InlineData(16, "9-5", "---", 1, 20, false)]
+    public void The_match_stops_where_much_hangs_on_the_at_bat_for_the_energy_at_hand(int half, string score, string bases, int outs, int energy, bool isWorth) =>
+        Assert.Equal(isWorth, new StopPace().IsWorth(half, At(half, score, bases, outs), energy, given: 0));
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_half_inning_asks_again_only_when_more_hangs_on_it(bool isFirstDay)
+    [InlineData(false, "1-1", "-2-", 1, new[] { true, true, false })]
+    [InlineData(true, "1-1", "-2-", 1, new[] { true, false, false })]
+    [InlineData(false, "0-2", "12-", 1, new[] { true, true, true })]
+    public void Each_question_in_a_half_makes_the_next_one_dearer(bool isFirstDay, string score, string bases, int outs, bool[] asks)
     {
         var pace = new StopPace(isFirstDay);
-        bool Asks(int half, string bases, int outs)
+        int given = 0;
+        Assert.Equal(asks, asks.Select(_ =>
         {
-            var now = At(half, "1-1", bases, outs);
-            bool asks = pace.IsWorth(half, now);
-            if (asks) pace.Ask(half, now);
-            return asks;
-        }
-        Assert.Equal([true, !isFirstDay, false], [Asks(5, "-2-", 2), Asks(5, "-23", 1), Asks(5, "-23", 1)]);
-        Assert.Equal([true, false, true], [Asks(9, "12-", 0), Asks(9, "12-", 1), Asks(9, "12-", 2)]);
-        Assert.Equal([true, false, true], [Asks(13, "-2-", 1), Asks(13, "-2-", 1), Asks(13, "123", 1)]);
-    }
-
-    [Fact]
-    public void A_rally_asks_again_only_when_the_match_may_turn()
-    {
-        var pace = new StopPace();
-        pace.Ask(14, At(14, "6-3", "12-", 1)); // about the pitcher
-        bool Asks(string score, string bases)
-        {
-            var now = At(14, score, bases, 1);
-            bool asks = pace.IsWorth(14, now);
-            if (asks) pace.Ask(14, now);
-            return asks;
-        }
-        Assert.Equal([false, false, true, true], [Asks("6-3", "12-"), Asks("6-3", "12-"), Asks("6-4", "123"), Asks("6-4", "123")]);
-    }
-
-    /// Half inning, own and rival's score, bases and outs: in scoring position in a close game, and late where much hangs on it.
-    [Theory]
-    [InlineData(0, "0-0", "--3", 2, true)]
-    [InlineData(5, "0-1", "1--", 0, false)]
-    [InlineData(1, "0-0", "1--", 2, false)]
-    [InlineData(5, "0-2", "-2-", 1, true)]
-    [InlineData(5, "0-3", "-2-", 1, false)]
-    public void The_rule_is_the_same_on_every_day(int half, string score, string bases, int outs, bool isWorth)
-    {
-        foreach (bool isFirstDay in new[] { false, true }) Assert.Equal(isWorth, new StopPace(isFirstDay).IsWorth(half, At(half, score, bases, outs)));
+            bool isWorth = pace.IsWorth(9, At(9, score, bases, outs), 14, given);
+            pace.Ask(9);
+            given++;
+            return isWorth;
+        }));
+        Assert.True(pace.IsWorth(11, At(11, score, bases, outs), 14, given));
     }
 
     // The player bats in the bottom halves.
@@ -153,20 +110,6 @@ public sealed class SkippersCallTests : MatchOnScreen
     {
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
-
-    [Fact]
-    public void A_half_asks_three_times_at_most_unless_the_next_out_ends_a_close_match()
-    {
-        var pace = new StopPace();
-        bool Asks(string bases, int outs)
-        {
-            var now = At(16, "2-1", bases, outs);
-            bool asks = pace.IsWorth(16, now);
-            if (asks) pace.Ask(16, now);
-            return asks;
-        }
-        Assert.Equal([true, true, true, false, true], [Asks("1--", 0), Asks("12-", 0), Asks("123", 0), Asks("123", 1), Asks("-2-", 2)]);
-    }
 
     /// Plays a match, with an order at each question or none, and lists the half innings of turns that passed without a question.
     /// After three questions one may.
@@ -193,7 +136,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
-                pace.Ask(half, now);
+                pace.Ask(half);
                 times[half] = times.GetValueOrDefault(half) + 1;
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
@@ -203,14 +146,11 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && (new MatchMoment(now, half).Stakes > Turn || IsOwnLastOut(now))
-                && AtBatOutlook.Best()?.Gain >= (now.NumOfBaseRunner == 0 ? LeastGainWithNobodyOn : LeastGain))
+            else if (times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && AtBatOutlook.Best()?.Gain >= LeastGain)
                 missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
         return (stops, missed);
-
-        static bool IsOwnLastOut(GameSituation now) => now is { isPlayerTurn: true, outCount: 2, IsFullBaseWithinGrandSlam: true };
     }
 }

@@ -95,7 +95,7 @@ sealed class Choices
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
             if (isDuel || pace.IsDue(match.stopSetting, half) && !MatchStopSetting.IsAboutRelief)
             {
-                pace.Ask(half, now);
+                pace.Ask(half);
                 AutoMatchSimulator.SetInitialOperation();
                 if (Look(name, now, inning) is { } order) core.Operate(order);
             }

@@ -36,8 +36,11 @@ public sealed partial class Game
     public RecordCalculator Record { get; private set; } = new(playerFlag: true);
     public RecordCalculator EnemyCalculator { get; private set; } = new(playerFlag: false);
 
-    /// Those that were shown to the skipper as a gain.
+    /// Those that would have helped when the skipper was asked.
     public HashSet<int> PromisingOrders { get; } = [];
+
+    /// How often she let one of them be and gave none.
+    public int DeclinedStops { get; set; }
 
     public List<CompetitionChallengeTag> SelectedTags { get; set; } = [];
 

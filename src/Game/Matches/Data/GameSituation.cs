@@ -57,6 +57,9 @@ public sealed class GameSituation
     /// One swing may turn the match.
     public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
 
+    /// It may still change the match.
+    public bool IsRally => (NumOfBaseRunner >= 2 || baseSituation.IsScoringArea) && IsPointDifferenceWithIn(Math.Max(4, NumOfBaseRunner + 2));
+
     /// The end comes nearer, somebody is on base or it is the last inning, and a home run would at least tie.
     public bool IsLateWithinOneSwing(int inningCount) => inningCount > MiddleInning
         && (NumOfBaseRunner > 0 || inningCount >= MatchCommon.InningMax) && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;

@@ -14,7 +14,7 @@ public readonly record struct AimChance(Aim Aim, bool Bats, int Before, int Afte
     public int Unaided => IsFeared ? 100 - Before : Before;
 
     /// The key of its name.
-    public string Key => Aim switch { Aim.Run => Bats ? "MatchOutlookOwn" : "MatchOutlookRival", Aim.BigInning => "MatchOutlookBig", _ => "MatchOutlookWin" };
+    public string Key => Aim == Aim.BigInning ? "MatchOutlookBig" : Bats ? "MatchOutlookOwn" : "MatchOutlookRival";
 
     public string Words => OrderOutlook.Change(Key, Before, After);
 }

@@ -47,8 +47,7 @@ public sealed class AtBatOutlook
     /// In the last half some of them decide nothing.
     static Aim[] AimsIn(MatchMoment now) => !now.IsInLastHalf ? [Aim.Run, Aim.BigInning] : now.Lead switch
     {
-        < -Big => [Aim.Win],
-        -Big => [Aim.BigInning],
+        <= -Big => [Aim.BigInning],
         0 => [Aim.Run],
         _ => [Aim.Run, Aim.BigInning],
     };
@@ -83,12 +82,8 @@ public sealed class AtBatOutlook
 
     int Percent(Prospect prospect, Aim aim)
     {
-        double chance = prospect.Of(aim switch
-        {
-            Aim.Run => moment => moment.Lead > now.Lead ? 1 : moment.RunChance,
-            Aim.BigInning => moment => (moment.Lead - now.Lead) switch { 0 => moment.RallyChance, 1 => moment.RunChance, _ => 1 },
-            _ => moment => moment.Chance,
-        });
+        double chance = prospect.Of(aim == Aim.Run ? moment => moment.Lead > now.Lead ? 1 : moment.RunChance
+            : moment => (moment.Lead - now.Lead) switch { 0 => moment.RallyChance, 1 => moment.RunChance, _ => 1 });
         return GridLegend.Percent((float)(bats || aim == Aim.BigInning ? chance : 1 - chance));
     }
 

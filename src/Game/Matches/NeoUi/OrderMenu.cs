@@ -3,14 +3,12 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// The orders that get a card before this at-bat: those that help one of its aims. One that another beats in everything is there only to fill a short row.
+/// The orders that get a card before this at-bat: those that help one of its aims, and leave a question beside the others.
 /// Each has its place through the match, so that the hand finds it; changes of players come last.
 public sealed class OrderMenu
 {
     /// So many cards lie side by side.
     public const int Row = 6;
-
-    const int ShortRow = 3;
 
     // In percent. Where nothing helps so much, the little counts.
     const int Clear = 2;
@@ -26,9 +24,8 @@ public sealed class OrderMenu
             return;
         }
         int least = Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
-        var helpful = all.Where(offer => offer.IsNeeded || offer.Gain >= least).ToLookup(offer => Array.Exists(all, other => other.IsBetterThan(offer)));
-        var best = helpful[false].Concat(helpful[true].OrderByDescending(offer => offer.Gain).Take(ShortRow - helpful[false].Count()))
-            .OrderByDescending(offer => offer.Gain).Take(Row).ToHashSet();
+        var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= least);
+        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.Gain).Take(Row).ToHashSet();
         Offers = Array.FindAll(all, best.Contains);
     }
 

@@ -7,7 +7,7 @@ using Quorvin.Scene.MatchSetting;
 public sealed class OrderOffer
 {
     // In percent. Hardly anybody sees a difference of Level; one of Far leaves no question. From Tired on a pitcher loses control.
-    const int LeastByTide = 4, Level = 1, Far = 6, Tired = 50;
+    const int LeastByTide = 4, Level = 1, Seen = 2, Clear = 3, Far = 6, Tired = 50;
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
@@ -36,6 +36,9 @@ public sealed class OrderOffer
     /// The bench has a reason for it, whatever it brings in this at-bat.
     public bool IsNeeded => IsRelief && Coming != null && (IsForTiredPitcher || MatchStopSetting.IsAboutRelief);
 
+    /// It can be paid, and helps on the whole.
+    public bool IsPromising => Order.EnoughCost && (IsNeeded || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
+
     bool IsRelief => Order.Substitution && Order.ToPitcher();
     bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
 
@@ -51,8 +54,9 @@ public sealed class OrderOffer
         : isAskedToRide && !Order.Tidal ? IsBetterWithTide ? Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsNoRide")
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired") : "";
 
-    /// Leaves no question between them: it costs no more and does as much for each aim, or far more for one and hardly less for the other.
-    /// If it does a lot more, a single point of energy is no question either. What a change of players costs no price tells.
+    /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is. At the same price this one does as much
+    /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.
+    /// What a change of players costs no price tells.
     public bool IsBetterThan(OrderOffer other)
     {
         if (Order.Substitution || other.Order.Substitution || !Order.EnoughCost || Brings is not { } own || other.Brings is not { } others) return false;
@@ -62,7 +66,8 @@ public sealed class OrderOffer
         {
             > 1 => false,
             1 => least >= 0 && most >= Far * 2,
-            var dearer => least >= 0 && (most > 0 || dearer < 0) || least >= -Level && most >= Far,
+            0 => least >= 0 && most > 0 || least >= -Level && most >= Far,
+            var dearer => least > -Math.Max(Seen, -dearer),
         };
     }
 

@@ -16,6 +16,7 @@ public sealed class SubstitutionCharacterDisplay : Component
     [Layout] readonly SceneObject skill = null!;
     [Layout] readonly StatusRealTimeDisplay statusDisplay = null!;
     [Layout] readonly PositionMark positionIcon = null!;
+    [Layout] readonly ConditionMark conditionIcon = null!;
     [Layout] readonly DefenseSuitabilityDetail defenseSuitabilityDetail = null!;
     [Layout] readonly SceneObject characterInfoBase = null!;
 
@@ -29,7 +30,11 @@ public sealed class SubstitutionCharacterDisplay : Component
         statusDisplay.ShowStatus(player);
         ShowSkills(player.CurrentTriggeredSkills);
         positionIcon.Position = player.Place;
-        if (card != null) defenseSuitabilityDetail.Set(card);
+        if (card != null)
+        {
+            conditionIcon.Condition = (Model.Enum.Condition)card.Condition;
+            defenseSuitabilityDetail.Set(card);
+        }
         defenseSuitabilityDetail.Object.Active = false;
     }
 

@@ -20,6 +20,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     readonly HashSet<int> reported = [];
 
+    bool hasHelp;
+
     public SceneObject? TutorialItems => row.Items.Count > 0 ? row.Cards : null;
 
     public void SelectTutorialItem(int place) => row.Items.ElementAtOrDefault(place)?.Select();
@@ -27,7 +29,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     protected override void OnCreated()
     {
         tidalButton.Set(row.RideTide);
-        playOnButton.OnOneClick(Speed.PlayOn);
+        playOnButton.OnOneClick(() =>
+        {
+            if (hasHelp) Context.GameData!.DeclinedStops++;
+            Speed.PlayOn();
+        });
     }
 
     public void Reload()
@@ -62,7 +68,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Advice;
         advice.Active = adviceText.Value != "";
-        Context.GameData!.PromisingOrders.UnionWith(menu.Offers.Where(offer => offer.Gain > 0).Select(offer => offer.Order.Id));
+        int[] promising = [.. menu.Offers.Where(offer => offer.IsPromising).Select(offer => offer.Order.Id)];
+        hasHelp = promising.Length > 0;
+        Context.GameData!.PromisingOrders.UnionWith(promising);
         if (isLesson && !Array.Exists(menu.Offers, offer => offer.Order.EnoughCost)) Run(PlayOn());
     }
 

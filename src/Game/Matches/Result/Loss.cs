@@ -1,5 +1,4 @@
 using Quorvin.Match.Data;
-using Quorvin.Scene.TacticsTree;
 using static Quorvin.Match.Data.TacticGroup;
 
 namespace Quorvin.Scene.MatchResult;
@@ -18,7 +17,7 @@ public sealed record Loss
 
     /// How many of each are enough to lose by.
     const double ManyRunsOffTired = 2, ManyStrikeouts = 9, ManyLeft = 8, ManyHits = 11, ManyByOne = 3, FewHits = 5;
-    const int Close = 2, SpareEnergy = 8;
+    const int Close = 2, SpareEnergy = 8, OftenDeclined = 3;
 
     public int Behind { get; init; }
     public int Hits { get; init; }
@@ -33,8 +32,11 @@ public sealed record Loss
     /// Every order that the skipper has called.
     public IReadOnlyCollection<int> Called { get; init; } = [];
 
-    /// Orders of which the bench has said that they would help.
+    /// Orders that would have helped when she was asked.
     public IReadOnlyCollection<int> Promising { get; init; } = [];
+
+    /// How often she was offered one of them and gave none.
+    public int Declined { get; init; }
 
     /// By a pitcher who had nothing left, from that inning on.
     public int RunsOffTired { get; init; }
@@ -75,8 +77,9 @@ public sealed record Loss
             Hits = batting.Count(atBat => atBat.IsHit()), Strikeouts = batting.Count(atBat => atBat.IsStrikeOut()),
             LeftOnBase = own.Sum(half => half.EndSituation?.NumOfBaseRunner ?? 0),
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
-            Called = match.LogicCore.Simulator?.CalledOrders ?? [],
+            Called = match.LogicCore.CalledOrders,
             Promising = match.PromisingOrders,
+            Declined = match.DeclinedStops,
             HitsAllowed = pitching.Count(atBat => atBat.IsHit()),
             Best = pitching.Where(atBat => atBat.IsHit()).CountBy(atBat => atBat.BattingOrder).OrderByDescending(batter => batter.Value)
                 .Select(batter => (batter.Key, batter.Value)).FirstOrDefault(),
@@ -105,10 +108,10 @@ public sealed record Loss
             if (reason == Slugger || NeedsOrders && trainsPitchers != null && reason != NoRelief)
             {
                 int[] orders = trainsPitchers == true ? ForPitchers : ForHitters;
-                int order = reason == Slugger ? IntentionalWalk : orders[0];
-                if (!IsCalled(order)) return Localize.I.Format($"MatchResultLost{reason}Order", [.. figures, TitleOf(order)]);
-                int other = Array.Find(orders, other => !IsCalled(other) && Contains(Promising, other));
-                return other == 0 ? Localize.I.Get("MatchResultLostOrdersCalled") : Localize.I.Format("MatchResultLostOrderLeft", TitleOf(other));
+                int usual = reason == Slugger ? IntentionalWalk : orders[0], left = Array.Find([usual, .. orders], order => !IsCalled(order) && Contains(Promising, order));
+                if (left == usual) return Localize.I.Format($"MatchResultLost{reason}Order", [.. figures, TitleOf(left)]);
+                if (left != 0) return Localize.I.Format("MatchResultLostOrderLeft", TitleOf(left));
+                if (Called.Count > 0) return Localize.I.Get("MatchResultLostOrdersCalled");
             }
             bool isLimit = (trainsPitchers != null || reason == Superior) && !CanTrain(trainsPitchers);
             return Localize.I.Format($"MatchResultLost{reason}{(isLimit ? "Scout" : "")}", figures);
@@ -134,11 +137,11 @@ public sealed record Loss
             : (RunsOffTired / ManyRunsOffTired, NoRelief, [TiredSince], true);
         if (!NeedsOrders) yield return (Gap / Stronger, Superior, [], null);
         yield return (Strikeouts / ManyStrikeouts, "Strikeouts", [Strikeouts], false);
-        yield return Energy >= SpareEnergy
+        yield return Energy >= SpareEnergy && Declined >= OftenDeclined
             ? (LeftOnBase / ManyLeft, "Energy", [LeftOnBase, Energy], null)
             : (LeftOnBase / ManyLeft, "LeftOnBase", [LeftOnBase], false);
         yield return (HitsAllowed / ManyHits, "Hits", [HitsAllowed], true);
-        if (Best.Hits >= ManyByOne && Contains(TacticsCommon.UnlockedNodeIds, IntentionalWalk)) yield return (Best.Hits / ManyByOne, Slugger, [Best.Place, Best.Hits], true);
+        if (Best.Hits >= ManyByOne && Contains(Promising, IntentionalWalk)) yield return (Best.Hits / ManyByOne, Slugger, [Best.Place, Best.Hits], true);
         yield return (FewHits / Math.Max(1, Hits), "FewHits", [Hits], false);
         if (IsClose && !NeedsOrders) yield return (1, "Close", [], null);
     }

@@ -24,7 +24,7 @@ sealed class Advice(Sequence sequence)
     {
         var now = Context.AtBat.AfterGameSituation;
         if (isWhyTold || sequence.Data.GivenOrders.Count > 0 || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
-            || !(StopPace.IsRally(now) || sequence.IsBigMoment(now)) || LogicCore.CanOrder
+            || !(now.IsRally || sequence.IsBigMoment(now)) || LogicCore.CanOrder
             || !LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: false })) return;
         sequence.Show(() => isWhyTold = Context.Displays.Announcer?.SayAside(Localize.I.Get("MatchFieldNoEnergy")) == true);
     }

@@ -10,6 +10,9 @@ using Story = Quorvin.Match.Game.Play.Story;
 /// What the scripts have decided, as the field shows it: from the last pitch to the runs on the board.
 sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool bunts) : IDisposable
 {
+    // As the match's units of time.
+    const int Usual = 400, WorthSeeing = 600, SlowEnough = 50;
+
     readonly SideScenes scenes = new(sequence);
 
     FigureDirector Figures => sequence.Figures;
@@ -91,13 +94,21 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.Defense);
         sequence.Move(Figures.RunBases);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
-        for (var play = sequence.Pause(400); !play.Done;)
+        for (var play = sequence.Pause(Length()); !play.Done;)
         {
             if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
             yield return null;
         }
         sequence.Move(Figures.HideTactics);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
+    }
+
+    /// Long hits and runs aren't over before somebody who watches fast has seen them.
+    int Length()
+    {
+        if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return Usual;
+        Context.Displays.Speed?.IsQuiet = false;
+        return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;
     }
 
     /// Its way, and what the stand thinks of the play.

@@ -51,7 +51,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
         bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
-        if (isAsked || isLastCall || isDuel) pace.Ask(half, now);
+        if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(new(now, half), isAsked);
         if (isAsked) Speed.StopDelay();
         else

@@ -16,9 +16,6 @@ public class OperationCostDisplay : Component
     protected static int RemainCost => Context.LogicCore.RemainCost;
     static int Most => LuaHelper.Constant.Strategy.cost.max;
 
-    /// Tells only what can't be seen otherwise.
-    [Layout] readonly bool isBrief;
-
     /// What the next innings bring, if any are left, and what the players have taken for orders of their own. The last early one already ends with the larger share.
     string Refill
     {
@@ -26,8 +23,9 @@ public class OperationCostDisplay : Component
         {
             var (terms, simulator) = (LuaHelper.Constant.Strategy.cost, Context.LogicCore.Simulator!);
             int inning = Context.AtBat.InningNumber, now = simulator.PlayerTeam().energyAnInning, spent = simulator.spentByPlayers;
-            if (isBrief || inning >= MatchCommon.InningMax) return spent > 0 ? Localize.I.Format("MatchBenchSpent", spent) : "";
+            if (inning >= MatchCommon.InningMax) return spent > 0 ? Localize.I.Format("MatchBenchSpent", spent) : "";
             if (spent > 0) return Localize.I.Format("MatchBenchRefillSpent", now, spent);
+            if (Context.LogicCore.IsEnergyFull) return Localize.I.Get("MatchBenchFull");
             return inning < terms.late - 1
                 ? Localize.I.Format("MatchBenchRefillLater", now, terms.late, now + terms.moreWhenLate) : Localize.I.Format("MatchBenchRefill", now);
         }

@@ -1,7 +1,6 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.Match.Data;
-using Quorvin.Scene.MatchSetting;
 
 /// A half has few duels, so they wait for full bases or the last out, unless more than that hangs on this at-bat.
 /// A match that has brought none so far asks for less and less, so that hardly any goes without.
@@ -15,7 +14,7 @@ public sealed class IsBigMoment : DecisionCondition
         var (now, inning) = (new Data.GameSituation(argument.Simulator), argument.CurrentInning);
         double stakes = new MatchMoment(now, inning.HalfIndex).Stakes;
         bool isLastOut = now.outCount == MatchCommon.OutCountMax - 1;
-        bool isFirst = argument.PlayedDramaInningLog.Count == 0 && StopPace.IsRally(now);
+        bool isFirst = argument.PlayedDramaInningLog.Count == 0 && now.IsRally;
         bool decidesAll = isLastOut && now.baseSituation.IsFullBase;
         double needed = isFirst && inning.InningNumber >= Late ? Any : decidesAll || isFirst && inning.InningNumber >= Middle ? Fair : Big;
         return stakes >= Huge || (isLastOut || now.baseSituation.IsFullBase) && stakes >= needed
