@@ -33,9 +33,11 @@ CALM = {
     'breath': (breath, head(-3, hair='normal')),
     'petal': (petal, head(-4)),
 }
+# Seen in matches only, with all that their arms do.
 FEELINGS = {
     'bat-flip': (bat_flip, head(7, 428, 'left', 'normal', gear='helmet')),
     'slump': (slump, dict(at=(404, 512), rotate=-13, facing='left', hair='normal', gear='helmet')),
+    'stroll': (stroll, head(-2, 430, 'left', 'normal', gear='helmet')),
     'sprint': (sprint, head(6, 446, gear='helmet', hair='normal')),
     'fist-pump': (fist_pump, head(5, 426)),
     'show-ball': (show_ball, head(-4, hair='normal')),
