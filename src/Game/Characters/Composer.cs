@@ -150,19 +150,27 @@ sealed class Composer
 
         if (hairBehind != null) picture.Add(Layer.Body, head, hairBehind);
         else Add(head, flies ? "turnHairFly" : "hairBack");
-        Body("closeupBody");
-        Number(at.Number?.GetValueOrDefault(outfit));
+        var body = BelowNeck(at);
+        Body("closeupBody", body);
+        Number(at.Number?.GetValueOrDefault(outfit), body);
         if (hairBehind == null && !flies) Add(head, "hairBackOver");
         Head(head, 0);
         // Arms, glove or book before her face.
-        AddToFace(Identity, "closeupOver", ("pose", pose), ("outfit", outfit));
+        AddToFace(body, "closeupOver", ("pose", pose), ("outfit", outfit));
+    }
+
+    /// A face is as large as any other from close by, so it is the rest of her that shows how she is built.
+    SKMatrix BelowNeck(KitRules.CloseUpPose at)
+    {
+        float size = build.Body / build.Head;
+        return CreateScale(size * build.Width, size, at.X, at.Y);
     }
 
     /// Whoever does what nobody does in her clothes has put on a uniform for it.
-    void Body(string key)
+    void Body(string key, SKMatrix? place = null)
     {
         if (Find(key, ("outfit", outfit), ("pose", pose)) == null) outfit = Shot.PlayedIn;
-        Add(Identity, key, ("outfit", outfit), ("pose", pose));
+        Add(place ?? Identity, key, ("outfit", outfit), ("pose", pose));
     }
 
     void Mascot() => Add(Identity, "mascot", ("pose", pose));
@@ -197,10 +205,10 @@ sealed class Composer
     }
 
     /// A shirt number can be read in a mirrored picture, too.
-    void Number(KitRules.NumberPlace? at)
+    void Number(KitRules.NumberPlace? at, SKMatrix? body = null)
     {
         if (at == null) return;
-        var place = Placed(at.X, at.Y, at.Rotate, at.Scale[0], at.Scale[1], 0, 0);
+        var place = (body ?? Identity).PreConcat(Placed(at.X, at.Y, at.Rotate, at.Scale[0], at.Scale[1], 0, 0));
         picture.Add(Layer.Body, picture.Mirrored ? place.PreConcat(CreateScale(-1, 1)) : place, kit.Number(outfit, number, onOrigin: true));
     }
 

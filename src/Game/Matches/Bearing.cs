@@ -7,10 +7,10 @@ public static class Bearing
 {
     /// While both schools look each other over, and when the match begins. Hands and what they hold are above the plates there.
     static readonly (string[] Waiting, string[] Ready)
-        pitcher = (["throw-two", "cap"], ["leap", "bat-finish"]),
-        catcher = (["bat", "cap"], ["leap", "bat-finish"]),
-        infielder = (["bat-follow", "throw-two", "cap"], ["bat-finish", "catch-jump"]),
-        outfielder = (["leap", "bat-follow", "bat"], ["catch-jump", "bat-finish"]);
+        pitcher = (["throw-two", "cap"], ["show-ball", "leap"]),
+        catcher = (["bat", "cap"], ["leap", "challenge"]),
+        infielder = (["bat-follow", "throw-two", "cap"], ["challenge", "catch-jump"]),
+        outfielder = (["leap", "bat-follow", "bat"], ["show-ball", "challenge"]);
 
     static readonly string[] greetings = ["glove", "folded", "wave", "glove", "cheer", "wave", "folded", "wave", "bat"];
 

@@ -203,7 +203,7 @@ public sealed class SequenceTests : MatchOnScreen
     {
         Open(seed: 1, speed: ThirdSpeed);
         var glass = Context.Displays.HitBall!.Object.Parent!.Find("glass")!;
-        int catches = 0;
+        int catches = 0, half = 0;
         bool wasSeen = false;
         PlayOn(() =>
         {
@@ -212,8 +212,10 @@ public sealed class SequenceTests : MatchOnScreen
                 var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
                 Assert.True(atBat.IsCaughtBattingOut() && atBat.Ballistic!.Area == Ballistic.AreaEnum.Outfield);
                 catches++;
+                half = Sequence.Instance.HalfInningIndex;
             }
             wasSeen = glass.Active;
+            if (wasSeen) Assert.Equal(half, Sequence.Instance!.HalfInningIndex);     // others stand in the field then
             return Scene.IsFinished;
         }, mostFrames: 40000, frame: 0.02f);
         Assert.InRange(catches, 1, 12);

@@ -129,8 +129,12 @@ def trunk(a, o, N, H, l, r, dx, *limbs):
     a.fill(U(S).intersection(P), '{line}', 0.15)
 
 
-def legs(a, o, N, H, l, r, k1, k2):
-    lower(a, o, N, H, l, r, dict(h=(H[0] + 44, H[1] + 56), k=k1, wt=(146, 132, 112)), dict(h=(H[0] - 44, H[1] + 56), k=k2, wt=(150, 134, 112)))
+def legs(a, o, N, H, l, r, k1, k2, f1=None):
+    """f1: the foot of a leg that is bent"""
+    far = dict(h=(H[0] + 44, H[1] + 56), k=k1, wt=(146, 132, 112))
+    if f1:
+        far |= dict(f=f1, ws=(112, 100, 84))
+    lower(a, o, N, H, l, r, far, dict(h=(H[0] - 44, H[1] + 56), k=k2, wt=(150, 134, 112)))
 
 
 def burst(a, p, r, n=11, ang=0):

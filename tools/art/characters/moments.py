@@ -2,6 +2,7 @@
 Units as in closeup.py; the card shows 606 x 757 of them from (122, 88)."""
 from plays import *
 from calm import *
+from feelings import *
 
 FRAME = (122, 88, 606, 757)
 
@@ -32,9 +33,20 @@ CALM = {
     'breath': (breath, head(-3, hair='normal')),
     'petal': (petal, head(-4)),
 }
-MOMENTS = PLAYS | CALM
+# Seen in matches only, with all that their arms do.
+FEELINGS = {
+    'bat-flip': (bat_flip, head(7, 428, 'left', 'normal', gear='helmet')),
+    'slump': (slump, dict(at=(404, 512), rotate=-13, facing='left', hair='normal', gear='helmet')),
+    'stroll': (stroll, head(-2, 430, 'left', 'normal', gear='helmet')),
+    'sprint': (sprint, head(6, 446, gear='helmet', hair='normal')),
+    'fist-pump': (fist_pump, head(5, 426)),
+    'show-ball': (show_ball, head(-4, hair='normal')),
+    'on-knees': (on_knees, dict(at=(496, 524), rotate=13, facing='right', hair='normal')),
+    'challenge': (challenge, head(-2, 436, 'left', 'normal', gear='helmet')),
+}
+MOMENTS = PLAYS | CALM | FEELINGS
 # The clothes in which each is drawn.
-OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in PLAYS} | {
+OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in PLAYS} | dict.fromkeys(FEELINGS, ('match',)) | {
     'grass': ('track', 'summer', 'school'),
     'read': ('summer', 'school'),
     'fan': ('festival',),

@@ -156,7 +156,9 @@ for k, h in closeup.HEAD.items():
 for k, b in moments.CARD.items():
     poses[k]['card'] = list(b)
 for k, (_, h) in moments.MOMENTS.items():
-    poses[k] = large_pose(h, moments.Z, moments.number_of(k)) | dict(card=[round(v * moments.Z) for v in h.get('card', moments.FRAME)])
+    poses[k] = large_pose(h, moments.Z, moments.number_of(k))
+    if k not in moments.FEELINGS:
+        poses[k]['card'] = [round(v * moments.Z) for v in h.get('card', moments.FRAME)]
     if h.get('bare'):
         poses[k]['bare'] = True
 kit['paths'].update(turnHairFly='turn/hair-fly/{back}.svg', closeupOver='closeup/{pose}.{outfit}.over.svg')

@@ -18,8 +18,8 @@ public sealed class BallisticAnimation : Component
 
     [Layout] readonly DressedFigure? pitcher;
 
-    /// The batter, seen from close by.
-    [Layout] readonly Portrait? hero;
+    /// The batter, seen from close by, in all that she does there.
+    [Layout] readonly Portrait[] hero = null!;
     [Layout] readonly Image field = null!;
     [Layout] readonly Crowd crowd = null!;
     [Layout] readonly SceneObject play = null!;
@@ -64,9 +64,12 @@ public sealed class BallisticAnimation : Component
             if (place.Active) Dress(place.AllInChildren<DressedFigure>(inactive: true), argument.Homecomers[i], argument.IsPlayerTurn, turns: false);
         }
         if (pitcher != null) Dress([pitcher], argument.OnMound, !argument.IsPlayerTurn, !IsTurned);
-        if (hero == null || LookOf(argument.Batter) == null) return;
-        hero.Shot = hero.Shot.Of(argument.Batter!.PlayerCharacter, argument.IsPlayerTurn) with { Mirrored = false };
-        hero.Picture!.Prepare(hero.Rect.Size * World.PixelScale);
+        if (LookOf(argument.Batter) == null) return;
+        foreach (var pose in hero)
+        {
+            pose.Shot = pose.Shot.Of(argument.Batter!.PlayerCharacter, argument.IsPlayerTurn) with { Mirrored = false };
+            pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
+        }
     }
 
     static Model.Master.Character? LookOf(PlayerBase? player) => player?.PlayerCharacter?.SkinCharacter;

@@ -13,6 +13,9 @@ public sealed class CharacterImage : Component
 
     [Layout] readonly Portrait? closeUp;
 
+    /// What she does after that.
+    [Layout] readonly Portrait? next;
+
     /// That take turns, so that two great plays in a row don't look the same.
     [Layout] readonly string[] poses = [];
     [Layout] readonly Image? characterImage;
@@ -47,13 +50,20 @@ public sealed class CharacterImage : Component
         Model = character.SkinCharacter;
         if (Model == null) return;
         Object.Active = true;
-        closeUp?.Shot = closeUp.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
         if (poses.Length > 0) closeUp?.Pose = poses[Shown.Value % poses.Length];
-        if (closeUp?.Expression == "laugh") closeUp.Shot = Bearing.Glad(closeUp.Shot, Model);
+        Dress(closeUp, character);
+        Dress(next, character);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
         if (serif != null) Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
+    }
+
+    void Dress(Portrait? portrait, ICharacter character)
+    {
+        if (portrait == null) return;
+        var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
+        portrait.Shot = shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!) : shot;
     }
 
     /// She faces another captain before a match.

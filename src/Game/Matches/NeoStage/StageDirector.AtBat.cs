@@ -123,10 +123,10 @@ public static partial class StageDirector
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut()) return "ResultSmall";
         bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning;
-        if (atBat.IsPlayerTurn && (atBat.IsHomeRun() && atBat.Point() > 1 || atBat.IsHit() && takesLead && atBat.InningNumber >= LateInning)) return "ResultHuge";
-        if (atBat.IsHomeRun()) return "ResultHomeRun";
-        if (takesLead) return "ResultLarge";
-        return before.IsPlayerLosing && after.IsDrawing ? "ResultMiddle" : "ResultSmall";
+        bool decides = atBat.IsPlayerTurn && atBat.IsHit() && takesLead && atBat.InningNumber >= LateInning;
+        if (atBat.IsHomeRun()) return decides || atBat.IsPlayerTurn && atBat.Point() > 1 ? "ResultHuge" : "ResultHomeRun";
+        if (decides) return "ResultDecisive";
+        return takesLead ? "ResultLarge" : "ResultSmall";
     }
 
     static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent) =>

@@ -21,8 +21,7 @@ public sealed class CatchLens : Component
 
     public void Follow(FigurePlace place, FigureMotion motion, bool isOwn)
     {
-        look?.Stop();
-        glass.Object.Active = false;
+        Close();
         float reach = glass.Width / 2 + Margin;
         glass.Position = place.CloseSpot with { X = Math.Clamp(place.CloseSpot.X, reach, Screen.Width - reach) };
         scenery.Colour = Ground.LightOn(MatchCommonBg.FieldNow.Field);
@@ -30,6 +29,13 @@ public sealed class CatchLens : Component
         fielder.SetPlayer(place.Member?.PlayerCharacter, isOwn);
         fielder.Prepare();
         look = Run(Steps());
+    }
+
+    /// Something else has begun, where others stand in the field.
+    public void Close()
+    {
+        look?.Stop();
+        glass.Object.Active = false;
     }
 
     IEnumerator Steps()

@@ -49,6 +49,7 @@ public sealed class HitBall : Component
     /// Where nobody has hit it there is only the label, over the plate.
     public void Set(IUsableAtBat atBatCurrent, Figures figures, bool isAlly)
     {
+        lens.Close();
         figures.Scatter(atBatCurrent);
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
@@ -120,6 +121,7 @@ public sealed class HitBall : Component
     public void Clear()
     {
         leaving?.Kill();
+        lens.Close();
         Object.Active = false;
     }
 

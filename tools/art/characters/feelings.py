@@ -1,0 +1,124 @@
+"""What a play does to those who made it. Each draws the body, and into `f` what lies before the head."""
+from gear import *
+
+
+def turning_bat(a, p, ang):
+    """a bat in the air, with the way it turns"""
+    for r, t in ((150, 0), (126, 18)):
+        for side in (0, 180):
+            c = [(p[0] + math.cos(math.radians(ang + side + t + i * 9)) * r, p[1] + math.sin(math.radians(ang + side + t + i * 9)) * r) for i in range(2, 8)]
+            a.fill(ribbon(c, [1, 9, 1]), '#ffffff', 0.85)
+    d = math.radians(ang)
+    bat2(a, (p[0] - math.cos(d) * 140, p[1] - math.sin(d) * 140), ang, 310)
+
+
+def bat_flip(a, f, o):
+    # she has let go of it, and shows everybody how far the ball goes
+    N, H = (424, 476), (470, 806)
+    sl, sr = sh(N, H, 1.0, 0.9)
+    legs(a, o, N, H, 1.0, 0.92, (620, 1040), (330, 1080))
+    neckp(a, (424, 500), (428, 440))
+    trunk(a, o, N, H, 1.0, 0.9, -18)
+    arm(a, o, sl, (208, 588), (100, 462), -8, 8)
+    hand_open(a, (98, 458), -38, -1, 1.3)
+    arm(a, o, sr, (640, 640), (734, 548), 8, -8)
+    hand_open(a, (738, 544), 42, 1, 1.3)
+    turning_bat(a, (668, 300), -58)
+
+
+def slump(a, f, o):
+    # all that holds her is the bat
+    N, H = (452, 548), (548, 860)
+    sl, sr = sh(N, H, 0.9, 1.0)
+    legs(a, o, N, H, 0.9, 1.0, (640, 1090), (430, 1100))
+    neckp(a, (452, 566), (414, 508), 52)
+    T = bat2(a, (262, 742), 95, 400)
+    arm(a, o, (sl[0] + 6, sl[1] + 6), (238, 640), (256, 726), -4, 0)
+    A = (sr, (540, 824), (274, 797))
+    trunk(a, o, N, H, 0.9, 1.0, -24, A)
+    arm(a, o, *A, 6, 4)
+    grip(a, T, 0, 1)
+    grip(a, T, 50, 1)
+
+
+def sprint(a, f, o):
+    N, H = (446, 474), (290, 780)
+    sl, sr = sh(N, H, 1.0, 0.84)
+    for y, x, n in ((396, 20, 190), (540, -20, 150), (690, -20, 120)):
+        a.fill(ribbon([(x, y), (x + n * 0.6, y), (x + n, y)], [1, 8, 1]), '#ffffff', 0.8)
+    arm(a, o, (sr[0] - 10, sr[1] + 6), (660, 640), (718, 500), 4, 4, wf=(60, 60, 48))
+    fist_side(a, (722, 492), 16, 1, 1.25)
+    legs(a, o, N, H, 1.0, 0.9, (640, 880), (110, 1040), (560, 1130))
+    neckp(a, (452, 500), (440, 440))
+    trunk(a, o, N, H, 1.0, 0.84, 24)
+    arm(a, o, sl, (180, 600), (226, 752), -8, 4, wf=(62, 62, 50))
+    punch(a, (240, 782), 150, 1.15)
+
+
+def fist_pump(a, f, o):
+    # the elbow goes back, the knee comes up
+    N, H = (424, 490), (352, 806)
+    sl, sr = sh(N, H, 1.0, 0.88)
+    arm(a, o, (sr[0] - 4, sr[1] + 4), (650, 700), (706, 560), 6, 4)
+    mitt_back(a, (708, 556), 18, 1, 1.35)
+    legs(a, o, N, H, 1.0, 0.92, (636, 890), (270, 1090), (590, 1150))
+    neckp(a, (430, 510), (424, 440))
+    A = (sl, (196, 760), (340, 690))
+    trunk(a, o, N, H, 1.0, 0.88, 20, A)
+    arm(a, o, *A, -10, 4, wf=(64, 66, 54))
+    punch(a, (376, 676), 72, 1.4)
+
+
+def show_ball(a, f, o):
+    # everybody may see that it has not touched the ground
+    N, H = (424, 476), (404, 806)
+    sl, sr = sh(N, H, 1.0, 0.9)
+    legs(a, o, N, H, 1.0, 0.92, (540, 1080), (270, 1060))
+    neckp(a, (428, 500), (424, 440))
+    A = (sl, (250, 690), (400, 716))
+    trunk(a, o, N, H, 1.0, 0.9, 18, A)
+    arm(a, o, *A, -8, 4)
+    punch(a, (426, 716), 84, 1.15)
+    arm(f, o, sr, (668, 450), (640, 268), 8, -6)
+    glove(f, (640, 268), 2, 1.3)
+
+
+def on_knees(a, f, o):
+    # bent over, with both hands on her knees
+    N, H = (452, 560), (236, 770)
+    sl, sr = sh(N, H, 0.95, 0.86)
+    legs(a, o, N, H, 0.95, 0.9, (610, 850), (400, 900), (560, 1150))
+    arm(a, o, (sr[0] - 10, sr[1] + 8), (664, 700), (610, 812), 4, 0)
+    mitt_back(a, (610, 800), 184, 1, 1.15)
+    neckp(a, (466, 574), (486, 520), 52)
+    trunk(a, o, N, H, 0.95, 0.86, 22)
+    arm(a, o, sl, (302, 770), (388, 850), 6, 0)
+    hand_flat(a, (384, 846), 34)
+
+
+def challenge(a, f, o):
+    # the bat points at whoever stands opposite
+    N, H = (436, 476), (470, 806)
+    sl, sr = sh(N, H, 0.9, 1.0)
+    arm(a, o, (sr[0] - 4, sr[1]), (694, 680), (560, 790), 8, 0)
+    legs(a, o, N, H, 0.9, 1.0, (620, 1080), (360, 1080))
+    neckp(a, (432, 500), (436, 440))
+    trunk(a, o, N, H, 0.9, 1.0, -22)
+    T = bat2(a, (196, 556), -104, 370)
+    arm(a, o, sl, (276, 668), (204, 566), 4, 0)
+    grip(a, T, 14, 1)
+
+
+def stroll(a, f, o):
+    # the bat is no longer needed
+    N, H = (428, 476), (446, 806)
+    sl, sr = sh(N, H, 0.9, 1.0)
+    T = bat2(a, (676, 760), 118, 350)
+    legs(a, o, N, H, 0.9, 1.0, (600, 1080), (310, 1060))
+    neckp(a, (426, 500), (430, 440))
+    A = (sl, (250, 690), (322, 560))
+    trunk(a, o, N, H, 0.9, 1.0, -22, A)
+    arm(a, o, *A, 6, -4)
+    fist_side(a, (324, 556), 8, -1, 1.15)
+    arm(a, o, sr, (646, 622), (684, 752), 6, 0)
+    grip(a, T, 14, 1)
