@@ -13,7 +13,6 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     readonly PointerEvent now = new();
     List<SceneObject> entered = [], under = [];
     SceneObject? clickable, starter, lastClicked;
-    double lastClickTime;
     Vector2 lastClickPosition;
 
     public Vector2 Position => now.Position;
@@ -21,6 +20,9 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     /// The foremost object under the pointer.
     public SceneObject? Over => now.Over;
     public bool Down { get; private set; }
+
+    /// In the world's real time.
+    public double LastClickTime { get; private set; } = double.NegativeInfinity;
 
     internal void Move(Vector2 to)
     {
@@ -66,7 +68,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     }
 
     // The second click was meant for what the first one hit, not for what has taken its place since.
-    bool EndsDoubleClick() => lastClicked is not null && lastClicked != clickable && World.Current.RealTime - lastClickTime < DoubleClickSeconds
+    bool EndsDoubleClick() => lastClicked is not null && lastClicked != clickable && World.Current.RealTime - LastClickTime < DoubleClickSeconds
         && Vector2.Distance(lastClickPosition, now.Position) < DragThreshold;
 
     internal void Lift()
@@ -76,7 +78,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         LookUnder();
         var clicked = clickable.Alive() && clickable == Listener<IPointerClick>(now.Over) ? clickable : null;
         EndPress();
-        if (clicked != null) (lastClicked, lastClickTime, lastClickPosition) = (clicked, World.Current.RealTime, now.Position);
+        if (clicked != null) (lastClicked, LastClickTime, lastClickPosition) = (clicked, World.Current.RealTime, now.Position);
         Send<IPointerClick>(clicked, h => h.OnClicked(now));
         if (now.Dragging && now.Dragged.Alive()) Send<IPointerDrop>(Listener<IPointerDrop>(now.Over), h => h.OnDropped(now));
         EndDrag();

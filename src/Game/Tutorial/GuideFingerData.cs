@@ -6,7 +6,8 @@ namespace Quorvin.Tutorial;
 public sealed class GuideFingerData
 {
     /// "Beside" is for a control with something to read above it: on its left, or "Behind" it at the left edge of the screen.
-    public enum Direction { Up, Down, Beside, Behind, Slide, Vertical }
+    /// "Around" is a glow instead of the finger, which would seem to advise one of several.
+    public enum Direction { Up, Down, Beside, Behind, Slide, Vertical, Around }
 
     public required SceneObject? target;
 

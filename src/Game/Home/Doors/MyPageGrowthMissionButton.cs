@@ -46,15 +46,12 @@ public sealed class MyPageGrowthMissionButton : Component
         return true;
     }
 
-    /// Leads to the missions after the first match of her own. Whoever has finished a sheet knows them.
+    /// Leads to the missions after the first match of her own, unless she has found them herself.
     public IEnumerator ShowGuide()
     {
         if (!Object.Active || Player.Mypage.IsNewcomer || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
-        if (!Sheets.Exists(sheet => sheet.rewardReceived))
-        {
-            yield return GuidedTap.On(Object, "beginnerMissionGuide1", GuideFingerData.Direction.Down, Sound.Press);
-            SceneManager.I.CurrentScene!.Leave(() => GrowthMissionScene.ChangeScene(option: SceneOption.Additive));
-        }
-        TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();
+        if (Sheets.Exists(sheet => sheet.rewardReceived)) yield break;
+        yield return GuidedTap.On(Object, "beginnerMissionGuide1", GuideFingerData.Direction.Down, Sound.Press);
+        SceneManager.I.CurrentScene!.Leave(() => GrowthMissionScene.ChangeScene(option: SceneOption.Additive));
     }
 }

@@ -1,9 +1,9 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// What there was for the first win, and for cheers, points or rounds so far, page by page.
+/// What there was for the first win, and for cheers, points or rounds so far, page by page. On the first day nobody asks what for.
 public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDialog, MatchResultScene.Argument>
 {
-    const int PageSize = 5;
+    const int PageSize = 10;
 
     [Layout] readonly Text titleText = null!, message = null!, notice = null!, buttonText = null!;
     [Layout] readonly SceneObject firstWinMark = null!, cheersMark = null!;
@@ -13,7 +13,8 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
 
     public override void Show(MatchResultScene.Argument argument)
     {
-        var (firstWin, others) = (argument.Result?.firstWinRewards ?? [], argument.Result?.yellRewards ?? []);
+        List<MatchReward> firstWin = argument.Result?.firstWinRewards ?? [], others = argument.Result?.yellRewards ?? [];
+        if (!FromSecondDay.HasCome) (firstWin, others) = ([], [.. firstWin, .. others]);
         (all, firstWins, page) = ([.. MatchReward.Merge(firstWin), .. MatchReward.Merge(others)], MatchReward.Merge(firstWin).Count(), 0);
         titleText.Value = firstWins > 0 || !FromSecondDay.HasCome ? Localize.I.Get("MatchResultRewards") : argument.Mode.RewardTitle;
         message.Value = others.Count > 0 && FromSecondDay.HasCome ? argument.Mode.RewardMessage(argument) : "";
@@ -26,7 +27,7 @@ public sealed class MatchResultRewardDialog : RewardDialog<MatchResultRewardDial
         List<MatchReward> here = [.. all.Skip(shown).Take(PageSize)];
         Reveal(here.Select(reward => new GiftableReward(reward)));
         notice.Value = here.Select(reward => ItemDescription.UseOf(reward.giftableType, reward.giftableId)).FirstOrDefault(use => use != "") ?? "";
-        if (firstWins > 0 && FromSecondDay.HasCome)
+        if (firstWins > 0)
             foreach (var (place, icon) in rewards.Icons.Index()) (shown + place < firstWins ? firstWinMark : cheersMark).Copy(icon);
         buttonText.Value = Localize.I.Get(shown + PageSize < all.Count ? "MatchResultYellRewardButtonNext" : "Ok");
     }

@@ -11,8 +11,8 @@ using R3;
 /// What is explained in the two matches of the first evening, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
-    const int FullRow = 3;
     const float ScreenInterval = 1;
+    const double JustNow = 0.3;
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
@@ -82,7 +82,7 @@ public static class MatchTutorial
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, words, BesideCards(view.TutorialItems), inSight: [view.MeetGredObject], then: place => chosen = place);
+        yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Around, inSight: [view.MeetGredObject], then: place => chosen = place);
         view.SelectTutorialItem(chosen);
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
@@ -125,6 +125,15 @@ public static class MatchTutorial
     {
         if (LogicCore.CanOrder) yield return StopForCards();
         yield return Explain(Panel?.TutorialItems, "matchPartBInning2_1");
+        yield return null;      // until the pointer is over what lay below the words
+        PressThrough();
+    }
+
+    /// Who has answered the words by a click on a card meant the card.
+    static void PressThrough()
+    {
+        var pointer = World.Current.Pointer;
+        if (World.Current.RealTime - pointer.LastClickTime < JustNow) pointer.Over?.InParents<Button>()?.Click();
     }
 
     // There are orders to choose from only while the match stands still.
@@ -142,15 +151,11 @@ public static class MatchTutorial
             yield return StopForCards();
             if (Panel is not { TutorialItems: { } items } panel) yield break;
             int chosen = 0;
-            yield return PointAt(items, words, BesideCards(items), inSight: [.. Board], then: place => chosen = place, announcer: CommentaryPosition.Upside);
+            yield return PointAt(items, words, GuideFingerData.Direction.Around, inSight: [.. Board], then: place => chosen = place, announcer: CommentaryPosition.Upside);
             panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }
     }
-
-    /// The finger leaves in sight how things stand without an order: above the first cards.
-    static GuideFingerData.Direction BesideCards(SceneObject cards) =>
-        cards.Children.Count < FullRow ? GuideFingerData.Direction.Behind : GuideFingerData.Direction.Down;
 
     /// What decides about an order: score, outs and runners, and the energy that is left.
     static IEnumerable<SceneObject> Board => new Component?[]

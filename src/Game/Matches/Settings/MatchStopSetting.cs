@@ -71,9 +71,9 @@ public sealed class MatchStopSetting
     /// Only those of the moments count that <see cref="StopPace"/> finds worth it.
     public bool IsPaced => Reason == null && SimpleStopTiming is (SimpleStopTiming.AtPinch or SimpleStopTiming.AtPinchOrChance);
 
-    // Each inning that is left lets her catch up one run more.
+    // Each inning that is left lets her catch up one run more. In the last one a lead of so many is safe.
     static bool IsOpen(GameSituation situation, int inningCount) =>
-        situation.IsPointDifferenceWithIn(WithinReach + (situation.IsPlayerLosing ? MatchCommon.InningMax - inningCount : 0));
+        situation.IsPointDifferenceWithIn(WithinReach + (situation.IsPlayerLosing ? MatchCommon.InningMax - inningCount : inningCount < MatchCommon.InningMax ? 0 : -1));
 
     /// <param name="inningCount">From 1.</param>
     public bool CheckStop(GameSituation? situation, int inningCount, bool isPlayerOffense, ulong batterId)

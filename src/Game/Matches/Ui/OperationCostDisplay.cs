@@ -6,7 +6,7 @@ using Quorvin.Match.Data;
 /// The energy that is left for orders, and what one of them would do to it.
 public class OperationCostDisplay : Component
 {
-    [Layout] readonly Gauge gauge = null!, gaugeBlock = null!;
+    [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Gauge? gaugeIncrease, gaugeDecrease;
     [Layout] readonly Text remainCostText = null!, refill = null!;
 
@@ -14,7 +14,6 @@ public class OperationCostDisplay : Component
     [Layout] readonly SceneObject? full;
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
-    static int Most => LuaHelper.Constant.Strategy.cost.max;
 
     /// What the next innings bring, if any are left, and what the players have taken for orders of their own. The last early one already ends with the larger share.
     string Refill
@@ -39,7 +38,6 @@ public class OperationCostDisplay : Component
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
         refill.Value = Refill;
-        SetBlockingCost();
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = Context.LogicCore.IsEnergyFull;
@@ -54,15 +52,7 @@ public class OperationCostDisplay : Component
         (price < 0 ? gaugeIncrease : gaugeDecrease)?.Value = ShareOf(cost);
         gauge.Object.KillTweens();
         gauge.Value = ShareOf(cost - price);
-        SetBlockingCost();
     }
 
-    // What this team can never have.
-    void SetBlockingCost()
-    {
-        gaugeBlock.Object.Active = Capacity < Most;
-        gaugeBlock.Value = ShareOf(Most - Capacity);
-    }
-
-    static float ShareOf(int cost) => Math.Clamp((float)cost / Most, 0, 1);
+    static float ShareOf(int cost) => Math.Clamp((float)cost / Capacity, 0, 1);
 }

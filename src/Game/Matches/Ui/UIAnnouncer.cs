@@ -161,7 +161,7 @@ public sealed class UIAnnouncer : Component
         if (!knowsEnd && next.InningNumber == MatchCommon.InningMax && now.PointDiff <= CloseGame)
         {
             knowsEnd = true;
-            news.Add(Localize.I.Get(Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack" : "MatchFieldNoExtraInnings"));
+            news.Add(Localize.I.Get(FromSecondDay.HasCome && Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack" : "MatchFieldNoExtraInnings"));
         }
         if (TellNews()) return;
         if (IsHurried)

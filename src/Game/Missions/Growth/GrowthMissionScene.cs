@@ -39,11 +39,15 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         sheetRewardButton.OnReceive += Receive;
     }
 
-    protected override void SceneStart() => Request(() =>
+    protected override void SceneStart()
     {
-        if (Progressing is { } id) Show(id);
-        else DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("NotExistsProgressingMissionSheet"), () => MyPageScene.ChangeScene());
-    });
+        TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();
+        Request(() =>
+        {
+            if (Progressing is { } id) Show(id);
+            else DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("NotExistsProgressingMissionSheet"), () => MyPageScene.ChangeScene());
+        });
+    }
 
     // With a sheet that is done, the next one begins to count.
     void Request(Action then) => NetworkManager.I.Connect(new(new MissionSheetTask(MissionSheet.Category.Growth))

@@ -87,7 +87,7 @@ public sealed class SingleGachaResult : Component
                 return (Localize.I.Format("ScoutStrongerAwakened", name), true);
             if (other != null) return (Localize.I.Format("ScoutWeaker", name), false);
         }
-        return (Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility.Of(card)), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title), false);
+        return (Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility.Of(card).Name), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title), false);
 
         bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > strength;
     }

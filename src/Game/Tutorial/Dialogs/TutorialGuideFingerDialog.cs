@@ -64,7 +64,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         bool pressable = argument.isLightupOnly || BindButtons(argument);
         if (argument.requireOriginObjectOff) argument.target.Active = false;
         if (argument.overrideLocalScale is { } scale) HighlightObject!.Rect.Scale = new(scale.X, scale.Y);
-        forLightup.Active = argument.isLightupOnly;
+        forLightup.Active = argument.isLightupOnly || argument.direction == GuideFingerData.Direction.Around;
         if (argument.isLightupOnly) return;
         if (pressable) PlaceFinger(argument);
         else GiveUp($"'{argument.target.Path}' has no button to press");
@@ -177,7 +177,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     void TellPlace()
     {
         var place = pointer.ScreenPosition;
-        if (place == told && !isTold && finger != null)
+        if (place == told && !isTold && data is { isLightupOnly: false })
         {
             (isTold, toldAt) = (true, World.Time);
             var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several, with gaps
@@ -191,8 +191,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         yield return pointer;
         foreach (var seen in data.inSight.Where(seen => seen.Alive())) yield return seen.Rect;
-        if (data.drag is not { } drag) yield return finger!.Rect;
-        else foreach (var place in (Rect[])[drag.From, drag.To]) yield return place;
+        if (data.drag is { } drag) foreach (var place in (Rect[])[drag.From, drag.To]) yield return place;
+        else if (finger != null) yield return finger.Rect;
     }
 
     static IEnumerable<Rect> Readable(GuideFingerData data) => data.readable.Where(part => part.Alive() && part.ActiveInTree).Select(part => part.Rect);

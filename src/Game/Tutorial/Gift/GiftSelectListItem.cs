@@ -19,7 +19,8 @@ public sealed class GiftSelectListItem : Component
         place.Picture = CardPictures.Of(character, CardPart.Place);
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        strengthText.Value = Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(character)));
+        var (strength, most) = BestAbility.Of(character);
+        strengthText.Value = Localize.I.Format("GiftStrength", Localize.I.Get(strength), most);
         Get<Button>().OnOneClick(() => giftSelectListView?.Set(character));
     }
 }

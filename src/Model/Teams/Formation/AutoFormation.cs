@@ -10,6 +10,9 @@ public static class AutoFormation
     /// The strongest bats come fourth, third and fifth, then the fastest legs first and second.
     static readonly int[] AutoCompositionOrder = [4, 3, 5, 1, 2, 6, 7, 8, 9];
 
+    /// Who plays already stays if she does so well in the place of the better one.
+    const float AsGood = 0.97f;
+
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
@@ -26,6 +29,7 @@ public static class AutoFormation
         if ((TeamPicker.Pick(recommend, captainId, withUr: true) ?? TeamPicker.Pick(recommend, captainId, withUr: false)) is not { } best) return now;
         if (recommend != OrderRecommendEnum.Balance) return ReorderStartingMember(best);
         Arrange(best);
+        KeepStarters(best, now);
         if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
         // The bench counts by its average, so the last to come may cost more than they bring.
         while (MembersOf(now) < MembersOf(best) && StrengthOf(best) < StrengthOf(now)
@@ -34,6 +38,20 @@ public static class AutoFormation
 
         static int MembersOf(List<TeamCharacter> cells) => cells.Count(cell => cell.id != 0);
     }
+
+    // Nobody loses her place to a girl who is hardly better.
+    static void KeepStarters(List<TeamCharacter> best, List<TeamCharacter> now)
+    {
+        var starters = now.FindAll(cell => cell.IsStartingMember && cell.Character?.IsPitcher() == false).Select(cell => cell.Character!).ToList();
+        foreach (var place in best.FindAll(cell => cell.IsStartingMember && cell.Character?.IsPitcher() == false && !now.Exists(old => old.IsStartingMember && old.id == cell.id)))
+        {
+            // On the bench already, so that nobody else has to leave the team.
+            var seat = best.FindAll(cell => cell.IsBenchMember && starters.Exists(girl => girl.id == cell.id)).MaxBy(cell => ScoreAt(place, cell.Character!));
+            if (seat != null && ScoreAt(place, seat.Character!) >= ScoreAt(place, place.Character!) * AsGood) (place.id, seat.id) = (seat.id, place.id);
+        }
+    }
+
+    static float ScoreAt(TeamCharacter place, Character girl) => new StartingCalculator(new SimulatableCharacter(girl, place.Position)).Score;
 
     static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
 
@@ -49,7 +67,7 @@ public static class AutoFormation
         foreach (var girl in fielders)
         {
             float least = new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score * onBench;
-            float[] gains = [.. places.Select(place => new StartingCalculator(new SimulatableCharacter(girl, place.Position)).Score - least)];
+            float[] gains = [.. places.Select(place => ScoreAt(place, girl) - least)];
             for (int filled = best.Length - 1; filled >= 0; filled--)
             {
                 if (best[filled] is not { } before) continue;
