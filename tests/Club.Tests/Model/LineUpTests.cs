@@ -215,6 +215,21 @@ public class LineUpTests
         static int PlaceOfPitcher(List<TeamCharacter> cells) => cells.Find(cell => cell.Position == Position.Index.Pitcher)!.battingOrder;
     }
 
+    [Theory]
+    [InlineData(1.02f, true)]
+    [InlineData(1.3f, false)]
+    public void The_weakest_starter_keeps_her_place_unless_somebody_is_clearly_better(float better, bool stays)
+    {
+        FirstTeam();
+        var team = Proposal(null);
+        var starter = team.Where(cell => cell.IsStartingMember && !cell.Character!.IsPitcher()).MinBy(cell => cell.Character!.Evaluation.EvaluationScore)!.Character!;
+        var newcomer = School.Own(Manager.Master.Character.ObjectList.First(card => card.Rarity == starter.Rarity && !card.IsPitcher() && !card.IsMaterial()
+            && !Player.Character.Characters.Exists(girl => girl.CharacterProfileId == card.characterProfileId)).id);
+        var (own, likeHers) = (newcomer.FielderStatus!, starter.FielderStatus! * better);
+        (own.meet, own.power, own.agility, own.defence, own.suitability) = (likeHers.meet, likeHers.power, likeHers.agility, likeHers.defence, starter.FielderStatus!.suitability);
+        Assert.Equal(stays, Proposal((team, Player.Team.Data!.order!.CaptainId)).Exists(cell => cell.IsStartingMember && cell.id == starter.id));
+    }
+
     static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now)
     {
         List<TeamCharacter> cells = [];

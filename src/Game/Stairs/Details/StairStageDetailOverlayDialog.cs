@@ -97,7 +97,7 @@ public class StairStageDetailOverlayDialog
         ShowRewards();
         ShowStart();
         skipStateView.SetSkipState(Stage);
-        unreadReport.Active = Stage.isNew;
+        unreadReport.Active = Stage.isNew && TutorialData.GetTutorialFinished();
         if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1))
             Run(new StageDetailTutorial(() => Begin(useSimplePresentation: false), startButton.PlayButton).Play());
     }
