@@ -99,6 +99,24 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Fact]
+    public void A_click_on_a_card_gives_its_order_while_the_announcer_speaks()
+    {
+        playbook = AllOrders;
+        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1");
+        host.Until(() => DialogManager.FrontDialog is TutorialCommentaryDialog, mostFrames: 3000);
+        host.Seconds(1);
+        var card = host.World.Scenes.Find<TacticsItem>()!;
+        host.World.Input.Move(Screen.Flip(card.Rect.Middle));
+        host.World.Input.Press();
+        host.Step();
+        host.World.Input.Lift();
+        int order = card.Model.Id;
+        host.Seconds(0.5f);
+        Assert.Empty(ReadAll());
+        Assert.Contains($"\"id\":{order}", Context.GameData!.LogicCore.GetOperationHistory());
+    }
+
+    [Fact]
     public void Whoever_calls_without_energy_is_not_passed_over()
     {
         playbook = AllOrders;

@@ -133,7 +133,7 @@ public static class MatchTutorial
     static void PressThrough()
     {
         var pointer = World.Current.Pointer;
-        if (World.Current.RealTime - pointer.LastClickTime < JustNow) pointer.Over?.InParents<Button>()?.Click();
+        if (World.Current.RealTime - pointer.LastClickTime < JustNow && pointer.Over?.InParents<Button>() is { } button) pointer.Tap(button.Object);
     }
 
     // There are orders to choose from only while the match stands still.
