@@ -27,11 +27,12 @@ public sealed class StopPace(bool isFirstDay = false)
     /// She is asked, be it in a duel.
     public void Ask(int halfIndex) => (half, times, asked) = (halfIndex, TimesIn(halfIndex) + 1, asked + 1);
 
-    /// Who runs to the end is asked once more where a swing of her own may still save the match.
+    /// Who runs to the end is asked once more in each last half where a swing may still save the match, or take it from her.
     public bool IsLastCall(int halfIndex)
     {
         var now = Context.AtBat.AfterGameSituation;
-        return TimesIn(halfIndex) == 0 && now.isPlayerTurn && halfIndex / 2 + 1 >= MatchCommon.InningMax && now.IsLateWithinOneSwing(MatchCommon.InningMax) && LogicCore.CanOrder;
+        bool isOpen = now.isPlayerTurn ? now.IsLateWithinOneSwing(MatchCommon.InningMax) : !now.IsPlayerLosing && now.PointDiff <= now.NumOfBaseRunner;
+        return isOpen && TimesIn(halfIndex) == 0 && halfIndex / 2 + 1 >= MatchCommon.InningMax && LogicCore.CanOrder;
     }
 
     /// Whether the match stops before this at-bat.
