@@ -71,6 +71,7 @@ public sealed class LessonMatchTests
     [InlineData("B", "matchPartBInning3_1", "3 field 1 001 0:0 ")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 1 001 0:0 ")]
     [InlineData("B", "matchPartBInning5_1", "5 field 1 101 1:0 ")]
+    [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 ")]              // the home run that follows turns the match
     [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 ")]
     [InlineData("B", "matchPartBInning8_1", "8 bat 2 110 2:3 5 ")]
     [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201 21301] 2")]  // boosted orders need this momentum

@@ -329,8 +329,10 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }
 
-    [Fact]
-    public void Who_runs_to_the_end_is_asked_once_more_where_a_swing_may_save_the_match()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_runs_to_the_end_is_asked_once_more_where_a_swing_may_save_the_match_or_take_it(bool bats)
     {
         for (int seed = 1; ; seed++)
         {
@@ -338,14 +340,14 @@ public sealed class OrderTests : MatchOnScreen
             host.Seconds(1);
             Speed.Rush();
             PlayOn(() => Speed.IsStop || Core.IsGameSet(), mostFrames: 20_000);
-            if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax) continue;
             var now = Context.AtBat.AfterGameSituation;
-            Assert.Equal((9, true, false), (Core.CurrentInning().inningNumber.current, now.isPlayerTurn, now.IsPlayerWinning));
+            if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
+            Assert.False(bats ? now.IsPlayerWinning : now.IsPlayerLosing);
             Speed.Rush();
             PlayOn(() =>
             {
                 Assert.False(Speed.IsStop);
-                return Core.IsGameSet();
+                return Core.IsGameSet() || Context.AtBat.AfterGameSituation.isPlayerTurn != bats;
             }, mostFrames: 20_000);
             return;
         }

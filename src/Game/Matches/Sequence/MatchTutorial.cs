@@ -36,6 +36,7 @@ public static class MatchTutorial
         ("matchPartBInning4_1", OnlyStop),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
+        ("matchPartBInning7_1", OnlyStop),
         ("matchPartBInning7_2", OnlyStop),
         ("matchPartBInning8_1", OnlyStop),
     ];
