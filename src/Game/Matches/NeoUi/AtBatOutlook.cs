@@ -63,13 +63,6 @@ public sealed class AtBatOutlook
         return new([.. aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, Percent(with, aim.Aim)))], words, chance);
     }
 
-    /// What the orders bring that can be paid. Changes of players don't count.
-    public static List<OrderOffer> OffersToPay()
-    {
-        var now = new AtBatOutlook();
-        return [.. LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true }).Select(order => new OrderOffer(order, now))];
-    }
-
     /// What the best pinch hitter brings.
     public static int GainFromBench()
     {
@@ -77,8 +70,13 @@ public sealed class AtBatOutlook
         return LogicCore.PinchHitter is { } order && SubstitutionCandidates.ComingIn(order, now) is [var best, ..] ? now.Of(order, best)!.Gain : 0;
     }
 
-    /// The one that helps most.
-    public static OrderOutlook? Best() => OffersToPay().MaxBy(offer => offer.Gain)?.Brings;
+    /// What the order brings that helps most of those that can be paid. Changes of players don't count.
+    public static OrderOutlook? Best()
+    {
+        var now = new AtBatOutlook();
+        return LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
+            .Select(order => now.Of(order)).OfType<OrderOutlook>().MaxBy(brings => brings.Gain);
+    }
 
     int Percent(Prospect prospect, Aim aim)
     {

@@ -12,9 +12,6 @@ public sealed record OrderOutlook(AimChance[] Aims, string Words, int? Attempt)
     /// How likely all goes well without it, in percent.
     public int Unaided => Aims[0].Unaided;
 
-    /// Helps one aim and harms the other.
-    public bool IsTrade => Gain > 0 && Array.Exists(Aims, aim => aim.Gain < 0);
-
     public string Changes => string.Join(" · ", Aims.Select(aim => aim.Words));
 
     public static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";
