@@ -34,9 +34,10 @@ public sealed class Dugout : Component
             using (Speed.Hold())
             using (sequence.Lock())
             {
-                Speed.Play(slow: true);     // its scene doesn't end on the cards it was chosen from
+                NeoMatchGadgetController.Play();        // its scene doesn't end on the cards it was chosen from
                 yield return Carry(tactic, SceneOf(tactic));
             }
+            Speed.Play(slow: true);
         }
         finally { orderCover.Active = false; }
     }
