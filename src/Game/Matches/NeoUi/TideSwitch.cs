@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// Shows the orders of a menu in their stronger form, where that is worth its price. Until the momentum is ours it says what is missing.
+/// Shows the orders of a menu in their stronger form, where that is worth its price. Elsewhere it says why not.
 public sealed class TideSwitch : Component
 {
     const string KnownKey = "MATCH_TIDE_KNOWN";
@@ -21,15 +21,16 @@ public sealed class TideSwitch : Component
     public void Offer(OrderMenu? menu)
     {
         Toggle.SetState(false);
+        Object.Active = menu is { Offers.Length: > 0 };
+        if (!Object.Active) return;
         var tides = Context.Sequence!.Data.CurrentTide;
         bool isOurs = tides[0].CanOperateTidalTactics();
-        int gain = isOurs && menu != null ? menu.GainByTide : 0;
-        Object.Active = isOurs ? gain > 0 : menu is { Offers.Length: > 0 };
-        if (!Object.Active) return;
-        int needed = TideExtensions.ShareForOrders, share = Math.Min(TideExtension.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own, needed - 1);
-        foreach (var text in gains) text.Value = isOurs ? Localize.I.Format("MatchTacticsTideGain", gain) : Localize.I.Format("MatchTacticsTideFrom", needed, share);
-        Toggle.CheckButtonOff.OpenUnless(isOurs ? null : "MatchTacticsTideFromHint", needed);
-        if (isOurs && !PrefUtil.HasKey(KnownKey)) After(Look, Explain);
+        int gain = isOurs ? menu!.GainByTide : 0, needed = TideExtensions.ShareForOrders;
+        string words = gain > 0 ? Localize.I.Format("MatchTacticsTideGain", gain) : isOurs ? Localize.I.Get("MatchTacticsTideNoUse")
+            : Localize.I.Format("MatchTacticsTideFrom", needed, Math.Min(TideExtension.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own, needed - 1));
+        foreach (var text in gains) text.Value = words;
+        Toggle.CheckButtonOff.OpenUnless(gain > 0 ? null : "MatchTacticsTideFromHint", needed);
+        if (gain > 0 && !PrefUtil.HasKey(KnownKey)) After(Look, Explain);
     }
 
     void Explain()
