@@ -38,7 +38,8 @@ public sealed class OrderMenu
     public int GainByTide => Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max() : 0;
 
     /// What the score asks for, for who still learns to see it.
-    public string Advice => Player.User.User is { loginDaysCount: 1 } && Offers.Length > 0 ? now.Advice : "";
+    public string Advice => Player.User.User is { loginDaysCount: 1 } && Offers.Length > 0
+        ? Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly") : now.Advice : "";
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }
