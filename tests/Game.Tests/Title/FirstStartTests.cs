@@ -118,7 +118,7 @@ public class FirstStartTests
         }
         game.Send(new UserTask(), new CharactersTask());
         const ulong TrainingAndAwakening = 5_360;
-        Assert.Equal((1020011, 30, TutorialManager.GetSecondEnding()!.User.clubBudget - TrainingAndAwakening), School());
+        Assert.Equal((1020011, 30, TutorialManager.GetSecondEnding()!.User!.clubBudget - TrainingAndAwakening), School());
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 
