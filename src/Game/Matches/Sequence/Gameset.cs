@@ -28,11 +28,7 @@ public sealed class Gameset : Component
             words.Key = triumph ?? (isWalkOff ? "MatchCutinWalkOff" : "MatchFieldGameWon");
             if (triumph == null) words.Colour = Theme.Colour("ink.textAccentOnDark");       // that one lies on gold already
         }
-        if (triumph != null)
-        {
-            AudioManager.I.PlayBgm(SongOfVictory);
-            call.Object.InChildren<Stands>()?.Show();
-        }
+        if (triumph != null) AudioManager.I.PlayBgm(SongOfVictory);
         if (end != null && game.IsWin)
         {
             StageDirector.Gather(end, call.Object);
