@@ -8,7 +8,7 @@ using Position = Quorvin.Model.Position;
 public sealed partial class Figures
 {
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
-    const float FreeStrip = -328, BesideMound = 250, WayOut = 420;
+    const float FreeStrip = -328, BesideMound = 280, WayOut = 430;
 
     /// Whom an order is for.
     IEnumerable<FigurePlace> TargetsOf(Tactics order) =>
