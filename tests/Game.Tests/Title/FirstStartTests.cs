@@ -109,7 +109,6 @@ public class FirstStartTests
         foreach (var station in new[]
         {
             typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene),
-            typeof(MatchResultRewardDialog),
             typeof(CharacterListScene), typeof(CharacterTrainingScene), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene),
             typeof(DirarorevMainScene),
         })

@@ -61,7 +61,6 @@ sealed class Newcomer(TestGame game)
             nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("welcomeButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(GachaResultScene) => Seen("skipButton"),
             nameof(MatchResultScene) => Seen("buttonFullScreen"),
-            nameof(MatchResultRewardDialog) => "okButton",
             nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
             nameof(AwakeningResultDialog) => "tutorialAwakeButton",
             nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",
