@@ -55,7 +55,7 @@ public sealed class DrawList
         var (parent, surface) = (part.Parent?.Rect.Size ?? Screen.Size, new Canvas());
         canvases.Clear();
         canvases.Add(surface);
-        Forget();
+        Round++;
         Matrix3x2.Invert(part.Rect.ToParent(parent, part.Rect.Size), out var back);
         Visit(part, new(back, parent, 1, null, surface, null, false));
         Sort();
