@@ -52,8 +52,9 @@ public sealed class OrderMenu
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
 
-    /// What the score asks for, for who still learns to see it.
-    public string Advice => Player.User.User is { loginDaysCount: 1 } && Offers.Length > 0 ? now.Advice : "";
+    /// Why there is no choice, or what the score asks for, for who still learns to see it.
+    public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
+        : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }
