@@ -86,7 +86,7 @@ public static class MatchTutorial
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Around, inSight: [view.MeetGredObject], then: place => chosen = place);
+        yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Around, inSight: [view.MeetGredObject], readable: view.Plates, then: place => chosen = place);
         view.SelectTutorialItem(chosen);
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
@@ -194,12 +194,12 @@ public static class MatchTutorial
     }
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
-        IReadOnlyList<SceneObject>? inSight = null, Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
+        IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null, Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
     {
         yield return TutorialGuideFingerDialog.Ask(
             new()
             {
-                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. Cards],
+                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards],
                 direction = direction, removeButtonEventListener = true,
             }, then, createDialogOnLoadingScreen: true);
     }
