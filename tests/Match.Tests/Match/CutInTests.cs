@@ -184,8 +184,8 @@ public sealed partial class CutInTests : MatchOnScreen
         });
         var end = Sequence.Instance!.Run(Sequence.Instance.Get<Game.Sequence.Gameset>()!.Play(half));
         host.Until(() => end.Done);
-        var celebration = host.Find("celebration");
-        Assert.Equal(Localize.I.Get(words), celebration.Parent!.Find<Text>("words").Value);
+        var celebration = host.Find("confetti").Parent!;
+        Assert.Equal(Localize.I.Get(words), celebration.Find<Text>("words").Value);
         Assert.Equal(MatchCommon.MemberCurrentMax, celebration.AllInChildren<CharacterImage>().Count);
     }
 
