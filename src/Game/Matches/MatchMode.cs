@@ -170,10 +170,6 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// How far it is to the next thing that there is for cheers. Null when they lead to nothing.
     public virtual Scene.Stair.ChapterPointRewardInformation.Argument? PointRewards(MatchResultScene.Argument result) => null;
 
-    /// What there are rewards for besides the victory.
-    public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");
-    public virtual string RewardMessage(MatchResultScene.Argument result) => "";
-
     /// What was won as well and is handed over after the result. It is shown where there is nothing else.
     public virtual List<GiftableReward> Coming(MatchResultScene.Argument result) => [];
 

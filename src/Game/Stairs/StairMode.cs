@@ -132,14 +132,6 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override Stair.ChapterPointRewardInformation.Argument? PointRewards(MatchResultScene.Argument result) =>
         result is { RestoreGame: false, MainMatchParam: { StairSceneArgument: not null } main } ? main.GetPointRewards(result.Result?.gainYell ?? 0) : null;
 
-    public override string RewardMessage(MatchResultScene.Argument result)
-    {
-        var main = result.MainMatchParam;
-        int gained = result.Result?.gainYell ?? 0, total = main.PreMainTotalEvaluationPoint + gained;
-        var steps = main.GetPointRewards(gained).Rewards.Select(row => row.requireTotalPoint);
-        return Localize.I.Format("MatchResultYellRewardMessageMain", steps.Where(step => step <= total).DefaultIfEmpty().Max());
-    }
-
     public override void GoOn(MatchResultScene.Argument result)
     {
         var way = result.MainMatchParam.StairSceneArgument;
