@@ -164,6 +164,19 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.InRange(host.World.Time - begun, 0.4, 0.7);
     }
 
+    [Theory]
+    [InlineData(1001101109, null)]
+    [InlineData(1001101110, "MatchFieldChapterWon")]
+    [InlineData(1001303110, "MatchFieldGameWon1001303110")]
+    [InlineData(2000001108, "MatchFieldFestivalWon")]
+    public void The_last_match_of_a_chapter_tells_what_it_decides(uint stage, string? triumph)
+    {
+        var match = Open(seed: 1);
+        match.resultArg.MainMatchParam = new() { StageId = stage };
+        Assert.Equal(triumph, match.TriumphKey);
+        if (triumph != null) Assert.True(Localize.I.HasKey($"{triumph}Stakes"));
+    }
+
     /// With the last swing or the last out.
     [Theory]
     [InlineData(true, false, "MatchCutinWalkOff")]
