@@ -83,7 +83,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Fact]
     public void The_words_about_a_duel_leave_both_players_in_sight()
     {
-        playbook = AllOrders;
+        playbook = [.. AllOrders.Where(id => id / 10 is Overpower or BreakingBalls)];
         Begin(TutorialProgress.MatchPartAStart, "PartADrama");
         host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog, mostFrames: 3000);
         host.Seconds(1);
