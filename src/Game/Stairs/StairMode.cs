@@ -99,9 +99,15 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         if (place.ChapterId is { } chapter) routes.UpdateChapterTotalPoint(chapter, main.PreMainTotalEvaluationPoint + won.gainYell);
     }
 
-    /// Some games decide more than themselves.
-    public override string? TriumphKey(MatchResultScene.Argument result) =>
-        $"MatchFieldGameWon{result.MainMatchParam.StageId}" is var own && Localize.I.HasKey(own) ? own : null;
+    /// Some games decide more than themselves, and the last one of a chapter always does.
+    public override string? TriumphKey(MatchResultScene.Argument result)
+    {
+        uint stage = result.MainMatchParam.StageId;
+        string own = $"MatchFieldGameWon{stage}";
+        return Localize.I.HasKey(own) ? own
+            : Master.OrivelleStairsGameStage.Get((int)stage) is not { EndsChapter: true } last ? null
+            : IsFestival((uint)last.chapterId) ? "MatchFieldFestivalWon" : "MatchFieldChapterWon";
+    }
 
     public override void Record(MatchResultScene.Argument result)
     {

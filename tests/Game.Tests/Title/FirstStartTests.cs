@@ -117,7 +117,8 @@ public class FirstStartTests
             newcomer.GoTo(station);
         }
         game.Send(new UserTask(), new CharactersTask());
-        Assert.Equal((1020011, 30, 28_256ul), School());
+        const ulong TrainingAndAwakening = 5_360;
+        Assert.Equal((1020011, 30, TutorialManager.GetSecondEnding()!.User!.clubBudget - TrainingAndAwakening), School());
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 
