@@ -25,13 +25,15 @@ public sealed class NextMatchGoal : Component
         Object.Active = conditions is { GradeScore: > 0 } or { BondsEvidences.Count: > 0 };
         if (!Object.Active) return;
         section = match!.sectionId;
+        bool strong = conditions!.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore;
+        var reached = conditions.BondsEvidences.Where(row => BondsGoal.Reached(row, evidence)).ToList();
+        bool ready = strong || reached.Count > 0;
+        words.Value = Localize.I.Get(ready ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
+        // One way is enough: then the others would only look like something that is missing.
         ways.DestroyChildren();
-        foreach (var row in conditions!.BondsEvidences) bonds.Copy<BondsGoal>(ways).Show(row, evidence);
-        team.Active = conditions.GradeScore > 0;
+        foreach (var row in ready ? reached : conditions.BondsEvidences) bonds.Copy<BondsGoal>(ways).Show(row, evidence);
+        team.Active = ready ? strong : conditions.GradeScore > 0;
         ownRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(TeamGradeScore)}";
         neededRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(conditions.GradeScore)}";
-        bool strong = conditions.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore;
-        words.Value = Localize.I.Get(strong || conditions.BondsEvidences.Any(row => BondsGoal.Reached(row, evidence))
-            ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
     }
 }
