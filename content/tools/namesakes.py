@@ -19,6 +19,7 @@ from strength import load, save
 SUFFIXES = 12                       # as many namesakes a region can have; 12 are the player's own classes
 BENCH = [{"P"}, {"P"}, {"C", "1B", "2B", "3B", "SS"}, {"LF", "CF", "RF"}]
 PLACES = [{p} for p in ("P", "C", "1B", "2B", "3B", "SS", "LF", "CF", "RF")] + BENCH
+FIRST_STAGES = 30                   # those of the first three chapters
 TAKEN = {"home", "clover", "target"}        # by the player's own school, and by the stall of a fair
 
 # What each region is known for, and the colours that go with it.
@@ -43,10 +44,10 @@ def main():
     regions = [int(r["id"]) for r in read("Local")]
     home = {int(girl): int(s["localId"]) for s in SCHOOLS for girl in s["girls"].split()}
     stars = {int(star) for s in SCHOOLS for star in (s["captain"], s["girls"].split()[0])}
-    # Whoever is met on the steps with her own school leads no other one, if anybody else is there.
-    stages = {r["matchId"] for r in read("OrivelleStairsGameStage")}
-    met = {r["schoolId"] for r in load(ROOT / "server/matches.csv") if r["id"] in stages}
-    known = {int(girl) for s in SCHOOLS if s["id"] in met for girl in s["girls"].split()}
+    # Whoever is met on the steps with her own school leads no other one, and in the first chapters doesn't play there either, if anybody else is there.
+    schools = {r["id"]: r["schoolId"] for r in load(ROOT / "server/matches.csv")}
+    met = [schools[r["matchId"]] for r in read("OrivelleStairsGameStage")]
+    known, first = ({int(girl) for s in SCHOOLS if s["id"] in stages for girl in s["girls"].split()} for stages in (met, met[:FIRST_STAGES]))
     worn = {region: Counter(s["palette"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
     badges = {region: Counter(s["badge"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
     there = {region: set() for region in regions}
@@ -63,7 +64,7 @@ def main():
                 alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
                 together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
                 same = any(girl["number"] == other["number"] for other in team)
-                return same, (pitches[id] > 0) == (not team), 4 * helps[id] + 3 * together + alike, chance.random()
+                return id in first, same, (pitches[id] > 0) == (not team), 4 * helps[id] + 3 * together + alike, chance.random()
             free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in stars | there[region] and home[int(g["id"][1:])] != region]
             team.append(min(free, key=disturbs))
             there[region].add(int(team[-1]["id"][1:]))

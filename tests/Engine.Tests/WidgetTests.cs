@@ -115,6 +115,35 @@ public class WidgetTests
         Assert.Equal(["Baseballチーム False", "Baseballチーム True"], heard);
     }
 
+    [Theory]
+    [InlineData(1, "ab cdx")]
+    [InlineData(2, "ab x")]
+    [InlineData(3, "x")]
+    public void Two_presses_select_a_word_and_three_all(int presses, string written)
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        field.Value = "ab cd";
+        for (int i = 0; i < presses; i++) host.Tap("field");
+        host.Type("x");
+        Assert.Equal(written, field.Value);
+        host.Key(Key.Z, command: true);
+        Assert.Equal("ab cd", field.Value);
+    }
+
+    [Fact]
+    public void The_key_for_commands_leads_by_words()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        host.Tap("field");
+        host.Type("ab cd ef");
+        host.Key(Key.Left, command: true);
+        host.Key(Key.Left, command: true, shift: true);
+        host.Type("x");
+        Assert.Equal("ab xef", field.Value);
+        host.Key(Key.Backspace, command: true);
+        Assert.Equal("ab ef", field.Value);
+    }
+
     [Fact]
     public void A_fault_while_writing_leaves_the_rest_of_the_frame_alone()
     {
@@ -134,6 +163,7 @@ public class WidgetTests
         var field = host.Show(Field).Get<TextInput>()!;
         host.Tap("field");
         host.Type("𠮷");
+        host.Seconds(1);
         host.Tap("field");      // behind it
         host.Type("田");
         Assert.Equal("𠮷田", field.Value);

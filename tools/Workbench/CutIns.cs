@@ -19,6 +19,7 @@ sealed class CutIns(string folder, string wanted)
 
     const float Interval = 0.3f, PlayInterval = 0.1f;
     const int Columns = 3, FirstHalf = 4;
+    const uint NationalFinal = 1001303110;
 
     /// What the field itself shows. These have to be asked for, since one has to wait for them.
     static readonly Dictionary<string, Func<IUsableAtBat, bool>> Plays = new()
@@ -43,6 +44,7 @@ sealed class CutIns(string folder, string wanted)
             return;
         }
         Film("versus", () => Versus(Context.Sequence!.CutInParent));
+        Film("final-versus", () => Final(Versus(Context.Sequence!.CutInParent)));
         Film("scroll", GroundScroll.Play);
         foreach (bool own in new[] { false, true })
         {
@@ -56,6 +58,7 @@ sealed class CutIns(string folder, string wanted)
         // Their words stay.
         Film("end-won", () => End(isWalkOff: false));
         Film("end-walk-off", () => End(isWalkOff: true));
+        Film("final-end", () => Final(End(isWalkOff: false)));
     }
 
     void Film(string name, Func<IEnumerator> scene)
@@ -86,13 +89,22 @@ sealed class CutIns(string folder, string wanted)
 
     static IEnumerator Versus(SceneObject parent) => Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(parent).Play(Context.GameData!);
 
+    /// The same in a match that wins a championship.
+    static IEnumerator Final(IEnumerator scene)
+    {
+        var part = Context.GameData!.resultArg.MainMatchParam;
+        part.StageId = NationalFinal;
+        yield return scene;
+        part.StageId = 0;
+    }
+
     static IEnumerator End(bool isWalkOff)
     {
         var match = Context.GameData!;
         var score = (match.playerScore, match.rivalScore);
         (match.playerScore, match.rivalScore) = (4, 3);
         var half = new Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
-        if (isWalkOff) half.atBats.Add(WalkOff(Context.AtBat));
+        half.atBats.Add(isWalkOff ? WalkOff(Context.AtBat) : new AtBatSnapShot(Context.AtBat));
         yield return Context.Sequence!.Get<Gameset>()!.Play(half);
         (match.playerScore, match.rivalScore) = score;
     }

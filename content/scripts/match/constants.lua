@@ -9,6 +9,9 @@ local function byTier(sign)
     return effect
 end
 
+local shares = {}
+for tier, share in ipairs(dials.tide.tiers) do shares[tier] = math.floor(share * 100 + 0.5) end
+
 return {
     inningLog = {
         hit = 1, twoBaseHit = 2, threeBaseHit = 3, homerun = 4, fourball = 5, defencedOut = 6, strikeout = 7,
@@ -28,7 +31,7 @@ return {
     },
     -- Seen by the side at bat: from 500, 1000 and 2000 on a display shows one, two and three arrows.
     tide = {
-        least = math.floor(dials.tide.tiers[1] * 100 + 0.5), -- of 100, from which on it counts
+        tiers = shares, -- of 100, from which on it counts more and more
         effect = {
             Strikeout = byTier(-1), FourBall = byTier(1), Defence = byTier(-1),
             SecondBaseStealSuccess = byTier(1), TrySecondBaseSteal = byTier(1),

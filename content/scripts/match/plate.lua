@@ -251,8 +251,8 @@ local function show(half, at, result)
     if ball == chooseBall then ball = chooseBall(at) end
     local fielder = ball and send(half, at, ball, chooseDirection(at.hitter), ball.isInfield)
     at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
-    -- With two outs nothing holds the runners.
-    duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, half.outs == 2 and 1000 or 1
+    -- With two outs nothing holds the runners, before that nobody takes a risk: what follows counts on where they stand.
+    duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, half.outs == 2 and 1e9 or 0
     play(half, at, fielder)
     return true
 end

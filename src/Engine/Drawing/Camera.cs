@@ -13,7 +13,15 @@ public sealed class Camera : Component
     [Layout] public float Zoom { get; set; } = 1;
 
     /// The object layers it draws; none stands for all.
-    [Layout] public List<string> Layers { get; set; } = [];
+    [Layout] public List<string> Layers
+    {
+        get;
+        set
+        {
+            field = value;
+            DrawList.Forget();
+        }
+    } = [];
 
     /// Fills the screen before anything else of this camera is drawn.
     [Layout] public SKColor? Clear { get; set; }

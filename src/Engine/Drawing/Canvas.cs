@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quorvin.Engine;
 
 /// A surface for the visuals below it, with a place of its own in the drawing order. Only what lies under one is drawn.
@@ -8,6 +10,7 @@ public sealed class Canvas : Component
     static readonly string[] SortingLayers = ["Default", "EffectCharaBack", "Character", "EffectCharaFront", "Ui", "Dialog"];
 
     int layer;
+    List<DrawItem> before = [];
 
     /// Without one it is seen by the camera of the canvas around it, or straight on the screen.
     [Layout] public Camera? Camera { get; set; }
@@ -29,15 +32,22 @@ public sealed class Canvas : Component
     /// Off: the pointer falls through everything on it.
     [Layout] public bool TakesInput { get; set; } = true;
 
-    internal List<DrawItem> Items { get; } = [];
+    internal List<DrawItem> Items { get; private set; } = [];
     internal Camera? SeenBy { get; private set; }
     internal (int Overlay, float Depth, int Layer, int Order, int Place) Key { get; private set; }
 
     internal void Begin(Canvas? outer, int place)
     {
+        (Items, before) = (before, Items);
         Items.Clear();
         SeenBy = Camera ?? outer?.SeenBy;
         bool overlay = Overlay || outer is { Key.Overlay: 1 };
         Key = (overlay ? 1 : 0, overlay ? 0 : SeenBy?.Depth ?? 0, layer, Order, place);
+    }
+
+    /// Takes over what stood there in the last frame and has not moved. Its picture may have come since.
+    internal void Keep(int first, int count)
+    {
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(before).Slice(first, count)) Items.Add(item with { Look = item.Visual.Look });
     }
 }

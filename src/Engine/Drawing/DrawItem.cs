@@ -6,10 +6,10 @@ namespace Quorvin.Engine;
 /// One visual as it stands in this frame.
 readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, float Alpha, Enclosure? Around, bool TakesInput)
 {
-    readonly long look = Visual.Look;
+    public long Look { get; init; } = Visual.Look;
 
     public bool LooksLike(in DrawItem other) =>
-        Visual == other.Visual && look == other.look && Matrix == other.Matrix && Size == other.Size && Alpha == other.Alpha && Around == other.Around;
+        Visual == other.Visual && Look == other.Look && Matrix == other.Matrix && Size == other.Size && Alpha == other.Alpha && Around == other.Around;
 
     /// Some only take the pointer.
     public bool IsSeen => !Visual.Extent(Size).IsEmpty;
@@ -48,7 +48,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
 
     /// Whether it only looks different because a window's content was scrolled.
     public bool IsScrolled(in DrawItem last, Cut window) =>
-        Visual == last.Visual && look == last.look && Size == last.Size && Alpha == last.Alpha
+        Visual == last.Visual && Look == last.Look && Size == last.Size && Alpha == last.Alpha
         && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);
 
     /// Whether a window's content was scrolled in this frame, and it with that.

@@ -11,6 +11,13 @@ public sealed class DrawList
     readonly Comparison<Canvas> order = (a, b) => a.Key.CompareTo(b.Key);
 
     readonly HashSet<Camera> begun = [];
+    int restless;       // canvases so far: they are looked at in every frame, since each has its own place in the order
+
+    /// Counts the collections. What is touched bears the number of the last one.
+    internal static int Round { get; private set; } = 1;
+
+    /// The next collection looks at everything.
+    internal static void Forget() => Round++;
 
     internal List<DrawItem> Items { get; } = [];
 
@@ -35,9 +42,10 @@ public sealed class DrawList
     internal void Collect(Scenes scenes)
     {
         canvases.Clear();
+        Round++;
         foreach (var scene in scenes.All)
             foreach (var root in scene.Objects)
-                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Plain, null, true));
+                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Plain, null, null, true));
         Sort();
     }
 
@@ -47,9 +55,11 @@ public sealed class DrawList
         var (parent, surface) = (part.Parent?.Rect.Size ?? Screen.Size, new Canvas());
         canvases.Clear();
         canvases.Add(surface);
+        Round++;
         Matrix3x2.Invert(part.Rect.ToParent(parent, part.Rect.Size), out var back);
-        Visit(part, new(back, parent, 1, null, surface, false));
+        Visit(part, new(back, parent, 1, null, surface, null, false));
         Sort();
+        Forget();
     }
 
     void Sort()
@@ -74,26 +84,37 @@ public sealed class DrawList
 
     static Enclosure? WithoutEdge(Enclosure? around) => around is ScreenEdge edge ? edge.Outer : around;
 
-    /// What an object gets from those around it.
-    readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, float Alpha, Enclosure? Around, Canvas? Canvas, bool TakesInput);
-
     void Visit(SceneObject thing, in Surroundings outer)
+    {
+        int first = outer.Canvas?.Items.Count ?? 0, before = restless;
+        var last = thing.Footprint;
+        if (last.Round == Round - 1 && thing.Touched < last.Round && last.Outer == outer) outer.Canvas?.Keep(last.First, last.Count);
+        else Look(thing, outer);
+        thing.Footprint = restless == before ? new(Round, outer, first, (outer.Canvas?.Items.Count ?? 0) - first) : default;
+    }
+
+    void Look(SceneObject thing, in Surroundings outer)
     {
         var size = thing.Rect.SizeIn(outer.Size);
         var here = outer with { Matrix = thing.Rect.ToParent(outer.Size, size) * outer.Matrix, Size = size };
-        if (thing.Rect.Scrolls && here.Around is Cut window) here = here with { Matrix = window.Scroll(here.Matrix) };
+        if (thing.Rect.Scrolls && here.Around is Cut window)
+        {
+            here = here with { Matrix = window.Scroll(here.Matrix) };
+            if (window.Scrolled != Vector2.Zero) thing.Touch();     // it may stand still in the next frame
+        }
         Mask? mask = null;
         bool visible = false, changed = false;
         foreach (var component in thing.ComponentsNow)
             switch (component)
             {
                 case Canvas canvas:
+                    restless++;
                     if (!canvas.Running || canvas.Camera is { Running: false }) return;
                     canvas.Begin(here.Canvas, canvases.Count);
                     canvases.Add(canvas);
                     if (canvas is { InWorld: true, SeenBy: { } camera }) here = here with { Matrix = here.Matrix * camera.View };
                     if (canvas.Camera != null) here = here with { Around = canvas.Camera.Around(here.Around) };
-                    here = here with { Canvas = canvas, TakesInput = here.TakesInput && canvas.TakesInput };
+                    here = here with { Canvas = canvas, SeenBy = canvas.SeenBy, TakesInput = here.TakesInput && canvas.TakesInput };
                     break;
                 case Group { Running: true } group:
                     here = group.IgnoreParents
@@ -110,7 +131,7 @@ public sealed class DrawList
         if (lens != null) here = here with { Around = lens };
         var around = ScreenEdge.For(here.Around, here.Matrix.ToSkia().MapRect(new(0, 0, size.X, size.Y)));
         var (surface, first) = (here.Canvas, here.Canvas?.Items.Count ?? 0);
-        if (visible && surface != null && here.Alpha > 0.002f && surface.SeenBy?.Shows(thing.Layer) != false)
+        if (visible && surface != null && here.Alpha > 0.002f && here.SeenBy?.Shows(thing.Layer) != false)
             foreach (var component in thing.ComponentsNow)
                 if (component is Visual { Running: true } visual)
                     surface.Items.Add(visual.FillsWindow ? OverWindow(visual, here) : new(visual, here.Matrix, size, here.Alpha, around, here.TakesInput));

@@ -8,7 +8,15 @@ public sealed class Mask : Component
     Cut? cut;
 
     /// Pixels by which the box is smaller than its object, or larger below zero.
-    [Layout] public Padding Inset { get; set; }
+    [Layout] public Padding Inset
+    {
+        get;
+        set
+        {
+            field = value;
+            Object?.Touch();
+        }
+    }
 
     internal Cut Place(in Matrix3x2 matrix, Vector2 size, Enclosure? outer)
     {

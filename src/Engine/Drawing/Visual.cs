@@ -18,7 +18,7 @@ public abstract class Visual : Component
     [Layout] public bool Target { get; set; } = true;
 
     /// Covers the whole window instead of its box, also where a wide one shows more than the screen.
-    [Layout] public bool FillsWindow { get; set; }
+    [Layout] public bool FillsWindow { get; set => Set(ref field, value); }
 
     public abstract void Draw(SKCanvas canvas, Vector2 size, float alpha);
 
@@ -52,7 +52,11 @@ public abstract class Visual : Component
     /// Where in a box of this size it draws at all: only that is drawn again when it changes.
     protected internal virtual SKRect Extent(Vector2 size) => new(-Bleed, -Bleed, size.X + Bleed, size.Y + Bleed);
 
-    protected void Changed() => version++;
+    protected void Changed()
+    {
+        version++;
+        Object?.Touch();        // the shape of a mask cuts others as well
+    }
 
     protected void Set<T>(ref T value, T next)
     {

@@ -21,7 +21,11 @@ public abstract class Effect : Component
     /// How the picture looks afterwards.
     protected internal abstract Seen Show(Seen seen);
 
-    protected void Changed() => Version++;
+    protected void Changed()
+    {
+        Version++;
+        Object?.Touch();
+    }
 
     protected void Set<T>(ref T value, T next)
     {

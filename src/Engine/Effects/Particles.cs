@@ -46,7 +46,6 @@ public sealed class Particles : Visual
     /// Makes all of them larger or smaller.
     [Layout] public float Size { get; set; } = 1;
 
-    public bool Frozen { get; set; }
     public int Count { get; private set; }
 
     protected override void OnEnabled()
@@ -67,7 +66,7 @@ public sealed class Particles : Visual
 
     protected override void OnFrame()
     {
-        if (Frozen || Kind == null || !playing && Count == 0) return;
+        if (Kind == null || !playing && Count == 0) return;
         Move(World.Delta);
         Changed();
     }

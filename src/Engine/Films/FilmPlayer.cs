@@ -5,7 +5,6 @@ public sealed class FilmPlayer : Component
 {
     const string LastState = "End";
 
-    readonly List<(Animator Animator, float Speed)> held = [];
     SceneObject? scene;
     Animator? animator;
 
@@ -18,11 +17,8 @@ public sealed class FilmPlayer : Component
     public bool IsPrepared => scene.Alive();
     public bool IsPlaying { get; private set; }
 
-    /// Also at the end, where the last picture stays.
-    public bool IsPaused { get; private set; }
-
-    /// Those shown so far.
-    public long FramesShown { get; private set; }
+    /// The last picture stays.
+    public bool HasEnded { get; private set; }
 
     /// Reads the whole file and makes the scene, which begins with <see cref="Play"/>.
     public void Prepare()
@@ -45,46 +41,22 @@ public sealed class FilmPlayer : Component
     public void Play()
     {
         if (!IsPrepared || IsPlaying) return;
-        (IsPlaying, IsPaused, scene!.Active) = (true, false, true);
-        Hold(false);
-    }
-
-    public void Pause()
-    {
-        if (!IsPlaying) return;
-        (IsPlaying, IsPaused) = (false, true);
-        Hold(true);
+        (IsPlaying, HasEnded, scene!.Active) = (true, false, true);
     }
 
     /// Back to the beginning, with nothing to be seen.
     public void Stop()
     {
-        (IsPlaying, IsPaused, FramesShown) = (false, false, 0);
-        if (!IsPrepared) return;
-        Hold(false);
-        scene!.Active = false;
-    }
-
-    void Hold(bool still)
-    {
-        foreach (var (part, speed) in held) part.Speed = speed;
-        held.Clear();
-        foreach (var particles in scene!.AllInChildren<Particles>()) particles.Frozen = still;
-        if (!still) return;
-        foreach (var part in scene.AllInChildren<Animator>())
-        {
-            held.Add((part, part.Speed));
-            part.Speed = 0;
-        }
+        (IsPlaying, HasEnded) = (false, false);
+        if (IsPrepared) scene!.Active = false;
     }
 
     protected override void OnFrame()
     {
         if (!IsPlaying) return;
-        FramesShown++;
         var box = scene!.Parent!.Rect.Size;
         scene.Rect.Scale = new(Math.Min(box.X / Screen.Width, box.Y / Screen.Height));
-        if (animator == null || animator.Is(LastState)) (IsPlaying, IsPaused) = (false, true);
+        if (animator == null || animator.Is(LastState)) (IsPlaying, HasEnded) = (false, true);
     }
 
     protected override void OnDestroyed() => scene?.Destroy();

@@ -8,7 +8,12 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
     readonly Queue<(Action Act, bool IsButton)> waiting = new();
 
     public void Move(Vector2 to) => Add(() => pointer.Move(to));
-    public void Press() => waiting.Enqueue((pointer.Press, true));
+    public void Press(bool shift = false) => waiting.Enqueue((() =>
+    {
+        keys.Shift = shift;
+        pointer.Press();
+    }, true));
+
     public void Lift() => waiting.Enqueue((pointer.Lift, true));
 
     /// Steps of the wheel, upwards.

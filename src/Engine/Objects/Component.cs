@@ -78,6 +78,7 @@ public abstract class Component : ILiving
         bool run = enabled && !Destroyed && Object.ActiveInTree;
         if (run == Running) return;
         Running = run;
+        Object.Touch();
         if (run) World.Enter(this);
         Guarded(run ? OnEnabled : OnDisabled);
     }
@@ -97,6 +98,7 @@ public abstract class Component : ILiving
         if (Running)
         {
             Running = false;
+            Object.Touch();
             Guarded(OnDisabled);
         }
         Destroyed = true;

@@ -11,18 +11,18 @@ public sealed class Rect(SceneObject owner)
     SizeWish wishX = SizeWish.None, wishY = SizeWish.None;
 
     public SceneObject Object => owner;
-    public Vector2 AnchorMin { get; set; } = new(0.5f);
-    public Vector2 AnchorMax { get; set; } = new(0.5f);
-    public Vector2 Pivot { get; set; } = new(0.5f);
-    public Vector2 Position { get; set; }
-    public Vector2 Scale { get; set; } = Vector2.One;
+    public Vector2 AnchorMin { get; set => Set(ref field, value); } = new(0.5f);
+    public Vector2 AnchorMax { get; set => Set(ref field, value); } = new(0.5f);
+    public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f);
+    public Vector2 Position { get; set => Set(ref field, value); }
+    public Vector2 Scale { get; set => Set(ref field, value); } = Vector2.One;
 
     /// Degrees against the clock; may run beyond 360.
-    public float Rotation { get; set; }
+    public float Rotation { get; set => Set(ref field, value); }
 
     /// It is content that moves behind the <see cref="Mask"/> around it, such as that of a <see cref="ScrollView"/>: on whole pixels,
     /// so that its picture can move along instead of being drawn anew.
-    public bool Scrolls { get; set; }
+    public bool Scrolls { get; set => Set(ref field, value); }
 
     Vector2 ParentSize => owner.Parent?.Rect.Size ?? Screen.Size;
 
@@ -66,10 +66,17 @@ public sealed class Rect(SceneObject owner)
         SetExtra(max - min);
     }
 
+    void Set<T>(ref T value, T next)
+    {
+        if (EqualityComparer<T>.Default.Equals(value, next)) return;
+        value = next;
+        owner.Touch();
+    }
+
     void SetExtra(Vector2 value)
     {
         if (value == extra) return;
-        extra = value;
+        Set(ref extra, value);
         MarkLayout();
     }
 

@@ -18,7 +18,15 @@ public sealed class SceneObject : ILiving
     }
 
     public string Name { get; set; }
-    public string Layer { get; set; } = "UI";
+    public string Layer
+    {
+        get;
+        set
+        {
+            field = value;
+            Touch();
+        }
+    } = "UI";
     public Rect Rect { get; }
     public SceneObject? Parent { get; private set; }
     public bool Destroyed { get; private set; }
@@ -40,6 +48,7 @@ public sealed class SceneObject : ILiving
         {
             if (active == value) return;
             active = value;
+            Touch();
             Rect.MarkLayout();
             Refresh();
         }
@@ -64,9 +73,16 @@ public sealed class SceneObject : ILiving
             if (Siblings is not { } siblings) return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Touch();
             Rect.MarkLayout();
         }
     }
+
+    /// What it has left in the draw list, with all below it.
+    internal Footprint Footprint;
+
+    /// The last round of the draw list before which it, or something below it, was moved, switched or changed.
+    internal int Touched { get; private set; }
 
     /// Inline templates of a layout. They are copied along, so that each copy fills its own.
     internal List<SceneObject>? Templates { get; set; }
@@ -75,6 +91,12 @@ public sealed class SceneObject : ILiving
     internal List<Sequence>? Sequences { get; set; }
 
     List<SceneObject>? Siblings => Parent?.children ?? scene?.Objects;
+
+    /// Has the draw list look at it again. If it has been touched in this round, so have all above it.
+    internal void Touch()
+    {
+        for (var at = this; at != null && at.Touched != DrawList.Round; at = at.Parent) at.Touched = DrawList.Round;
+    }
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
@@ -171,9 +193,11 @@ public sealed class SceneObject : ILiving
         for (var up = parent; up != null; up = up.Parent)
             if (up == this) throw new InvalidOperationException($"'{Path}' cannot move below itself");
         Rect.MarkLayout();
+        Touch();
         Siblings?.Remove(this);
         (Parent, scene) = (parent, home);
         Siblings?.Add(this);
+        parent?.Touch();
         Rect.MarkLayout();
         Refresh();
     }
@@ -198,6 +222,7 @@ public sealed class SceneObject : ILiving
     {
         if (Destroyed) return;
         Rect.MarkLayout();
+        Touch();
         Siblings?.Remove(this);
         Die();
     }

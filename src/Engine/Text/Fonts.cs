@@ -22,7 +22,7 @@ static class Fonts
         // Not every system can tell by itself which of its fonts has a character.
         using var found = fonts.MatchCharacter(character)
             ?? fonts.FontFamilies.Select(family => fonts.MatchFamily(family)).FirstOrDefault(font => new SKFont(font).ContainsGlyph(character));
-        var font = found ?? SKTypeface.Default;
+        var font = found ?? SKTypeface.CreateDefault();
         return Faces.GetOrAdd($"{font.FamilyName} of the system", _ => FontFace.Of(font));
     });
 

@@ -18,11 +18,10 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
         {
             if (!Interactable || !Running) return false;
             for (var up = Object; up != null; up = up.Parent)
-            {
-                if (up.Get<Group>() is not { Running: true } group) continue;
-                if (!group.Interactable) return false;
-                if (group.IgnoreParents) return true;
-            }
+                foreach (var component in up.ComponentsNow)
+                    if (component is not Group { Running: true } group) continue;
+                    else if (!group.Interactable) return false;
+                    else if (group.IgnoreParents) return true;
             return true;
         }
     }

@@ -8,10 +8,16 @@ public class TextInput : Selectable, ITyping, IPointerDrag
 {
     const float Blink = 1, Margin = 2;
 
+    // Presses so soon after another and so close to it belong together.
+    const float Soon = 0.4f, Near = 6;
+
     readonly Subject<string> changes = new(), submits = new();
     string composing = "";
     int mark, anchor;       // what is selected lies between them
     double written;         // the caret does not blink while one writes
+    bool selecting;
+    (int Times, Vector2 Place, double Time) presses;
+    readonly Stack<(string Text, int Mark)> before = [];
 
     [Layout] public string Value
     {
@@ -69,6 +75,8 @@ public class TextInput : Selectable, ITyping, IPointerDrag
     protected override void OnFrame()
     {
         Caret?.Object.Active = Writing && (World.Time - written) % Blink < Blink * 0.6f;
+        // Also over a distance that would be no drag yet.
+        if (selecting && CharacterAt(World.Pointer.Position) is var at && at != mark) Select(anchor, at);
     }
 
     void Show()
@@ -117,6 +125,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         if (text.Length > room) text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
         int behind = Value.Length - to;
         string next = Value[..from] + text + Value[to..];
+        if (next != Value) before.Push((Value, mark));
         mark = anchor = from;
         Value = next;
         // Whoever listens may have taken some of it out again.
@@ -179,6 +188,10 @@ public class TextInput : Selectable, ITyping, IPointerDrag
                 ByEnter = false;
                 break;
             case Key.A when World.Keys.Command: Select(0, Value.Length); break;
+            case Key.Z when World.Keys.Command && before.TryPop(out var last):
+                Value = last.Text;
+                Select(last.Mark, last.Mark);
+                break;
             case Key.V when World.Keys.Command: Insert(Clipboard.Read()); break;
             case Key.C or Key.X when World.Keys.Command && selected && !Password:
                 Clipboard.Write(Value[from..to]);
@@ -189,27 +202,51 @@ public class TextInput : Selectable, ITyping, IPointerDrag
 
     void Go(int to) => Select(World.Keys.Shift ? anchor : to, to);
 
-    int Before(int at) => at > 1 && char.IsLowSurrogate(Value[at - 1]) ? at - 2 : Math.Max(0, at - 1);
-    int After(int at) => Whole(at + 1);
+    // With the key for commands, by words; on a Mac it leads to the ends.
+    int Before(int at) => World.Keys.Command ? OperatingSystem.IsMacOS() ? 0 : Past(Past(at, -1, word: false), -1, word: true)
+        : at > 1 && char.IsLowSurrogate(Value[at - 1]) ? at - 2 : Math.Max(0, at - 1);
+
+    int After(int at) => World.Keys.Command ? OperatingSystem.IsMacOS() ? Value.Length : Past(Past(at, 1, word: false), 1, word: true) : Whole(at + 1);
+
+    /// <param name="word">Goes to the end of a word; else past what stands between two.</param>
+    int Past(int at, int step, bool word)
+    {
+        int next;
+        while ((next = step < 0 ? at - 1 : at) >= 0 && next < Value.Length && (char.IsWhiteSpace(Value[next]) || char.IsPunctuation(Value[next])) != word)
+            at += step;
+        return at;
+    }
 
     int InLine(int step) =>
         Text == null ? mark : Text.CharacterAt(Text.MarkAt(mark) + new Vector2(0, (step + 0.5f) * Text.Style.Line * Text.LineSpacing));
 
     public override void OnPressed(PointerEvent e)
     {
+        int at = CharacterAt(e.Position);
         base.OnPressed(e);
-        int at = CharacterAt(e);
-        Select(World.Keys.Shift ? anchor : at, at);
+        bool again = World.RealTime - presses.Time < Soon && Vector2.Distance(e.Position, presses.Place) < Near;
+        presses = (again ? presses.Times + 1 : 1, e.Position, World.RealTime);
+        selecting = !again;
+        if (presses.Times == 2) Select(Past(at, -1, word: true), Past(at, 1, word: true));
+        else if (again) Select(0, Value.Length);
+        else Select(World.Keys.Shift ? anchor : at, at);
     }
 
+    public override void OnReleased(PointerEvent e)
+    {
+        base.OnReleased(e);
+        selecting = false;
+    }
+
+    // A list around the field stays where it is.
     public void OnDragStarted(PointerEvent e) { }
-    public void OnDragged(PointerEvent e) => Select(anchor, CharacterAt(e));
+    public void OnDragged(PointerEvent e) { }
     public void OnDragEnded(PointerEvent e) { }
 
-    int CharacterAt(PointerEvent e)
+    int CharacterAt(Vector2 place)
     {
         if (Text == null) return 0;
-        var share = Text.Rect.ShareAt(e.Position);
+        var share = Text.Rect.ShareAt(place);
         int at = Text.CharacterAt(Text.Rect.Size * new Vector2(share.X, 1 - share.Y));
         return at - Math.Clamp(at - mark, 0, composing.Length);
     }
@@ -217,6 +254,8 @@ public class TextInput : Selectable, ITyping, IPointerDrag
     public override void OnFocus(bool gained)
     {
         composing = "";
+        selecting = false;
+        before.Clear();
         if (gained)
         {
             Select(0, Value.Length);

@@ -189,7 +189,7 @@ public sealed unsafe partial class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: input.Move(ToGame(e.motion.x, e.motion.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 input.Move(ToGame(e.button.x, e.button.y));
-                if (e.button.down) input.Press();
+                if (e.button.down) input.Press((SDL_GetModState() & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
                 else input.Lift();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Turn(e.wheel.y); break;

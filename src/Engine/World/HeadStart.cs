@@ -7,16 +7,20 @@ namespace Quorvin.Engine;
 public static class HeadStart
 {
     /// <param name="layout">What is shown first.</param>
-    public static Task Begin(string layout) => Task.WhenAll(
-        // Skia looks through all fonts of the system before it draws anything at all.
-        Task.Run(() => SKTypeface.Default),
-        Task.Run(StartUpAttribute.FindHooks),
-        Task.Run(GameWindow.DrawIcon),
-        Task.Run(() => PreferenceFile.Sum([])),     // loads the system's library for that
-        // The first date that is read has the names of all months and days looked up.
-        Task.Run(() => DateTime.TryParse("2000/1/1", CultureInfo.InvariantCulture, out _)),
-        Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
-        Task.Run(() => { Draw(Layouts.Find(layout), inactive: false); }));
+    public static Task Begin(string layout)
+    {
+        UnusedFont.Forgo();
+        return Task.WhenAll(
+            // Skia looks through all fonts of the system before it opens one of ours.
+            Task.Run(() => SKFontManager.Default),
+            Task.Run(StartUpAttribute.FindHooks),
+            Task.Run(GameWindow.DrawIcon),
+            Task.Run(() => PreferenceFile.Sum([])),     // loads the system's library for that
+            // The first date that is read has the names of all months and days looked up.
+            Task.Run(() => DateTime.TryParse("2000/1/1", CultureInfo.InvariantCulture, out _)),
+            Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
+            Task.Run(() => { Draw(Layouts.Find(layout), inactive: false); }));
+    }
 
     /// Has workers draw the pictures of something that will be shown, in the size that they have in the window.
     /// <param name="inactive">Also those that aren't seen at first.</param>

@@ -49,10 +49,26 @@ public sealed class World
     public DrawList DrawList { get; } = new();
 
     /// Pixels for each unit of the reference screen, for everything that keeps pixels.
-    public float PixelScale { get; internal set; } = 1;
+    public float PixelScale
+    {
+        get;
+        internal set
+        {
+            field = value;
+            DrawList.Forget();
+        }
+    } = 1;
 
     /// What the window shows, in units of the reference screen: more than the screen when its form is another one.
-    public SKRect View { get; internal set; } = new(0, 0, Screen.Width, Screen.Height);
+    public SKRect View
+    {
+        get;
+        internal set
+        {
+            field = value;
+            DrawList.Forget();
+        }
+    } = new(0, 0, Screen.Width, Screen.Height);
 
     /// Seconds of game time since the start. A frame that took long moves it by a tenth at most.
     public double Time { get; private set; }

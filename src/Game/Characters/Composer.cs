@@ -10,6 +10,9 @@ sealed class Composer
     // Ends the names of close-ups that the kit has for left-handers, too. They face the same way.
     const string OtherHand = "-left";
 
+    // How far the features lie aside of a small head that looks there.
+    const float Aside = 12;
+
     readonly CharacterKit kit;
     readonly KitRules rules;
     readonly Shot shot;
@@ -123,7 +126,7 @@ sealed class Composer
         Add(hair, "hairBack");
         Body("sdBody");
         Add(hair, "hairBackOver");
-        Head(head, at.Face);
+        Head(head, shot.Gaze is { } gaze ? (picture.Mirrored ? -gaze : gaze) * Aside : at.Face);
     }
 
     /// Batter or catcher as the one behind the plate sees them.

@@ -34,6 +34,9 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// Turns a small figure or close-up round: to run left, or to bat from the other side. Null is as her hands need it.
     /// A close-up keeps to her hand either way, where the kit has the pose for both.
     public bool? Mirrored { get; init; }
+
+    /// Where a small figure looks, however her pose has it: -1 is to the left of the picture, 1 to the right.
+    public int? Gaze { get; init; }
     public Layer Layer { get; init; }
 
     /// What falls on her: an evening sun, a night. White changes nothing.

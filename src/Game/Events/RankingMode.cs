@@ -113,9 +113,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
             yield return Wait.For(next => RankingDifficultyHelper.ShowUnlockDifficultyDialog(level, next));
     }
 
-    public override string RewardTitle => Localize.I.Get("MatchResultPointsTitle");
-
-    public override string RewardMessage(MatchResultScene.Argument result) => Localize.I.Format("MatchResultYellRewardMessageRanking", Master.RankingPointReward
+    public override string Occasion(MatchResultScene.Argument result) => result.Result is not { yellRewards.Count: > 0 } ? "" : Localize.I.Format("MatchResultYellRewardMessageRanking", Master.RankingPointReward
         .Where(row => row.rankingId == result.RankingMatchParam.RankingId && row.requireTotalRankingPoint <= TotalOf(result))
         .Select(row => row.requireTotalRankingPoint).DefaultIfEmpty().Max());
 

@@ -25,6 +25,6 @@ public sealed class MovieScene : SceneBase<MovieScene, MovieScene.Argument>
         }, skipEnable: true);
     }
 
-    /// The button asks first.
+    /// Only the button ends it.
     public override void SceneBackKeyDelegate() { }
 }

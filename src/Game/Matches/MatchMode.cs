@@ -121,7 +121,7 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// What the scripts have counted for this mode alone. The server checks it.
     public virtual int? Score => null;
 
-    /// What a victory brings beside itself, such as a title, as the key of what the winners read. Null for most.
+    /// What a victory brings beside itself, such as a title, as the key of what the winners read. With "Stakes" behind it, it is what both schools read before. Null for most.
     public virtual string? TriumphKey(MatchResultScene.Argument result) => null;
 
     // And its result
@@ -169,10 +169,6 @@ public abstract class MatchMode(MatchCommon.MatchType type)
 
     /// How far it is to the next thing that there is for cheers. Null when they lead to nothing.
     public virtual Scene.Stair.ChapterPointRewardInformation.Argument? PointRewards(MatchResultScene.Argument result) => null;
-
-    /// What there are rewards for besides the victory.
-    public virtual string RewardTitle => Localize.I.Get("MatchResultYellTitle");
-    public virtual string RewardMessage(MatchResultScene.Argument result) => "";
 
     /// What was won as well and is handed over after the result. It is shown where there is nothing else.
     public virtual List<GiftableReward> Coming(MatchResultScene.Argument result) => [];

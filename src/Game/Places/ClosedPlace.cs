@@ -1,35 +1,30 @@
 namespace Quorvin;
 
 /// Why the player can't go somewhere yet. Doors, menu and links all say the same.
-/// <param name="Words">A whole sentence.</param>
-/// <param name="Tag">A word or two that hang at its door.</param>
 /// <param name="Rank">The school rank that opens it; 0 when it waits for something else.</param>
-public sealed record ClosedPlace(string Words, string Tag, int Rank = 0)
+/// <param name="IsFar">So many ranks are the work of weeks, and their number would only discourage.</param>
+public sealed record ClosedPlace(Place Place, int Rank, bool IsFar)
 {
-    /// So many ranks are the work of weeks, and their number would only discourage.
     const int FarRanks = 10;
 
-    Action? explain;
+    /// A whole sentence.
+    public string Words => Rank == 0 ? Localize.I.Get("DoorClosedNow") : Localize.I.Format("ChapterUnlockConditionYouthRank", Rank);
 
-    public bool IsFar { get; private init; }
+    /// A word or two that hang at its door.
+    public string Tag => Rank == 0 || IsFar ? Localize.I.Get("DoorLater") : Localize.I.Format("DoorRank", Rank);
 
     /// Null when nothing is in the way.
     public static ClosedPlace? Find(Place place)
     {
         int rank = place.Rank(), reached = Player.User.User?.youthRank ?? 0;
-        if (rank <= reached) return place.IsOpen() ? null : new(Localize.I.Get("DoorClosedNow"), Localize.I.Get("DoorLater"));
-        bool isFar = rank - reached > FarRanks;
-        return new(Localize.I.Format("ChapterUnlockConditionYouthRank", rank), isFar ? Localize.I.Get("DoorLater") : Localize.I.Format("DoorRank", rank), rank)
-        {
-            IsFar = isFar,
-            explain = place.RankDialog is var (title, words) ? () => Explain(Localize.I.Get(title), Localize.I.Format(words, rank)) : null,
-        };
+        if (rank > reached) return new(place, rank, rank - reached > FarRanks);
+        return place.IsOpen() ? null : new(place, 0, false);
     }
 
     /// In the dialog that the place has for this, or else as the caller says a sentence.
     public void Tell(Action<string> say)
     {
-        if (explain != null) explain();
+        if (Rank > 0 && Place.RankDialog is var (title, words)) Explain(Localize.I.Get(title), Localize.I.Format(words, Rank));
         else say(Words);
     }
 

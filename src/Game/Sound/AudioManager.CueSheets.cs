@@ -21,6 +21,9 @@ public sealed partial class AudioManager
 
     static Lazy<VoiceSheets> ReadVoiceSheets() => new(() => new(path => Csv.Read(ContentFiles.Open(path)!), Localize.I.Language == "Japanese" ? "ja" : "en"));
 
+    /// A voice that is played earlier holds up the frame.
+    public Task VoicesRead { get; private set; } = Task.CompletedTask;
+
     static string PreinstallPath(string name) => $"sound/{name}";
     static string AssetBundlePath(string name) => $"{AssetBundleRuntimeSettings.AssetSavePath}/sound/{name}.acb";
 
@@ -29,7 +32,7 @@ public sealed partial class AudioManager
     {
         AddCueSheet(GameDefine.SePreinstallFile, false);
         preInstalledEffects.UnionWith(AcbCueList(GameDefine.SePreinstallFile));
-        if (World.Sound.Audible) Task.Run(() => voiceSheets.Value);
+        if (World.Sound.Audible) VoicesRead = Task.Run(() => voiceSheets.Value);
     }
 
     public bool IsPreinstallAcb(string name) => preInstallCueSheetNames.Contains(name);

@@ -99,9 +99,15 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         if (place.ChapterId is { } chapter) routes.UpdateChapterTotalPoint(chapter, main.PreMainTotalEvaluationPoint + won.gainYell);
     }
 
-    /// Some games decide more than themselves.
-    public override string? TriumphKey(MatchResultScene.Argument result) =>
-        $"MatchFieldGameWon{result.MainMatchParam.StageId}" is var own && Localize.I.HasKey(own) ? own : null;
+    /// Some games decide more than themselves, and the last one of a chapter always does.
+    public override string? TriumphKey(MatchResultScene.Argument result)
+    {
+        uint stage = result.MainMatchParam.StageId;
+        string own = $"MatchFieldGameWon{stage}";
+        return Localize.I.HasKey(own) ? own
+            : Master.OrivelleStairsGameStage.Get((int)stage) is not { EndsChapter: true } last ? null
+            : IsFestival((uint)last.chapterId) ? "MatchFieldFestivalWon" : "MatchFieldChapterWon";
+    }
 
     public override void Record(MatchResultScene.Argument result)
     {
@@ -125,14 +131,6 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     /// A match that was broken off has forgotten how much the chapter had.
     public override Stair.ChapterPointRewardInformation.Argument? PointRewards(MatchResultScene.Argument result) =>
         result is { RestoreGame: false, MainMatchParam: { StairSceneArgument: not null } main } ? main.GetPointRewards(result.Result?.gainYell ?? 0) : null;
-
-    public override string RewardMessage(MatchResultScene.Argument result)
-    {
-        var main = result.MainMatchParam;
-        int gained = result.Result?.gainYell ?? 0, total = main.PreMainTotalEvaluationPoint + gained;
-        var steps = main.GetPointRewards(gained).Rewards.Select(row => row.requireTotalPoint);
-        return Localize.I.Format("MatchResultYellRewardMessageMain", steps.Where(step => step <= total).DefaultIfEmpty().Max());
-    }
 
     public override void GoOn(MatchResultScene.Argument result)
     {

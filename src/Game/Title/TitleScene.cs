@@ -79,7 +79,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         {
             logoView.Show();
             yield return null;      // the program's first picture waits neither for the voice nor for what is behind the logo
-            CompanyVoice.Play();
+            Run(CallCompany());
         }
         PrepareAnimation();
         while (logoView.Object.Active) yield return null;
@@ -101,6 +101,12 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         while (!skipped && !titleAnimator.Is(FinishState) && !titleAnimator.Is(EndState)) yield return null;
         startPlate.Active = true;
         sequence = Sequence.Ready;
+    }
+
+    static IEnumerator CallCompany()
+    {
+        yield return Wait.For(AudioManager.I.VoicesRead);
+        CompanyVoice.Play();
     }
 
     void PrepareAnimation()

@@ -35,9 +35,6 @@ public sealed class GuideFingerData
     public Camera? camera;
     public string? layer;
 
-    /// After a look the finger presses by itself: where nothing is to be read or chosen, only the next screen to come.
-    public bool leadsOn;
-
     /// The player may do it herself instead: the finger shows what she drags where, and the screen stays hers.
     public (Rect From, Rect To)? drag;
 

@@ -8,7 +8,7 @@ static class GuidedTap
 {
     public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
         Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null, CommentaryPosition announcer = CommentaryPosition.Bottom,
-        bool leadsOn = false, IReadOnlyList<SceneObject>? readable = null)
+        IReadOnlyList<SceneObject>? readable = null)
     {
         yield return TutorialGuideFingerDialog.Ask(new()
         {
@@ -20,7 +20,6 @@ static class GuidedTap
             direction = direction,
             fingerScale = new Vector3(size, size, 1),
             removeButtonEventListener = true,
-            leadsOn = leadsOn,
         });
         AudioManager.I.PlaySe(sound);
         onClicked?.Invoke();

@@ -28,17 +28,12 @@ public sealed class RegisterPlayerData : Component
         (schoolSuffixes.SelectedIndex, locals.SelectedIndex) = (TutorialData.GetSchoolSuffixIndex(), TutorialData.GetLocalIndex());
         Watch(() => (userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex),
             input => TutorialData.SetUserInformationInput(input.Item1, input.Item2, input.Item3, input.Item4));
+        Log.Info("At naming");
     }
 
     void Confirm()
     {
         if (!schoolName.ValidateText(Player.User.User?.schoolName ?? "") || !userName.ValidateText()) return;
-        RegisterPlayerDataConfirmDialog.OpenAsObservable(new(userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedValue))
-            .Subscribe(_ => Register());
-    }
-
-    void Register()
-    {
         NetworkManager.I.Connect(new(new UserUpdateTask(new(userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex)))
         {
             OnSuccess = onSuccess,

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Scene;
 
 /// A film over the whole screen, with a way to skip it.
@@ -13,16 +11,7 @@ public sealed class TutorialMovie : Component
 
     Action? _onCompleted;
 
-    protected override void OnCreated() => _skipButton.OnOneClick(() =>
-    {
-        if (!_videoPlayer.IsPlaying) return;
-        _videoPlayer.PauseByUser();
-        MovieSkipDialog.OpenAsObservable().Subscribe(skip =>
-        {
-            if (skip) End();
-            else _videoPlayer.ResumeByUser();
-        });
-    });
+    protected override void OnCreated() => _skipButton.OnOneClick(End);
 
     public void PlayMovieOpening(Action continuation, bool skipEnable) => Play(MoviePathOpening, continuation, skipEnable);
     public void PlayMovieMatchPartA(Action continuation) => Play(MoviePathMatchPartA, continuation, true);
@@ -36,6 +25,7 @@ public sealed class TutorialMovie : Component
         AudioManager.I.StopBgm();
         _movieRoot.Active = true;
         WakeLockUtil.Acquire();
+        Log.Info("At film");
         // Nobody waits for a film that isn't there.
         if (_videoPlayer.Prepare(path, End)) _videoPlayer.PlayAfterWaitingPrepare();
         else End();

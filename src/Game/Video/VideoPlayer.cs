@@ -21,8 +21,6 @@ public class VideoPlayer : Component
     public byte[]? Video { get; set; }
 
     public bool IsPrepared => Player.IsPrepared;
-    public bool IsPlaying => Player.IsPlaying;
-    public bool IsPaused => Player.IsPaused;
 
     /// What killed games have left.
     [StartUp(StartUp.BeforeFirstScene)]
@@ -75,13 +73,6 @@ public class VideoPlayer : Component
         playAfterWaitingPrepare?.Dispose();
         playAfterWaitingPrepare = null;
         Player.Stop();
-    }
-
-    public void Pause() => Player.Pause();
-
-    public void Resume()
-    {
-        if (IsPaused) Play();
     }
 
     protected override void OnDestroyed()

@@ -8,12 +8,11 @@ public sealed class VideoPlayerWrapper : VideoPlayer
     [Layout] readonly Image rawImage = null!;
 
     Action? onCompleted;
-    bool isStartedPlaying, isPauseByUser;
 
     /// False when there is no such film, or a damaged one: show something else then.
     public bool Prepare(string filePath, Action? argOnCompleted)
     {
-        (isStartedPlaying, isPauseByUser, onCompleted) = (false, false, argOnCompleted);
+        onCompleted = argOnCompleted;
         Video = ResourceManager.I.LoadObject<byte[]>(filePath);
         if (Video == null)
         {
@@ -25,25 +24,11 @@ public sealed class VideoPlayerWrapper : VideoPlayer
         return IsPrepared;
     }
 
-    public void PauseByUser()
-    {
-        isPauseByUser = true;
-        Pause();
-    }
-
-    public void ResumeByUser()
-    {
-        isPauseByUser = false;
-        Resume();
-    }
-
     protected override void OnFrame()
     {
-        if (isStartedPlaying && !IsPlaying && IsPaused && !isPauseByUser)
-        {
-            isStartedPlaying = false;
-            onCompleted?.Invoke();
-        }
-        else if (IsPlaying && Player.FramesShown > 0) isStartedPlaying = true;
+        if (!Player.HasEnded) return;
+        var completed = onCompleted;
+        onCompleted = null;
+        completed?.Invoke();
     }
 }

@@ -4,9 +4,10 @@ namespace Quorvin.LocalServer;
 public sealed class LessonMatch
 {
     // By the numbers of the match scripts.
+    const int Stolen = 8;
     static readonly Dictionary<char, int> Results = new()
     {
-        ['1'] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, ['k'] = 7, ['f'] = 14, ['d'] = 15, ['b'] = 16,
+        ['1'] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
     };
 
     public int match;
@@ -26,10 +27,17 @@ public sealed class LessonMatch
     public Dictionary<int, ForcedStep> Steps()
     {
         var steps = new Dictionary<int, ForcedStep>();
+        int before = 0;     // her turn
         foreach (char play in string.Concat(plays).Replace("/", ""))
         {
-            steps[steps.Count + 1] = new() { tactics = orders.GetValueOrDefault(steps.Count, always) };
+            if (play == 's')
+            {
+                before = Stolen;
+                continue;
+            }
+            steps[steps.Count + 1] = new() { result = before, tactics = orders.GetValueOrDefault(steps.Count, always) };
             steps[steps.Count + 1] = new() { result = Results[play] };
+            before = 0;
         }
         return steps;
     }

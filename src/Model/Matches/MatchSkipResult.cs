@@ -17,12 +17,8 @@ public class MatchSkipResult
     public IEnumerable<SkipDropReward> DropRewards => dropRewards.OrderBy(match => match.matchNumber);
     public MatchReward ClubBudgetReward => new("PointResource::ClubBudget", MatchResult.ClubBudget, gainClubBudget);
 
-    /// Equal things of all matches together.
-    public List<MatchReward> TotalDropRewards =>
-    [
-        .. MatchReward.Merge(dropRewards.SelectMany(match => match.rewards)),
-        ClubBudgetReward,
-    ];
+    /// Equal things of all matches together, with what there was for their cheers.
+    public List<MatchReward> TotalRewards => [.. MatchReward.Merge([.. dropRewards.SelectMany(match => match.rewards), ClubBudgetReward, .. yellRewards])];
 
     public class SkipDropReward
     {

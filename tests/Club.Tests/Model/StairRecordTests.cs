@@ -49,7 +49,7 @@ public class StairRecordTests
         MatchSkipResult.SkipDropReward Match(int number, params int[] ids) =>
             new() { matchNumber = number, rewards = [.. ids.Select(id => new MatchReward { giftableType = "Item::Medal", giftableId = id, quantity = 5 })] };
         var result = new MatchSkipResult { dropRewards = [Match(2, 7), Match(1, 7, 8)] };
-        Assert.Equal([(7, 10), (8, 5), (3, 0)], result.TotalDropRewards.Select(reward => (reward.giftableId, reward.quantity)));
+        Assert.Equal([(7, 10), (8, 5), (3, 0)], result.TotalRewards.Select(reward => (reward.giftableId, reward.quantity)));
         Assert.Equal([1, 2], result.DropRewards.Select(match => match.matchNumber));
     }
 }

@@ -66,8 +66,9 @@ public class FirstStartTests
     public void Whoever_is_thrown_out_while_she_names_herself_finds_what_she_has_typed()
     {
         using var game = TestGame.New();
-        new Newcomer(game).GoTo(typeof(RegisterPlayerDataConfirmDialog));
-        game.Tap("cancelButton");
+        var newcomer = new Newcomer(game);
+        newcomer.GoTo(typeof(DirarorevMainScene));
+        newcomer.GoTo(typeof(TutorialScene));
         Fields().First().Name = "";
         Fields().Last().Name = "みどり丘";
         game.Step();
@@ -108,7 +109,6 @@ public class FirstStartTests
         foreach (var station in new[]
         {
             typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene),
-            typeof(MatchResultRewardDialog),
             typeof(CharacterListScene), typeof(CharacterTrainingScene), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene),
             typeof(DirarorevMainScene),
         })
@@ -117,7 +117,8 @@ public class FirstStartTests
             newcomer.GoTo(station);
         }
         game.Send(new UserTask(), new CharactersTask());
-        Assert.Equal((1020011, 30, 28_256ul), School());
+        const ulong TrainingAndAwakening = 5_360;
+        Assert.Equal((1020011, 30, TutorialManager.GetSecondEnding()!.User!.clubBudget - TrainingAndAwakening), School());
         Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
     }
 

@@ -10,8 +10,7 @@ sealed class Newcomer(TestGame game)
 {
     /// In the order in which she meets them.
     public static readonly Type[] Stations =
-        [typeof(TermsOfServiceDialog), typeof(OkCancelDialog), typeof(MatchConfirmationScene), typeof(MatchAnimationScene), typeof(DirarorevMainScene),
-            typeof(RegisterPlayerDataConfirmDialog), typeof(ScoutTopScene)];
+        [typeof(TermsOfServiceDialog), typeof(MatchConfirmationScene), typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(ScoutTopScene)];
 
     /// Until a screen or dialog of that class lies open.
     public void GoTo(Type station)
@@ -57,13 +56,11 @@ sealed class Newcomer(TestGame game)
             nameof(TermsOfServiceDialog) => "acceptButton",
             nameof(OkCancelDialog) => "okButton",
             nameof(DirarorevMainScene) => "buttonFullSkip",
-            nameof(RegisterPlayerDataConfirmDialog) => "confirmButton",
             nameof(TutorialCommentaryDialog) => "nextbutton",
             nameof(TutorialScene) => Seen("skipButton") ?? Seen("touchArea") ?? "confirmButton",
             nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("welcomeButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(GachaResultScene) => Seen("skipButton"),
             nameof(MatchResultScene) => Seen("buttonFullScreen"),
-            nameof(MatchResultRewardDialog) => "okButton",
             nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
             nameof(AwakeningResultDialog) => "tutorialAwakeButton",
             nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",

@@ -24,7 +24,7 @@ public sealed class FilmTests : IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void A_film_plays_once_to_its_end_with_pauses()
+    public void A_film_plays_once_to_its_end()
     {
         AudioManager.I.PlayBgm(24);
         host.Seconds(1);
@@ -33,11 +33,6 @@ public sealed class FilmTests : IDisposable
         player.PlayAfterWaitingPrepare();
         host.Seconds(1);
         long music = AudioManager.I.GetBgmTime();
-        player.PauseByUser();
-        host.Seconds(3);
-        Assert.Equal((0, true, false), (completed, player.IsPaused, player.IsPlaying));
-        player.ResumeByUser();
-        host.Seconds(0.5f);
         Assert.Equal(0, completed);
         host.Seconds(3);
         Assert.Equal(1, completed);

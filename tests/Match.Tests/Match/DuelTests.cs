@@ -14,7 +14,7 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 43, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
+    const int AtBat = 37, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int WithTwoOuts = 64; // where both swings help
     const int ForRunners = 18; // the same at bat, with a runner who can be given an order beside the batter's
     const int ForBunt = 58; // and one whom a bunt helps
@@ -107,7 +107,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         HashSet<StopAnimationController> said = [];
         int stops = 0;
-        for (int seed = 1; stops == 0; seed++) // until a match has stopped in the half of its first duel
+        for (int seed = 2; stops == 0; seed++) // until a match has stopped in the half of its first duel
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             int half = -1;

@@ -56,19 +56,19 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("A", "matchPartAInning6_1", "1 bat 1 001 0:1 2 [21101 21201]")]
+    [InlineData("A", "matchPartAInning6_1", "1 bat 0 010 0:1 4 [21101 21201]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
-    [InlineData("A", "matchPartAInning2_1", "2 field 1 001 2:1 ")]
-    [InlineData("A", "matchPartAInning5_1", "5 field 0 000 2:1 ")]              // both sides score, and there is the squeeze
+    [InlineData("A", "matchPartAInning2_1", "2 field 0 110 2:1 ")]
+    [InlineData("A", "matchPartAInning5_1", "4 field 0 000 2:1 ")]              // from here on there is more to decide
+    [InlineData("A", "matchPartAInning6_2", "4 field 1 101 2:1 ")]
     [InlineData("A", "matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("A", "matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
-    [InlineData("A", "matchPartAInning6_2", "6 field 1 101 3:2 ")]
-    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [24201 23301]")]  // she hit the home run of the first inning
+    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [24201 23301]")]  // she has two hits already
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
-    [InlineData("A", "matchPartAInning9_2", "9 bat 1 010 3:3 7 ")]              // and Mio stays on second
+    [InlineData("A", "matchPartAInning9_2", "9 bat 0 100 3:3 3 ")]              // Mio, who then steals
     [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
-    [InlineData("B", "matchPartBInning2_1", "2 bat 1 001 0:0 ")]
-    [InlineData("B", "matchPartBInning3_1", "3 field 1 001 0:0 ")]
+    [InlineData("B", "matchPartBInning2_1", "2 bat 0 010 0:0 ")]
+    [InlineData("B", "matchPartBInning3_1", "3 field 1 111 0:0 ")]
     [InlineData("B", "matchPartBInning4_1", "4 bat 1 001 0:0 ")]
     [InlineData("B", "matchPartBInning5_1", "5 field 1 101 1:0 ")]
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 ")]              // the home run that follows turns the match
@@ -101,12 +101,12 @@ public sealed class LessonMatchTests
     {
         for (int seed = 1; seed <= 20; seed++)
         {
-            var first = Watched("A", seed, last: 142);
-            Assert.StartsWith("5 bat 1 111 2:2 4 ", first[76]);
-            Assert.StartsWith("9 bat 2 010 3:3 1 ", first[142]);
-            var second = Watched("B", seed, last: 130);
-            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201 21301] 2", second[128]);
-            Assert.StartsWith("8 bat 2 101 4:3 ", second[130]);     // a hit, as any order makes likely
+            var first = Watched("A", seed, last: 144);
+            Assert.StartsWith("5 bat 1 111 2:2 4 ", first[80]);
+            Assert.StartsWith("9 bat 2 010 3:3 1 ", first[144]);
+            var second = Watched("B", seed, last: 132);
+            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201 21301] 2", second[130]);
+            Assert.StartsWith("8 bat 2 101 4:3 ", second[132]);     // a hit, as any order makes likely
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Text;
+using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Sequence;
@@ -77,6 +78,19 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         }));
         Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
         Assert.False(Speed.IsStop);
+    }
+
+    [Fact]
+    public void The_words_about_a_duel_leave_both_players_in_sight()
+    {
+        playbook = AllOrders;
+        Begin(TutorialProgress.MatchPartAStart, "PartADrama");
+        host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog, mostFrames: 3000);
+        host.Seconds(1);
+        var words = DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>()[0];
+        var plates = host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StatusDisplay>();
+        Assert.Equal(2, plates.Count);
+        Assert.All(plates, plate => Assert.Equal(0, words.Hides(plate.Rect)));
     }
 
     [Theory]

@@ -651,7 +651,7 @@ public sealed class OrderTests : MatchOnScreen
             panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
             PlayOn(() =>
             {
-                if (Speed.IsStop && panel.Object.Find("tidalButton")!.ActiveInTree && Boostable() != null) return true;
+                if (Speed.IsStop && panel.Object.Find("checkButtonOff")!.Get<Button>()!.CanUse && Boostable() != null) return true;
                 if (Speed.IsStop) Speed.Play();
                 else Speed.StopDelay();
                 return Core.IsGameSet();
@@ -666,8 +666,9 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
+            Assert.True(item.Object.Find("note")!.Active || !item.Model.Tidal);     // it says why
             if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Gain > usual[item.Object.Name].Gain);
-            else Assert.Equal((usual[item.Object.Name], true), ((item.Model.Cost, item.Offer.Brings!.Gain), item.Object.Find("note")!.Active));
+            else Assert.Equal(usual[item.Object.Name], (item.Model.Cost, item.Offer.Brings!.Gain));
         });
         int energy = Core.RemainCost;
         Press(item.Object.Name);

@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int MostInHalf = 3, LeastGain = 4;
+    const int MostInHalf = 3;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
@@ -146,7 +146,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && AtBatOutlook.Best()?.Gain >= LeastGain)
+            else if (times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && OrderMenu.For(inning).IsQuestion)
                 missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

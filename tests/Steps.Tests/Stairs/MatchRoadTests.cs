@@ -42,11 +42,6 @@ public sealed class MatchRoadTests
     {
         game.Tap(way);
         game.Host.Seconds(1);
-        while (game.Shows<Scene.MatchResult.MatchResultRewardDialog>())
-        {
-            game.Tap("okButton");
-            game.Host.Seconds(0.6f);
-        }
     }
 
     /// Step by step.

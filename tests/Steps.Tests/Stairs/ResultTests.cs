@@ -47,20 +47,6 @@ public sealed class ResultTests
             .Where(way => CanTap(game.Host, way) && game.Host.Find(way).InChildren<Button>()!.OnEnter));
         Assert.Equal(experience + result.Result!.gainCharacterExp, member.exp);
 
-        // The rewards wait until she has read the result, and lie on every way.
-        bool leaves = false, isRewarded = result.Result.firstWinRewards.Count + result.Result.yellRewards.Count > 0;
-        if (isRewarded) game.Host.Seconds(10);
-        Assert.Null(DialogManager.FrontDialog);
-        SceneManager.I.CurrentScene!.Leave(() => leaves = true);
-        Assert.Equal(isRewarded, DialogManager.FrontDialog is MatchResultRewardDialog);
-        for (int taps = 0; !leaves; taps++)
-        {
-            Assert.True(taps < 10, "The rewards don't end");
-            game.Host.Seconds(1);
-            game.Host.Tap("okButton");
-            game.Host.Seconds(1);
-        }
-
         game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);

@@ -11,6 +11,7 @@ using Quorvin.Scene.MatchConfirmation;
 namespace Quorvin.Workbench.Baseball;
 
 /// Prints what each order would bring at each step of a match of the first evening: from that its questions are chosen.
+/// Those marked with a star are there to choose from when the match stops.
 static class LessonOrders
 {
     static readonly int[] All = [21101, 21201, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 26101];
@@ -21,7 +22,7 @@ static class LessonOrders
         _ = new TestHost();
         ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
-        var core = Begin(part);
+        var (core, offers) = Begin(part);
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
@@ -29,8 +30,12 @@ static class LessonOrders
             var (now, outlook) = (Context.AtBat.AfterGameSituation, new AtBatOutlook());
             Console.WriteLine($"{core.Simulator!.processCount}: inning {core.CurrentInning().inningNumber.current}, {(now.isPlayerTurn ? "bat" : "field")}, {now.playerScore}-{now.rivalScore}, "
                 + $"bases {now.baseSituation.Taken}, {now.outCount} out, now {string.Join('/', outlook.Aims.Select(aim => aim.Before))}");
-            foreach (var order in LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false }))
-                Console.WriteLine($"    {order.Id} {order.MasterTactic!.title} ({order.Cost}) {string.Join('/', outlook.Of(order)!.Aims.Select(aim => aim.After))}");
+            Tactics[] orders = [.. LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false })];
+            int[] offered = offers.GetValueOrDefault(core.Simulator!.processCount + 1, []);
+            // The first match offers whatever its lesson says.
+            if (part != "A") offered = [.. new OrderMenu(orders.Where(order => offered.Contains(order.Id))).Offers.Select(offer => offer.Order.Id)];
+            foreach (var order in orders)
+                Console.WriteLine($"  {(offered.Contains(order.Id) ? '*' : ' ')} {order.Id} {order.MasterTactic!.title} ({order.Cost}) {string.Join('/', outlook.Of(order)!.Aims.Select(aim => aim.After))}");
             core.ProcessInning();
             core.ProcessInning();
             core.FinishInning();
@@ -38,11 +43,12 @@ static class LessonOrders
         return 0;
     }
 
-    static LogicCore Begin(string part)
+    static (LogicCore Match, Dictionary<int, int[]> Offers) Begin(string part)
     {
         string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", $"tutorialPlayball{part}.json")), mark = $"\"tutorial_tide_{part.ToLowerInvariant()}_";
         var start = GameJson.Read<MatchStart>(text.Replace($"{mark}f\"", "1").Replace($"{mark}b\"", "1"))!;
         start.tactics = new Exhibition().Start(1, 0, 1, All).tactics;
+        var offers = start.forced.ToDictionary(step => step.Key, step => step.Value.tactics);
         foreach (var step in start.forced.Values) step.tactics = All;
         var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
         foreach (var side in new[] { own, rival }) side.tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(side.order.teamGradeScore);
@@ -52,6 +58,6 @@ static class LessonOrders
         AtBatFromSimulator.InitInstance();
         match.LogicCore.IsWatched = false;
         match.LogicCore.PlayBall(GameJson.Write(start));
-        return match.LogicCore;
+        return (match.LogicCore, offers);
     }
 }

@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, CharacterMenuScene.Argument>
 {
-    /// <param name="HasLost">Whoever comes from a match that wasn't won is never left without a way to get stronger.</param>
+    /// <param name="HasLost">Whoever hasn't won a match, or is too weak for the next, is never left without a way to get stronger.</param>
     public sealed record Argument(bool HasLost);
 
     static readonly PerWorld<Action?> Way = new(() => null);

@@ -112,9 +112,7 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
         }
     }
 
-    public override string RewardTitle => Localize.I.Get("MatchResultRoundsTitle");
-
-    public override string RewardMessage(MatchResultScene.Argument result) =>
+    public override string Occasion(MatchResultScene.Argument result) => result.Result is not { yellRewards.Count: > 0 } ? "" :
         Localize.I.Format("MatchResultYellRewardMessageScarecrow", result.ScarecrowMatchParam.PreScarecrowMatchCount + 1);
 
     public override void GoOn(MatchResultScene.Argument result) =>

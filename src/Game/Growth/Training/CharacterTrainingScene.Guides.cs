@@ -17,11 +17,7 @@ public sealed partial class CharacterTrainingScene
     public SceneObject Portrait => characterButton.Object;
 
     /// After the training of the tutorial.
-    public void ShowAwakeningTutorial()
-    {
-        tutorialURAwakeningButton.Object.Active = true;
-        PointAtAwakening(null);
-    }
+    public void ShowAwakeningTutorial() => ChangeViewModeTab(ViewModeTab.Awakening);
 
     /// Once, when a girl can become UR.
     public void ShowURAwakeningTutorial(Character character)
@@ -30,12 +26,21 @@ public sealed partial class CharacterTrainingScene
         awakeningTab.SetIsUR(canBeUR);
         if (!canBeUR || TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking)) return;
         tutorialURAwakeningButton.Object.Active = true;
-        PointAtAwakening("rarityBreakAwakening1", () => TutorialCommentaryDialog.Open(
-        [
-            CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening2"),
-            CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening3"),
-            CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening4"),
-        ]));
+        TutorialGuideFingerDialog.OpenAsObservable(new()
+        {
+            target = tutorialURAwakeningButton.Object, words = "rarityBreakAwakening1", inSight = [targetCharacterInformation.Object],
+            direction = GuideFingerData.Direction.Up,
+        }).Subscribe(_ =>
+        {
+            tutorialURAwakeningButton.Object.Active = false;
+            ChangeViewModeTab(ViewModeTab.Awakening);
+            TutorialCommentaryDialog.Open(
+            [
+                CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening2"),
+                CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening3"),
+                CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening4"),
+            ]);
+        });
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
 
@@ -47,16 +52,4 @@ public sealed partial class CharacterTrainingScene
         || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
             && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true }
         || CanBeUR(character) && !TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking);
-
-    void PointAtAwakening(string? words, Action? then = null) =>
-        TutorialGuideFingerDialog.OpenAsObservable(new()
-        {
-            target = tutorialURAwakeningButton.Object, words = words, inSight = [targetCharacterInformation.Object], direction = GuideFingerData.Direction.Up,
-            leadsOn = words == null,
-        }).Subscribe(_ =>
-        {
-            tutorialURAwakeningButton.Object.Active = false;
-            ChangeViewModeTab(ViewModeTab.Awakening);
-            then?.Invoke();
-        });
 }

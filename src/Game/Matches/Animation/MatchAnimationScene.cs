@@ -12,6 +12,8 @@ namespace Quorvin.Scene;
 [SceneManifest("MatchAnimation", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
 public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchResultScene.Argument>
 {
+    const string DecidingMusic = "bgm_146";
+
     [Layout] readonly Sequence sequence = null!;
     [Layout] readonly MatchAnimationVsView vsView = null!;
 
@@ -87,7 +89,8 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
     static void PlayMusic()
     {
         AudioManager.I.StopVoice();
-        string music = Context.GameData!.resultArg is { OverrideBgmName: { Length: > 0 } own } ? own : Context.GameData.Mode.Music;
+        var match = Context.GameData!;
+        string music = match.resultArg is { OverrideBgmName: { Length: > 0 } own } ? own : match.TriumphKey != null ? DecidingMusic : match.Mode.Music;
         AudioManager.I.PlayBgm(music, isLoop: true, fade: false);
     }
 

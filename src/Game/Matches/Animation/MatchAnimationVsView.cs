@@ -5,10 +5,14 @@ namespace Quorvin.Match.Animation;
 /// The schools of the coming match, for a moment: most players have just seen them meet. A tap leads on.
 public sealed class MatchAnimationVsView : BaseVsView
 {
-    const double Shown = 1.6, LongestWait = 3;
+    const double Shown = 1.6, ShownWithStakes = 3, LongestWait = 3;
 
     [Layout] readonly TideMeterInVsWithTween tideMeter = null!;
     [Layout] readonly Button backgroundBtn = null!;
+
+    /// What the match decides besides itself.
+    [Layout] readonly SceneObject stakes = null!;
+    [Layout] readonly Text stakesWords = null!;
 
     bool finished;
 
@@ -21,7 +25,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         Object.Active = true;
         tideMeter.Execute();
         finished = MatchPreference.IsAutomaticLapsPlayingMatch;
-        for (double end = World.Time + Shown; !finished && World.Time < end;) yield return null;
+        for (double end = World.Time + (match.TriumphKey == null ? Shown : ShownWithStakes); !finished && World.Time < end;) yield return null;
         Object.Active = false;
     }
 
@@ -44,5 +48,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
         tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret;      // it would tell it as well
         if (Game.Sequence.Sequence.IsTutorialPartA) SetupTutorialMode();
+        stakes.Active = match.TriumphKey != null;
+        if (match.TriumphKey is { } triumph) stakesWords.Key = $"{triumph}Stakes";
     }
 }

@@ -5,8 +5,8 @@ using Quorvin.Match.Game.NeoUi;
 /// Knows when a duel is due.
 public sealed class AtBatDramaPlayer(Selector tree)
 {
-    // In percent: what an order has to bring, and how likely the half may go well without one. Else there is little to decide.
-    const int LeastGain = 4, MostCertain = 90;
+    // How likely the half may go well without an order, in percent. Else there is little to decide.
+    const int MostCertain = 90;
 
     readonly List<Inning> played = [];
 
@@ -16,7 +16,7 @@ public sealed class AtBatDramaPlayer(Selector tree)
 
     /// The skipper is to decide this at-bat, and can or has begun to.
     public bool IsDue => CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense
-        && (Context.LogicCore.CurrentTacticDic.Count > 0 || AtBatOutlook.Best() is { Gain: >= LeastGain, Unaided: < MostCertain });
+        && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.For(Simulator.InningNumber()) is { IsQuestion: true, Unaided: < MostCertain });
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));

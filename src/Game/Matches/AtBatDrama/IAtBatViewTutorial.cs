@@ -8,6 +8,9 @@ public interface IAtBatViewTutorial
     SceneObject UseTacticButton { get; }
     SceneObject MeetGredObject { get; }
 
+    /// What both can do.
+    IEnumerable<SceneObject> Plates { get; }
+
     void SelectTutorialItem(int place);
 
     /// Gives the order that is chosen.

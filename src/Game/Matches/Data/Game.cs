@@ -32,6 +32,9 @@ public sealed partial class Game
     public MatchCommon.MatchType matchType { get => resultArg.MatchType; set => resultArg.MatchType = value; }
     public MatchMode Mode => resultArg.Mode;
 
+    /// Set where a victory wins more than the match.
+    public string? TriumphKey => Mode.TriumphKey(resultArg);
+
     public LogicCore LogicCore { get; } = new();
     public RecordCalculator Record { get; private set; } = new(playerFlag: true);
     public RecordCalculator EnemyCalculator { get; private set; } = new(playerFlag: false);

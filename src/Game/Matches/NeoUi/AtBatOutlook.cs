@@ -11,7 +11,7 @@ public sealed class AtBatOutlook
     const int Big = 2;
 
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
-    static readonly (string? Key, double Worth)[] Ends = [("MatchDuelGrid", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
+    static readonly (string? Key, double Worth)[] Ends = [("MatchDuelHit", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
     readonly bool bats = Context.AtBat.IsPlayerTurn;
@@ -25,6 +25,9 @@ public sealed class AtBatOutlook
         without = new(now, given);
         aims = [.. AimsIn(now).Select(aim => (aim, Percent(without, aim)))];
     }
+
+    /// How likely all goes well without an order, in percent.
+    public int Unaided => Aims.First().Unaided;
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, aim.Before));
@@ -61,21 +64,6 @@ public sealed class AtBatOutlook
         var with = new Prospect(now, [.. given, order], coming, leaving);
         var (words, chance) = Main(order.Grid, with);
         return new([.. aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, Percent(with, aim.Aim)))], words, chance);
-    }
-
-    /// What the best pinch hitter brings.
-    public static int GainFromBench()
-    {
-        var now = new AtBatOutlook();
-        return LogicCore.PinchHitter is { } order && SubstitutionCandidates.ComingIn(order, now) is [var best, ..] ? now.Of(order, best)!.Gain : 0;
-    }
-
-    /// What the order brings that helps most of those that can be paid. Changes of players don't count.
-    public static OrderOutlook? Best()
-    {
-        var now = new AtBatOutlook();
-        return LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true })
-            .Select(order => now.Of(order)).OfType<OrderOutlook>().MaxBy(brings => brings.Gain);
     }
 
     int Percent(Prospect prospect, Aim aim)

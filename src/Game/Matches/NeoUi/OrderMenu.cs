@@ -13,6 +13,12 @@ public sealed class OrderMenu
     // In percent. Where nothing helps so much, the little counts.
     const int Clear = 2;
 
+    // In percent. So much is worth a question, and so much leaves one by itself.
+    const int Worth = 4, Lot = 10;
+
+    // The bench has only so many players, and keeps them for the last innings.
+    const int Late = 7;
+
     readonly AtBatOutlook now = new();
 
     public OrderMenu(IEnumerable<Tactics> orders)
@@ -29,16 +35,26 @@ public sealed class OrderMenu
         Offers = Array.FindAll(all, best.Contains);
     }
 
+    /// What the skipper would be asked before this at-bat.
+    public static OrderMenu For(int inning) => new(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench && (!order.Substitution || inning >= Late)));
+
     public OrderOffer[] Offers { get; }
+
+    /// Leaves something to decide: two orders that can be paid and help, or one that does a lot.
+    public bool IsQuestion => Array.FindAll(Offers, offer => offer.Order.EnoughCost && offer.Gain >= Worth) is { Length: > 1 } or [{ Gain: >= Lot }];
+
+    /// How likely all goes well without an order, in percent.
+    public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
     public string Now => Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Key)} {aim.Before}%")));
 
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
-    public int GainByTide => Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max() : 0;
+    public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
 
-    /// What the score asks for, for who still learns to see it.
-    public string Advice => Player.User.User is { loginDaysCount: 1 } && Offers.Length > 0 ? now.Advice : "";
+    /// Why there is no choice, or what the score asks for, for who still learns to see it.
+    public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
+        : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

@@ -51,7 +51,7 @@ public sealed class OrderOffer
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")
-        : isAskedToRide && !Order.Tidal ? IsBetterWithTide ? Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsNoRide")
+        : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Format("MatchTacticsRideGains", GainByTide) : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 

@@ -9,9 +9,6 @@ public sealed record OrderOutlook(AimChance[] Aims, string Words, int? Attempt)
     /// What it does for the aim that it helps most.
     public int Gain => Aims.Max(aim => aim.Gain);
 
-    /// How likely all goes well without it, in percent.
-    public int Unaided => Aims[0].Unaided;
-
     public string Changes => string.Join(" · ", Aims.Select(aim => aim.Words));
 
     public static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";

@@ -3,9 +3,6 @@ namespace Quorvin.Match.Game.NeoUi;
 /// The cards of a menu side by side, and over them how the at-bat stands without an order.
 public sealed class OrderRow : Component
 {
-    /// So many cards leave room for words.
-    const int Wide = 3;
-
     [Layout] readonly SceneObject cards = null!, order = null!, orderWithArt = null!, now = null!;
     [Layout] readonly Text nowWords = null!;
 
@@ -23,7 +20,7 @@ public sealed class OrderRow : Component
         {
             var item = (offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(cards);
             item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
-            item.Set(offer, explains: menu.Offers.Length <= Wide);
+            item.Set(offer);
             Items.Add(item);
         }
         nowWords.Value = menu.Now;

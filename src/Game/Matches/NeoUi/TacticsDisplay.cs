@@ -64,7 +64,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.WhyNot), order => Ask(order, item.WhyNot)));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
         tidalButton.Offer(isLesson ? null : menu);
-        playOnButton.Object.Active = !isLesson;
+        playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder;
         emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Advice;
         advice.Active = adviceText.Value != "";

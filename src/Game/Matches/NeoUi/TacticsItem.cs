@@ -6,8 +6,6 @@ using Quorvin.Match.Data;
 /// One order with its price and what it makes of the chances. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
-    const float WideCard = 201;
-
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
@@ -42,16 +40,10 @@ public sealed class TacticsItem : Component
         });
     }
 
-    /// <param name="explains">In a wide card that says itself what the order does.</param>
-    public void Set(OrderOffer offer, bool explains = false)
+    public void Set(OrderOffer offer)
     {
         Offer = offer;
-        brief.Object.Active = explains;
-        if (explains)
-        {
-            Get<LayoutElement>()!.PreferredWidth = WideCard;
-            brief.Value = Brief;
-        }
+        brief.Value = Brief;
         newcomer.Object.Active = offer.Coming != null;
         if (offer.Coming != null) newcomer.SetCharacter(offer.Coming.PlayerCharacter, skinOn: true);
         if (Model.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);

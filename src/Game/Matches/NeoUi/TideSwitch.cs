@@ -1,8 +1,9 @@
 namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
+using Quorvin.Match.NeoLogic.LuaData;
 
-/// Shows the orders of a menu in their stronger form, where that is worth its price. The first time it says what that means.
+/// Shows the orders of a menu in their stronger form, where that is worth its price. Elsewhere it says why not.
 public sealed class TideSwitch : Component
 {
     const string KnownKey = "MATCH_TIDE_KNOWN";
@@ -20,11 +21,16 @@ public sealed class TideSwitch : Component
     public void Offer(OrderMenu? menu)
     {
         Toggle.SetState(false);
-        int gain = menu?.GainByTide ?? 0;
-        Object.Active = gain > 0;
-        if (gain == 0) return;
-        foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", gain);
-        if (!PrefUtil.HasKey(KnownKey)) After(Look, Explain);
+        Object.Active = menu is { Offers.Length: > 0 };
+        if (!Object.Active) return;
+        var tides = Context.Sequence!.Data.CurrentTide;
+        bool isOurs = tides[0].CanOperateTidalTactics();
+        int gain = isOurs ? menu!.GainByTide : 0, needed = TideExtensions.ShareForOrders;
+        string words = gain > 0 ? Localize.I.Format("MatchTacticsTideGain", gain) : isOurs ? Localize.I.Get("MatchTacticsTideNoUse")
+            : Localize.I.Format("MatchTacticsTideFrom", needed, Math.Min(TideExtension.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own, needed - 1));
+        foreach (var text in gains) text.Value = words;
+        Toggle.CheckButtonOff.OpenUnless(gain > 0 ? null : "MatchTacticsTideFromHint", needed);
+        if (gain > 0 && !PrefUtil.HasKey(KnownKey)) After(Look, Explain);
     }
 
     void Explain()

@@ -5,6 +5,8 @@ using System.Numerics;
 /// The field as the eye behind home plate sees it: the nearer to the horizon, the farther and smaller.
 static class Depth
 {
+    public static readonly Vector2 Plate = new(640, -535);
+
     const float Horizon = -158, Middle = 640;
 
     /// How much larger somebody is there than here.

@@ -20,6 +20,9 @@ public sealed class DressedFigure : Component
     /// Without one the figure does what the layout says.
     public FigureMotion? Motion { get; set; }
 
+    /// For motions in which she watches something: to the left, ahead or to the right.
+    public int Gaze { get; set; }
+
     /// Workers may still be drawing her.
     public bool IsSeen => figure.Picture != null;
 
@@ -29,7 +32,7 @@ public sealed class DressedFigure : Component
     public float? Share { set => figure.Share = value; }
 
     /// Mirrored for those who throw or bat with the other hand.
-    public void SetImage(int profileId, bool mirrored) => Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), null, mirrored));
+    public void SetImage(int profileId, bool mirrored) => Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), null, mirrored, Gaze));
 
     /// <param name="turns">Left-handers are turned round.</param>
     public void SetPlayer(ICharacter? player, bool isOwn, bool turns = true)
@@ -44,15 +47,15 @@ public sealed class DressedFigure : Component
     void Set(string person, int hand, Uniform? uniform, bool turns)
     {
         if (leftMotion != null && hand == LeftHand) figure.Motion = leftMotion;
-        Show(Dressed(figure.Shot, Motion, person, uniform, turns ? null : false));
+        Show(Dressed(figure.Shot, Motion, person, uniform, turns ? null : false, Gaze));
     }
 
     public void Prepare() => figure.Prepare();
 
     /// Has workers draw her in a motion that she will need.
-    public static void Prepare(ICharacter player, bool isOwn, FigureMotion motion, Vector2 size)
+    public static void Prepare(ICharacter player, bool isOwn, FigureMotion motion, Vector2 size, int gaze)
     {
-        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, PersonIds.Of(player), Uniform.Of(player, isOwn), mirrored: null));
+        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, PersonIds.Of(player), Uniform.Of(player, isOwn), mirrored: null, gaze));
         foreach (string pose in studio.Kit.Frames(motion.Frames)) studio.Picture(shot with { Pose = pose }).Prepare(size);
     }
 
@@ -63,11 +66,11 @@ public sealed class DressedFigure : Component
         Object.Active = true;
     }
 
-    static Shot Dressed(Shot shot, FigureMotion? motion, string person, Uniform? uniform, bool? mirrored)
+    static Shot Dressed(Shot shot, FigureMotion? motion, string person, Uniform? uniform, bool? mirrored, int gaze)
     {
         shot = shot with { Person = person, Uniform = uniform, Outfit = uniform == null ? shot.Outfit : Shot.PlayedIn, Mirrored = mirrored };
         if (motion == null) return shot;
         var (expression, mouth) = motion.Expression == "normal" ? Moods[person.Sum(letter => letter) % Moods.Length] : (motion.Expression, null);
-        return shot with { Wear = motion.Wear, Expression = expression, Mouth = mouth, Mirrored = motion.Mirrored ?? mirrored };
+        return shot with { Wear = motion.Wear, Expression = expression, Mouth = mouth, Mirrored = motion.Mirrored ?? mirrored, Gaze = motion.Watches ? gaze : null };
     }
 }

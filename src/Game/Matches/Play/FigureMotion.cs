@@ -5,20 +5,23 @@ namespace Quorvin.Match.Game.Play;
 /// <param name="Length">The part of the wait in which it happens. Others go on by themselves.</param>
 /// <param name="From">How much of it she has done before that wait.</param>
 /// <param name="Mirrored">Null is as her hands need it.</param>
+/// <param name="Watches">She turns her head to where something happens.</param>
 public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0, float From = 0,
-    string Expression = "normal", bool? Mirrored = null)
+    string Expression = "normal", bool? Mirrored = null, bool Watches = false)
 {
     const string Cap = "cap", Helmet = "helmet";
     const float HitsBall = 0.5f; // the ball leaves at once
 
     static readonly Dictionary<string, FigureMotion> All = new()
     {
-        ["PitcherPosture"] = new("pitch-1", Cap),
+        ["PitcherPosture"] = new("pitch-1", Cap, Watches: true),
         ["PitcherPitch"] = new("pitch-plate", Cap, Length: 0.6f),
-        ["DefensePosture"] = new("wait", Cap),
-        ["DefenseReady"] = new("catch-low-miss", Cap),
-        ["DefenseRunLeft"] = new("run", Cap, Mirrored: true),
-        ["DefenseRunRight"] = new("run", Cap, Mirrored: false),
+        ["DefensePosture"] = new("wait", Cap, Watches: true),
+        ["DefenseWithFist"] = new("wait-fist", Cap, Watches: true),
+        ["DefenseAtEase"] = new("wait-hip", Cap, Watches: true),
+        ["DefenseReady"] = new("wait-toes", Cap, Watches: true),
+        ["DefenseRunLeft"] = new("run-glove", Cap, Mirrored: true),
+        ["DefenseRunRight"] = new("run-glove", Cap, Mirrored: false),
         ["DefenseDiveLeft"] = new("headfirst", Cap, Expression: "surprised", Mirrored: true),
         ["DefenseDiveRight"] = new("headfirst", Cap, Expression: "surprised", Mirrored: false),
         ["DefenseStretchLeft"] = new("first-right", Cap, Mirrored: false),
@@ -30,7 +33,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["DefenseCatchFly"] = new("catch", Cap),
         ["DefenseCatchLeftside"] = new("catch-side", Cap),
         ["DefenseCatchRightside"] = new("catch-cross", Cap),
-        ["DefenseCantCatchPosture"] = new("wait-up", Cap, Expression: "surprised"),
+        ["DefenseCantCatchPosture"] = new("wait-up", Cap, Expression: "surprised", Watches: true),
         ["DefenseCantCatchGrounder"] = new("catch-low-miss", Cap, Expression: "surprised"),
         ["DefenseCantCatchLiner"] = new("catch-jump-miss", Cap, Expression: "surprised"),
         ["DefenseCantCatchFly"] = new("catch-miss", Cap, Expression: "surprised"),
@@ -42,6 +45,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["DefenseTouchGloveRight"] = new("catch-tag-cross", Cap),
         ["DefenseCheer"] = new("cheer", Cap, Expression: "laugh"),
         ["CatcherPosture"] = new("behind-wait"),
+        ["CatcherWatches"] = new("behind-up"),
         ["CatcherCatchGrounder"] = new("behind-catch-low"),
         ["CatcherCatchLiner"] = new("behind-catch-fly"),
         ["CatcherCatchFly"] = new("behind-catch-fly"),
@@ -59,7 +63,9 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["BatterFromRight"] = new("walk-bat", Helmet, Mirrored: true),
         ["BatterBackLeft"] = new("walk-bat", Helmet, Expression: "sad", Mirrored: true),
         ["BatterBackRight"] = new("walk-bat", Helmet, Expression: "sad", Mirrored: false),
-        ["BatterOnDeck"] = new("bat", Helmet),
+        ["BatterOnDeck"] = new("bat", Helmet, Watches: true),
+        ["BatterRestsLeft"] = new("walk-bat-2", Helmet, Mirrored: false),
+        ["BatterRestsRight"] = new("walk-bat-2", Helmet, Mirrored: true),
         ["BatterPractises"] = new("swing", Helmet, Repeats: false),
         ["BatterPosture"] = new("behind-bat"),
         ["BatterBeginsSwing"] = new("behind-swing-1"),
@@ -68,14 +74,15 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["BatterSwingInVain"] = new("behind-swing", Length: 0.4f, From: HitsBall),
         ["BatterBuntPosture"] = new("behind-bat-bunt-1"),
         ["BatterBunt"] = new("behind-bunt", Length: 0.04f),
-        ["RunnerLeadFront"] = new("lead", Helmet),
+        ["RunnerLeadLeft"] = new("lead", Helmet, Mirrored: true),
+        ["RunnerLeadRight"] = new("lead", Helmet, Mirrored: false),
         ["RunnerLeadBack"] = new("behind-lead"),
         ["RunnerAway"] = new("behind-run"),
         ["RunnerLeft"] = new("run", Helmet, Mirrored: true),
         ["RunnerRight"] = new("run", Helmet, Mirrored: false),
         ["RunnerSlideLeft"] = new("slide", Helmet, Mirrored: true),
         ["RunnerSlideRight"] = new("slide", Helmet, Mirrored: false),
-        ["RunnerOut"] = new("stand", Helmet, Expression: "sad"),
+        ["RunnerOut"] = new("droop", Helmet, Expression: "sad", Watches: true),
         ["RunnerReturn0"] = new("cheer", Helmet, Expression: "laugh"),
         ["RunnerReturn1"] = new("cheer", Helmet, Expression: "laugh"),
         ["FirstRunnerSliding"] = new("slide", Helmet, Mirrored: true),

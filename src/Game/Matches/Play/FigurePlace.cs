@@ -11,9 +11,12 @@ public sealed class FigurePlace : Component
 {
     const float LargeMark = 140; // the height of those who have a large one
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, InPlace = 0.85f, GetsUp = 0.95f, WayOff = 0.6f;
-    const float RoundCatcher = 50;
+    const float RoundCatcher = 90, Ahead = 90;
 
-    static readonly Vector2 Practice = new(1.5f, 3); // seconds between two swings: at least, and by chance
+    // Seconds between two swings, and how long a fielder stands in the same way: at least, and by chance.
+    static readonly Vector2 Practice = new(1.5f, 3), Patience = new(2, 5);
+
+    static readonly string[] Stances = ["DefensePosture", "DefenseWithFist", "DefenseAtEase"];
 
     [Layout] readonly DressedFigure character = null!;
     [Layout] readonly Shape shadow = null!, mark = null!;
@@ -27,6 +30,9 @@ public sealed class FigurePlace : Component
     /// Where the orders for the fielders send her, from where she usually stands.
     [Layout] readonly Vector2 infieldIn, doublePlayDepth, playDeep;
 
+    /// To the base that is hers, from where she usually stands.
+    [Layout] readonly Vector2 toBase;
+
     /// From how far beside it she comes to wait for her turn.
     [Layout] readonly float entrance;
 
@@ -38,16 +44,15 @@ public sealed class FigurePlace : Component
     Beat? beat;
     (float From, float Length) motion;
     bool isAlly;
-    int? rowOnWay;
 
     /// The base that somebody who stands here has reached; 0 for a batter.
     [Layout] public int Base { get; private set; }
 
-    /// Its number in the layout, where whoever is farther away comes first.
-    public int Row { get; set; }
-
-    /// Where she usually stands with her feet, and where a base is that is hers.
+    /// Where she usually stands with her feet.
     public Vector2 Post => (home ??= Rect.Position) + new Vector2(Aside, 0);
+
+    /// Where she waits for a throw.
+    public Vector2 Bag => Post + toBase * new Vector2(1, -1);
 
     /// Where she stands now.
     public Vector2 Spot => Post + shift;
@@ -92,29 +97,32 @@ public sealed class FigurePlace : Component
         mark.Fill = isAlly ? Theme.Colour("team.ownSoft/55") : RivalColour.Of(Theme.Colour("team.opponentSoft/55"));
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
         Pose(motionName);
+        if (motionName == Stances[0]) act = Run(Rest());
     }
 
     void Stop()
     {
         act?.Stop();
         IsEntering = false;
-        Lie(null);
     }
 
-    /// Behind those who are nearer.
-    /// <param name="row">Without one it is where she belongs.</param>
-    void Lie(int? row)
+    /// Nobody stands like a post between two pitches.
+    IEnumerator Rest()
     {
-        if (rowOnWay == row) return;
-        rowOnWay = row;
-        int now = row ?? Row;
-        Object.SiblingIndex = Object.Parent!.Children.Count(other => other != Object && other.Get<FigurePlace>() is { } place && (place.rowOnWay ?? place.Row) < now);
+        while (true)
+        {
+            yield return Wait.Seconds(Patience.X + Patience.Y * World.Random.NextSingle());
+            Pose(Stances[World.Random.Next(Stances.Length)]);
+        }
     }
+
+    /// Where somebody has to look who stands there and watches this.
+    public static int Gaze(Vector2 from, Vector2 watched) => MathF.Abs(watched.X - from.X) < Ahead ? 0 : MathF.Sign(watched.X - from.X);
 
     void Pose(string motionName)
     {
         if (Member?.PlayerCharacter is not { } player) return;
-        character.Motion = FigureMotion.Of(motionName);
+        (character.Motion, character.Gaze) = (FigureMotion.Of(motionName), Gaze(Rect.Position, Context.Displays.Figures?.Watched ?? Depth.Plate));
         motion = (character.Motion.From, character.Motion.Length);
         dust.Object.Active = character.Motion.IsOnGround;
         beat = motion.Length > 0 ? new() : null;
@@ -215,6 +223,7 @@ public sealed class FigurePlace : Component
             }
             Come(Spot, 0);
             Pose("DefensePosture");
+            yield return Rest();
         }
     }
 
@@ -229,6 +238,7 @@ public sealed class FigurePlace : Component
         {
             var pitch = new Beat();
             Come(Spot, 0);
+            Pose("DefensePosture");
             while (pitch.Share < from) yield return null;
             Pose("DefenseReady");
             while (pitch.Share < 1) yield return null;
@@ -313,6 +323,7 @@ public sealed class FigurePlace : Component
     public void Practise()
     {
         back = new(entrance, 0);
+        string rests = entrance < 0 ? "BatterRestsLeft" : "BatterRestsRight";
         act = Run(Steps());
 
         IEnumerator Steps()
@@ -320,8 +331,10 @@ public sealed class FigurePlace : Component
             yield return WalkIn();
             while (true)
             {
-                Pose("BatterOnDeck");
+                Pose(rests);
                 yield return Wait.Seconds(Practice.X + Practice.Y * World.Random.NextSingle());
+                Pose("BatterOnDeck");
+                yield return Wait.Seconds(Practice.X);
                 Pose("BatterPractises");
                 yield return Wait.Seconds(1);
             }
@@ -400,13 +413,12 @@ public sealed class FigurePlace : Component
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
-                Lie(Math.Max(from.Row, to.Row));
                 bool isDown = slides && run > length - SlideLength;
                 string motion = isDown ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
                 if (motion != last) Pose(motion);
                 last = motion;
                 Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
-                // She leaves the box towards the mound, or the catcher would hide her.
+                // She leaves the box towards the mound, or she would run through the catcher.
                 if (from.Base == 0) Rect.Position += new Vector2(0, RoundCatcher * MathF.Sin(MathF.PI * MathF.Sqrt(run)));
                 Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
             }

@@ -7,12 +7,8 @@ using Position = Quorvin.Model.Position;
 // What is shown below and above the figures.
 public sealed partial class Figures
 {
-    const float BelowFeet = 24, BesidePitcher = 45;
-
-    // Between the infielder who backs up the ball and the one at her base.
-    const float LeftGap = 228, RightGap = 1046;
-
-    static readonly Vector2 HomeRunLabel = new(640, -196);
+    /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
+    const float FreeStrip = -328, BesideMound = 280, WayOut = 430;
 
     /// Whom an order is for.
     IEnumerable<FigurePlace> TargetsOf(Tactics order) =>
@@ -52,19 +48,11 @@ public sealed partial class Figures
     /// Who tags a runner that steals.
     public FigurePlace TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
 
-    /// Over the head of whoever dealt with the ball, or of the batter. At the feet of an outfielder, or it would lie on the scoreboard.
+    /// As near to where it happened as no head is in the way.
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)
     {
-        if (atBat.IsHomeRun()) return HomeRunLabel;
-        if (atBat.IsBat() && atBat.GetDefensePlayerForDirection() is >= Position.Index.Left and var outfielder)
-        {
-            var spot = PlaceOf(outfielder).CloseSpot;
-            return new(outfielder switch { Position.Index.Left => LeftGap, Position.Index.Right => RightGap, _ => spot.X + BesidePitcher }, spot.Y - BelowFeet);
-        }
-        bool isClose = atBat.IsBat();
-        var place = atBat.IsStealBase() ? TagPlaceFor(atBat)
-            : isClose && atBat.GetDefensePlayerForDirection() is { } fielder ? PlaceOf(fielder)
-            : BoxPlaceOf(atBat.Batter.OrderMember);
-        return (isClose ? place.CloseSpot : place.Spot) + new Vector2(0, place.Rect.Height * (isClose ? place.CloseScale : 1) * 0.8f + 22);
+        float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
+        float side = aside < 0 ? -1 : 1;
+        return new(middle + side * Math.Clamp(MathF.Abs(aside), BesideMound, WayOut), FreeStrip);
     }
 }

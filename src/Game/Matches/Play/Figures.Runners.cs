@@ -24,7 +24,7 @@ public sealed partial class Figures
         {
             string motion = runner switch
             {
-                Runner.First or Runner.Second => "RunnerLeadFront",
+                Runner.First or Runner.Second => "RunnerLeadLeft",
                 Runner.Third => "RunnerLeadBack",
                 Runner.Home0 => "RunnerReturn0",
                 _ => "RunnerReturn1",
@@ -62,7 +62,7 @@ public sealed partial class Figures
         var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
         if (way.Count == 0) return;
         bool slides = isClose && (way.Count > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > Bases.Length || start.Base == 0 && isHit;
-        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : "RunnerLeadFront");
+        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == Bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft");
     }
 
     /// Whoever will tag the runner is at the base when the catcher's throw is.

@@ -51,12 +51,16 @@ public sealed partial class Figures : Component
     static readonly float[] ToFence = [-6, 0, 0, 18];
 
     readonly Dictionary<string, FigurePlace> places = [];
+    readonly List<FigurePlace> rows = []; // from the farthest to the nearest
 
     [Layout] readonly Sound seSwing, sePitch, seBatOut, seBatHit, seBatHomerun, seBatBunt,
         seCatch, seCatchStrikeout, seError, seRun, seSliding, seThrow;
 
-    /// How far the catcher moves aside for those who bat left.
-    [Layout] readonly float catcherStep;
+    /// How far the catcher moves aside for those who bat left, and whoever scores then.
+    [Layout] readonly float catcherStep, homeStep;
+
+    /// What everybody looks at: the plate, or where the ball flies.
+    public Vector2 Watched { get; set; } = Depth.Plate;
 
     /// Off while a scene is on.
     public bool IsPlaySe { get; set; } = true;
@@ -75,13 +79,24 @@ public sealed partial class Figures : Component
         foreach (var place in Object.AllInChildren<FigurePlace>(inactive: true))
         {
             places[place.Object.Name] = place;
-            place.Row = place.Object.SiblingIndex;
+            rows.Add(place);
             place.Object.Active = false;
         }
         Context.Displays.Figures = this;
     }
 
     protected override void OnStarted() => Rehearse();
+
+    /// Whoever is nearer stands in front, wherever she runs.
+    protected override void OnLateFrame()
+    {
+        for (int i = 1; i < rows.Count; i++)
+            for (int at = i; at > 0 && rows[at].Rect.Position.Y > rows[at - 1].Rect.Position.Y; at--)
+            {
+                (rows[at - 1], rows[at]) = (rows[at], rows[at - 1]);
+                rows[at - 1].Object.SiblingIndex = at - 1;
+            }
+    }
 
     /// Again and again, or the large pictures of scenes and duels take the place of figures that nobody has needed for a while.
     public void Rehearse()
@@ -111,6 +126,7 @@ public sealed partial class Figures : Component
     public void ShowDefense(Dictionary<Position.Index, Member> memberDic, DefenseMotion defenseMotion, bool isPlayerTurn, bool isCatch, bool isError,
         Vector2? throwsTo = null, Vector2? chasesTo = null)
     {
+        if (defenseMotion == DefenseMotion.Posture) Watched = Depth.Plate;
         foreach (var (position, place) in Fielders)
         {
             if (!memberDic.TryGetValue(position, out var member)) continue;
@@ -186,8 +202,13 @@ public sealed partial class Figures : Component
         Relay[] relays = [.. Relay.Of(atBat, this)];
         foreach (var position in Fielders.Keys)
         {
-            if (position <= Position.Index.Catcher || position == first || relays.Any(relay => relay.Receiver == position)) continue;
+            if (position == Position.Index.Pitcher || position == first || relays.Any(relay => relay.Receiver == position)) continue;
             var place = PlaceOf(position);
+            if (position == Position.Index.Catcher)
+            {
+                place.MeetBall(place.Spot, Story.CatcherGetsUp, "CatcherWatches", () => { });
+                continue;
+            }
             bool isFar = MathF.Abs(ball.X - place.Spot.X) > Screen.Width / 4;
             Vector2? toCover = position switch
             {
@@ -327,7 +348,8 @@ public sealed partial class Figures : Component
         var place = BoxPlaceOf(member);
         Hide(Batters.Where(name => places[name] != place));
         Show(place.Object.Name, member, motion, isPlayerTurn);
-        places["Catcher"].Aside = place == places["LeftBatter"] ? -catcherStep : 0;
+        // Whoever scores comes in on the other side of the plate.
+        (places["Catcher"].Aside, Home.Aside) = place == places["LeftBatter"] ? (-catcherStep, homeStep) : (0, 0);
     }
 
     void Show(string place, Member? member, string motion, bool isAlly)

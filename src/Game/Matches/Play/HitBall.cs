@@ -54,6 +54,7 @@ public sealed class HitBall : Component
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
         (labelled, isPlay) = (atBatCurrent, true);
+        figures.Watched = arcs.Find(arc => arc.End >= Story.BallArrives)?.To ?? Depth.Plate;
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
         {

@@ -22,14 +22,14 @@ sealed class Rehearsal(Figures figures)
         var rehearsal = new Rehearsal(figures);
         bool ownBats = now.IsPlayerTurn();
         (Team Team, Order Now, bool Bats)[] sides = [(match.playerTeam, now.PlayerTeam().order, ownBats), (match.rivalTeam, now.OpponentTeam().order, !ownBats)];
-        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now).Select(at => (at.Member, IsOwn: side.Team.isPlayer,
+        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now).Select(at => (at.Member, IsOwn: side.Team.isPlayer, Gaze: FigurePlace.Gaze(figures.PlaceOf(at.Position).Post, Depth.Plate),
             Parts: rehearsal.PartsOf(at.Member, at.Position, side.Bats, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
         // Everybody's first pose comes before anybody's second one.
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
         {
-            foreach (var (member, isOwn, parts) in nines)
+            foreach (var (member, isOwn, gaze, parts) in nines)
                 if (part < parts.Length && member.PlayerCharacter is { } player)
-                    DressedFigure.Prepare(player, isOwn, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale);
+                    DressedFigure.Prepare(player, isOwn, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale, gaze);
             yield return null;
         }
     }
@@ -57,7 +57,7 @@ sealed class Rehearsal(Figures figures)
         yield return ($"BatterBack{bench}", box);
         yield return ("BatterPractises", figures.Home.Rect.Size);
         yield return ("RunnerAway", box);
-        yield return ("RunnerLeadFront", onBase);
+        yield return ("RunnerLeadLeft", onBase);
         yield return ("RunnerLeadBack", onBase);
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
@@ -74,8 +74,9 @@ sealed class Rehearsal(Figures figures)
         string role = position == Position.Index.Catcher ? "Catcher" : "Defense";
         yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
         if (position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
+        if (position == Position.Index.Catcher) yield return ("CatcherWatches", size);
         if (position > Position.Index.Catcher)
-            foreach (string motion in (string[])["DefenseReady", "DefenseRunLeft", "DefenseRunRight"]) yield return (motion, size);
+            foreach (string motion in (string[])["DefenseReady", "DefenseRunLeft", "DefenseRunRight", "DefenseWithFist", "DefenseAtEase"]) yield return (motion, size);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
         if (position is >= Position.Index.First and <= Position.Index.ShortStop)
             yield return (position == Position.Index.First ? "DefenseThrowLeft" : "DefenseThrowRight", size * place.CloseScale * Room);

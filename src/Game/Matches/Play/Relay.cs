@@ -9,7 +9,7 @@ using Position = Quorvin.Model.Position;
 sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
 {
     /// Whoever has left it for an order comes back.
-    public Vector2 Spot => Place.Post;
+    public Vector2 Spot => Place.Bag;
 
     /// Of outs, only balls on the ground are thrown on.
     public static IEnumerable<Relay> Of(IUsableAtBat atBat, Figures figures)

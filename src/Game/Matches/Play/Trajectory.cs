@@ -12,8 +12,6 @@ sealed class Trajectory
     const float BatHeight = 84, HopHeight = 12, LastHop = 0.86f, OverFence = 60, AtFence = 208, Lower = 0.9f;
     const float Stretch = 0.26f, Stretched = 0.4f, OutOfReach = 0.62f; // as shares of her height
 
-    static readonly Vector2 Plate = new(640, -535);
-
     /// How high a ball rises, by its angle.
     static readonly float[] Heights = [HopHeight, 60, 110, 240];
 
@@ -46,7 +44,7 @@ sealed class Trajectory
     void LeaveField(Ballistic ball)
     {
         float exit = ball.Direction == DirectionEnum.Center ? BesideBoard[World.Current.Random.Next(2)] : Exits[(int)ball.Direction];
-        arcs.Add(InSight(new(Plate, BatHeight, new(exit, -AtFence), OverFence, Heights[^1], 0, Story.HomeRunLands)));
+        arcs.Add(InSight(new(Depth.Plate, BatHeight, new(exit, -AtFence), OverFence, Heights[^1], 0, Story.HomeRunLands)));
     }
 
     void Reach(Position.Index position, FigurePlace fielder, Ballistic ball)
@@ -57,7 +55,7 @@ sealed class Trajectory
         float height = Heights[(int)ball.Angle];
         if (ball.Angle == AngleEnum.Grounder) Hop(glove, up);
         else if (motion == DefenseMotion.CatchGrounder) Land(glove, up, height);
-        else arcs.Add(InSight(new(Plate, BatHeight, glove, up, height, 0, Story.BallArrives)));
+        else arcs.Add(InSight(new(Depth.Plate, BatHeight, glove, up, height, 0, Story.BallArrives)));
 
         if (atBat.IsError()) Roll(new(side * 2, -20));
         else if (!atBat.IsCaughtBattingOut() && motion != DefenseMotion.CatchGrounder) Pass(glove, MathF.Sign(side));
@@ -75,15 +73,15 @@ sealed class Trajectory
 
     void Hop(Vector2 glove, float up)
     {
-        Vector2 first = Depth.Between(Plate, glove, 0.42f), second = Depth.Between(Plate, glove, 0.76f);
-        arcs.Add(new(Plate, BatHeight / 2, first, 0, 0, 0, Story.BallArrives * 0.4f));
+        Vector2 first = Depth.Between(Depth.Plate, glove, 0.42f), second = Depth.Between(Depth.Plate, glove, 0.76f);
+        arcs.Add(new(Depth.Plate, BatHeight / 2, first, 0, 0, 0, Story.BallArrives * 0.4f));
         arcs.Add(arcs[^1].On(second, 0, HopHeight * 2, Story.BallArrives * 0.74f));
         arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
     }
 
     void Land(Vector2 glove, float up, float height)
     {
-        arcs.Add(InSight(new(Plate, BatHeight, Depth.Between(Plate, glove, LastHop), 0, height, 0, Story.BallArrives * LastHop)));
+        arcs.Add(InSight(new(Depth.Plate, BatHeight, Depth.Between(Depth.Plate, glove, LastHop), 0, height, 0, Story.BallArrives * LastHop)));
         arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
     }
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// The things that a match has brought, the best first, but for those that come in dialogs of their own.
+/// The things that a match has brought, the best first.
 public sealed class DropItemView : Component
 {
     const int MostAbreast = 5;
@@ -19,9 +19,9 @@ public sealed class DropItemView : Component
     {
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
-        rewards = Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards]);
+        rewards = Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards, .. result.firstWinRewards, .. result.yellRewards]);
         // Better seen twice than an empty panel.
-        if (rewards.Length == 0) rewards = Sorted([.. result.firstWinRewards, .. result.yellRewards], argument.Mode.Coming(argument));
+        if (rewards.Length == 0) rewards = Sorted([], argument.Mode.Coming(argument));
         bool isAhead = rewards.Length == 0 && result.AllRewards.Count == 0;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
         dropItemPosition.Get<Group>()!.Alpha = isAhead ? Faint : 1;

@@ -12,7 +12,6 @@ public sealed partial class MatchResultScene
     [Layout] readonly float waitBeforeButtons = 0.5f;
 
     CharactersTask? cards;
-    bool rewardsWait;
 
     /// Everything is booked already, and the game only has to hear of it. Nobody waits: until then it has done the sums itself.
     void FetchRewards(Argument argument)
@@ -47,8 +46,6 @@ public sealed partial class MatchResultScene
     void FillGauge(Argument argument) =>
         youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
 
-    static bool HasRewards(Argument argument) => argument.Result is { } result && result.firstWinRewards.Count + result.yellRewards.Count > 0;
-
     IEnumerator ShowPoints(Argument argument)
     {
         // The gauge of before stays below what was found.
@@ -57,17 +54,5 @@ public sealed partial class MatchResultScene
         if (FillsGaugeLast(argument) && GainsYouthPoints(argument)) FillGauge(argument);
         // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitBeforeButtons);
-    }
-
-    /// She reads the result as long as she likes, and hears of its rewards on whichever way she takes.
-    public override void Leave(Action go)
-    {
-        if (!rewardsWait) go();
-        else MatchResultRewardDialog.Ask(argument!, _ =>
-        {
-            rewardsWait = false;
-            UnseenResult.Forget();
-            go();
-        });
     }
 }

@@ -76,12 +76,11 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
             yield return ShowPoints(argument);
-            rewardsWait = HasRewards(argument);
         }
         finally
         {
             // Also when a step has failed.
-            if (!rewardsWait) UnseenResult.Forget();
+            UnseenResult.Forget();
             if (this.Alive())
             {
                 buttonFullScreen.Object.Active = false;

@@ -135,10 +135,12 @@ public sealed class Cutin : Component
     }
 
     /// The out that ends a threat: with runners near home, one swing could have brought the rival level. From the middle of a match on any runner counts.
+    /// An easy catch is no more than an out.
     public Libretto? GetDefensePreventAllyPinch()
     {
         if (SelectedFrequently >= Frequently.Light || SelectedFrequently == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
         if (IsOwnHalf || !AtBat.IsOut() || AtBat.AfterGameSituation.outCount < MatchCommon.OutCountMax) return null;
+        if (AtBat.IsCaughtBattingOut() && !AtBat.IsDoublePlay() && !AtBat.IsFinePlay()) return null;
         var bases = AtBat.BeforeGameSituation!.baseSituation;
         int runners = sequence.InningIndex < MiddleInning ? bases.ScoringRunnerCount : bases.NumOfPerson;
         return runners > 0 ? FullWhenBehind(runners + 1) : null;

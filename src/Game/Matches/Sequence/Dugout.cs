@@ -32,7 +32,11 @@ public sealed class Dugout : Component
         try
         {
             using (Speed.Hold())
-            using (sequence.Lock()) yield return Carry(tactic, SceneOf(tactic));
+            using (sequence.Lock())
+            {
+                NeoMatchGadgetController.Play();        // its scene doesn't end on the cards it was chosen from
+                yield return Carry(tactic, SceneOf(tactic));
+            }
             Speed.Play(slow: true);
         }
         finally { orderCover.Active = false; }

@@ -114,7 +114,6 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     /// Its way, and what the stand thinks of the play.
     void ShowBall()
     {
-        Context.Displays.Announcer?.MakeWay(atBat);
         Context.Displays.Stand?.Answer(atBat, () => scenes.HideWords);
         if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, sequence.Data.IsPlayerTurn);
     }

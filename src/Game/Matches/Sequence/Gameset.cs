@@ -8,13 +8,15 @@ using Quorvin.Match.Data;
 /// The end of the match, and why it came early. Its words stay until the screen goes.
 public sealed class Gameset : Component
 {
+    const string SongOfVictory = "bgm_068";
+
     [Layout] readonly SceneObject parent = null!;
 
     /// <param name="last">The half in which it ended.</param>
     public IEnumerator Play(Match.Data.Inning? last)
     {
         var game = Context.GameData!;
-        string? triumph = game.IsWin ? game.Mode.TriumphKey(game.resultArg) : null;
+        string? triumph = game.IsWin ? game.TriumphKey : null;
         var call = Layouts.Get(triumph == null ? "Match/GameSet" : "Match/Triumph").Copy<Animator>(parent);
         string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
             : !game.IsWin && !game.IsLose ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
@@ -26,6 +28,7 @@ public sealed class Gameset : Component
             words.Key = triumph ?? (isWalkOff ? "MatchCutinWalkOff" : "MatchFieldGameWon");
             if (triumph == null) words.Colour = Theme.Colour("ink.textAccentOnDark");       // that one lies on gold already
         }
+        if (triumph != null) AudioManager.I.PlayBgm(SongOfVictory);
         if (end != null && game.IsWin)
         {
             StageDirector.Gather(end, call.Object);

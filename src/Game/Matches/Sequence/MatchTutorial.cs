@@ -14,6 +14,9 @@ public static class MatchTutorial
     const float ScreenInterval = 1;
     const double JustNow = 0.3;
 
+    /// Where the announcer speaks of saving energy, the match also goes on without an order.
+    static readonly string[] Savings = ["matchPartAInning6_2", "matchPartAInning8_1", "matchPartAInning9_2"];
+
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
@@ -22,16 +25,14 @@ public static class MatchTutorial
         ("matchPartAInning5_1", EndHurry),
         ("matchPartAInning5_2", () => GiveOrder("matchPartAInning5_2")),
         ("matchPartAInning5_3", () => Remark("matchPartAInning5_3")),       // the story afterwards tells what the girls saw
-        ("matchPartAInning6_2", () => GiveOrder("matchPartAInning6_2")),
         ("matchPartAInning8_2", () => Remark("matchPartAInning8_2")),
-        ("matchPartAInning8_1", () => GiveOrder("matchPartAInning8_1")),
-        ("matchPartAInning9_2", () => GiveOrder("matchPartAInning9_2")),
         ("matchPartAInning9_1", () => GiveOrder("matchPartAInning9_1")),
+        .. Savings.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
-        ("matchPartBInning2_1", ExplainEnergy),
+        ("matchPartBInning2_1", AskFirst),
         ("matchPartBInning3_1", OnlyStop),
         ("matchPartBInning4_1", OnlyStop),
         ("matchPartBInning5_1", OnlyStop),
@@ -55,6 +56,8 @@ public static class MatchTutorial
     /// The first match has shown how orders are given. In the second she finds the way herself.
     public static bool IsLeftToPlayer => IsPartB;
 
+    public static bool MustOrder => Sequence.IsTutorialPartA && !Savings.Any(IsNow);
+
     static bool IsPartB => Sequence.IsTutorial && Scene.TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>
@@ -63,7 +66,7 @@ public static class MatchTutorial
     public static bool IsDialogTiming() => DueLessons.Any();
 
     /// In the second match, whose questions she answers herself or leaves to her players.
-    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == ExplainEnergy);
+    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == AskFirst);
 
     public static bool IsDramaTiming() => IsNow("PartADrama", "PartBDrama");
 
@@ -83,7 +86,7 @@ public static class MatchTutorial
     static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
     {
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Around, inSight: [view.MeetGredObject], then: place => chosen = place);
+        yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Around, inSight: [view.MeetGredObject], readable: view.Plates, then: place => chosen = place);
         view.SelectTutorialItem(chosen);
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
@@ -121,11 +124,13 @@ public static class MatchTutorial
         yield break;
     }
 
-    /// The match stands still until she has given an order or goes on.
-    static IEnumerator ExplainEnergy()
+    static IEnumerator AskFirst() => Ask("matchPartBInning2_1");
+
+    /// The match stands still until she has given an order or goes on to save her energy.
+    static IEnumerator Ask(string words)
     {
         if (LogicCore.CanOrder) yield return StopForCards();
-        yield return Explain(Panel?.TutorialItems, "matchPartBInning2_1");
+        yield return Explain(Panel?.TutorialItems, words);
         yield return null;      // until the pointer is over what lay below the words
         PressThrough();
     }
@@ -189,12 +194,12 @@ public static class MatchTutorial
     }
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
-        IReadOnlyList<SceneObject>? inSight = null, Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
+        IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null, Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
     {
         yield return TutorialGuideFingerDialog.Ask(
             new()
             {
-                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. Cards],
+                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards],
                 direction = direction, removeButtonEventListener = true,
             }, then, createDialogOnLoadingScreen: true);
     }

@@ -19,9 +19,6 @@ public sealed class StopPace(bool isFirstDay = false)
     // How far behind she hopes with nobody on base, how much further with each runner, and how far behind it then feels.
     const int Hope = 4, HopeByRunner = 2, Near = 2;
 
-    // What an order has to bring, in percent. The bench has only so many hitters, and keeps them for the last innings.
-    const int LeastGain = 4, Late = 7;
-
     int half = BeforeTheMatch, times, asked;
 
     /// She is asked, be it in a duel.
@@ -42,7 +39,7 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, halfIndex / 2 + 1, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)
-            && (AtBatOutlook.Best()?.Gain >= LeastGain || halfIndex / 2 + 1 >= Late && AtBatOutlook.GainFromBench() >= LeastGain);
+            && OrderMenu.For(halfIndex / 2 + 1).IsQuestion;
     }
 
     /// <param name="given">The orders so far.</param>

@@ -13,10 +13,10 @@ public sealed class UIAnnouncer : Component
         ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
         ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
     const float ShortestLine = 1.3f, NewsLine = 3, ShortestResult = 1;
-    const int CloseGame = 1, BigResult = 2;
+    const int CloseGame = 1, BigResult = 2, Lately = 12;
 
-    // As the match's units of time, until it is seen what comes of a play: from the stroke, from the first pitches, and from the play before.
-    const int AfterStroke = 150, AfterFirstPitches = 450, AfterLastPlay = 800;
+    // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
+    const int AfterFirstPitches = 450, BeforeNextStroke = 450;
 
     static readonly string[] KeyList =
     [
@@ -35,6 +35,10 @@ public sealed class UIAnnouncer : Component
     string? batterFeat;
 
     string? lastPlay;
+
+    /// Who is at bat, to be said as soon as the last play has been read.
+    string? atBatNow;
+
     double silentFrom, newsUntil, resultUntil;
     ulong greeted;
     bool knowsOwnOrders, knowsEnd;
@@ -58,6 +62,13 @@ public sealed class UIAnnouncer : Component
 
     /// Orders or a duel hide her. What she said before is old when she is seen again.
     protected override void OnDisabled() => SetText("");
+
+    protected override void OnFrame()
+    {
+        if (atBatNow == null || IsSpeaking) return;
+        SetText(atBatNow);
+        atBatNow = null;
+    }
 
     public void SetText(string comment) => text.Value = comment != "" ? comment : Localize.I.Get("MatchAnnouncerDefaultComment");
 
@@ -151,6 +162,7 @@ public sealed class UIAnnouncer : Component
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     public void SayAtBatComment(IUsableAtBat next)
     {
+        atBatNow = Localize.I.Format("MatchFieldAtBat", next.Batter.LastName);
         if (next.Batter.memberId == greeted) return;
         ForgetFeat();
         if (IsTooFast) return;
@@ -163,17 +175,11 @@ public sealed class UIAnnouncer : Component
             knowsEnd = true;
             news.Add(Localize.I.Get(FromSecondDay.HasCome && Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack" : "MatchFieldNoExtraInnings"));
         }
-        if (TellNews()) return;
-        if (IsHurried)
-        {
-            if (!IsSpeaking) SetText(Localize.I.Format("MatchFieldAtBat", next.Batter.LastName));      // the play before has been read
-            return;
-        }
+        if (TellNews() || IsHurried) return;
         var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
             .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);
-        // Or she would still be in the half before.
-        bool isOld = text.Value == Localize.I.Get("MatchAnnouncerDefaultComment") || now is { outCount: 0, baseSituation.NumOfPerson: 0 };
-        if (lines.Count == 0 && !IsSpeaking && isOld) SetText(Localize.I.Format("MatchFieldAtBat", next.Batter.LastName));
+        if (lines.Count == 0 || IsSpeaking) return;
+        atBatNow = null;
         Say(lines, next);
     }
 
@@ -181,6 +187,7 @@ public sealed class UIAnnouncer : Component
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
         ForgetFeat();
+        atBatNow = null;
         bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun();
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
@@ -191,7 +198,7 @@ public sealed class UIAnnouncer : Component
             var lines = hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch()
                 ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0))
                 : LinesAbout(atBat);
-            Say(InTime(lines, atBat, AfterLastPlay, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
+            Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
             if (!atBat.IsStealBase()) Context.Displays.OrderVerdict?.Show(order, atBat);       // that is written above the base already
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
@@ -199,20 +206,16 @@ public sealed class UIAnnouncer : Component
         {
             if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
                 SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
-            else Say(hasTime ? LinesAbout(atBat) : InTime(LinesAbout(atBat), atBat, AfterLastPlay) is { Count: > 0 } lines ? lines : [Brief(atBat)], atBat);
+            else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat) is { Count: > 0 } lines ? lines : [Brief(atBat)], atBat);
             if (!isLast && Context.Sequence?.Data.OrderBeside(atBat) is { } other) Context.Displays.OrderVerdict?.Show(other, atBat);
         }
         lastPlay = text.Value;
         resultUntil = World.Time + ShortestResult;
     }
 
-    /// The ball is hit: what was said of the play before would seem to be about this one, unless that is over in a moment.
-    public void MakeWay(IUsableAtBat atBat)
-    {
-        if (text.Value != lastPlay || IsSpeaking) return;
-        string words = atBat.IsBat() ? Localize.I.Format("MatchFieldBallHit", atBat.Batter.LastName) : "";
-        if (ReadingTime.AtAGlance(words) <= SecondsFor(AfterStroke)) text.Value = words;
-    }
+    /// In a hurry there is none: the next batter would be there while it is read, so it has to name hers.
+    List<string> NewLinesAbout(IUsableAtBat atBat) =>
+        IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke).FindAll(line => !said.TakeLast(Lately).Contains(line));
 
     void ForgetFeat()
     {

@@ -33,18 +33,20 @@ public sealed partial class ChapterView
         missingStars.OnOneClick(() =>
         {
             var (chapter, symbol) = Unfinished.Last();
-            OnSymbolClicked(chapter, symbol);
+            Tell(chapter, symbol);
         });
         characterChapterSelectButton.OnOneClick(() => StairCharacterChapterSelectDialog.Open(new(CurrentContext, selection.Enter)));
     }
 
-    /// <param name="symbol">None when nobody has tapped it.</param>
-    public void OnSymbolClicked(uint chapterId, ISymbol? symbol)
+    void OnSymbolClicked(uint chapterId)
     {
-        if (Cache.GetChapterResponse(chapterId) is not { IsLocked: true })
-            selection.Choose(chapterId, symbol, () => chart.BringIntoSight(symbol?.CachedTransform, BringIntoSight));
+        if (Cache.GetChapterResponse(chapterId) is not { IsLocked: true }) selection.Enter(chapterId);
         else if (!isShowUnlockCondition) ShowUnlockCondition(chapterId);
     }
+
+    /// What a chapter holds, beside the map.
+    void Tell(uint chapterId, ISymbol symbol) =>
+        selection.Choose(chapterId, symbol, () => chart.BringIntoSight(symbol.CachedTransform, BringIntoSight));
 
     void ShowUnlockCondition(uint chapterId)
     {
@@ -95,7 +97,7 @@ public sealed partial class ChapterView
     {
         if (Cache.unlockedChaptersCache.Count > 0) operationsQueue.Add(new UnlockChapters(CurrentContext, UnlockDelay, selection.Enter));
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && chapters.TryGetValue(TutorialChapterId, out var first))
-            operationsQueue.Add(new ChapterTutorial(first, () => OnSymbolClicked(TutorialChapterId, first)));
+            operationsQueue.Add(new ChapterTutorial(first, () => selection.Enter(TutorialChapterId)));
         yield return operationsQueue.Run();
         TellPlace();
     }

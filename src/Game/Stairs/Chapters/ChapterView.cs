@@ -62,7 +62,7 @@ public sealed partial class ChapterView : Component
         if (chapters.TryGetValue(focusChapterId, out var focus))
         {
             chart.AutoMoveToCenter(focus.CachedTransform, 0);
-            if (!focus.IsOpened) OnSymbolClicked(focusChapterId, null);
+            if (!focus.IsOpened) OnSymbolClicked(focusChapterId);
         }
         else if (quarterTransformList.Count > 0) chart.AutoMoveToLeft(quarterTransformList[0], 0);
         IsReady = true;
@@ -70,7 +70,7 @@ public sealed partial class ChapterView : Component
         bool comesToPlay = TutorialData.GetTutorialFinished() && CurrentContext.currentChapterDetail == null && Cache.unlockedChaptersCache.Count == 0;
         yield return ExecuteInitialOperations();
         var (own, symbol) = chapters.FirstOrDefault(chapter => chapter.Value.IsOpened && (focus == null || chapter.Value == focus));
-        if (comesToPlay && own != 0 && !chapterDetailOverlay.IsShown && Cache.GetChapterResponse(own) is not { IsCompleted: true }) OnSymbolClicked(own, symbol);
+        if (comesToPlay && own != 0 && !chapterDetailOverlay.IsShown && Cache.GetChapterResponse(own) is not { IsCompleted: true }) Tell(own, symbol);
     }
 
     List<PeriodContent> Build(uint focusChapterId)
@@ -95,7 +95,7 @@ public sealed partial class ChapterView : Component
         if (place == 0) quarterTransformList.Add(line.GetLeftTargetTransform());
 
         var content = periodContent.Copy<PeriodContent>(periodContentParent.Object, $"P{period.periodId}");
-        content.Set(period, CurrentContext.apiCache.chapters?.chapters ?? [], OnSymbolClicked);
+        content.Set(period, CurrentContext.apiCache.chapters?.chapters ?? [], (chapter, _) => OnSymbolClicked(chapter));
         foreach (var (id, symbol) in content.Symbols) chapters.TryAdd(id, symbol);
         return content;
     }

@@ -25,13 +25,11 @@ public sealed class ChapterDetailOverlay : Component
     protected override void OnCreated()
     {
         animMovement.SuppressionPlayOnStart();
-        chapterStartButton.OnOneClick(StartChapter);
+        chapterStartButton.OnOneClick(() =>
+        {
+            if (detail != null) OnChapterStartClicked?.Invoke(detail);
+        });
         closeButton.OnOneClick(Close);
-    }
-
-    void StartChapter()
-    {
-        if (detail != null) OnChapterStartClicked?.Invoke(detail);
     }
 
     public void Reset()
@@ -64,8 +62,6 @@ public sealed class ChapterDetailOverlay : Component
         nextStar.Value = WayToNextStar(chapter, chapterDetail.point);
         ChapterUtility.ShowRanks(chapterDetail, ranks, enemyEvaluationMin, enemyEvaluationMax);
         ShowRewards(chapterDetail.attentionRewards);
-        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1))
-            Run(new ChapterDetailTutorial(StartChapter, chapterStartButton.Object).Play());
     }
 
     static string WayToNextStar(Chapter chapter, int cheers)

@@ -28,12 +28,12 @@ public class StairStageDetailOverlayDialog
 
     const float HalfLine = 166, WholeLine = 346;
 
-    [Layout] readonly Button closeButton = null!, informationButton = null!;
+    [Layout] readonly Button closeButton = null!, informationButton = null!, improveButton = null!;
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
     [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!, missingStrength = null!;
     [Layout] readonly SceneObject unreadReport = null!, activeWithRecommendation = null!, activeWithoutRecommendation = null!,
-        underRecommendationMask = null!, reached = null!;
+        reached = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
@@ -58,6 +58,11 @@ public class StairStageDetailOverlayDialog
     {
         closeButton.OnOneClick(OnBackEvent);
         informationButton.OnOneClick(OpenReport);
+        improveButton.OnOneClick(() =>
+        {
+            Close();
+            CharacterMenuScene.ChangeScene(new(HasLost: true));
+        });
         startButton.OnStartButtonClicked = Begin;
     }
 
@@ -111,7 +116,7 @@ public class StairStageDetailOverlayDialog
         if (Stage.HasRecommendation) enemyEvaluation.SetImage((TeamEvaluateEnum)Stage.recommendedTeamGrade);
         else enemyEvaluation.SetImage(Stage.enemyScore);
         (activeWithRecommendation.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
-        underRecommendationMask.Active = Stage.IsPlayerOrderUnderRecommendation;
+        improveButton.Object.Active = Stage.IsPlayerOrderUnderRecommendation;
         missingStrength.Value = Localize.I.Format("StageUnder", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.recommendedTeamGrade));
         reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };
     }

@@ -4,7 +4,7 @@ using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene.Stair;
 
-/// The chapter that the player has chosen on the map or among the festivals. The first tap tells of it, the second enters.
+/// The chapter that the player has chosen on the map or among the festivals.
 /// <param name="list">To which one comes back from there.</param>
 sealed class ChapterSelection(Component view, Func<Context> context, RootViewMode list, ChapterDetailOverlay overlay)
 {
@@ -21,7 +21,7 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
         overlay.Reset();
     }
 
-    /// <param name="symbol">None when nobody has tapped it.</param>
+    /// Tells of it first; the second time it enters.
     /// <param name="onShown">What the chapter holds is beside it now.</param>
     public void Choose(uint chapterId, ISymbol? symbol, Action? onShown = null)
     {

@@ -22,7 +22,7 @@ public sealed class SkipResultItem : Component
 
     public void Show(int number, List<MatchReward> rewards) => ShowItem(Localize.I.Format("MatchSkipCountFormat", number), rewards, isTotal: false);
 
-    public void ShowTotal(MatchSkipResult result) => ShowItem(Localize.I.Get("MatchSkipResultTotal"), result.TotalDropRewards, isTotal: true);
+    public void ShowTotal(MatchSkipResult result) => ShowItem(Localize.I.Get("MatchSkipResultTotal"), result.TotalRewards, isTotal: true);
 
     void ShowItem(string words, List<MatchReward> rewards, bool isTotal)
     {

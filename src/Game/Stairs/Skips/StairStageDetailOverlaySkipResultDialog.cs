@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
@@ -59,7 +58,6 @@ public sealed class StairStageDetailOverlaySkipResultDialog
         animationController.PlayComplete();
         (skipAllButton.Object.Active, closeButton.Object.Active) = (false, true);
         ShowRows(Result.SkipCount + (SkipResultItem.HasGains(Result) ? 2 : 1));
-        if (Result.yellRewards.Count > 0) MatchResultRewardDialog.Open(CreateResultArgumentForYellRewards());
     }
 
     // The newest is in sight.
@@ -76,13 +74,6 @@ public sealed class StairStageDetailOverlaySkipResultDialog
         else if (row == Result.SkipCount) item.ShowTotal(Result);
         else item.ShowGains(Result);
     }
-
-    MatchResultScene.Argument CreateResultArgumentForYellRewards() => new()
-    {
-        MatchType = Match.MatchCommon.MatchType.Main,
-        Result = new() { yellRewards = Result.yellRewards, gainYell = Result.gainYell },
-        MainMatchParam = new() { ChapterId = ChapterId, PreMainTotalEvaluationPoint = Chapter?.point ?? 0 },
-    };
 
     void Finish()
     {

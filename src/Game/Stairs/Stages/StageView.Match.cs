@@ -96,7 +96,7 @@ public sealed partial class StageView
     }
 
     /// The first game of a new player costs nothing.
-    void OnStageSymbolClickedTutorial()
+    void ShowFirstGame()
     {
         if (Stages.FirstOrDefault() is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol))
         {

@@ -7,7 +7,7 @@ namespace Quorvin.Scene.Stair;
 public sealed partial class StageView
 {
     const int StopsBesideMiddle = 4;
-    const float OperationDelay = 0.6f, AutoMoveDuration = 1, UnlockAutoMoveDuration = 0.5f, StoryNotice = 1.4f;
+    const float OperationDelay = 0.6f, AutoMoveDuration = 1, UnlockAutoMoveDuration = 0.5f;
 
     OperationQueue operationsQueue = new();
     bool isHurried;
@@ -16,11 +16,7 @@ public sealed partial class StageView
     IEnumerator ExecuteInitialOperations()
     {
         (operationsQueue, pressed) = (new(), null);
-        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && stageSymbols.TryGetValue(TutorialStageId, out var first))
-        {
-            operationsQueue.Add(new StageTutorial(first.Object, OnStageSymbolClickedTutorial));
-            yield return operationsQueue.Run();
-        }
+        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1)) ShowFirstGame();
         var notice = AddNotices(CreateInitClearStarsOperation());
         var unlocks = CurrentChapter is { unlocked: true } ? CreateUnlockOperations(movePinEnable: notice == null) : [];
         if (unlocks.Count > 0)
@@ -180,8 +176,11 @@ public sealed partial class StageView
     {
         var stages = StagesInOrder;
         var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
-        if (wanted is { state: 0, stageType: StageType.Story }) Run(AnnounceStory(wanted));
-        else if (wanted is { state: 0 } && !limitedEventLock.IsLimited) Choose(wanted, null);
+        if (wanted is { state: 0 } && !limitedEventLock.IsLimited)
+        {
+            if (wanted.stageType == StageType.Story) Run(ReadStory(wanted, comesByItself: true));
+            else Choose(wanted, null);
+        }
         // What a win has opened comes before the game that was won.
         var fromLast = stages.SkipWhile(stage => stage.stageId != Context.lastSelectedStageBeforeMatch).ToList();
         if (fromLast is [{ cleared: true }, ..]) wanted ??= fromLast.Find(stage => stage is { isNew: true, cleared: false, isBonus: false, state: 0 });
@@ -190,14 +189,6 @@ public sealed partial class StageView
         if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
         return NextMatch ?? stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 })
             ?? stages.FirstOrDefault();
-    }
-
-    // It doesn't begin out of the blue, and not at all for whoever has chosen something else meanwhile.
-    IEnumerator AnnounceStory(Stage story)
-    {
-        unlockCondition.Fire(Localize.I.Format("StageStoryNext", story.title));
-        yield return Wait.Seconds(StoryNotice);
-        if (currentSelectedStage is null && DialogManager.FrontDialog == null && !limitedEventLock.IsLimited) Choose(story, null);
     }
 
     /// Stories that were read are passed by.

@@ -8,13 +8,18 @@ namespace Quorvin.Scene.Stair;
 // The stories between the games: read, rewarded, and what they open.
 public sealed partial class StageView
 {
-    IEnumerator ReadStory(Stage stage)
+    /// <param name="comesByItself">Nobody has pressed it, so it doesn't begin out of the blue.</param>
+    IEnumerator ReadStory(Stage stage, bool comesByItself = false)
     {
         List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0, cleared: false } && other.stageId >= stage.stageId)
             .OrderBy(other => other.stageId)];
         var answer = StoryStageReadState.Normal;
         // Without others behind it there's nothing to choose.
-        if (!stage.cleared && unread.Count > 1) yield return StairStoryStageDetailDialog.Ask(new(stage, CanScanRead: true), read => answer = read);
+        if (comesByItself || !stage.cleared && unread.Count > 1)
+        {
+            answer = StoryStageReadState.Cancel;
+            yield return StairStoryStageDetailDialog.Ask(new(stage, CanScanRead: unread.Count > 1), read => answer = read);
+        }
         if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
         else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(unread);
         else chart.ReturnToEnd(UnlockAutoMoveDuration);

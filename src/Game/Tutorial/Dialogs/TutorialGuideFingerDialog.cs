@@ -12,9 +12,6 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How far the finger moves while it points, along its length.
     const float Swing = 18;
 
-    /// How long one looks at a control that the finger presses by itself.
-    const float LookSeconds = 1.1f;
-
     /// How long the finger takes to show a drag, and how much of that it moves.
     const float DragSeconds = 2.2f, DragMoves = 0.6f;
 
@@ -31,7 +28,6 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     GuideFingerData? data;
     Vector2 told;
     bool isTold;
-    double toldAt;
 
     /// What shines above the darkened screen in place of the control.
     public SceneObject? HighlightObject { get; private set; }
@@ -92,7 +88,6 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         Follow();
         TellPlace();
         if (data?.drag is { } drag) ShowDrag(drag.From, drag.To);
-        if (isTold && data is { leadsOn: true } && World.Time >= toldAt + LookSeconds) Close(0);
     }
 
     // The mask comes back whenever a dialog above this one has closed.
@@ -179,7 +174,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         var place = pointer.ScreenPosition;
         if (place == told && !isTold && data is { isLightupOnly: false })
         {
-            (isTold, toldAt) = (true, World.Time);
+            isTold = true;
             var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several, with gaps
             Log.Info($"Finger {button.X:0},{button.Y:0}");
             if (data is { words: { } words }) announcer.Say(words, null, data.announcer, [.. About(data)], [.. Readable(data)]);

@@ -124,7 +124,7 @@ sealed class StairMatches : Feature
         int needed = stage.WinCondition?.requireConditionClearStreak ?? 1;
         if (record.cleared || record.streak < needed) return [];
         record.cleared = true;
-        if (Stairs.EndsChapter(stage)) Triumphs.Begin(c, Triumph.Kind.Chapter, stage.chapterId);
+        if (stage.EndsChapter && Stairs.IsMain(stage.chapterId)) Triumphs.Begin(c, Triumph.Kind.Chapter, stage.chapterId);
         return [.. Stages.FirstWinRewards(stage.id).Select(row => new MatchReward(row.giftableType, row.giftableId, row.quantity))];
     }
 

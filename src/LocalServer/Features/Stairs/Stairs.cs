@@ -108,10 +108,6 @@ sealed class Stairs : Feature
         return complete ? ChapterFlag.IsClear | ChapterFlag.IsComplete : ChapterFlag.IsClear;
     }
 
-    /// Its captain is the last in the way.
-    public static bool EndsChapter(OrivelleStairsGameStage game) => IsMain(game.chapterId)
-        && Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == game.chapterId && !stage.isBonus).Max(stage => stage.id) == game.id;
-
     static ClearStarFlags StarsOf(ChapterFlag flags) =>
         (flags.HasFlag(ChapterFlag.IsClear) ? ClearStarFlags.ChapterCleared : 0) | (flags.HasFlag(ChapterFlag.IsComplete)
             ? ClearStarFlags.ChapterCompleted : 0);

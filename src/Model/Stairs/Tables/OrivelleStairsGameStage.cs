@@ -19,5 +19,9 @@ public class OrivelleStairsGameStage : MasterRecord
     public bool canRematchAlreadyCleared;
     public bool canPerformSimplePresentation;
 
+    /// Its captain is the last in the way.
+    public bool EndsChapter => !isBonus
+        && Manager.Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapterId && !stage.isBonus).Max(stage => stage.id) == id;
+
     public OrivelleStairsGameStageWinCondition? WinCondition => Manager.Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == id);
 }

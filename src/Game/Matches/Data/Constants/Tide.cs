@@ -2,6 +2,6 @@ namespace Quorvin.Match.Data.Constants;
 
 public sealed class Tide
 {
-    public int least; // of 100, from which on a side has something of it
+    public int[] tiers = []; // of 100, from which on a side has more of it
     public TideEffect effect = new();
 }

@@ -26,7 +26,7 @@ public sealed class TideEffectDisplay : Component
         var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);
         items.Fill(effects, () => origin.Copy<TideEffectItem>(effectBase), (item, effect) => item.Set(effect.Type, effect.Level));
         noEffectMessage.Object.Active = effects.Count == 0;
-        noEffectMessage.Value = Localize.I.Format("MatchBenchNoTide", LuaHelper.Constant.Tide.least);
+        noEffectMessage.Value = Localize.I.Format("MatchBenchNoTide", LuaHelper.Constant.Tide.tiers[0]);
         Object.Active = true;
     }
 
