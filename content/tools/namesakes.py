@@ -64,7 +64,7 @@ def main():
                 alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
                 together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
                 same = any(girl["number"] == other["number"] for other in team)
-                return id in first, same, (pitches[id] > 0) == (not team), 4 * helps[id] + 3 * together + alike, chance.random()
+                return same, (pitches[id] > 0) == (not team), id in first, 4 * helps[id] + 3 * together + alike, chance.random()
             free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in stars | there[region] and home[int(g["id"][1:])] != region]
             team.append(min(free, key=disturbs))
             there[region].add(int(team[-1]["id"][1:]))

@@ -78,10 +78,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
 
     static void ShowTutorial()
     {
-        const int TownPicture = 42;
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.TownMap)) return;
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
-        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide1", position: CommentaryPosition.Right), CommentaryData.Picture(TownPicture),
-            CommentaryData.Words("townMapGuide2", position: CommentaryPosition.Right)]);
+        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide", position: CommentaryPosition.Right)]);
     }
 }

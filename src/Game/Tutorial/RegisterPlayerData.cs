@@ -28,6 +28,7 @@ public sealed class RegisterPlayerData : Component
         (schoolSuffixes.SelectedIndex, locals.SelectedIndex) = (TutorialData.GetSchoolSuffixIndex(), TutorialData.GetLocalIndex());
         Watch(() => (userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex),
             input => TutorialData.SetUserInformationInput(input.Item1, input.Item2, input.Item3, input.Item4));
+        World.Focus.Set(userName.Get<TextInput>(), byKeyboard: true);       // whoever types at once names herself
         Log.Info("At naming");
     }
 

@@ -105,7 +105,6 @@ public sealed class BroadcastTests : GameFixture
         game.Until(() => game.Shows<MovieScene>());
         game.Host.Seconds(2);
         Tap("skipButton");
-        Tap("okButton");
         game.Until(() => game.Shows<MovieRoomScene>());
         Assert.Equal("bgm_161", AudioManager.I.CurrentBgmName);
 

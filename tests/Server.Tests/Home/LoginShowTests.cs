@@ -86,9 +86,6 @@ public sealed class LoginShowTests : IDisposable
         game.Host.Seconds(1);
         Assert.False(LoginMovieLibrarian.I!.data[0].Played);
         game.Tap("skipButton");
-        game.Until(() => game.Shows<OkCancelDialog>());
-        game.Host.Seconds(0.5f);
-        game.Tap("okButton");
         game.Until(() => game.Shows<MyPageScene>());
         Assert.False(LoginMoviePlayer.TryPlayLoginMovie());
     }

@@ -110,6 +110,6 @@ public sealed class ChapterListTests : GameFixture
             }
             game.Host.Seconds(0.8f);
         }
-        Assert.Equal(4, taps);
+        Assert.Equal(2, taps);
     }
 }

@@ -35,7 +35,7 @@ public sealed class HubTests
     static SceneObject Find(TestGame game, string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
 
     [Fact]
-    public void The_first_tap_shows_a_chapter_and_the_second_enters_it()
+    public void A_tap_enters_a_chapter()
     {
         using var game = AtHome();
         Enter(game);
@@ -45,11 +45,24 @@ public sealed class HubTests
         game.Tap("closeButton");
         game.Host.Seconds(0.6f);
         Assert.False(panel.IsShown);
-        game.Tap(Third);        // only brings the panel back
-        game.Host.Seconds(0.6f);
-        Assert.True(panel.IsShown && game.Shows<OrivelleStairTopScene>());
         game.Tap(Third);
         game.Until(() => Find(game, "stageView").ActiveInTree && game.Shows<OrivelleStairTopScene>());
+    }
+
+    [Fact]
+    public void A_team_below_the_recommended_rank_is_led_to_what_makes_it_stronger_and_back()
+    {
+        using var game = AtHome();
+        Enter(game, new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = new() { chapterId = 1001201 } });
+        game.Host.Seconds(3);
+        if (!game.Shows<StairStageDetailOverlayDialog>()) game.Tap("S1001201101");
+        game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("improveButton");
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(0.6f);
+        game.Tap("backButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find(game, "stageView").ActiveInTree);
     }
 
     [Fact]

@@ -62,6 +62,7 @@ public sealed class StairStoryTests : IDisposable
     {
         int gems = Player.User.User!.Star;
         SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");      // a link brings up its story, but only once
+        Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         Assert.Throws<InvalidOperationException>(() => game.Tap($"S{Opening}"));        // a last tap on the drama finds the map covered
         Tap<StairStoryStageFirstRewardDialog>("okButton");

@@ -61,12 +61,20 @@ public class StairStageDetailOverlayDialog
         improveButton.OnOneClick(() =>
         {
             Close();
+            CharacterMenuScene.WayBack = ReturnToMap;
             CharacterMenuScene.ChangeScene(new(HasLost: true));
         });
         startButton.OnStartButtonClicked = Begin;
     }
 
     protected override void OnBackEvent() => CloseButtonAction(null);
+
+    protected void ReturnToMap() => OrivelleStairTopSceneProxy.ChangeScene(new()
+    {
+        rootViewMode = OrivelleStairTopScene.RootViewMode.Stage,
+        stairArgument = CurrentArgument.StairSceneArgument?.stairArgument,
+        eventArgument = CurrentArgument.StairSceneArgument?.eventArgument,
+    });
 
     // The map and its header stay to be seen: whoever presses there means what she presses, too.
     protected override void OnTapBeside()

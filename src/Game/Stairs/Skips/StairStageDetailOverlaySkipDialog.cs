@@ -44,9 +44,6 @@ public sealed class StairStageDetailOverlaySkipDialog : StairStageDetailOverlayD
         if (!fetched) yield break;
         way.apiCache!.chapterDetailCaches[detail.ChapterId] = detail.ChapterDetail!;
         if (result != null) base.CloseButtonAction(result);
-        else OrivelleStairTopSceneProxy.ChangeScene(new()
-        {
-            rootViewMode = OrivelleStairTopScene.RootViewMode.Stage, stairArgument = way.stairArgument, eventArgument = way.eventArgument,
-        });
+        else ReturnToMap();
     }
 }
