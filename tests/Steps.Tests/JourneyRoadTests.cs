@@ -181,7 +181,6 @@ public sealed class JourneyRoadTests : IDisposable
         game.Until(() => game.Shows<OkCancelDialog>());
         Wait();
         Tap("cancelButton");
-        game.Tap("startButton");
         GoOnFromHome();
         game.Until(() => game.Shows<AdventureMatchEventDialog>());
         Assert.Equal((rival, 3), (Rival(), AdventureManager.I.TrustPoint));

@@ -75,9 +75,10 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
 
     public bool Hits(Vector2 point)
     {
+        if (!Matrix3x2.Invert(Matrix, out var back) || !Visual.Hits(Vector2.Transform(point, back), Size)) return false;
         for (var around = Around; around != null; around = around.Outer)
             if (!around.Hits(point)) return false;
-        return Matrix3x2.Invert(Matrix, out var back) && Visual.Hits(Vector2.Transform(point, back), Size);
+        return true;
     }
 
     /// Where it is seen, as far as the edge of an enclosure.

@@ -33,7 +33,8 @@ public sealed class Shape : Visual
         return outline = Outlines.Make(Form, size.X, size.Y, Radius, Tip);
     }
 
-    public override bool Hits(Vector2 point, Vector2 size) => Outline(size).Contains(point.X, point.Y);
+    public override bool Hits(Vector2 point, Vector2 size) =>
+        (Form == Form.Balloon || base.Hits(point, size)) && Outline(size).Contains(point.X, point.Y);
 
     protected internal override bool Solid => Form == Form.Round && Radius <= 0 && Colour.Alpha == 255 && Fill is { IsSolid: true };
 

@@ -10,7 +10,9 @@ static class Rounds
         for (int i = 0; i < count; i++)
         {
             var item = running[i];
-            if (turn(item, state)) running[kept++] = item;
+            if (!turn(item, state)) continue;
+            if (kept < i) running[kept] = item;
+            kept++;
         }
         running.RemoveRange(kept, count - kept);
     }

@@ -22,8 +22,7 @@ public sealed class HeaderView : Component
     void Refresh()
     {
         var adventure = AdventureManager.I;
-        stageValue.Value = Localize.I.Format("OrivelleAdventureStatusStageFormat", adventure.CurrentAdventureMap.OrderNumber,
-            adventure.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
+        stageValue.Value = adventure.Whereabouts;
         pointValue.Value = $"{adventure.Point:N0}";
         foreach (var (i, spirit) in spirits.Index()) spirit.Picture = Picture.Find(i < adventure.TrustPoint ? Spirit : Lost);
     }

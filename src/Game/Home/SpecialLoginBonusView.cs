@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
@@ -40,7 +41,7 @@ public sealed class SpecialLoginBonusView : Component
             Log.Warning($"[LoginBonus] There is no sheet {bonus.loginBonusSheetId}");
             return;
         }
-        if (sheet.Background is not "" and var place) bgImage.Picture = Picture.Find(place) ?? bgImage.Picture;
+        if (sheet.Background is not "" and var place) bgImage.Picture = BackgroundTransition.ByHour(place) ?? bgImage.Picture;
         titleText.Value = Master.LoginBonus.Get(sheet.loginBonusId)?.title ?? "";
         messageText.Value = bonus.BeHoldingOverYear ? "" : Localize.I.Format("LoginBonusCampaignPeriod", bonus.StartAt, bonus.EndAt);
         MakeBonusGifts(bonus);

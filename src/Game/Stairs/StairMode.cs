@@ -99,9 +99,10 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         if (place.ChapterId is { } chapter) routes.UpdateChapterTotalPoint(chapter, main.PreMainTotalEvaluationPoint + won.gainYell);
     }
 
-    /// Some games decide more than themselves, and the last one of a chapter always does.
+    /// Some games decide more than themselves, and the last one of a chapter always does. Later it is a match like any other.
     public override string? TriumphKey(MatchResultScene.Argument result)
     {
+        if (result.MainMatchParam.Chapter is { IsCleared: true }) return null;
         uint stage = result.MainMatchParam.StageId;
         string own = $"MatchFieldGameWon{stage}";
         return Localize.I.HasKey(own) ? own

@@ -70,17 +70,24 @@ public sealed partial class TitleScene
     void GoToMyPage()
     {
         if (GivesUpDamagedMatch()) return;
-        if (!MatchRestoreManager.MatchRestorable)
+        if (!MatchRestoreManager.MatchRestorable) GoHome();
+        else OkCancelDialog.OpenAsObservable(new()
+        {
+            title = Localize.I.Get("MatchRestoreConfirmTitle"),
+            description = Localize.I.Get("MatchRestoreConfirmDescription"),
+            backKeyEnable = false,
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("MatchRestoreConfirmOk")),
+            cancelButton = OkCancelDialog.ButtonParameter.Cancel(Localize.I.Get("MatchRestoreConfirmCancel")),
+        }).Subscribe(goesOn =>
+        {
+            if (goesOn) RestoreMatch();
+            else GoHome();
+        });
+
+        static void GoHome()
         {
             MatchRestoreManager.DeletedAllBackup();
             MyPageScene.ChangeScene();
-            return;
         }
-        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmDescription"),
-            backKeyEnable: false).Subscribe(yes =>
-        {
-            if (yes) RestoreMatch();
-            else MatchRestoreManager.DeletedAllBackup();
-        });
     }
 }

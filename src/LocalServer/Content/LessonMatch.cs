@@ -5,6 +5,7 @@ public sealed class LessonMatch
 {
     // By the numbers of the match scripts.
     const int Stolen = 8;
+
     static readonly Dictionary<char, int> Results = new()
     {
         ['1'] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
@@ -27,17 +28,17 @@ public sealed class LessonMatch
     public Dictionary<int, ForcedStep> Steps()
     {
         var steps = new Dictionary<int, ForcedStep>();
-        int before = 0;     // her turn
+        int steal = 0;
         foreach (char play in string.Concat(plays).Replace("/", ""))
         {
             if (play == 's')
             {
-                before = Stolen;
+                steal = Stolen;
                 continue;
             }
-            steps[steps.Count + 1] = new() { result = before, tactics = orders.GetValueOrDefault(steps.Count, always) };
+            steps[steps.Count + 1] = new() { result = steal, tactics = orders.GetValueOrDefault(steps.Count, always) };
             steps[steps.Count + 1] = new() { result = Results[play] };
-            before = 0;
+            steal = 0;
         }
         return steps;
     }

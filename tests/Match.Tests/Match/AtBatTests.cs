@@ -52,6 +52,22 @@ public class AtBatTests
         Assert.Equal(atBat.GetBallPositionFromDefensePlayerWhenHit(), atBat.GetBallPositionFromDefensePlayerWhenHit());
     }
 
+    /// She reaches for it while somebody is on base, or keeps a run from coming home.
+    [Theory]
+    [InlineData("1--", Position.Second, DirectionEnum.RightCenter, AreaEnum.Infield, false)]
+    [InlineData("1--", Position.Second, DirectionEnum.Center, AreaEnum.Infield, true)]
+    [InlineData("---", Position.Second, DirectionEnum.Center, AreaEnum.Infield, false)]
+    [InlineData("-2-", Position.Center, DirectionEnum.Center, AreaEnum.Outfield, true)]
+    [InlineData("1--", Position.Center, DirectionEnum.Center, AreaEnum.Outfield, false)]
+    [InlineData("-2-", Position.Pitcher, DirectionEnum.Left, AreaEnum.Infield, false)]
+    public void Not_every_out_is_a_fine_play(string bases, Position fielder, DirectionEnum direction, AreaEnum area, bool isFine)
+    {
+        book.RivalPlay(how.hit, 9, bases);
+        var atBat = book.RivalPlay(how.defencedOut, 0, bases, outs: 1);
+        (atBat.DefensePlayer, atBat.Ballistic) = (fielder, new(new Model.MatchBallistic()) { Direction = direction, Angle = AngleEnum.Fly, Area = area });
+        Assert.Equal(isFine, atBat.IsFinePlay());
+    }
+
     [Theory]
     [InlineData("hit", "---", "0--", AngleEnum.HalfLiner, AreaEnum.Outfield, "OutfieldHalfLiner")]
     [InlineData("threeBaseHit", "123", "--0", AngleEnum.HalfLiner, AreaEnum.Outfield, "OutfieldGap")]

@@ -164,6 +164,19 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.InRange(host.World.Time - begun, 0.4, 0.7);
     }
 
+    [Theory]
+    [InlineData(1001101109, null)]
+    [InlineData(1001101110, "MatchFieldChapterWon")]
+    [InlineData(1001303110, "MatchFieldGameWon1001303110")]
+    [InlineData(2000001108, "MatchFieldFestivalWon")]
+    public void The_last_match_of_a_chapter_tells_what_it_decides(uint stage, string? triumph)
+    {
+        var match = Open(seed: 1);
+        match.resultArg.MainMatchParam = new() { StageId = stage };
+        Assert.Equal(triumph, match.TriumphKey);
+        if (triumph != null) Assert.True(Localize.I.HasKey($"{triumph}Stakes"));
+    }
+
     /// With the last swing or the last out.
     [Theory]
     [InlineData(true, false, "MatchCutinWalkOff")]
@@ -184,8 +197,8 @@ public sealed partial class CutInTests : MatchOnScreen
         });
         var end = Sequence.Instance!.Run(Sequence.Instance.Get<Game.Sequence.Gameset>()!.Play(half));
         host.Until(() => end.Done);
-        var celebration = host.Find("celebration");
-        Assert.Equal(Localize.I.Get(words), celebration.Parent!.Find<Text>("words").Value);
+        var celebration = host.Find("confetti").Parent!;
+        Assert.Equal(Localize.I.Get(words), celebration.Find<Text>("words").Value);
         Assert.Equal(MatchCommon.MemberCurrentMax, celebration.AllInChildren<CharacterImage>().Count);
     }
 

@@ -83,7 +83,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Fact]
     public void The_words_about_a_duel_leave_both_players_in_sight()
     {
-        playbook = AllOrders;
+        playbook = [.. AllOrders.Where(id => id / 10 is Overpower or BreakingBalls)];
         Begin(TutorialProgress.MatchPartAStart, "PartADrama");
         host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog, mostFrames: 3000);
         host.Seconds(1);
@@ -94,12 +94,13 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Theory]
-    [InlineData("matchPartBInning2_1", "matchPartBInning2_1")]
-    [InlineData("matchPartBInning7_2")]     // by now she knows why it stops
-    public void In_the_second_match_she_may_also_go_on_without_an_order(string lesson, params string[] words)
+    [InlineData(TutorialProgress.MatchPartAStart, "matchPartAInning8_1", "matchPartAInning8_1")]     // it speaks of saving energy
+    [InlineData(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1", "matchPartBInning2_1")]
+    [InlineData(TutorialProgress.MatchPartBStart_2, "matchPartBInning7_2")]     // by now she knows why it stops
+    public void She_may_also_go_on_without_an_order(TutorialProgress part, string lesson, params string[] words)
     {
         playbook = AllOrders;
-        Begin(TutorialProgress.MatchPartBStart_2, lesson);
+        Begin(part, lesson);
         int stops = 0;
         Assert.Equal(Texts(words), ReadAll(() =>
         {

@@ -23,9 +23,7 @@ public sealed class GameStartButton : Component
         bool playing = Player.Adventure.Current?.isPlaying == true;
         (startButton.Object.Active, restartButton.Object.Active, startOverButton.Object.Active) = (!playing, playing, playing);
         var journey = AdventureManager.I;
-        stageText.Value = journey.CurrentState != AdventureState.InPlay ? ""
-            : Localize.I.Format("OrivelleAdventureStatusStageFormat", journey.CurrentAdventureMap.OrderNumber,
-                journey.CurrentAdventureSquare?.MasterSquare?.turn ?? 0);
+        stageText.Value = journey.CurrentState == AdventureState.InPlay ? journey.Whereabouts : "";
     }
 
     public static void RestartGame()

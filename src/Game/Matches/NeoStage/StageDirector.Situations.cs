@@ -34,10 +34,10 @@ public static partial class StageDirector
                 : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
         }));
 
-    /// She has won it with the last swing or pitch, and everybody comes to her.
+    /// She has won it with the last swing or pitch, and everybody comes to her. The largest place is hers.
     public static void Gather(IUsableAtBat last, SceneObject parent)
     {
-        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).Zip(Around(OwnOf(last), Nine))) place.SetCharacter(girl);
+        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).OrderByDescending(place => place.Rect.Height).Zip(Around(OwnOf(last), Nine))) place.SetCharacter(girl);
     }
 
     /// The player's side of the duel.

@@ -43,6 +43,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["DefenseThrowRight"] = new("thrown-right", Cap, Mirrored: false),
         ["DefenseTouchGloveLeft"] = new("catch-tag", Cap),
         ["DefenseTouchGloveRight"] = new("catch-tag-cross", Cap),
+        ["DefenseFist"] = new("pitch-won", Cap, Expression: "laugh"),
         ["DefenseCheer"] = new("cheer", Cap, Expression: "laugh"),
         ["CatcherPosture"] = new("behind-wait"),
         ["CatcherWatches"] = new("behind-up"),

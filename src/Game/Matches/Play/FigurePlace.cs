@@ -11,7 +11,7 @@ public sealed class FigurePlace : Component
 {
     const float LargeMark = 140; // the height of those who have a large one
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, InPlace = 0.85f, GetsUp = 0.95f, WayOff = 0.6f;
-    const float RoundCatcher = 90, Ahead = 90;
+    const float Round = 100, Ahead = 90;
 
     // Seconds between two swings, and how long a fielder stands in the same way: at least, and by chance.
     static readonly Vector2 Practice = new(1.5f, 3), Patience = new(2, 5);
@@ -342,7 +342,7 @@ public sealed class FigurePlace : Component
     }
 
     /// For a play of her side.
-    public void Cheer(float from)
+    public void Cheer(float from, string motionName)
     {
         Stop();
         act = Run(Steps());
@@ -350,8 +350,16 @@ public sealed class FigurePlace : Component
         IEnumerator Steps()
         {
             for (var play = new Beat(); play.Share < from;) yield return null;
-            Pose("RunnerReturn0");
+            Pose(motionName);
         }
+    }
+
+    /// After her slide, as tall as those who stand at a base.
+    public void GetUp(string motionName, float height)
+    {
+        Stop();
+        Rect.Scale = new(height / Rect.Height);
+        Pose(motionName);
     }
 
     IEnumerator WalkIn()
@@ -388,9 +396,12 @@ public sealed class FigurePlace : Component
         }
     }
 
+    /// Whoever leaves the box first turns towards the mound, or she would run through the catcher.
+    static Vector2 RoundCatcher(float share) => new(0, Round * MathF.Sin(MathF.PI * MathF.Sqrt(share)));
+
     void StepBack(float share)
     {
-        Rect.Position = Spot + back * share;
+        Rect.Position = Spot + back * share + (back.X > 0 == Spot.X < Depth.Plate.X ? RoundCatcher(share) : default);
         Rect.Scale = new(float.Lerp(1, sizeThere, share));
     }
 
@@ -418,8 +429,7 @@ public sealed class FigurePlace : Component
                 if (motion != last) Pose(motion);
                 last = motion;
                 Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
-                // She leaves the box towards the mound, or she would run through the catcher.
-                if (from.Base == 0) Rect.Position += new Vector2(0, RoundCatcher * MathF.Sin(MathF.PI * MathF.Sqrt(run)));
+                if (from.Base == 0) Rect.Position += RoundCatcher(run);
                 Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
             }
             while (slides && play.Share < GetsUp) yield return null;

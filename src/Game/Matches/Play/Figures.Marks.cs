@@ -8,7 +8,7 @@ using Position = Quorvin.Model.Position;
 public sealed partial class Figures
 {
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
-    const float FreeStrip = -328, BesideMound = 280, WayOut = 430;
+    const float FreeStrip = -328, BesideMound = 280, WayOut = 430, Slightly = 180;
 
     /// Whom an order is for.
     IEnumerable<FigurePlace> TargetsOf(Tactics order) =>
@@ -52,7 +52,8 @@ public sealed partial class Figures
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)
     {
         float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
-        float side = aside < 0 ? -1 : 1;
+        // In the middle it makes way for the next batter, who comes from her bench.
+        float side = MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn ? 1 : -1;
         return new(middle + side * Math.Clamp(MathF.Abs(aside), BesideMound, WayOut), FreeStrip);
     }
 }

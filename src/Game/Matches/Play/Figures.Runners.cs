@@ -91,6 +91,12 @@ public sealed partial class Figures
         Se(seSliding);
     }
 
+    /// Somebody has called it.
+    public void EndSlide(bool isSafe)
+    {
+        foreach (var runner in Seen(Slides)) runner.GetUp(isSafe ? "RunnerReturn0" : "RunnerOut", Second.Rect.Height);
+    }
+
     public void ShowShortstopTouch(Member? member, bool isPlayerTurn) => ShowTouch("ShortstopTouch", Position.Index.ShortStop, member, isPlayerTurn);
     public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn) => ShowTouch("ThirdbasemanTouch", Position.Index.Third, member, isPlayerTurn);
 

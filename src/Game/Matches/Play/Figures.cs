@@ -274,7 +274,13 @@ public sealed partial class Figures : Component
     public void CheerOnDeck(IUsableAtBat atBat)
     {
         foreach (string name in OnDeck)
-            if (places[name].Object.Active) places[name].Cheer(Story.EndOf(atBat));
+            if (places[name].Object.Active) places[name].Cheer(Story.EndOf(atBat), "RunnerReturn0");
+    }
+
+    /// She has struck somebody out, or ended the half.
+    public void CheerPitcher(IUsableAtBat atBat)
+    {
+        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.Cheer(Math.Max(Story.BatterHasMissed, Story.EndOf(atBat)), "DefenseFist");
     }
 
     public void ShowBatterBuntPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterBuntPosture", isPlayerTurn);

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
@@ -12,7 +13,7 @@ public sealed class HitBall : Component
     const int PointsOfArc = 14;
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
     const float Smallest = 0.42f, BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, ShortestLabel = 1, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12;
+    const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, ShortestLabel = 1, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12, BetweenFireworks = 0.25f;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
@@ -25,7 +26,7 @@ public sealed class HitBall : Component
     [Layout] readonly Polyline[] strokes = null!;
     [Layout] readonly Rect ball = null!, shadow = null!, impact = null!, labelPlace = null!;
     [Layout] readonly ResultPlate label = null!;
-    [Layout] readonly Particles fireworks = null!;
+    [Layout] readonly Particles[] fireworks = null!;
     [Layout] readonly FieldEye eye = null!;
     [Layout] readonly CatchLens lens = null!;
 
@@ -54,6 +55,7 @@ public sealed class HitBall : Component
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
         (labelled, isPlay) = (atBatCurrent, true);
+        impact.Scale = new(atBatCurrent.IsHomeRun() ? 1.7f : atBatCurrent.IsHit() ? 1.1f : 0.75f);
         figures.Watched = arcs.Find(arc => arc.End >= Story.BallArrives)?.To ?? Depth.Plate;
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
@@ -143,11 +145,21 @@ public sealed class HitBall : Component
         if (labelled == null || time < Story.TellingOf(labelled)) return;
         label.Show(labelled);
         labelledAt = World.Time;
-        if (labelled.IsHomeRun()) fireworks.Play();
+        if (labelled.IsHomeRun()) Run(Celebrate(labelled.IsPlayerTurn));
         labelled = null;
         World.Arranger.Rebuild(label.Object);
         KeepLabelInSight();
         if (!IsInHurry) label.Rect.Pop();
+    }
+
+    /// One for a rival, several for the player's side.
+    IEnumerator Celebrate(bool isOwn)
+    {
+        foreach (var firework in fireworks.Take(isOwn ? fireworks.Length : 1))
+        {
+            firework.Play();
+            yield return Wait.Seconds(BetweenFireworks);
+        }
     }
 
     void KeepLabelInSight()

@@ -73,7 +73,8 @@ sealed class Rehearsal(Figures figures)
         var size = place.Rect.Size;
         string role = position == Position.Index.Catcher ? "Catcher" : "Defense";
         yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
-        if (position == Position.Index.Pitcher) yield return ("PitcherPitch", size);
+        if (position == Position.Index.Pitcher)
+            foreach (string motion in (string[])["PitcherPitch", "DefenseFist"]) yield return (motion, size);
         if (position == Position.Index.Catcher) yield return ("CatcherWatches", size);
         if (position > Position.Index.Catcher)
             foreach (string motion in (string[])["DefenseReady", "DefenseRunLeft", "DefenseRunRight", "DefenseWithFist", "DefenseAtEase"]) yield return (motion, size);

@@ -77,6 +77,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.StealBase);
         yield return sequence.Pause(200);
         sequence.Show(ShowBall);
+        sequence.Move(Figures.EndSlide);
         yield return sequence.Pause(400);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
         yield return scenes.End();

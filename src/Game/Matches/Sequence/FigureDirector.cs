@@ -168,6 +168,7 @@ public sealed class FigureDirector : Component
         Figures.ShowRun(Runners(AllRunners), Side, atBat);
         if (atBat.IsHit() || atBat.IsOffenceScored()) Figures.CheerOnDeck(atBat);
         if (atBat.IsStrikeOut()) Figures.ShowStruckOut(atBat.Batter.memberId);
+        if (atBat.IsStrikeOut() || atBat.IsEndOffense() && atBat.DefensePlayer != Position.Index.Pitcher) Figures.CheerPitcher(atBat);
         if (!atBat.IsCaughtBattingOut()) return;
         float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
         if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, outAt);
@@ -225,6 +226,8 @@ public sealed class FigureDirector : Component
             Figures.ShowThirdbasemanTouch(Data.GetCurrentDefense(Position.Index.Third), Side);
         }
     }
+
+    public void EndSlide() => Figures.EndSlide(AtBat.IsSuccessStealBase());
 
     public void StealBaseEnd()
     {

@@ -1,0 +1,27 @@
+using Quorvin.Match.Data;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
+
+namespace Quorvin.Match;
+
+public sealed class CommentaryTests : MatchOnScreen
+{
+    /// The next one is at bat before it has been read.
+    [Fact]
+    public void In_a_hurry_a_play_is_told_with_the_name_of_its_batter()
+    {
+        Open(seed: 3, speed: ThirdSpeed);
+        var (told, wasTold) = (0, false);
+        PlayOn(() =>
+        {
+            var announcer = Context.Displays.Announcer!;
+            // What the half before has brought is still there when the first of them is through.
+            if (announcer.HasJustToldResult && !wasTold && Sequence.Instance is { AtBatIndex: > 0, Data: var data } && data.GetCurrentAtBat() is { } atBat && !atBat.IsHomeRun())
+            {
+                Assert.Contains(atBat.Batter.LastName, announcer.Object.Find("text")!.Get<Text>()!.Value);
+                told++;
+            }
+            wasTold = announcer.HasJustToldResult;
+            return told == 6;
+        }, frame: 0.05f);
+    }
+}
