@@ -24,6 +24,8 @@ sealed class Choices
 
     readonly Exhibition exhibition = new();
     readonly List<Stop> stops = [];
+    readonly List<int> asked = [];
+    readonly List<(string Moment, int Best)> passed = [];
     int won, lost;
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
@@ -60,6 +62,9 @@ sealed class Choices
         foreach (var order in choices.stops.SelectMany(stop => stop.Cards).Where(card => card.Gains.Length > 1).GroupBy(card => card.Order).OrderBy(order => order.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
+        Console.WriteLine($"great chances passed: {choices.passed.Count}, with an order that helps {choices.passed.Count(moment => moment.Best >= OrderMenu.Worth)}");
         Console.WriteLine($"won {choices.won}, lost {choices.lost}");
         return 0;
     }
@@ -73,6 +78,7 @@ sealed class Choices
 
     void Tell()
     {
+        foreach (var (moment, best) in passed) Console.WriteLine($"passed {moment}, best order {best:+0;-0;0}");
         foreach (var stop in stops)
             Console.WriteLine($"{stop.Playbook} {stop.Side} {stop.Moment} {(stop.IsSolved ? "solved" : "choice")}  "
                 + string.Join("  ", stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => gain.ToString("+0;-0;0", CultureInfo.InvariantCulture)))}")));
@@ -84,6 +90,7 @@ sealed class Choices
         var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
+        int times = 0;
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
@@ -93,7 +100,11 @@ sealed class Choices
             core.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
             bool isDuel = duels.IsDue;
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
-            if (isDuel || pace.IsDue(match.stopSetting, half) && !MatchStopSetting.IsAboutRelief)
+            bool isAsked = isDuel || pace.IsDue(match.stopSetting, half);
+            if (isAsked) times++;
+            else if (now.IsGreatChance)
+                passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
+            if (isAsked && !MatchStopSetting.IsAboutRelief)
             {
                 pace.Ask(half);
                 AutoMatchSimulator.SetInitialOperation();
@@ -102,10 +113,14 @@ sealed class Choices
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
+        asked.Add(times);
         int lead = core.Simulator!.PlayerTeam().score - core.Simulator.OpponentTeam().score;
         if (lead > 0) won++;
         if (lead < 0) lost++;
     }
+
+    static string MomentOf(Match.Data.GameSituation now, int inning) =>
+        $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}";
 
     /// <returns>What a good skipper would choose.</returns>
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
@@ -113,7 +128,7 @@ sealed class Choices
         var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench)).Offers;
         var open = Array.FindAll(offers, offer => offer is { Order.EnoughCost: true, Brings: not null });
         if (open.Length == 0) return null;
-        stops.Add(new(playbook, now.isPlayerTurn, inning, $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}",
+        stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
         return open.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
             .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost)?.Order;
