@@ -91,7 +91,7 @@ function bench.pinchHit(half)
             pitchers = pitchers + 1
         else
             local value = member.meet * 2 + member.power
-            if (isPitcher or member:suitabilityAt(hitter.position) >= 2) and value > bestValue then best, bestValue = member, value end
+            if (isPitcher or member:suitabilityAt(hitter.position) >= dial.canPlay) and value > bestValue then best, bestValue = member, value end
         end
     end
     if not best or isPitcher and (pitchers == 0 or pitchesOn(half, team, hitter)) then return end
@@ -99,6 +99,40 @@ function bench.pinchHit(half)
         team:replace(hitter, best)
         order.position.pinchHitter = best
     end
+end
+
+local function glove(member, position)
+    return member.defence * dials.suitability[member:suitabilityAt(position)]
+end
+
+-- Who can play there and leaves the others as well off: a teammate who changes places with her, or else somebody from the bench.
+local function standIn(team, fielder)
+    local place, best, bestValue = fielder.position, nil, 0
+    for position = 2, 9 do
+        local other = team.order.fielders[position]
+        if other:suitabilityAt(place) >= dial.canPlay and fielder:suitabilityAt(position) >= dial.canPlay then
+            local value = glove(other, place) + glove(fielder, position) - glove(other, position)
+            if value > bestValue then best, bestValue = other, value end
+        end
+    end
+    if best then return best end
+    for _, member in ipairs(team:available()) do
+        if not member.isPitcher and member:suitabilityAt(place) >= dial.canPlay and glove(member, place) > bestValue then
+            best, bestValue = member, glove(member, place)
+        end
+    end
+    return best
+end
+
+-- Who has come in to bat or run may not know the position of whom she came for.
+function bench.arrange(team)
+    for _, fielder in ipairs(team.newcomers) do
+        local position = fielder.position
+        local other = position > 1 and fielder:suitabilityAt(position) < dial.canPlay and standIn(team, fielder)
+        if other and other.position > 0 then team:swap(fielder, other)
+        elseif other then team:replace(fielder, other) end
+    end
+    team.newcomers = {}
 end
 
 -- How much hangs on this at-bat: runners, the inning, a close score.

@@ -24,7 +24,7 @@ sealed class Choices
 
     readonly Exhibition exhibition = new();
     readonly List<Stop> stops = [];
-    int won, lost;
+    readonly List<int> led = [], alone = [];
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
     sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
@@ -51,7 +51,11 @@ sealed class Choices
     {
         var choices = new Choices();
         foreach (var (name, playbook) in new[] { ("first", First), ("later", Later) })
-            for (int seed = 1; seed <= matches; seed++) choices.Play(seed, name, playbook);
+            for (int seed = 1; seed <= matches; seed++)
+            {
+                choices.led.Add(choices.Play(seed, name, playbook));
+                choices.alone.Add(PlayAlone(choices.Begin(seed, playbook)));
+            }
         if (isDetailed) choices.Tell();
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
             Print($"{group.Key.Playbook} {group.Key.Side,-5} {(group.Key.IsLate ? "late " : "early")}", [.. group]);
@@ -60,9 +64,13 @@ sealed class Choices
         foreach (var order in choices.stops.SelectMany(stop => stop.Cards).Where(card => card.Gains.Length > 1).GroupBy(card => card.Order).OrderBy(order => order.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}"));
-        Console.WriteLine($"won {choices.won}, lost {choices.lost}");
+        Print("with these orders", choices.led);
+        Print("only the result", choices.alone);
         return 0;
     }
+
+    static void Print(string name, List<int> leads) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        $"{name,-17} won {leads.Count(lead => lead > 0)}, lost {leads.Count(lead => lead < 0)}, lead {leads.Average():+0.00;-0.00}"));
 
     static void Print(string name, IReadOnlyCollection<Stop> stops)
     {
@@ -78,7 +86,7 @@ sealed class Choices
                 + string.Join("  ", stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => gain.ToString("+0;-0;0", CultureInfo.InvariantCulture)))}")));
     }
 
-    void Play(int seed, string name, int[] playbook)
+    int Play(int seed, string name, int[] playbook)
     {
         var match = Begin(seed, playbook);
         var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
@@ -93,7 +101,13 @@ sealed class Choices
             core.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
             bool isDuel = duels.IsDue;
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
-            if (isDuel || pace.IsDue(match.stopSetting, half) && !MatchStopSetting.IsAboutRelief)
+            bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
+            if (isDue && MatchStopSetting.IsAboutRelief)
+            {
+                if (LuaHelper.IsRelieverBetter(core.Simulator) && LogicCore.GetValidTactics().Find(order => order.ToPitcher() && order.Substitution) is { } relief)
+                    core.OperateTactics(relief.Id, [LuaHelper.GetReliever(core.Simulator)]);
+            }
+            else if (isDue)
             {
                 pace.Ask(half);
                 AutoMatchSimulator.SetInitialOperation();
@@ -102,10 +116,24 @@ sealed class Choices
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
-        int lead = core.Simulator!.PlayerTeam().score - core.Simulator.OpponentTeam().score;
-        if (lead > 0) won++;
-        if (lead < 0) lost++;
+        return LeadIn(match);
     }
+
+    /// As the game does it when she only wants the result.
+    static int PlayAlone(Game match)
+    {
+        match.LogicCore.CurrentInning().BeforeAtBat();
+        AutoMatchSimulator.SetInitialOperation();
+        match.LogicCore.AskAboutRelief(isAsked: false, isAlone: true);
+        while (!match.LogicCore.IsGameSet())
+        {
+            AutoMatchSimulator.GenerateAtBat();
+            match.LogicCore.FinishInning();
+        }
+        return LeadIn(match);
+    }
+
+    static int LeadIn(Game match) => match.LogicCore.Simulator!.PlayerTeam().score - match.LogicCore.Simulator.OpponentTeam().score;
 
     /// <returns>What a good skipper would choose.</returns>
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
