@@ -105,20 +105,24 @@ local function glove(member, position)
     return member.defence * dials.suitability[member:suitabilityAt(position)]
 end
 
--- Who can play there and leaves the others as well off: a teammate who changes places with her, or else somebody from the bench.
-local function standIn(team, fielder)
-    local place, best, bestValue = fielder.position, nil, 0
+-- The teammate who gains most by changing places with her, when both then know theirs so well.
+local function partner(team, fielder, least)
+    local place, best, most = fielder.position, nil, 0
     for position = 2, 9 do
         local other = team.order.fielders[position]
-        if other:suitabilityAt(place) >= dial.canPlay and fielder:suitabilityAt(position) >= dial.canPlay then
-            local value = glove(other, place) + glove(fielder, position) - glove(other, position)
-            if value > bestValue then best, bestValue = other, value end
+        if other:suitabilityAt(place) >= least and fielder:suitabilityAt(position) >= least then
+            local gain = glove(other, place) + glove(fielder, position) - glove(other, position) - glove(fielder, place)
+            if gain > most then best, most = other, gain end
         end
     end
-    if best then return best end
+    return best
+end
+
+local function substitute(team, place)
+    local best, most = nil, 0
     for _, member in ipairs(team:available()) do
-        if not member.isPitcher and member:suitabilityAt(place) >= dial.canPlay and glove(member, place) > bestValue then
-            best, bestValue = member, glove(member, place)
+        if not member.isPitcher and member:suitabilityAt(place) >= dial.canPlay and glove(member, place) > most then
+            best, most = member, glove(member, place)
         end
     end
     return best
@@ -128,7 +132,8 @@ end
 function bench.arrange(team)
     for _, fielder in ipairs(team.newcomers) do
         local position = fielder.position
-        local other = position > 1 and fielder:suitabilityAt(position) < dial.canPlay and standIn(team, fielder)
+        local other = position > 1 and fielder:suitabilityAt(position) < dial.canPlay
+            and (partner(team, fielder, dial.canPlay) or substitute(team, position) or partner(team, fielder, 0))
         if other and other.position > 0 then team:swap(fielder, other)
         elseif other then team:replace(fielder, other) end
     end
