@@ -14,7 +14,7 @@ public sealed class OrderMenu
     const int Clear = 2;
 
     // In percent. So much is worth a question, and so much leaves one by itself.
-    const int Worth = 4, Lot = 15;
+    const int Worth = 4, Lot = 12;
 
     // The bench has only so many players, and keeps them for the last innings.
     const int Late = 7;
