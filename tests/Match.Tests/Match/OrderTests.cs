@@ -389,8 +389,9 @@ public sealed class OrderTests : MatchOnScreen
             Speed.Rush();
             PlayOn(() =>
             {
-                Assert.False(Speed.IsStop);
-                return Core.IsGameSet() || Context.AtBat.AfterGameSituation.isPlayerTurn != bats;
+                bool isOver = Core.IsGameSet() || Context.AtBat.AfterGameSituation.isPlayerTurn != bats;
+                Assert.True(isOver || !Speed.IsStop);       // the other half may have a call of its own
+                return isOver;
             }, mostFrames: 20_000);
             return;
         }

@@ -24,9 +24,8 @@ sealed class Choices
 
     readonly Exhibition exhibition = new();
     readonly List<Stop> stops = [];
-    readonly List<int> asked = [];
+    readonly List<int> led = [], alone = [], asked = [];
     readonly List<(string Moment, int Best)> passed = [];
-    int won, lost;
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
     sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
@@ -53,7 +52,11 @@ sealed class Choices
     {
         var choices = new Choices();
         foreach (var (name, playbook) in new[] { ("first", First), ("later", Later) })
-            for (int seed = 1; seed <= matches; seed++) choices.Play(seed, name, playbook);
+            for (int seed = 1; seed <= matches; seed++)
+            {
+                choices.led.Add(choices.Play(seed, name, playbook));
+                choices.alone.Add(PlayAlone(choices.Begin(seed, playbook)));
+            }
         if (isDetailed) choices.Tell();
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
             Print($"{group.Key.Playbook} {group.Key.Side,-5} {(group.Key.IsLate ? "late " : "early")}", [.. group]);
@@ -62,12 +65,16 @@ sealed class Choices
         foreach (var order in choices.stops.SelectMany(stop => stop.Cards).Where(card => card.Gains.Length > 1).GroupBy(card => card.Order).OrderBy(order => order.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}"));
+        Print("with these orders", choices.led);
+        Print("only the result", choices.alone);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
         Console.WriteLine($"great chances passed: {choices.passed.Count}, with an order that helps {choices.passed.Count(moment => moment.Best >= OrderMenu.Worth)}");
-        Console.WriteLine($"won {choices.won}, lost {choices.lost}");
         return 0;
     }
+
+    static void Print(string name, List<int> leads) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        $"{name,-17} won {leads.Count(lead => lead > 0)}, lost {leads.Count(lead => lead < 0)}, lead {leads.Average():+0.00;-0.00}"));
 
     static void Print(string name, IReadOnlyCollection<Stop> stops)
     {
@@ -84,7 +91,7 @@ sealed class Choices
                 + string.Join("  ", stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => gain.ToString("+0;-0;0", CultureInfo.InvariantCulture)))}")));
     }
 
-    void Play(int seed, string name, int[] playbook)
+    int Play(int seed, string name, int[] playbook)
     {
         var match = Begin(seed, playbook);
         var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
@@ -100,11 +107,16 @@ sealed class Choices
             core.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
             bool isDuel = duels.IsDue;
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
-            bool isAsked = isDuel || pace.IsDue(match.stopSetting, half);
-            if (isAsked) times++;
+            bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
+            if (isDue) times++;
             else if (now.IsGreatChance)
                 passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
-            if (isAsked && !MatchStopSetting.IsAboutRelief)
+            if (isDue && MatchStopSetting.IsAboutRelief)
+            {
+                if (LuaHelper.IsRelieverBetter(core.Simulator) && LogicCore.GetValidTactics().Find(order => order.ToPitcher() && order.Substitution) is { } relief)
+                    core.OperateTactics(relief.Id, [LuaHelper.GetReliever(core.Simulator)]);
+            }
+            else if (isDue)
             {
                 pace.Ask(half);
                 AutoMatchSimulator.SetInitialOperation();
@@ -114,10 +126,24 @@ sealed class Choices
             core.FinishInning();
         }
         asked.Add(times);
-        int lead = core.Simulator!.PlayerTeam().score - core.Simulator.OpponentTeam().score;
-        if (lead > 0) won++;
-        if (lead < 0) lost++;
+        return LeadIn(match);
     }
+
+    /// As the game does it when she only wants the result.
+    static int PlayAlone(Game match)
+    {
+        match.LogicCore.CurrentInning().BeforeAtBat();
+        AutoMatchSimulator.SetInitialOperation();
+        match.LogicCore.AskAboutRelief(isAsked: false, isAlone: true);
+        while (!match.LogicCore.IsGameSet())
+        {
+            AutoMatchSimulator.GenerateAtBat();
+            match.LogicCore.FinishInning();
+        }
+        return LeadIn(match);
+    }
+
+    static int LeadIn(Game match) => match.LogicCore.Simulator!.PlayerTeam().score - match.LogicCore.Simulator.OpponentTeam().score;
 
     static string MomentOf(Match.Data.GameSituation now, int inning) =>
         $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}";
