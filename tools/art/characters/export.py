@@ -70,7 +70,7 @@ def shadow(fid, small=False):
 
 
 # A standing body is no post: the hips swing out above the leg that carries it, the ribs a little the other way. Height and way.
-SWAY = np.array(curve([(-200, 0), (170, 0), (290, -8), (420, 0), (550, 28), (640, 31), (1000, 14), (1400, 0)]))
+SWAY = np.array(curve([(-200, 0), (170, 0), (290, -12), (420, 2), (550, 40), (640, 46), (1000, 24), (1400, 0)]))
 
 
 def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
@@ -86,7 +86,7 @@ def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
         bent = relaxed * knee * free * np.exp(-(((y - 1000) / 190) ** 2))
         turned = np.maximum(0, y - 1318) * np.where(x > 0, toes[0], -toes[1]) * side
         P[:, 0] = x + d * np.where(x > 0, r, -l) * side + bent + turned - free * np.interp(y, *SWAY.T)
-        tilt = np.interp(y, (150, 230, 330, 540, 640, 760), (0, -0.075, -0.055, 0.07, 0.06, 0))
+        tilt = np.interp(y, (150, 230, 330, 540, 640, 760), (0, -0.1, -0.07, 0.1, 0.09, 0))
         raised = relaxed * heel * np.interp(y, (700, 1000, 1330, 1400), (0, 0.8, 1, 0))
         P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y) + x * free * tilt - raised
         return P
@@ -109,7 +109,7 @@ def bowing(P):
 
 
 # Who has nothing to do stands in one of these ways.
-AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'tucked', 'elbow', 'collar', 'toss', 'mitt', 'shoulder')
+AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'pocket', 'elbow', 'bag', 'toss', 'mitt', 'shoulder')
 STANCE = dict(
     rest=stance(0.075, -0.02, 20),
     hip=stance(0.13, -0.03, 30, toes=(0.5, 0.1)),
@@ -117,9 +117,9 @@ STANCE = dict(
     akimbo=stance(0.13, 0.10, 10, toes=(0.4, 0.4)),
     clasped=stance(-0.024, -0.014, -16, 14, toes=(-0.2, -0.2)),
     behind=stance(-0.035, 0.0, -26, 38, toes=(0, -0.2)),
-    tucked=stance(0.10, -0.03, 14, toes=(0.45, 0)),
+    pocket=stance(0.10, -0.03, 14, toes=(0.45, 0)),
     elbow=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
-    collar=stance(0.02, -0.026, -18, 28, toes=(-0.15, 0.1)),
+    bag=stance(0.09, -0.03, 28, toes=(0.4, 0.1)),
     toss=stance(-0.03, 0.07, 34, 32, toes=(0, 0.3)),
     mitt=stance(0.11, -0.03, 32, toes=(0.45, 0.1)),
     shoulder=stance(0.06, 0.13, 22, toes=(0.3, 0.45)),

@@ -18,6 +18,17 @@ def bat(a, p, ang):
     a.fill(T(ell(226, 0, 13, 8)), '{batShade}', 0.7)
 
 
+def bag(a):
+    """for spikes and glove, on a strap over her shoulder"""
+    strap = ribbon("-74,170 -90,226 -104,300 -124,372 -160,452 -176,500", [15, 16, 16, 14])
+    a.both(strap, '{accent}', '{accentLine}', 3.2)
+    g = shape("-232,506! -216,490 -180,486 -130,490 -112,500! -104,560 -106,622! -124,638 -180,642 -226,634 -240,620! -242,560")
+    piece(a, g, '{team1}', '{team1Shade}', sh=(-14, -12), extra=ribbon("-214,494 -206,530 -214,560", [14, 8, 0.5], caps=''))
+    a.fill(LineString(curve("-250,584 -174,592 -96,582")).buffer(9).intersection(g.buffer(-1.6)), '{cloth}')
+    a.line("-224,512 -172,504 -118,514", '{line}', 3)
+    a.both(shape("-186,498! -166,498! -168,520! -184,520!"), '{metal}', '{line}', 2.4)
+
+
 def mitt(a, p, ang, f=1, size=1):
     """open glove with the ball in it; p = wrist"""
     T = lambda g: mv(rot(sc(g, f * size, size), ang, (0, 0)), *p)
@@ -193,11 +204,6 @@ def clasped(a, e, w, f):
     hand_down(a, w, 62 * f, f)
 
 
-def on_collar(a, e, w, f):
-    """fingers at the collar"""
-    hand_down(a, w, 148 * f, f)
-
-
 def raised(a, e, w, f):
     fist(a, sub(e, w, 1.02), 6, 1)
 
@@ -267,6 +273,6 @@ def unseen(a, e, w, f):
 
 
 RAISED = {'fist': raised, 'ball': with_ball, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'on shoulder': on_bat, 'fold': fold, 'hold': fold, 'hidden': unseen, 'collar': on_collar}  # these lie before the sleeve
-HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen}
-WITHOUT_WRIST = ('glove', 'mitt', 'in mitt', 'mic', 'parcel', 'behind parcel', 'hidden', 'back')
+BEFORE = RAISED | {'on shoulder': on_bat, 'fold': fold, 'hold': fold, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
+HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': unseen}
+WITHOUT_WRIST = ('glove', 'mitt', 'in mitt', 'mic', 'parcel', 'behind parcel', 'hidden', 'back', 'pocket')
