@@ -121,6 +121,7 @@ STANCE = dict(
     elbow=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
     bag=stance(0.09, -0.03, 28, toes=(0.4, 0.1)),
     toss=stance(-0.03, 0.07, 34, 32, toes=(0, 0.3)),
+    rice=stance(0.10, -0.02, 28, toes=(0.4, 0)),
     mitt=stance(0.11, -0.03, 32, toes=(0.45, 0.1)),
     shoulder=stance(0.06, 0.13, 22, toes=(0.3, 0.45)),
     cheer=stance(0.14, 0.02, 30, toes=(0.4, 0.2)),
@@ -216,7 +217,7 @@ def large():
     poses = dict.fromkeys(
         ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
     )
-    for worn in (poses, dict(match=['catch'], practice=['catch']), OTHERS):
+    for worn in (poses, dict(match=['catch'], practice=['catch'], school=['rice']), OTHERS):
         for o in worn:
             for p in worn[o]:
                 yield f'bust/bodies/{o}.{p}', standing(STANCE[p]), people.figure, (o, p)

@@ -224,6 +224,17 @@ def with_mitt(a, e, w, f):
     mitt_back(a, w, 180 - 8 * f, f, 1.12)
 
 
+def with_rice_ball(a, e, w, f):
+    """as white and as large as a ball"""
+    T = lambda g: mv(rot(sc(g, 1.2), 8 * f, (0, 0)), *w)
+    rice = shape("0,-112 16,-100 34,-66 32,-48 0,-44 -32,-48 -34,-66 -16,-100")
+    piece(a, T(rice), BALL, BALL_SHADE, sh=(-7, -5))
+    piece(a, T(shape("-13,-74! 13,-74! 14,-46! -14,-46!")), '{belt}', '{line}', sh=(-4, -3), w=3)
+    for x, y in ((-8, -92), (9, -86), (-20, -66), (21, -62)):
+        a.line(T([(x - 3, y), (x + 2, y - 3)]), BALL_SHADE, 3)
+    fist(a, w, 4 * f, f)
+
+
 def ready_to_catch(a, e, w, f):
     bigmitt(a, sub(e, w, 0.96), -4, 0.92, ball=False)
 
@@ -272,7 +283,7 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'ball': with_ball, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
 BEFORE = RAISED | {'on shoulder': on_bat, 'fold': fold, 'hold': fold, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': unseen}
 WITHOUT_WRIST = ('glove', 'mitt', 'in mitt', 'mic', 'parcel', 'behind parcel', 'hidden', 'back', 'pocket')

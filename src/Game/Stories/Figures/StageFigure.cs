@@ -15,7 +15,7 @@ public sealed class StageFigure : Component
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
-        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow"],
+        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice"],
         Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep"];
 
     /// By her number in the scripts.
