@@ -227,14 +227,13 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     void Mend()
     {
         int bystanders = 0, all = 0;
-        long area = 0;
-        foreach (var place in spoiled.Boxes) area += BoxSet.Area(place);
         bool large = false;
-        foreach (var place in spoiled.Boxes)
+        // What comes into sight in a list was added last.
+        for (int i = spoiled.Boxes.Count - 1; i >= 0; i--)
         {
+            var place = spoiled.Boxes[i];
             int untouched = Touch(place);
-            if (software && (area >= Large || touched.Count >= Many) && !touched.TrueForAll(item => item.Visual.Sparse))
-                shared.Add((painter.Record(unit, place, touched), place));
+            if (IsForAll(place)) shared.Add((painter.Record(unit, place, touched), place));
             else DrawAnew(place);
             all += untouched;
             // In a small place they cost less than one more sheet would, unless there are very many in all such places.
@@ -246,6 +245,10 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         if (all >= VeryMany) (large, bystanders) = (true, all);
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
+
+    // Small places go along with a large one. For them alone, the other cores are not worth the wait.
+    bool IsForAll(SKRectI place) => software && (shared.Count > 0 || BoxSet.Area(place) >= Large || touched.Count >= Many)
+        && !touched.TrueForAll(item => item.Visual.Sparse);
 
     // All cores draw at once what has been recorded.
     void Share()
