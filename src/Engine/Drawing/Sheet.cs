@@ -5,7 +5,7 @@ namespace Quorvin.Engine;
 
 /// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
 /// Only the places where something has changed are drawn again.
-/// <param name="software">There is no graphics card: all cores share large places.</param>
+/// <param name="software">There is no graphics card: all cores share a large place.</param>
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter, bool software)
 {
     const int Large = 1 << 16, Many = 50;
@@ -28,7 +28,6 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     readonly SKSurface surface = surface;
     readonly BoxSet spoiled = new(size);
     readonly List<DrawItem> touched = [];
-    readonly List<(SKPicture Drawing, SKRectI Place)> shared = [];
     readonly Slide slide = new(unit, size);
     List<Entry> before = [], now = [];
     Tiles? tiles;
@@ -228,39 +227,29 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         int bystanders = 0, all = 0;
         bool large = false;
-        // What comes into sight in a list was added last.
-        for (int i = spoiled.Boxes.Count - 1; i >= 0; i--)
+        foreach (var place in spoiled.Boxes)
         {
-            var place = spoiled.Boxes[i];
             int untouched = Touch(place);
-            if (IsForAll(place)) shared.Add((painter.Record(unit, place, touched), place));
-            else DrawAnew(place);
+            DrawAnew(place);
             all += untouched;
             // In a small place they cost less than one more sheet would, unless there are very many in all such places.
             if (BoxSet.Area(place) * SmallShare < BoxSet.Area(filled)) continue;
             (large, bystanders) = (true, bystanders + untouched);
         }
         spoiled.Boxes.Clear();
-        if (shared.Count > 0) Share();
         if (all >= VeryMany) (large, bystanders) = (true, all);
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
-    // Small places go along with a large one. For them alone, the other cores are not worth the wait.
-    bool IsForAll(SKRectI place) => software && (shared.Count > 0 || BoxSet.Area(place) >= Large || touched.Count >= Many)
-        && !touched.TrueForAll(item => item.Visual.Sparse);
-
-    // All cores draw at once what has been recorded.
-    void Share()
-    {
-        tiles ??= Tiles.Of(surface);
-        tiles.Draw(shared);
-        foreach (var (drawing, _) in shared) drawing.Dispose();
-        shared.Clear();
-    }
-
     void DrawAnew(SKRectI place)
     {
+        if (software && (BoxSet.Area(place) >= Large || touched.Count >= Many) && !touched.TrueForAll(item => item.Visual.Sparse))
+        {
+            tiles ??= Tiles.Of(surface);
+            using var drawing = painter.Record(unit, place, touched);
+            tiles.Draw(drawing, place);
+            return;
+        }
         var canvas = surface.Canvas;
         canvas.Save();
         canvas.ClipRect(place);

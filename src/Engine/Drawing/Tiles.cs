@@ -10,7 +10,6 @@ sealed class Tiles : IDisposable
     readonly SKSizeI size;
     readonly int columns;
     readonly SKSurface[] surfaces;
-    readonly List<int> busy = [];
 
     public Tiles(SKPixmap pixels)
     {
@@ -49,17 +48,15 @@ sealed class Tiles : IDisposable
         canvas.Restore();
     }
 
-    /// Draws places anew, on all cores. None of them lies on another.
-    public void Draw(List<(SKPicture Drawing, SKRectI Place)> parts)
+    /// Draws a place anew, on all cores.
+    public void Draw(SKPicture drawing, SKRectI place)
     {
-        busy.Clear();
-        for (int i = 0; i < Count; i++)
-            if (parts.Exists(part => part.Place.IntersectsWith(PlaceOf(i)))) busy.Add(i);
-        SharedWork.Run(busy.Count, i =>
+        int left = place.Left / Width, wide = (place.Right - 1) / Width - left + 1;
+        int top = place.Top / Height, high = (place.Bottom - 1) / Height - top + 1;
+        SharedWork.Run(wide * high, i =>
         {
-            var tile = PlaceOf(busy[i]);
-            foreach (var (drawing, place) in parts)
-                if (place.IntersectsWith(tile)) Draw(busy[i], drawing, SKRectI.Intersect(place, tile), anew: true);
+            int number = (top + i / wide) * columns + left + i % wide;
+            Draw(number, drawing, SKRectI.Intersect(place, PlaceOf(number)), anew: true);
         });
     }
 
