@@ -44,7 +44,8 @@ def main():
     regions = [int(r["id"]) for r in read("Local")]
     home = {int(girl): int(s["localId"]) for s in SCHOOLS for girl in s["girls"].split()}
     stars = {int(star) for s in SCHOOLS for star in (s["captain"], s["girls"].split()[0])}
-    # Whoever is met on the steps with her own school leads no other one, and in the first chapters doesn't play there either, if anybody else is there.
+    # Whoever is met on the steps with her own school leads no other one, and in the first chapters doesn't play there either, if
+    # anybody else is there. There aren't enough pitchers for that.
     schools = {r["id"]: r["schoolId"] for r in load(ROOT / "server/matches.csv")}
     met = [schools[r["matchId"]] for r in read("OrivelleStairsGameStage")]
     known, first = ({int(girl) for s in SCHOOLS if s["id"] in stages for girl in s["girls"].split()} for stages in (met, met[:FIRST_STAGES]))
@@ -64,7 +65,7 @@ def main():
                 alike = sum(look["hair"] == other["look"]["hair"] for other in team) + 2 * sum(look["back"] == other["look"]["back"] for other in team)
                 together = sum(meets[frozenset((id, int(other["id"][1:])))] for other in team) + sum(girl["school"] == other["school"] for other in team)
                 same = any(girl["number"] == other["number"] for other in team)
-                return same, (pitches[id] > 0) == (not team), id in first, 4 * helps[id] + 3 * together + alike, chance.random()
+                return id in first and "P" not in place, same, (pitches[id] > 0) == (not team), 4 * helps[id] + 3 * together + alike, chance.random()
             free = [g for g in GIRLS if g["position"] in place and int(g["id"][1:]) not in stars | there[region] and home[int(g["id"][1:])] != region]
             team.append(min(free, key=disturbs))
             there[region].add(int(team[-1]["id"][1:]))

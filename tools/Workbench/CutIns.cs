@@ -132,8 +132,10 @@ sealed class CutIns(string folder, string wanted)
         }
         else
         {
-            yield return ("home-run", () => StageDirector.GetLibrettoRivalHomeRun(HomeRun(now), parent));
+            yield return ("home-run", () => StageDirector.GetLibrettoRivalHit(HomeRun(now), parent));
+            yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
+            yield return ("picked-off", () => StageDirector.GetPickOffThrow(PickOff(now), parent, safe: false));
             yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1450024, parent, own: false));
         }
     }
@@ -154,12 +156,19 @@ sealed class CutIns(string folder, string wanted)
         };
     }
 
+    /// That ends the half.
+    static AtBatSnapShot PickOff(IUsableAtBat now) => new(now)
+    {
+        Result = LuaHelper.Constant.LiveResult.caughtLeaning, BeforeGameSituation = now.AfterGameSituation,
+        AfterGameSituation = new(now.AfterGameSituation) { outCount = MatchCommon.OutCountMax },
+    };
+
     /// A run that ends a close match.
     static AtBatSnapShot WalkOff(IUsableAtBat now)
     {
         var play = HomeRun(now);
         play.BeforeGameSituation = new(play.BeforeGameSituation!) { playerScore = 3, rivalScore = 3 };
-        play.AfterGameSituation = new(play.AfterGameSituation) { playerScore = 4, rivalScore = 3 };
+        play.AfterGameSituation = new(play.AfterGameSituation) { playerScore = now.IsPlayerTurn ? 4 : 3, rivalScore = now.IsPlayerTurn ? 3 : 4 };
         (play.InningNumber, play.TopFlag) = (MatchCommon.InningMax, false);
         return play;
     }

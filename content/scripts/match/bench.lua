@@ -91,7 +91,7 @@ function bench.pinchHit(half)
             pitchers = pitchers + 1
         else
             local value = member.meet * 2 + member.power
-            if (isPitcher or member:suitabilityAt(hitter.position) >= 2) and value > bestValue then best, bestValue = member, value end
+            if (isPitcher or member:suitabilityAt(hitter.position) >= dial.canPlay) and value > bestValue then best, bestValue = member, value end
         end
     end
     if not best or isPitcher and (pitchers == 0 or pitchesOn(half, team, hitter)) then return end
@@ -99,6 +99,45 @@ function bench.pinchHit(half)
         team:replace(hitter, best)
         order.position.pinchHitter = best
     end
+end
+
+local function glove(member, position)
+    return member.defence * dials.suitability[member:suitabilityAt(position)]
+end
+
+-- The teammate who gains most by changing places with her, when both then know theirs so well.
+local function partner(team, fielder, least)
+    local place, best, most = fielder.position, nil, 0
+    for position = 2, 9 do
+        local other = team.order.fielders[position]
+        if other:suitabilityAt(place) >= least and fielder:suitabilityAt(position) >= least then
+            local gain = glove(other, place) + glove(fielder, position) - glove(other, position) - glove(fielder, place)
+            if gain > most then best, most = other, gain end
+        end
+    end
+    return best
+end
+
+local function substitute(team, place)
+    local best, most = nil, 0
+    for _, member in ipairs(team:available()) do
+        if not member.isPitcher and member:suitabilityAt(place) >= dial.canPlay and glove(member, place) > most then
+            best, most = member, glove(member, place)
+        end
+    end
+    return best
+end
+
+-- Who has come in to bat or run may not know the position of whom she came for.
+function bench.arrange(team)
+    for _, fielder in ipairs(team.newcomers) do
+        local position = fielder.position
+        local other = position > 1 and fielder:suitabilityAt(position) < dial.canPlay
+            and (partner(team, fielder, dial.canPlay) or substitute(team, position) or partner(team, fielder, 0))
+        if other and other.position > 0 then team:swap(fielder, other)
+        elseif other then team:replace(fielder, other) end
+    end
+    team.newcomers = {}
 end
 
 -- How much hangs on this at-bat: runners, the inning, a close score.
@@ -154,11 +193,11 @@ local function order(half, team, value)
 end
 
 -- Orders of the sides that decide for themselves. They save their strength for what matters, and all of it for a skipper who is there.
+-- Players whom nobody watches only see the great moments: a match is won more often by a skipper who orders well.
 function bench.order(half)
     local value = weight(half)
-    if value < 2 then return end
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
-        if team.decides and not team.commanded and not team.isAsked then order(half, team, value) end
+        if team.decides and not team.commanded and not team.isAsked and value >= (team.isAlone and dial.worthAlone or dial.worth) then order(half, team, value) end
     end
 end
 

@@ -71,6 +71,7 @@ function Simulator:open(number, top)
     local half = Half.new(self, number, top)
     self.currentInning, self.batFirstTeam.half, self.fieldFirstTeam.half = half, half, half
     self.halves[#self.halves + 1] = half
+    bench.arrange(half.defenceTeam)
     self:relieve()
     half:meet() -- displays look on while the sides change
 end

@@ -212,6 +212,7 @@ end
 local function substitute(half, team, tactic, leaving, coming)
     local at = half.atBatInfo
     team:replace(leaving, coming)
+    if team == half.offenceTeam then team.newcomers[#team.newcomers + 1] = coming end
     half.ground:replace(leaving, coming)
     if at.hitter == leaving then at.hitter, team.order.position.pinchHitter = coming, coming end
     if at.pitcher == leaving then half:takeMound(coming) end

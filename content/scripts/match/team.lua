@@ -61,6 +61,7 @@ function Team.new(side, start, isPlayer)
         orders = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or has kept her energy for them
+        newcomers = {}, -- who have batted or run, and not been in the field yet
         isAsked = false, isAlone = false, relief = nil, -- before a tired pitcher leaves; who would come in for her
     }, Team)
     local benches = {}
@@ -120,6 +121,14 @@ function Team:replace(leaving, coming)
     coming:takePosition(leaving.position)
     leaving:takePosition(0)
     self:gather()
+end
+
+-- Two in the field change places.
+function Team:swap(one, other)
+    local fielders, place = self.order.fielders, one.position
+    fielders[place], fielders[other.position] = other, one
+    one:takePosition(other.position)
+    other:takePosition(place)
 end
 
 -- Those on the bench who may still come in.

@@ -16,6 +16,11 @@ public static class AutoTraining
 
     public static bool HasAnyForLevels => Held(ForLevels).Any();
 
+    /// All that the club has for levels doesn't take her to the last one.
+    public static bool NeedsMore(Character girl) => !girl.IsMaxLevel()
+        && Held(ForLevels).Sum(stack => (long)CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount)
+            < girl.GetTotalExpLevelAt(girl.GetMaxLevel()) - girl.exp;
+
     /// Her level first, and at the last one her potentials.
     public static List<CharacterMaterial> For(Character girl, Stores? stores = null) =>
         girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);

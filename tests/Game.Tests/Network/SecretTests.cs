@@ -19,6 +19,7 @@ public class SecretTests
         string[] secrets = [identifier, login.Split(':')[0], AuthUtil.IdentifierSecret, AuthUtil.UDIDSecret, OAuth2MacToken.Instance.AccessToken,
             OAuth2MacToken.Instance.TokenSecret];
         Assert.DoesNotContain("", secrets);
+        Preferences.Save();     // no worker changes the files while they are read
         var files = Directory.GetFiles(DataFolder.Root, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock")).Select(Read);
         Assert.DoesNotContain(log.Lines.Concat(files), text => secrets.Any(text.Contains));
 

@@ -16,6 +16,7 @@ public class PrefUtilTests
         PrefUtil.SetLong("id", 9_007_199_254_740_993);
         PrefUtil.SetFloat("speed", 0.02f);
         PrefUtil.SetBoolArray("seen", [true, false]);
+        Preferences.Save();
         Assert.DoesNotContain("青葉", File.ReadAllText(Path.Combine(DataFolder.Root, "preferences")));
 
         var culture = CultureInfo.CurrentCulture;

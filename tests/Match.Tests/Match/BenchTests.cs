@@ -10,6 +10,7 @@ using static Quorvin.Match.Game.NeoUi.TideMeter.TideEffectDisplay.TideEffectType
 using static Quorvin.Match.Data.TacticGroup;
 using Finale = Quorvin.Match.Game.Sequence.Finale;
 using Speed = Quorvin.Match.Game.Ui.Speed;
+using Position = Quorvin.Model.Position;
 
 namespace Quorvin.Match;
 
@@ -105,6 +106,20 @@ public sealed class BenchTests : MatchOnScreen
         var match = Open(seed: 1, speed: speed);
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
         Assert.StartsWith(Game.Sequence.HalfResult.WordsFor(0, isTop: true, match.innings[0].Runs), Announced);
+    }
+
+    [Fact]
+    public void Who_fields_for_a_pinch_hitter_is_told()
+    {
+        var match = Open(seed: 1, speed: SecondSpeed);
+        PlayOn(() => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Left } && Context.LogicCore.CurrentInning().atBatLoaded, frame: 0.05f);
+        var order = match.LogicCore.Simulator!.PlayerTeam().order;
+        var hitter = order.position.benches.First(member => !member.isPitcher
+            && match.playerTeam.GetMember(member.id)!.PlayerCharacter!.FielderStatus!.suitability[Position.Index.Left] < 2);
+        match.LogicCore.OperateTactics(LogicCore.PinchHitter!.Id, [hitter.id]);
+        Assert.Equal(hitter.id, order.PositionAt((int)Position.Index.Left)!.id);
+        PlayOn(() => Announced.Contains(Localize.I.Get("PositionIndexLeft")), frame: 0.05f);
+        Assert.NotEqual(hitter.id, order.PositionAt((int)Position.Index.Left)!.id);
     }
 
     [Fact]

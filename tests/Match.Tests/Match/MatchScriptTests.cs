@@ -184,6 +184,42 @@ public sealed class MatchScriptTests
         double SentIn(int inning) => Enumerable.Range(1, 9).Select(seed => scripts.Globals.CallPlain("Sent", Start(seed), inning).Number).First(sent => sent >= 0);
     }
 
+    [Fact]
+    public void Who_has_batted_for_the_catcher_doesn_t_have_to_catch()
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            -- How well the next catcher knows her place, once somebody who doesn't has batted for the first.
+            function NextCatcher(start)
+                local match, isSent = Simulator.new(CreatInitialDataByJson(start)), false
+                match:Playball()
+                local team = match:PlayerTeam()
+                while not match:CheckGameSet() do
+                    match.currentInning:BeforeAtBat()
+                    if isSent and match.currentInning.defenceTeam == team then return team.order.fielders[2]:suitabilityAt(2) end
+                    if not isSent and match:IsPlayerTurn() and match.currentInning.atBatInfo.hitter.position == 2 then
+                        local knows
+                        for _, member in ipairs(team:available()) do
+                            if not member.isPitcher and member:suitabilityAt(2) < 2 then isSent = member.id else knows = knows or not member.isPitcher end
+                        end
+                        if not isSent or not knows then return -1 end
+                        team.cost = 20
+                        for _, tactic in ipairs(GetActiveTactics(match)) do
+                            if tactic.groupId == 2510 then match:OperateTactics(tactic.id, false, isSent) end
+                        end
+                    end
+                    match:ProcessInning()
+                    match:FinishInning()
+                end
+                return -1
+            end
+            """);
+        double[] catchers = [.. Enumerable.Range(1, 20).Select(seed => scripts.Globals.CallPlain("NextCatcher", Start(seed)).Number).Where(knows => knows >= 0)];
+        Assert.NotEmpty(catchers);
+        Assert.All(catchers, knows => Assert.InRange(knows, 2, 4));
+    }
+
     /// The player has said how tired her pitchers may get. Nobody bats for one who is to pitch on.
     [Fact]
     public void A_pitcher_who_pitches_on_bats_herself()

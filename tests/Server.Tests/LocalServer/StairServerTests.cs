@@ -75,6 +75,20 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Contains(new[] { "batFirstTeam", "fieldFirstTeam" }, team => Math.Abs((int)match[team]!["order"]!["teamGradeScore"]! - seen) < seen / 50);
     }
 
+    [Theory]
+    [InlineData("1001101108")]
+    [InlineData("1001201108")]
+    public void In_the_second_of_two_games_another_pitcher_starts(string game)
+    {
+        Assert.NotEqual(StarterAfter(0), StarterAfter(1));
+
+        string StarterAfter(int wins)
+        {
+            Change(("stair", new { stages = new Dictionary<string, object> { [game] = new { streak = wins, wins } }, chapters = Chapter(game[..7], new { }) }));
+            return $"{Get($"{Games}/{game}")["order"]!["characters"]!.AsArray().Single(girl => (int)girl!["position"]! == 1)!["id"]}";
+        }
+    }
+
     [Fact]
     public void The_win_that_ends_a_chapter_is_celebrated_at_home()
     {

@@ -24,7 +24,8 @@ sealed class Choices
 
     readonly Exhibition exhibition = new();
     readonly List<Stop> stops = [];
-    int won, lost;
+    readonly List<int> led = [], alone = [], asked = [];
+    readonly List<(string Moment, int Best)> passed = [];
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
     sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
@@ -51,7 +52,11 @@ sealed class Choices
     {
         var choices = new Choices();
         foreach (var (name, playbook) in new[] { ("first", First), ("later", Later) })
-            for (int seed = 1; seed <= matches; seed++) choices.Play(seed, name, playbook);
+            for (int seed = 1; seed <= matches; seed++)
+            {
+                choices.led.Add(choices.Play(seed, name, playbook));
+                choices.alone.Add(PlayAlone(choices.Begin(seed, playbook)));
+            }
         if (isDetailed) choices.Tell();
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
             Print($"{group.Key.Playbook} {group.Key.Side,-5} {(group.Key.IsLate ? "late " : "early")}", [.. group]);
@@ -60,9 +65,16 @@ sealed class Choices
         foreach (var order in choices.stops.SelectMany(stop => stop.Cards).Where(card => card.Gains.Length > 1).GroupBy(card => card.Order).OrderBy(order => order.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}"));
-        Console.WriteLine($"won {choices.won}, lost {choices.lost}");
+        Print("with these orders", choices.led);
+        Print("only the result", choices.alone);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
+        Console.WriteLine($"great chances passed: {choices.passed.Count}, with an order that helps {choices.passed.Count(moment => moment.Best >= OrderMenu.Worth)}");
         return 0;
     }
+
+    static void Print(string name, List<int> leads) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        $"{name,-17} won {leads.Count(lead => lead > 0)}, lost {leads.Count(lead => lead < 0)}, lead {leads.Average():+0.00;-0.00}"));
 
     static void Print(string name, IReadOnlyCollection<Stop> stops)
     {
@@ -73,17 +85,19 @@ sealed class Choices
 
     void Tell()
     {
+        foreach (var (moment, best) in passed) Console.WriteLine($"passed {moment}, best order {best:+0;-0;0}");
         foreach (var stop in stops)
             Console.WriteLine($"{stop.Playbook} {stop.Side} {stop.Moment} {(stop.IsSolved ? "solved" : "choice")}  "
                 + string.Join("  ", stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => gain.ToString("+0;-0;0", CultureInfo.InvariantCulture)))}")));
     }
 
-    void Play(int seed, string name, int[] playbook)
+    int Play(int seed, string name, int[] playbook)
     {
         var match = Begin(seed, playbook);
         var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
+        int times = 0;
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
@@ -93,7 +107,16 @@ sealed class Choices
             core.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
             bool isDuel = duels.IsDue;
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
-            if (isDuel || pace.IsDue(match.stopSetting, half) && !MatchStopSetting.IsAboutRelief)
+            bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
+            if (isDue) times++;
+            else if (now.IsGreatChance)
+                passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
+            if (isDue && MatchStopSetting.IsAboutRelief)
+            {
+                if (LuaHelper.IsRelieverBetter(core.Simulator) && LogicCore.GetValidTactics().Find(order => order.ToPitcher() && order.Substitution) is { } relief)
+                    core.OperateTactics(relief.Id, [LuaHelper.GetReliever(core.Simulator)]);
+            }
+            else if (isDue)
             {
                 pace.Ask(half);
                 AutoMatchSimulator.SetInitialOperation();
@@ -102,10 +125,28 @@ sealed class Choices
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
-        int lead = core.Simulator!.PlayerTeam().score - core.Simulator.OpponentTeam().score;
-        if (lead > 0) won++;
-        if (lead < 0) lost++;
+        asked.Add(times);
+        return LeadIn(match);
     }
+
+    /// As the game does it when she only wants the result.
+    static int PlayAlone(Game match)
+    {
+        match.LogicCore.CurrentInning().BeforeAtBat();
+        AutoMatchSimulator.SetInitialOperation();
+        match.LogicCore.AskAboutRelief(isAsked: false, isAlone: true);
+        while (!match.LogicCore.IsGameSet())
+        {
+            AutoMatchSimulator.GenerateAtBat();
+            match.LogicCore.FinishInning();
+        }
+        return LeadIn(match);
+    }
+
+    static int LeadIn(Game match) => match.LogicCore.Simulator!.PlayerTeam().score - match.LogicCore.Simulator.OpponentTeam().score;
+
+    static string MomentOf(Match.Data.GameSituation now, int inning) =>
+        $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}";
 
     /// <returns>What a good skipper would choose.</returns>
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
@@ -113,7 +154,7 @@ sealed class Choices
         var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench)).Offers;
         var open = Array.FindAll(offers, offer => offer is { Order.EnoughCost: true, Brings: not null });
         if (open.Length == 0) return null;
-        stops.Add(new(playbook, now.isPlayerTurn, inning, $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}",
+        stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
         return open.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
             .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost)?.Order;

@@ -245,7 +245,7 @@ public sealed class AtBatDramaController : Component
                 yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.Count.Balls, data.Count.Strikes),
                     atBat, PeopleOf(atBat, position), ReadingTime)));
-            if (atBat.IsWalkOff()) yield return Run(StageDirector.GetLibrettoWalkOff(atBat, parent).Play());
+            if (atBat.EndsMatch()) yield return Run(StageDirector.GetLibrettoWalkOff(atBat, parent).Play());
             else if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }
     }

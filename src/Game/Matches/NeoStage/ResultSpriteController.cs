@@ -13,7 +13,7 @@ public sealed class ResultSpriteController : Component
     public void SetResultSprite(IUsableAtBat atBat)
     {
         Write(scoreSituation, ScoreSituationOf(atBat));
-        Write(gameEnding, atBat.IsWalkOff() ? "WalkOff" : null);
+        Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : null);
         Write(baseSituation, BaseSituationOf(atBat));
         Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() : EndsThreat(atBat));
     }
@@ -66,6 +66,7 @@ public sealed class ResultSpriteController : Component
     {
         if (BuntOf(atBat) is { } bunt) return bunt;
         if (atBat.IsDoublePlay()) return "DoublePlay";
+        if (atBat.IsCaughtLeaning()) return "PickOff";
         if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return "Out";
         if (atBat.IsPlayerTurn && atBat.IsCaughtBattingOut()) return atBat.IsSacrificefly() ? "SacrificeFly" : null;
         bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;

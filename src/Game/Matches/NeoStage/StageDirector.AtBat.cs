@@ -27,13 +27,14 @@ public static partial class StageDirector
 
     public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetScoreStage(atBat, parent));
 
-    /// After a duel, which has shown the swing.
+    /// Of either side. The swing has been seen, be it in a duel.
     public static Libretto GetLibrettoWalkOff(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetWalkOffStage(atBat, parent));
 
     public static Libretto GetLibrettoOnlyResult(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent));
 
-    public static Libretto GetLibrettoRivalHomeRun(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(
-        Build<AtBatAnimationController>("RivalHomeRun", parent, StageState.Result, scene =>
+    /// A home run, or a hit that turns the match late.
+    public static Libretto GetLibrettoRivalHit(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(
+        Build<AtBatAnimationController>("RivalHit", parent, StageState.Result, scene =>
         {
             scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
             scene.SetSameEnemyCharacter(Rival(atBat.Batter.memberId));
@@ -104,17 +105,19 @@ public static partial class StageDirector
         });
     }
 
-    static StageSet? GetWalkOffStage(IUsableAtBat atBat, SceneObject parent) => Build<WalkOffAnimationController>("WalkOff", parent, StageState.Result, scene =>
+    static StageSet? GetWalkOffStage(IUsableAtBat atBat, SceneObject parent) => Build<WalkOffAnimationController>(atBat.IsPlayerTurn ? "WalkOff" : "RivalWalkOff", parent, StageState.Result, scene =>
     {
+        var side = atBat.IsPlayerTurn ? Match.playerTeam : Match.rivalTeam;
         foreach (var field in scene.Object.AllInChildren<Stands>(inactive: true)) field.Show();
         scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
         SetScore(scene.Score, atBat, atBat.BeforeGameSituation!);
         var home = atBat.GetReturnedPlayers();
         var hero = atBat.Batter.PlayerCharacter!;
-        var runner = home.Count == 0 ? null : Match.playerTeam.GetMember(home[Math.Min(atBat.BeforeGameSituation!.PointDiff, home.Count - 1)]);
-        scene.SetPeople(hero, runner?.PlayerCharacter ?? hero, Around(hero, Nine).Skip(1));
+        var runner = home.Count == 0 ? null : side.GetMember(home[Math.Min(atBat.BeforeGameSituation!.PointDiff, home.Count - 1)]);
+        scene.SetPeople(hero, runner?.PlayerCharacter ?? hero, Around(hero, NineOf(atBat.IsPlayerTurn)).Skip(1));
+        if (!atBat.IsPlayerTurn) scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
         if (atBat.IsHomeRun()) scene.SetHomeRun();
-        scene.BeginWith(atBat.IsBat() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
+        scene.BeginWith(atBat.IsPlayerTurn && atBat.IsBat() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
     });
 
     /// The more a play does to the score, the larger it is shown.
@@ -123,11 +126,19 @@ public static partial class StageDirector
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut()) return "ResultSmall";
         bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning;
-        bool decides = atBat.IsPlayerTurn && atBat.IsHit() && takesLead && atBat.InningNumber >= LateInning;
+        bool decides = atBat.IsPlayerTurn && atBat.IsHit() && atBat.InningNumber >= LateInning && (takesLead || atBat.IsOffenceEqualized());
         if (atBat.IsHomeRun()) return decides || atBat.IsPlayerTurn && atBat.Point() > 1 ? "ResultHuge" : "ResultHomeRun";
         if (decides) return "ResultDecisive";
         return takesLead ? "ResultLarge" : "ResultSmall";
     }
+
+    /// The runner was too far from first base when the ball came.
+    static StageSet? GetTagStage(IUsableAtBat atBat, SceneObject parent) => Build<AtBatAnimationController>("ResultSmall", parent, StageState.Result, scene =>
+    {
+        scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
+        scene.SetGrounderCatchTrigger();
+        scene.SetSamePlayerCharacter(Defender(Position.Index.First));
+    });
 
     static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent) =>
         Build<ScoreController>(Context.Sequence!.DramaViewEnable ? "PointGetInDuel" : "PointGet", parent, StageState.Score,

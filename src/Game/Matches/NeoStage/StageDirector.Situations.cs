@@ -78,9 +78,15 @@ public static partial class StageDirector
         return tactics.ToDefence() ? Outfielders.Concat(Infielders).Select(Defender) : tactics.ToAll() ? Nine : [];
     }
 
-    /// Who plays for the player's side now, as they bat.
-    static IEnumerable<ICharacter?> Nine => Enumerable.Range(1, MatchCommon.MemberCurrentMax)
-        .Select(place => Shown(Match.LogicCore.Simulator!.PlayerTeam().order.BattingOrderAt(place), opponent: false));
+    static IEnumerable<ICharacter?> Nine => NineOf(own: true);
+
+    /// Who plays for that side now, as they bat.
+    static IEnumerable<ICharacter?> NineOf(bool own)
+    {
+        var match = Match.LogicCore.Simulator!;
+        var order = (own ? match.PlayerTeam() : match.OpponentTeam()).order;
+        return Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(place => Shown(order.BattingOrderAt(place), opponent: !own));
+    }
 
     /// <param name="arts">Whose, and whether each is seen and changes the music.</param>
     public static Libretto GetLibrettoTacticArts(IEnumerable<(int CharacterId, bool PlayAnime, bool PlayBgm)> arts, SceneObject parent) =>
@@ -155,7 +161,7 @@ public static partial class StageDirector
             scene.SetPlayerCharacters(players.OfType<ICharacter>());
             scene.SetSameEnemyCharacter(Rival(safe ? CurrentInning.ground.First()?.id : atBat.BaseStealRunnerId()));
             scene.SetSafe(safe);
-        }));
+        }), safe || !atBat.IsEndOffense() ? null : GetTagStage(atBat, parent));
 
     static bool ThrowsLeft(ICharacter? player) => player?.SkinCharacter?.throwingHand == LeftHand;
 }

@@ -164,11 +164,13 @@ public sealed class Cutin : Component
         return FullWhenBehind(ScoringRunners);
     }
 
-    /// A rival's home run hurts, so whoever hit it is seen as well.
+    /// A rival's home run hurts, and so does a hit that turns the match late: whoever hit it is seen as well. One that ends it everybody sees.
     public Libretto? GetScore()
     {
         if (sequence.DramaViewEnable || !AtBat.IsOffenceScored() || StaysApart(HopelessLead)) return null;
-        if (!IsOwnHalf && AtBat.IsHomeRun() && SelectedFrequently <= Frequently.Middle) return StageDirector.GetLibrettoRivalHomeRun(AtBat, Parent);
+        if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff(AtBat, Parent);
+        bool turns = sequence.InningIndex >= LateInning && AtBat.IsHit() && !AtBat.BeforeGameSituation!.IsOffenceWinning && !AtBat.AfterGameSituation.IsOffenceLosing;
+        if (!IsOwnHalf && (AtBat.IsHomeRun() || turns) && SelectedFrequently <= Frequently.Middle) return StageDirector.GetLibrettoRivalHit(AtBat, Parent);
         return SelectedFrequently == Frequently.Full ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
     }
 

@@ -164,6 +164,7 @@ public sealed partial class Sequence
         if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
         {
             if (!LogicCore.RestoreGame) yield return Interludes.PickOffThrow(safe: true);
+            Move(Figures.HideTactics);
             OperatePickOffThrow = false; // and the batter is still there
             yield break;
         }
@@ -352,6 +353,7 @@ public sealed partial class Sequence
     {
         var (own, rival) = (Simulator.PlayerTeam().order.Pitcher(), Simulator.OpponentTeam().order.Pitcher());
         bool change = LogicCore.CurrentInning().change;
+        var field = change ? new FieldMoves(LogicCore) : null;
         LogicCore.FinishInning();
         isGameset = LogicCore.IsGameSet();
         if (!isGameset)     // the scripts relieve a tired pitcher also after the last out
@@ -359,6 +361,7 @@ public sealed partial class Sequence
             Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
             Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
         }
+        if (Ask(() => field?.Words) is { } moves) Show(() => Context.Displays.Announcer?.SayNews(moves));
         isHalfOver = change || isGameset;
         if (!isHalfOver) return;
         Data.ClearCurrentTactic();

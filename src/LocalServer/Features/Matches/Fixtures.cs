@@ -33,6 +33,23 @@ public static class Fixtures
     /// The same against the team that the player meets.
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
+        var detail = DetailOfTeam(c, stage);
+        if (c.Save.Stair.stages.GetValueOrDefault(stage.id) is { streak: > 0, cleared: false }) RestStarter(detail.order!);
+        return detail;
+    }
+
+    // Where two wins in a row are asked for, who has pitched the first game waits on the bench in the second.
+    static void RestStarter(MatchDetailOrder order)
+    {
+        var starter = order.characters.Find(girl => girl.position == (int)Position.Index.Pitcher);
+        var other = order.characters.Find(girl => girl.position == (int)Position.Index.Bench && girl.pitcherTurn == (int)Position.PitcherTurn.Relief);
+        if (starter == null || other == null) return;
+        (starter.battingOrder, starter.position, starter.pitcherTurn, other.battingOrder, other.position, other.pitcherTurn) =
+            (other.battingOrder, other.position, other.pitcherTurn, starter.battingOrder, starter.position, starter.pitcherTurn);
+    }
+
+    static MatchDetail DetailOfTeam(Call c, OrivelleStairsGameStage stage)
+    {
         var (detail, school, strength) = (AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id), SchoolOf(c.Content, stage), StrengthOf(c, stage));
         if (strength <= school.PointsBy(c.Content) || school.Roster is not { } roster) return detail;
         detail.order = c.Content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);

@@ -1,10 +1,14 @@
 using Quorvin.Match;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// The nine in the order in which they bat, each with a row that tells how well she plays her position.
 public sealed class BattingOrderView : PlacesView
 {
+    /// Changes places with the next one who is tapped.
+    TeamCharacter? chosen;
+
     protected override ViewType Type => ViewType.BattingOrder;
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.battingOrder == unit.CorrespondBattingOrder);
@@ -27,6 +31,26 @@ public sealed class BattingOrderView : PlacesView
         }
     }
 
-    // Whoever looks for a batter may want to change the field as well.
-    protected override void OnTapPlace(PositionUnit unit) => ChooseFor(CellOf(unit) is { Character: not null } member ? member : null);
+    public override void Enter()
+    {
+        chosen = null;
+        base.Enter();
+    }
+
+    protected override bool IsChosen(TeamCharacter cell) => cell.id == chosen?.id;
+
+    protected override void OnTapPlace(PositionUnit unit)
+    {
+        if (CellOf(unit) is { Character: not null } batter) Choose(batter);
+        else ChooseFor(null);
+    }
+
+    protected override void OnTapCharacterIcon(OrderCharacterIcon icon) => Choose(icon.TeamCharacterCache!);
+
+    void Choose(TeamCharacter batter)
+    {
+        var first = chosen;
+        chosen = first == null ? batter : null;
+        if (first == null || !this.Draft.SwapBattingOrder(first, batter)) ShowFrames();
+    }
 }

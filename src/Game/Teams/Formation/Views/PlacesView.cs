@@ -103,17 +103,21 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     // A ring lies around where somebody may go, or around the place that is to be filled. An icon that is selected can't be
     // moved, so none is during a drag.
-    void ShowFrames()
+    protected void ShowFrames()
     {
-        var (target, moving, replacing) = marked = Marks;
+        marked = Marks;
+        var moving = marked.Moving;
         foreach (var (unit, icon) in icons)
         {
             var cell = CellOf(unit);
-            bool wanted = moving == null && replacing && target != null && cell?.battingOrder == target.battingOrder;
+            bool wanted = moving == null && cell != null && IsChosen(cell);
             icon.IsSelected = wanted && icon.Object.Active;
             unit.SetSelected(wanted || moving != null && cell != null && unit.Unlocked && MayGo(moving, cell));
         }
     }
+
+    /// Her place is to be filled, or she is to move.
+    protected virtual bool IsChosen(TeamCharacter cell) => Replacing && cell.battingOrder == this.Draft.ReplaceBefore?.battingOrder;
 
     /// Whoever is there has to change places with her, if she comes from the line-up.
     protected virtual bool MayGo(TeamCharacter newcomer, TeamCharacter place) => newcomer.Character is { } girl && place.IsOpenTo(girl)
