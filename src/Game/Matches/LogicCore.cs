@@ -128,7 +128,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     }
 
     /// There is an order that can be paid for and turns the at-bat, so that it makes sense to ask the player.
-    public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !tactic.IgnoreGrid());
+    public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true });
 
     /// The order that brings one in, if anybody may come and can be paid for.
     public static Tactics? PinchHitter => GetValidTactics().Find(tactic => tactic is { Substitution: true, EnoughCost: true } && tactic.ToHitter());

@@ -251,7 +251,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(behind.Expect(power, Win) > behind.Expect(usual, Win));
         Assert.True(behind.ExpectBunt(0.9, Win) < behind.Expect(usual, Win));
         var last = new MatchMoment(17, 0, 0, 2);
-        Assert.True(last.ExpectBunt(0.9, moment => moment.RunChance) > last.RunChance);
+        Assert.True(last.ExpectBunt(0.9, moment => moment.ChanceOf(1)) > last.ChanceOf(1));
 
         static double Win(MatchMoment moment) => moment.Chance;
     }

@@ -15,13 +15,15 @@ public sealed class SkillTests
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
     public void Forecasts_know_how_often_a_side_still_scores(int runs)
     {
         var played = Moments.RunChances(100, runs);
         for (int i = 0; i < played.Length; i++)
         {
             var moment = new MatchMoment(Half: 0, Lead: 0, Outs: i / 8, Runners: i % 8);
-            Assert.Equal(played[i], runs == 1 ? moment.RunChance : moment.RallyChance, tolerance: 0.07);
+            Assert.Equal(played[i], moment.ChanceOf(runs), tolerance: 0.07);
         }
     }
 }

@@ -112,7 +112,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     };
 
     /// Plays a match, with an order at each question or none, and lists the half innings of turns that passed without a question.
-    /// After three questions one may.
+    /// After three questions one may, unless it is a great chance.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives, bool isFirstDay = false)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -146,8 +146,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && OrderMenu.For(inning).IsQuestion)
-                missed.Add(half);
+            else if (now.IsGreatChance ? LogicCore.CanOrder && OrderMenu.For(inning).Helps
+                : times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && OrderMenu.For(inning).IsQuestion) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -24,7 +24,8 @@ sealed class Choices
 
     readonly Exhibition exhibition = new();
     readonly List<Stop> stops = [];
-    readonly List<int> led = [], alone = [];
+    readonly List<int> led = [], alone = [], asked = [];
+    readonly List<(string Moment, int Best)> passed = [];
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
     sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
@@ -66,6 +67,9 @@ sealed class Choices
                 $"{order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}"));
         Print("with these orders", choices.led);
         Print("only the result", choices.alone);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
+        Console.WriteLine($"great chances passed: {choices.passed.Count}, with an order that helps {choices.passed.Count(moment => moment.Best >= OrderMenu.Worth)}");
         return 0;
     }
 
@@ -81,6 +85,7 @@ sealed class Choices
 
     void Tell()
     {
+        foreach (var (moment, best) in passed) Console.WriteLine($"passed {moment}, best order {best:+0;-0;0}");
         foreach (var stop in stops)
             Console.WriteLine($"{stop.Playbook} {stop.Side} {stop.Moment} {(stop.IsSolved ? "solved" : "choice")}  "
                 + string.Join("  ", stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => gain.ToString("+0;-0;0", CultureInfo.InvariantCulture)))}")));
@@ -92,6 +97,7 @@ sealed class Choices
         var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
+        int times = 0;
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
@@ -102,6 +108,9 @@ sealed class Choices
             bool isDuel = duels.IsDue;
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
+            if (isDue) times++;
+            else if (now.IsGreatChance)
+                passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
             if (isDue && MatchStopSetting.IsAboutRelief)
             {
                 if (LuaHelper.IsRelieverBetter(core.Simulator) && LogicCore.GetValidTactics().Find(order => order.ToPitcher() && order.Substitution) is { } relief)
@@ -116,6 +125,7 @@ sealed class Choices
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
+        asked.Add(times);
         return LeadIn(match);
     }
 
@@ -135,13 +145,16 @@ sealed class Choices
 
     static int LeadIn(Game match) => match.LogicCore.Simulator!.PlayerTeam().score - match.LogicCore.Simulator.OpponentTeam().score;
 
+    static string MomentOf(Match.Data.GameSituation now, int inning) =>
+        $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}";
+
     /// <returns>What a good skipper would choose.</returns>
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
     {
         var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench)).Offers;
         var open = Array.FindAll(offers, offer => offer is { Order.EnoughCost: true, Brings: not null });
         if (open.Length == 0) return null;
-        stops.Add(new(playbook, now.isPlayerTurn, inning, $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}",
+        stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
         return open.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
             .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost)?.Order;

@@ -104,7 +104,7 @@ static class Moments
         foreach (var trial in Run(count))
             Console.WriteLine($"{trial.Order}  {trial.Runners,-13}  {trial.Outs}  "
                 + string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
-        foreach (int runs in new[] { 1, 2 })
+        foreach (int runs in new[] { 1, 2, 3, 4 })
         {
             Console.WriteLine($"{runs} or more runs from there, by the outs, with nobody on base to full bases");
             foreach (double[] outs in RunChances(count, runs).Chunk(8))

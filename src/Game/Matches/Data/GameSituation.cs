@@ -57,6 +57,9 @@ public sealed class GameSituation
     /// One swing may turn the match.
     public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
 
+    /// The next run is near, and one swing weighs as much as the whole lead.
+    public bool IsGreatChance => baseSituation.IsThird && IsPointDifferenceWithIn(NumOfBaseRunner + 1);
+
     /// It may still change the match.
     public bool IsRally => (NumOfBaseRunner >= 2 || baseSituation.IsScoringArea) && IsPointDifferenceWithIn(Math.Max(4, NumOfBaseRunner + 2));
 

@@ -11,11 +11,12 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     const int LastHalf = MatchCommon.InningMax * 2 - 1, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
     const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
 
-    // For the side at bat. Those that are 0 aren't known yet.
-    static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases];
+    // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
+    static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
+        Rallies = new double[(MostAhead + 1) * MatchCommon.OutCountMax * Bases];
 
     // As the scripts play it between equal sides: a row for each out, from nobody on base to full bases.
-    static readonly double[] RunChances =
+    static readonly double[] OneRun =
     [
         0.239, 0.369, 0.566, 0.560, 0.806, 0.822, 0.813, 0.869,
         0.142, 0.233, 0.375, 0.378, 0.628, 0.563, 0.634, 0.630,
@@ -23,7 +24,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     ];
 
     // The same for two runs or more.
-    static readonly double[] RallyChances =
+    static readonly double[] TwoRuns =
     [
         0.113, 0.223, 0.250, 0.376, 0.247, 0.374, 0.548, 0.560,
         0.060, 0.135, 0.145, 0.241, 0.146, 0.243, 0.384, 0.384,
@@ -71,19 +72,27 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// The match is over after this half, unless the side at bat catches up.
     public bool IsInLastHalf => Half == LastHalf || Half == LastHalf - 1 && Lead < 0;
 
+    /// Whoever bats has won with the run that puts her ahead.
+    public bool EndsWithLead => Half == LastHalf;
+
     /// An out, or two of them, would end the match.
     public bool MayBeLast => IsInLastHalf && Outs + (HasFirst ? 2 : 1) >= MatchCommon.OutCountMax;
 
     public bool HasFirst => (Runners & First) != 0;
     public bool CanSteal => (Runners & (First | Second)) == First;
 
-    /// That the side at bat scores before the half is over.
-    public double RunChance => Of(RunChances);
-
-    /// That it scores twice or more.
-    public double RallyChance => Of(RallyChances);
-
-    double Of(double[] chances) => Outs >= MatchCommon.OutCountMax ? 0 : chances[Outs * Bases + Runners];
+    /// That the side at bat scores so many runs before the half is over.
+    public double ChanceOf(int runs)
+    {
+        if (runs <= 0) return 1;
+        if (Outs >= MatchCommon.OutCountMax || runs > MostAhead) return 0;
+        int place = Outs * Bases + Runners;
+        if (runs <= 2) return (runs == 1 ? OneRun : TwoRuns)[place];
+        ref double known = ref Rallies[runs * MatchCommon.OutCountMax * Bases + place];
+        if (known > 0) return known;
+        int lead = Lead;
+        return known = Plays.Sum(play => play.Share * play.Next.ChanceOf(runs - play.Next.Lead + lead));
+    }
 
     /// What such an at-bat is worth.
     /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, and double plays.</param>

@@ -55,7 +55,7 @@ public static class StopInformationHelper
         Custom when situation.IsOffenceEqualChance => "MatchCutinStopHRTie",
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
         Custom when situation.IsDrawing => IsLastChance(inningCount, topFlag) ? situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin"
-            : !isSlugger ? inningCount < LateInning ? "MatchCutinStopNextRun" : "MatchCutinStopNeedsRun" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead",
+            : !isSlugger ? inningCount >= LateInning ? "MatchCutinStopNeedsRun" : situation.playerScore == 0 ? "MatchCutinStopFirstRun" : "MatchCutinStopNextRun" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead",
         Custom when situation.IsPlayerWinning => "MatchCutinStopAhead",
         _ => $"MatchCutinStop{cause}",
     };

@@ -1,4 +1,22 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// What a half inning is about: one run, or a big inning.
-public enum Aim { Run, BigInning }
+using Quorvin.Match.Data;
+
+/// What a half inning is about: so many runs of the side at bat, which the other one keeps away or fears.
+/// <param name="Key">Of its name.</param>
+/// <param name="IsKeptAway">It shows as the chance that they don't come.</param>
+/// <param name="IsFeared">The lower its chance, the better.</param>
+public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsFeared = false)
+{
+    /// One run or a big inning; in the last half what becomes of the match.
+    public static Aim[] In(MatchMoment now, bool bats)
+    {
+        if (!now.IsInLastHalf)
+            return bats ? [new("MatchOutlookOwn", 1), new("MatchOutlookBig", 2)]
+                : [new("MatchOutlookRival", 1, IsKeptAway: true), new("MatchOutlookBig", 2, IsFeared: true)];
+        int behind = -now.Lead;
+        Aim tie = bats ? new("MatchOutlookCatchUp", behind) : new("MatchOutlookWin", behind, IsKeptAway: true),
+            lead = bats ? new(now.EndsWithLead ? "MatchOutlookWin" : "MatchOutlookLead", behind + 1) : new("MatchOutlookNoLoss", behind + 1, IsKeptAway: true);
+        return behind > 0 ? [tie, lead] : [lead];
+    }
+}

@@ -9,7 +9,7 @@ public sealed class AimLine : Component
 
     public void Set(AimChance aim)
     {
-        subject.Value = Localize.I.Get(aim.Key);
+        subject.Value = Localize.I.Get(aim.Aim.Key);
         chance.Value = $"{aim.After}%";
         chance.Colour = Theme.Colour(aim.Gain > 0 ? "success.text" : aim.Gain < 0 ? "danger.text" : "ink.textSoft");
     }

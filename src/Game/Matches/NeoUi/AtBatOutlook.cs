@@ -8,8 +8,6 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// The at-bat that comes as it stands, and what each order would make of it. Good until something is given or somebody changes.
 public sealed class AtBatOutlook
 {
-    const int Big = 2;
-
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
     static readonly (string? Key, double Worth)[] Ends = [("MatchDuelHit", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
 
@@ -23,21 +21,24 @@ public sealed class AtBatOutlook
     {
         now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex);
         without = new(now, given);
-        aims = [.. AimsIn(now).Select(aim => (aim, Percent(without, aim)))];
+        aims = [.. Aim.In(now, bats).Select(aim => (aim, Percent(without, aim)))];
     }
+
+    /// What isn't spent in it is lost.
+    public bool IsInLastHalf => now.IsInLastHalf;
 
     /// How likely all goes well without an order, in percent.
     public int Unaided => Aims.First().Unaided;
 
     /// As they stand.
-    public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, aim.Before));
+    public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
 
     /// What the score asks for: who is far behind needs more than the next run.
     public string Advice
     {
         get
         {
-            bool isBig = aims[0].Aim != Aim.Run || aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
+            bool isBig = aims[0].Aim.Runs > 1 || aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
             string what = isBig ? "Big" : now.Lead switch { 0 => now.IsInLastHalf ? "Wins" : "Leads", -1 => "Ties", _ => "Counts" };
             return Localize.I.Get($"MatchAdvice{(bats ? "Own" : "Rival")}{what}");
         }
@@ -47,14 +48,6 @@ public sealed class AtBatOutlook
 
     static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
 
-    /// In the last half some of them decide nothing.
-    static Aim[] AimsIn(MatchMoment now) => !now.IsInLastHalf ? [Aim.Run, Aim.BigInning] : now.Lead switch
-    {
-        <= -Big => [Aim.BigInning],
-        0 => [Aim.Run],
-        _ => [Aim.Run, Aim.BigInning],
-    };
-
     /// <param name="coming">Who would come in with it.</param>
     /// <param name="leaving">For whom, if that is settled.</param>
     /// <returns>null where nobody can tell.</returns>
@@ -63,14 +56,13 @@ public sealed class AtBatOutlook
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
         var (words, chance) = Main(order.Grid, with);
-        return new([.. aims.Select(aim => new AimChance(aim.Aim, bats, aim.Before, Percent(with, aim.Aim)))], words, chance);
+        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], words, chance);
     }
 
     int Percent(Prospect prospect, Aim aim)
     {
-        double chance = prospect.Of(aim == Aim.Run ? moment => moment.Lead > now.Lead ? 1 : moment.RunChance
-            : moment => (moment.Lead - now.Lead) switch { 0 => moment.RallyChance, 1 => moment.RunChance, _ => 1 });
-        return GridLegend.Percent((float)(bats || aim == Aim.BigInning ? chance : 1 - chance));
+        double chance = prospect.Of(moment => moment.ChanceOf(aim.Runs - moment.Lead + now.Lead));
+        return GridLegend.Percent((float)(aim.IsKeptAway ? 1 - chance : chance));
     }
 
     (string Words, int? Attempt) Main(int grid, Prospect with)

@@ -4,7 +4,12 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGadget
 {
-    public void OnStop() => Object.Active = !Sequence.Sequence.IsTutorial || RemainCost != 0;
+    public void OnStop()
+    {
+        Object.Active = !Sequence.Sequence.IsTutorial || RemainCost != 0;
+        Reload(); // an order that waits for the pitch is paid
+    }
+
     public void OnPlay() => Object.Active = false;
     public void OnWildView(bool on) => Object.Active = !on;
 }

@@ -13,8 +13,11 @@ public sealed class OrderMenu
     // In percent. Where nothing helps so much, the little counts.
     const int Clear = 2;
 
-    // In percent. So much is worth a question, and so much leaves one by itself.
-    const int Worth = 4, Lot = 12;
+    /// In percent. So much is worth a question.
+    public const int Worth = 4;
+
+    // So much leaves one by itself.
+    const int Lot = 12;
 
     // The bench has only so many players, and keeps them for the last innings.
     const int Late = 7;
@@ -40,14 +43,17 @@ public sealed class OrderMenu
 
     public OrderOffer[] Offers { get; }
 
+    /// One of them can be paid and helps.
+    public bool Helps => Array.Exists(Offers, IsWorth);
+
     /// Leaves something to decide: two orders that can be paid and help, or one that does a lot.
-    public bool IsQuestion => Array.FindAll(Offers, offer => offer.Order.EnoughCost && offer.Gain >= Worth) is { Length: > 1 } or [{ Gain: >= Lot }];
+    public bool IsQuestion => Array.FindAll(Offers, IsWorth) is { Length: > 1 } or [{ Gain: >= Lot }];
 
     /// How likely all goes well without an order, in percent.
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Key)} {aim.Before}%")));
+    public string Now => Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%")));
 
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
@@ -55,6 +61,9 @@ public sealed class OrderMenu
     /// Why there is no choice, or what the score asks for, for who still learns to see it.
     public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
         : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
+
+    // What the last half doesn't need is lost, so there the little counts, too.
+    bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf ? Clear : Worth);
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

@@ -39,6 +39,9 @@ public sealed class OrderOffer
     /// It can be paid, and helps on the whole.
     public bool IsPromising => Order.EnoughCost && (IsNeeded || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
 
+    // So late, what two such orders would leave can't be spent any more.
+    bool IsSpare => Context.AtBat.InningNumber >= MatchCommon.InningMax - 1 && Order.Cost * 2 <= Context.LogicCore.RemainCost;
+
     bool IsRelief => Order.Substitution && Order.ToPitcher();
     bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
 
@@ -55,7 +58,7 @@ public sealed class OrderOffer
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
-    /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is. At the same price this one does as much
+    /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
     /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.
     /// What a change of players costs no price tells.
     public bool IsBetterThan(OrderOffer other)
@@ -68,7 +71,7 @@ public sealed class OrderOffer
             > 1 => false,
             1 => least >= 0 && most >= Far * 2,
             0 => least >= 0 && most > 0 || least >= -Level && most >= Far,
-            var dearer => least > -Math.Max(Seen, -dearer),
+            var dearer => least > -(other.IsSpare ? Level : Math.Max(Seen, -dearer)),
         };
     }
 

@@ -62,6 +62,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     IEnumerator PickOff()
     {
         if (!sequence.DramaViewEnable) yield return sequence.Interludes.PickOffThrow(safe: false);
+        sequence.Move(Figures.HideTactics);
         sequence.Move(() => Figures.MoveBase(isHideBatter: false));
         sequence.OperatePickOffThrow = false;
     }

@@ -163,6 +163,7 @@ public sealed partial class Sequence
         if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
         {
             if (!LogicCore.RestoreGame) yield return Interludes.PickOffThrow(safe: true);
+            Move(Figures.HideTactics);
             OperatePickOffThrow = false; // and the batter is still there
             yield break;
         }

@@ -4,17 +4,18 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The match asks where much hangs on an at-bat, and the sooner the more energy lies unused. Each question makes the next one in its half dearer,
-/// and one that she lets pass all others.
+/// The match asks at every great chance, of either side, that an order can help. Elsewhere it asks where much hangs on an at-bat, and the sooner the more energy
+/// lies unused. Each question makes the next one in its half dearer, and one that she lets pass all others.
 /// Who is behind may hope: with her runners on base she is asked as if she had nearly caught up.
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
     const int BeforeTheMatch = -1;
 
-    // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out.
-    const double Usual = 0.55, OnFirstDay = 0.8, Again = 0.5, Declined = 0.15;
-    const int LittleEnergy = 12;
+    // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out, and much of it
+    // none to ask ever again.
+    const double Usual = 0.55, OnFirstDay = 0.8, Again = 0.5, Declined = 0.15, More = 0.3;
+    const int LittleEnergy = 12, Many = 8;
 
     // How far behind she hopes with nobody on base, how much further with each runner, and how far behind it then feels.
     const int Hope = 4, HopeByRunner = 2, Near = 2;
@@ -38,13 +39,17 @@ public sealed class StopPace(bool isFirstDay = false)
         var now = Context.AtBat.AfterGameSituation;
         bool stops = setting.CheckStop(now, halfIndex / 2 + 1, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        return (stops || setting.HasOrders(now)) && IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)
-            && OrderMenu.For(halfIndex / 2 + 1).IsQuestion;
+        if (!stops && !setting.HasOrders(now)) return false;
+        // Whatever was asked before, unless this batter has her order.
+        bool isGreat = now.IsGreatChance && Context.LogicCore.CurrentTacticDic.Count == 0;
+        if (!isGreat && !IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)) return false;
+        var menu = OrderMenu.For(halfIndex / 2 + 1);
+        return isGreat ? menu.Helps : menu.IsQuestion;
     }
 
     /// <param name="given">The orders so far.</param>
     public bool IsWorth(int halfIndex, GameSituation now, int energy, int given) => Stakes(halfIndex, now) * Math.Max(energy, LittleEnergy)
-        >= (isFirstDay ? OnFirstDay : Usual) * (1 + TimesIn(halfIndex) * Again + Math.Max(0, asked - given) * Declined);
+        >= (isFirstDay ? OnFirstDay : Usual) * (1 + TimesIn(halfIndex) * Again + Math.Max(0, asked - given) * Declined + Math.Max(0, asked - Many) * More);
 
     int TimesIn(int halfIndex) => half == halfIndex ? times : 0;
 
