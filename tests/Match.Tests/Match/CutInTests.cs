@@ -331,7 +331,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(CauseType.Custom, "4-4", "1--", 9, true, "MatchCutinStopHRWin")]
     [InlineData(CauseType.Custom, "0-0", "-2-", 9, true, "MatchCutinStopSayonara")]
     [InlineData(CauseType.Custom, "4-4", "1--", 5, true, "MatchCutinStopNextRun", "MatchCutinStopHRLead")]
-    [InlineData(CauseType.Custom, "0-0", "1--", 5, true, "MatchCutinStopNextRun", "MatchCutinStopHRFirst")]
+    [InlineData(CauseType.Custom, "0-0", "1--", 5, true, "MatchCutinStopFirstRun", "MatchCutinStopHRFirst")]
     [InlineData(CauseType.Custom, "0-0", "1--", 7, true, "MatchCutinStopNeedsRun")]
     public void What_stands_over_a_moment(CauseType cause, string score, string bases, int inning, bool bats, string title, string? withSlugger = null)
     {
