@@ -4,6 +4,7 @@ Without one it draws all parts and writes the JSON files, the grounds and the li
 import os, sys, re, runpy
 
 sys.dont_write_bytecode = True
+from functools import partial
 from multiprocessing import Pool
 from head import *
 from fronts import *
@@ -78,17 +79,17 @@ def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
     knee: how far that of the relaxed leg points aside, heel: how high its foot stands on its toes, toes: how far both feet turn out"""
     free = 1 if r > l else -1  # the side of the relaxed leg
 
-    def f(P):
+    def f(P, sway=1):
         x, y = P[:, 0].copy(), P[:, 1].copy()
         d = np.maximum(0, y - 655)
         side = np.minimum(1, np.abs(x) / 14.0)
         relaxed = np.where(x * free > 0, side, 0)
         bent = relaxed * knee * free * np.exp(-(((y - 1000) / 190) ** 2))
         turned = np.maximum(0, y - 1318) * np.where(x > 0, toes[0], -toes[1]) * side
-        P[:, 0] = x + d * np.where(x > 0, r, -l) * side + bent + turned - free * np.interp(y, *SWAY.T)
+        P[:, 0] = x + d * np.where(x > 0, r, -l) * side + bent + turned - free * sway * np.interp(y, *SWAY.T)
         tilt = np.interp(y, (150, 230, 330, 540, 640, 760), (0, -0.1, -0.07, 0.1, 0.09, 0))
         raised = relaxed * heel * np.interp(y, (700, 1000, 1330, 1400), (0, 0.8, 1, 0))
-        P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y) + x * free * tilt - raised
+        P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y) + x * free * sway * tilt - raised
         return P
 
     return f
@@ -220,7 +221,9 @@ def large():
     for worn in (poses, dict(match=['catch'], practice=['catch'], school=['rice']), OTHERS):
         for o in worn:
             for p in worn[o]:
-                yield f'bust/bodies/{o}.{p}', standing(STANCE[p]), people.figure, (o, p)
+                # grown-ups keep their hips still
+                bend = partial(STANCE[p], sway=0.4) if worn is OTHERS and p != 'bow' else STANCE[p]
+                yield f'bust/bodies/{o}.{p}', standing(bend), people.figure, (o, p)
     yield 'bust/props/bench', standing(), body.bench, ()
 
 
