@@ -26,12 +26,12 @@ public sealed class OrderVerdict : Component
         Object.Active = false;
     }
 
-    /// Hard words are for what has been lost.
+    /// Praise is for what the order aims at, and hard words are for what has been lost. Luck that came another way is only named.
     public void Show(Tactic order, IUsableAtBat atBat)
     {
         bool hasWorked = atBat.HasHelped(order) == true;
-        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : atBat.HasGoneWell() ? "MatchFieldOrderFine" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
-            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached", order.title);
+        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : atBat.HasGoneWell() ? "MatchFieldOrderBeside" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
+            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached", order.title, ResultPlate.WordsFor(atBat));
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
         plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
         words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");

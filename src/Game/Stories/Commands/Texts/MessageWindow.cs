@@ -16,6 +16,7 @@ public sealed class MessageWindow : Component
     [Layout] readonly Text textName = null!;
 
     Vector2 place;
+    StageFigure? speaker;
     bool hasFace;
 
     protected override void OnCreated() => place = namePlate.Rect.Position;
@@ -41,8 +42,15 @@ public sealed class MessageWindow : Component
     {
         textName.Value = speaker;
         namePlate.Active = speaker != "";
-        namePlate.StandUnder(hasFace ? 0 : SpokenLine.By(speaker, "") is { } line && StageFigure.Of(line.Person) is { } figure ? PlaceOf(figure) : FreeSide, place);
+        this.speaker = hasFace || SpokenLine.By(speaker, "") is not { } line ? null : StageFigure.Of(line.Person);
+        namePlate.StandUnder(hasFace ? 0 : this.speaker != null ? PlaceOf(this.speaker) : FreeSide, place);
         if (hasFace) namePlate.Rect.Position += Beside;
+    }
+
+    /// She makes room for the answers, and her name goes with her.
+    protected override void OnFrame()
+    {
+        if (speaker.Alive() && DirarorevManager.I?.MainScene?.ComponentDirarorevSelectorDefault.Object.Active == true) namePlate.StandUnder(PlaceOf(speaker), place);
     }
 
     static float PlaceOf(StageFigure figure) => figure.Rect.ScreenPosition.X / Screen.Width;
