@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
@@ -12,6 +13,9 @@ public sealed class OrderVerdict : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Image icon = null!;
+
+    /// How much lower it hangs while the new score stands in its place.
+    [Layout] readonly float belowScore;
 
     double shownAt;
 
@@ -38,6 +42,11 @@ public sealed class OrderVerdict : Component
         Object.Active = false; // the one before may still be seen
         Object.Active = true;
         shownAt = World.Time;
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsSeen) Rect.Position = new(0, World.Scenes.Find<ScoreController>() != null ? -belowScore : 0);
     }
 
     /// The next batter would seem to be meant.
