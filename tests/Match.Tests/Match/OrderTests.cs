@@ -71,11 +71,21 @@ public sealed class OrderTests : MatchOnScreen
         Assert.False(Speed.IsStop);
     }
 
-    [Theory]
-    [InlineData(InfieldIn, Model.Position.Index.ShortStop, -1)]
-    [InlineData(DoublePlayDepth, Model.Position.Index.ShortStop, -1)]
-    [InlineData(PlayDeep, Model.Position.Index.Left, 1)]
-    public void Fielders_go_where_an_order_sends_them_for_one_batter(int order, Model.Position.Index position, int outwards)
+    [Fact]
+    public void Who_is_asked_again_in_the_same_at_bat_sees_what_the_order_has_cost()
+    {
+        Stop(AtBat);
+        int energy = Core.RemainCost;
+        Give(SwingForPower);
+        host.Until(() => Speed.IsSlow);
+        Speed.StopDelay();
+        host.Until(() => Speed.IsStop);
+        host.Seconds(0.5f);
+        Assert.StartsWith($"{energy - 5}/", host.Find("remainCostText").Get<Text>()!.Value);
+    }
+
+    /// Opens matches until one offers the order.
+    Tactics StopFor(int order)
     {
         Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order && tactic.EnoughCost);
         int seed = 10; // the balls that follow go elsewhere
@@ -90,9 +100,30 @@ public sealed class OrderTests : MatchOnScreen
             });
         }
         while (Core.IsGameSet());
+        return Offered()!;
+    }
+
+    [Fact]
+    public void The_mark_of_a_pick_off_goes_with_its_throw()
+    {
+        var order = StopFor(PickOffThrow);
+        var mark = Context.Displays.Figures!.PlaceOf(Model.Position.Index.Pitcher).TacticEffect.Object;
+        Sequence.Instance!.Dugout.Give(order);
+        host.Until(() => mark.Active, mostFrames: 2000);
+        host.Until(() => !Sequence.Instance.OperatePickOffThrow, mostFrames: 2000);
+        Assert.False(mark.Active);
+    }
+
+    [Theory]
+    [InlineData(InfieldIn, Model.Position.Index.ShortStop, -1)]
+    [InlineData(DoublePlayDepth, Model.Position.Index.ShortStop, -1)]
+    [InlineData(PlayDeep, Model.Position.Index.Left, 1)]
+    public void Fielders_go_where_an_order_sends_them_for_one_batter(int order, Model.Position.Index position, int outwards)
+    {
+        var offered = StopFor(order);
         var fielder = Context.Displays.Figures!.PlaceOf(position);
         int atBat = Sequence.Instance!.AtBatIndex;
-        Sequence.Instance.Dugout.Give(Offered()!);
+        Sequence.Instance.Dugout.Give(offered);
         Assert.Equal(fielder.Post, fielder.Rect.Position);
         foreach (int way in new[] { outwards, 0 })
         {
@@ -241,6 +272,18 @@ public sealed class OrderTests : MatchOnScreen
         double sluggers = batters.Where(batter => batter.Power > 1.1).Average(batter => batter.Lead), others = batters.Where(batter => batter.Power < 0.8).Average(batter => batter.Lead);
         Assert.True(sluggers > others + 2, $"{sluggers} {others}");
     }
+
+    /// Half inning, lead of the side at bat, and the names of the aims.
+    [Theory]
+    [InlineData(16, 0, true, "Own", "Big")]
+    [InlineData(16, -1, true, "CatchUp", "Lead")]
+    [InlineData(17, -2, true, "CatchUp", "Win")]
+    [InlineData(17, 0, true, "Win")]
+    [InlineData(16, 1, false, "Rival", "Big")]
+    [InlineData(17, -3, false, "Win", "NoLoss")]
+    [InlineData(17, 0, false, "NoLoss")]
+    public void The_last_half_is_about_the_match(int half, int lead, bool bats, params string[] names) =>
+        Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
 
     [Fact]
     public void Power_is_for_many_runners_and_a_bunt_for_the_last_run()

@@ -10,7 +10,7 @@ public sealed class OrderMenu
     /// So many cards lie side by side.
     public const int Row = 6;
 
-    // In percent. Where nothing helps so much, the little counts.
+    // In percent. Where nothing helps so much, and where nothing can be saved any more, the little counts.
     const int Clear = 2;
 
     /// In percent. So much is worth a question.
@@ -32,7 +32,7 @@ public sealed class OrderMenu
             Offers = all;
             return;
         }
-        int least = Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
+        int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= least);
         var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.Gain).Take(Row).ToHashSet();
         Offers = Array.FindAll(all, best.Contains);
@@ -62,7 +62,6 @@ public sealed class OrderMenu
     public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
         : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
 
-    // What the last half doesn't need is lost, so there the little counts, too.
     bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf ? Clear : Worth);
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));

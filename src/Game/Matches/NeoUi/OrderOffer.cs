@@ -64,6 +64,7 @@ public sealed class OrderOffer
     public bool IsBetterThan(OrderOffer other)
     {
         if (Order.Substitution || other.Order.Substitution || !Order.EnoughCost || Brings is not { } own || other.Brings is not { } others) return false;
+        if (other.IsSpare && Order.TargetIndex != other.Order.TargetIndex) return false; // she can give both
         int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
         var (least, most) = (leads.Min(), leads.Max());
         return (Order.Cost - other.Order.Cost) switch

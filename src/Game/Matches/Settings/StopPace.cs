@@ -12,8 +12,8 @@ public sealed class StopPace(bool isFirstDay = false)
 {
     const int BeforeTheMatch = -1;
 
-    // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out, and much of it
-    // none to ask ever again.
+    // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out.
+    // After many questions each makes all others dearer.
     const double Usual = 0.55, OnFirstDay = 0.8, Again = 0.5, Declined = 0.15, More = 0.3;
     const int LittleEnergy = 12, Many = 8;
 
