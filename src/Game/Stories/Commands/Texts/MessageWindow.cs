@@ -7,6 +7,7 @@ namespace Quorvin.Dirarorev;
 public sealed class MessageWindow : Component
 {
     const int Narration = 2;
+    const float Follows = 8;
 
     // The name stands beside the face.
     static readonly Vector2 Beside = new(42, 0);
@@ -17,6 +18,7 @@ public sealed class MessageWindow : Component
 
     Vector2 place;
     StageFigure? speaker;
+    float side;
     bool hasFace;
 
     protected override void OnCreated() => place = namePlate.Rect.Position;
@@ -43,14 +45,17 @@ public sealed class MessageWindow : Component
         textName.Value = speaker;
         namePlate.Active = speaker != "";
         this.speaker = hasFace || SpokenLine.By(speaker, "") is not { } line ? null : StageFigure.Of(line.Person);
-        namePlate.StandUnder(hasFace ? 0 : this.speaker != null ? PlaceOf(this.speaker) : FreeSide, place);
+        side = hasFace ? 0 : this.speaker != null ? PlaceOf(this.speaker) : FreeSide;
+        namePlate.StandUnder(side, place);
         if (hasFace) namePlate.Rect.Position += Beside;
     }
 
-    /// She makes room for the answers, and her name goes with her.
+    /// Her name goes along when she walks, as when she makes room for answers. It doesn't shake with her.
     protected override void OnFrame()
     {
-        if (speaker.Alive() && DirarorevManager.I?.MainScene?.ComponentDirarorevSelectorDefault.Object.Active == true) namePlate.StandUnder(PlaceOf(speaker), place);
+        if (!speaker.Alive()) return;
+        side = float.Lerp(side, PlaceOf(speaker), 1 - MathF.Exp(-Follows * World.Delta));
+        namePlate.StandUnder(side, place);
     }
 
     static float PlaceOf(StageFigure figure) => figure.Rect.ScreenPosition.X / Screen.Width;
