@@ -7,7 +7,11 @@ public static class TideExtensions
     static int TierForOrders => Context.GameData?.LogicCore.Simulator?.IsPlayerTurn() == false ? TierInField : TierAtBat;
 
     /// What the side of the player needs of 100 for the stronger form of orders.
-    public static int ShareForOrders => LuaHelper.Constant.Tide.tiers[TierForOrders - 1];
+    public static int ShareForOrders => ShareFrom(TierForOrders);
+    public static int ShareAtBat => ShareFrom(TierAtBat);
+    public static int ShareInField => ShareFrom(TierInField);
+
+    static int ShareFrom(int tier) => LuaHelper.Constant.Tide.tiers[tier - 1];
 
     /// Whether the stronger form of orders is open.
     public static bool CanOperateTidalTactics(this Tide tide)

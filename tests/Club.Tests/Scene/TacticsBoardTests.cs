@@ -9,7 +9,11 @@ public sealed class TacticsBoardTests : GameFixture
     const string BoardFile = "data/Tactics/SheetAsset/TacticsDataBase.json";
     const int DefensiveChange = 25401, TeamHuddle = 26101, TakeALongLook = 21301, FarRight = 24103;
 
-    public TacticsBoardTests() => game.Become("user", new { youthRank = 2, pieceOfWisdom = 15 });
+    public TacticsBoardTests()
+    {
+        game.Become("user", new { youthRank = 2, pieceOfWisdom = 15 });
+        TutorialData.SetTold("tacticsTree1");
+    }
 
     TacticsTreeView Board => game.Host.World.Scenes.Find<TacticsTreeView>()!;
     TacticsDetailOverlay Details => game.Host.World.Scenes.Find<TacticsDetailOverlay>()!;

@@ -107,6 +107,18 @@ public sealed class GuideTests : IDisposable
         Assert.InRange(words.OverflowIn(words.Rect.Size), 0, 6);
     }
 
+    /// No lesson has to know of it.
+    [Fact]
+    public void The_announcer_stands_in_front_of_no_face()
+    {
+        var face = SceneManager.I.CurrentScene!.Canvas.Object.AddChild("face").Add<KeptInSight>().Object;
+        (face.Rect.Size, face.Rect.ScreenPosition) = (new(300, 300), new(300, 560));
+        Door.Rect.ScreenPosition = new(640, 200);
+        TutorialGuideFingerDialog.Open(new() { target = Door, words = "home1" });
+        game.Host.Seconds(0.6f);
+        Assert.Equal(0, Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>()).Hides(face.Rect));
+    }
+
     [Theory]
     [InlineData(60)]
     [InlineData(460)]

@@ -25,12 +25,12 @@ public sealed partial class MatchConfirmationScene
         if (step == TutorialProgress.MatchPartBStart_1)
         {
             yield return GuidedTap.On(orderButton, "2ndMatch_1", GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object,
-                announcer: CommentaryPosition.Right, readable: [strength, matchVsButton.Object, opponentTeamButton.Object]);
+                announcer: CommentaryPosition.Middle, readable: [matchVsButton.Object, opponentTeamButton.Object]);
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }
         yield return GuidedTap.On(matchVsButton.Button, step == TutorialProgress.MatchPartAStart ? "1stMatch_1" : null, GuideFingerData.Direction.Beside, Sound.Press,
-            announcer: CommentaryPosition.Middle);      // both captains are to be seen
+            announcer: CommentaryPosition.Middle);
         MatchStart(argument!);
     }
 

@@ -29,7 +29,7 @@ public sealed class TideSwitch : Component
         string words = gain > 0 ? Localize.I.Format("MatchTacticsTideGain", gain) : isOurs ? Localize.I.Get("MatchTacticsTideNoUse")
             : Localize.I.Format("MatchTacticsTideFrom", needed, Math.Min(TideExtension.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own, needed - 1));
         foreach (var text in gains) text.Value = words;
-        Toggle.CheckButtonOff.OpenUnless(gain > 0 ? null : "MatchTacticsTideFromHint", needed);
+        Toggle.CheckButtonOff.OpenUnless(gain > 0 ? null : isOurs ? "MatchTacticsTideNoUseHint" : "MatchTacticsTideFromHint", TideExtensions.ShareInField, TideExtensions.ShareAtBat);
         if (gain > 0 && !PrefUtil.HasKey(KnownKey)) After(Look, Explain);
     }
 

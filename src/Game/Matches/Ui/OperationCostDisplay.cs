@@ -12,6 +12,7 @@ public class OperationCostDisplay : Component
 
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
+    [Layout] readonly SceneObject? refillPlate;
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
@@ -38,6 +39,7 @@ public class OperationCostDisplay : Component
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
         refill.Value = Refill;
+        refillPlate?.Active = refill.Value != "";
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = Context.LogicCore.IsEnergyFull;

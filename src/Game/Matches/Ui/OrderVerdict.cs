@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
@@ -12,6 +13,9 @@ public sealed class OrderVerdict : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Image icon = null!;
+
+    /// How much lower it hangs while the new score stands in its place.
+    [Layout] readonly float belowScore;
 
     double shownAt;
 
@@ -26,18 +30,23 @@ public sealed class OrderVerdict : Component
         Object.Active = false;
     }
 
-    /// Hard words are for what has been lost.
+    /// Praise is for what the order aims at, and hard words are for what has been lost. Luck that came another way is only named.
     public void Show(Tactic order, IUsableAtBat atBat)
     {
         bool hasWorked = atBat.HasHelped(order) == true;
-        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : atBat.HasGoneWell() ? "MatchFieldOrderFine" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
-            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached", order.title);
+        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : atBat.HasGoneWell() ? "MatchFieldOrderBeside" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
+            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached", order.title, ResultPlate.WordsFor(atBat));
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
         plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
         words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
         Object.Active = false; // the one before may still be seen
         Object.Active = true;
         shownAt = World.Time;
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsSeen) Rect.Position = new(0, World.Scenes.Find<ScoreController>() != null ? -belowScore : 0);
     }
 
     /// The next batter would seem to be meant.

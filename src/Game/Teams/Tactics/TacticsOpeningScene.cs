@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.TacticsTree;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -27,15 +28,18 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
 
     IEnumerator RequestTactics()
     {
-        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
-        bool known = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TacticsTask())
+        using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips))
         {
-            OnSuccess = () => known = true, OnError = error => NetworkManager.ShowApiErrorDialog(error),
-        });
-        if (!known) yield break;
-        treeView.Init();
-        yield return null;
+            bool known = false;
+            yield return NetworkManager.I.RequestSerialAsync(new(new TacticsTask())
+            {
+                OnSuccess = () => known = true, OnError = error => NetworkManager.ShowApiErrorDialog(error),
+            });
+            if (!known) yield break;
+            treeView.Init();
+            yield return null;
+        }
+        yield return GuidedTap.ExplainOnce(CommentaryData.Words("tacticsTree1"));       // she has given some of them already
     }
 
     public void RequestUnlockTactic(int nodeId, Action onComplete)

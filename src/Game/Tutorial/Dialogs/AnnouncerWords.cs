@@ -24,7 +24,8 @@ public sealed class AnnouncerWords : Component
     {
         Object.Active = true;
         (commentText.Value, int expression) = LocalizeTutorial.I.Get(key);
-        var best = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).ToList();
+        Rect[] faces = [.. World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.AllInChildren<KeptInSight>()).Select(face => face.Object.Rect)];
+        var best = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => faces.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).ToList();
         var chosen = best.Find(HasRoom) ?? best[0];
         foreach (var stand in stands) stand.Object.Active = stand == chosen;
         commentPageText.Value = page ?? "";

@@ -7,6 +7,7 @@ namespace Quorvin.Dirarorev;
 public sealed class MessageWindow : Component
 {
     const int Narration = 2;
+    const float Follows = 8;
 
     // The name stands beside the face.
     static readonly Vector2 Beside = new(42, 0);
@@ -16,6 +17,8 @@ public sealed class MessageWindow : Component
     [Layout] readonly Text textName = null!;
 
     Vector2 place;
+    StageFigure? speaker;
+    float side;
     bool hasFace;
 
     protected override void OnCreated() => place = namePlate.Rect.Position;
@@ -41,8 +44,18 @@ public sealed class MessageWindow : Component
     {
         textName.Value = speaker;
         namePlate.Active = speaker != "";
-        namePlate.StandUnder(hasFace ? 0 : SpokenLine.By(speaker, "") is { } line && StageFigure.Of(line.Person) is { } figure ? PlaceOf(figure) : FreeSide, place);
+        this.speaker = hasFace || SpokenLine.By(speaker, "") is not { } line ? null : StageFigure.Of(line.Person);
+        side = hasFace ? 0 : this.speaker != null ? PlaceOf(this.speaker) : FreeSide;
+        namePlate.StandUnder(side, place);
         if (hasFace) namePlate.Rect.Position += Beside;
+    }
+
+    /// Her name goes along when she walks, as when she makes room for answers. It doesn't shake with her.
+    protected override void OnFrame()
+    {
+        if (!speaker.Alive()) return;
+        side = float.Lerp(side, PlaceOf(speaker), 1 - MathF.Exp(-Follows * World.Delta));
+        namePlate.StandUnder(side, place);
     }
 
     static float PlaceOf(StageFigure figure) => figure.Rect.ScreenPosition.X / Screen.Width;
