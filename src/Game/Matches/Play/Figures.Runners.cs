@@ -8,7 +8,7 @@ using Position = Quorvin.Model.Position;
 public sealed partial class Figures
 {
     /// On the bag, beside the fielder who has tried to touch her.
-    static readonly Vector2 BesideTouch = new(56, -10);
+    static readonly Vector2 BesideTouch = new(44, -8);
 
     /// Whoever is missing disappears from her base.
     public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Bases, memberDic, isPlayerTurn);
