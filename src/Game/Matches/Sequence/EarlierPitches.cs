@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using Quorvin.Match.Game.Ui;
 
 /// Shows the pitches before the last one: the count climbs while everybody gets ready. Where there is time one sees the last of them,
 /// too, and what the batter makes of the strikes. Where much hangs on them, there is time; where little does, only the last one is thrown.
@@ -14,7 +15,7 @@ sealed class EarlierPitches(Sequence sequence)
     {
         var count = sequence.Data.Count;
         var pitches = count.Earlier;
-        bool isQuiet = Context.Displays.Speed is { IsQuiet: true };
+        bool isQuiet = Speed.Shortens;
         if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0 || isQuiet)
         {
             sequence.Scorekeeper.SetCount(count.Balls, count.Strikes);

@@ -108,7 +108,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     /// Long hits and runs aren't over before somebody who watches fast has seen them. An out on which little hung soon is.
     int Length()
     {
-        if (atBat.IsOut() && !atBat.IsOffenceScored() && Context.Displays.Speed is { IsQuiet: true }) return Quiet;
+        if (atBat.IsOut() && !atBat.IsOffenceScored() && Speed.Shortens) return Quiet;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return Usual;
         Context.Displays.Speed?.IsQuiet = false;
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;

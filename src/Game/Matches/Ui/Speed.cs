@@ -52,6 +52,9 @@ public sealed partial class Speed : Component
     /// Little hangs on this at-bat, so it needn't take long.
     public bool IsQuiet { get; set; }
 
+    /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
+    public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
+
     /// However fast the player watches, this at-bat isn't shown faster. The button says so, and a press on it lifts that for the match.
     public float Highest
     {
