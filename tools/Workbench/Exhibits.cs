@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Quorvin.Engine;
 using Quorvin.Manager;
+using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 using Quorvin.Workbench.Training;
@@ -130,6 +131,7 @@ static class Exhibits
     static void OpenMatch(string which, bool playsItself)
     {
         int[] numbers = Numbers(which);
+        if (playsItself) MatchRestoreManager.DeletedAllBackup();       // or the next measurement would go on where this one breaks off
         Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
         if (playsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
 

@@ -258,6 +258,36 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(shown, sequence.Get<Cutin>()!.GetAllyTimelyHit() != null);
     }
 
+    /// The player bats first.
+    [Theory]
+    [InlineData(17, "3-3", "3-4", Frequently.SuperLight, "RivalWalkOff")]
+    [InlineData(15, "3-2", "3-3", Frequently.Middle, "RivalHit")]
+    [InlineData(15, "3-2", "3-3", Frequently.Light, null)]
+    [InlineData(15, "5-2", "5-3", Frequently.Middle, null)]
+    [InlineData(5, "3-2", "3-3", Frequently.Middle, null)]
+    public void Which_hits_of_a_rival_are_shown_big(int half, string before, string after, Frequently frequency, string? scene)
+    {
+        // Not every match has a ninth for the side that bats last.
+        Data.Game match;
+        int seed = 0;
+        do
+        {
+            match = Open(seed += 2, speed: SecondSpeed);
+            PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() != null || match.LogicCore.IsGameSet());
+        } while (match.LogicCore.IsGameSet());
+        DirectingVolume = (int)frequency;
+        var sequence = Sequence.Instance!;
+        Assert.False(sequence.Data.IsPlayerTurn);
+        var atBats = match.innings[half].atBats;
+        atBats[sequence.AtBatIndex] = new AtBatSnapShot(atBats[sequence.AtBatIndex])
+        {
+            Result = LuaHelper.Constant.LiveResult.hit, BeforeGameSituation = Situation(before, ownTurn: false), AfterGameSituation = Situation(after, ownTurn: false), ReturnedPlayers = [],
+        };
+        Parent.DestroyChildren();
+        Assert.Equal(scene != null, sequence.Get<Cutin>()!.GetScore() != null);
+        Assert.Equal(scene, Parent.AllInChildren<StageSetAnimationController>(inactive: true).FirstOrDefault()?.Object.Name);
+    }
+
     static GameSituation Situation(string score, string bases = "---", bool ownTurn = true) => new(ownTurn)
     {
         playerScore = score[0] - '0',

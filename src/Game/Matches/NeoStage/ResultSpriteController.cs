@@ -33,12 +33,11 @@ public sealed class ResultSpriteController : Component
 
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
-        var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
         if (EndsThreat(atBat)) return "Escape";
-        if (before.IsPlayerLosing && after.IsPlayerWinning) return "Reverse";
-        if (before.IsPlayerLosing && after.IsDrawing) return "Tie";
-        if (atBat.IsWalkOff() || !before.IsDrawing || !after.IsPlayerWinning) return null;
-        return atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
+        if (atBat.IsWalkOffOpponent()) return null;
+        string? turn = atBat.IsOffenceReversed() ? "Reverse" : atBat.IsOffenceEqualized() ? "Tie"
+            : atBat.IsWalkOff() || !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
+        return turn == null || atBat.IsPlayerTurn ? turn : $"Rival{turn}";
     }
 
     /// The rival leaves a runner near home.

@@ -36,6 +36,15 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         });
     }
 
+    /// Shows the orders of the first at-bat before anybody sees them. The first stop would take as long as several frames otherwise,
+    /// since nothing that it calls has ever run.
+    public void Rehearse()
+    {
+        Object.Active = true;
+        row.Show(new OrderMenu(Offered()));
+        OnPlay();
+    }
+
     public void Reload()
     {
         if (Object.ActiveInTree) ShowCards();

@@ -27,9 +27,9 @@ public sealed class Cloth : Component
 
     public void Shine(SKColor light, float seconds)
     {
-        if (Team is { } team) cloth.ColourTo(SchoolBadge.ColourOf(team.Uniform, light), seconds);
-        crest.ColourTo(light, seconds);
-        schoolName?.ColourTo(light, seconds);
+        if (Team is { } team) cloth.ColourTo(SchoolBadge.ColourOf(team.Uniform, light), seconds).Ease(Ground.ByShades);
+        crest.ColourTo(light, seconds).Ease(Ground.ByShades);
+        schoolName?.ColourTo(light, seconds).Ease(Ground.ByShades);
     }
 
     public void Wave(int times)

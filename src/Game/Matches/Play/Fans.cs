@@ -46,6 +46,6 @@ public sealed class Fans : Component
 
     public void Shine(SKColor light, float seconds)
     {
-        foreach (var layer in layers) layer.ColourTo(light, seconds);
+        foreach (var layer in layers) layer.ColourTo(light, seconds).Ease(Ground.ByShades);
     }
 }

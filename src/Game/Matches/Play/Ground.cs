@@ -20,7 +20,10 @@ public sealed class Ground : Component
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
     const float ClearSky = 0.75f;
 
-    const float FenceFoot = 288, WallTop = 247, Dusk = 5;
+    const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
+
+    /// The light changes in steps that nobody sees, so that most frames have nothing to draw anew.
+    public static readonly Curve ByShades = new(way => MathF.Floor(way * Shades) / Shades);
 
     static readonly float[] Sizes = [1, .. FieldEye.Steps];
 
@@ -84,14 +87,14 @@ public sealed class Ground : Component
         foreach (var (part, picture) in parts) part.Picture = picture;
         var old = before.Get<Group>()!;
         old.Alpha = 1;
-        old.FadeTo(0, Dusk).Then(() =>
+        old.FadeTo(0, Dusk).Ease(ByShades).Then(() =>
         {
             before.Object.Active = false;
             if (gone == middle.Picture) return;
             gone?.LetGo();
             closer = Prepare(parts, Sizes);
         });
-        foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field).Ground, Dusk);
+        foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field).Ground, Dusk).Ease(ByShades);
         crowd.Shine(LightOn(field), Dusk);
     }
 

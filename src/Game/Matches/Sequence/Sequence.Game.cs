@@ -35,6 +35,7 @@ public sealed partial class Sequence
         yield return null;
         NeoMatchGadgetController.Reload(ReloadType.All);
         Move(() => Context.Displays.Announcer?.SayStartComment());
+        if (World.Drawn) NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => Show(orders.Rehearse));
         yield return opening;
         if (!goesOn)
         {
