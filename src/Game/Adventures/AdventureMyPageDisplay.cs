@@ -9,6 +9,6 @@ public sealed class AdventureMyPageDisplay : Component
     {
         Object.Active = Player.Adventure.Current is { InHolding: true } && Places.FindOpen("adventure") != null;
         if (Object.Active)
-            scheduleText.Value = Localize.I.Format("OrivelleAdventureMyPageSchedule", Player.Adventure.Current!.EndAt);
+            scheduleText.Value = Localize.I.Format(Player.Adventure.Current!.isPlaying ? "OrivelleAdventureMyPageGoesOn" : "OrivelleAdventureMyPageSchedule", Player.Adventure.Current.EndAt);
     }
 }

@@ -45,6 +45,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
     {
+        { dailyRewards.Count: > 0 } when LeagueMatchResult.IsReplayed(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndReplay"),
         _ when LeagueMatchResult.IsReplayed(result) => Localize.I.Get("LeagueMatchDrawnWords"),
         { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
         { dailyRewards.Count: > 0 } when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndAgain"),

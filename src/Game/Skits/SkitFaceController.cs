@@ -63,12 +63,13 @@ public sealed class SkitFaceController : Component
     public float PlaceOf(int profileId) =>
         Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? face.Rect.ScreenPosition.X / Screen.Width : 0;
 
-    /// The others look on. With -1 nobody speaks.
+    /// The others look on, and step back for somebody unseen, whose name lies over one of them. With -1 nobody speaks.
     public void Talk(int profileId, int effect)
     {
+        bool isUnseen = profileId >= 0 && !Shown.Any(face => face.ProfileId == profileId);
         foreach (var face in Shown)
             if (face.ProfileId == profileId) face.TalkAnimation(effect);
-            else face.NormalAnimation();
+            else face.NormalAnimation(isUnseen);
     }
 
     /// One after another.

@@ -19,7 +19,7 @@ public sealed class SkitFaceImage : Component
 
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly Group group = null!;
-    [Layout] readonly SKColor talkColor, normalColor;
+    [Layout] readonly SKColor talkColor, normalColor, behindColor;
     [Layout] readonly float fadeTime, talkScale;
     [Layout] readonly Animator faceAnimation = null!;
     [Layout] readonly SkitEffect skitEffect = null!;
@@ -80,10 +80,10 @@ public sealed class SkitFaceImage : Component
         skitEffect.SetEffect(effect);
     }
 
-    public void NormalAnimation()
+    public void NormalAnimation(bool isBehind = false)
     {
         faceAnimation.SetBool(DoneFaceBool, true);
-        Turn(normalColor, 1);
+        Turn(isBehind ? behindColor : normalColor, 1);
         skitEffect.Hide();
     }
 

@@ -9,11 +9,16 @@ public sealed partial class SuccessManager
     // The run that waits couldn't go on. Asking again helps only when the program has been started anew.
     bool waits;
 
-    // The player has put her run off at home.
+    // The player has put her run off.
     bool postponed;
 
     StorySession? Unfinished => !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress // the server waits for it, too
         ? StorySession.CreateFromBackup(progress) : null;
+
+    public bool IsPutOff => postponed;
+
+    /// The run that the player has put off.
+    public StorySession? PutOff => postponed ? Unfinished : null;
 
     /// The run waits, and the player goes home.
     public static void Pause()

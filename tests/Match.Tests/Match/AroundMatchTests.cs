@@ -119,7 +119,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     [Fact]
     public void The_nine_follow_a_change_and_nobody_interrupts_herself()
     {
-        Open(seed: 2, speed: Slowest);
+        Open(seed: 4, speed: Slowest);
         host.Seconds(6);
         var nine = Context.Displays.TeamMember!;
         nine.SetComment(3, "声、出していこう!");

@@ -638,7 +638,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void Small_cards_come_one_after_the_other_and_leave()
     {
-        Open(seed: 1, speed: SecondSpeed);
+        Open(seed: 2, speed: SecondSpeed);
         host.Seconds(3);
         var breaks = Context.Displays.LightTideBreak!;
         int[] owners = [.. Manager.Master.CharacterTideBreak.Take(4).Select(row => row.characterId)];

@@ -24,7 +24,6 @@ public static partial class AssetBundleManager
 
         /// At least 1, so that nobody is asked about 0 MB.
         public long CurrentTotalDownloadSizeMB => Math.Max(1, totalDownloadSize.Value / Megabyte);
-        public long CurrentDownloadedSizeMB => downloadedSize.Value / Megabyte;
 
         internal void Begin(IEnumerable<AssetInformation> infos, Action? onCompleted, Action<Exception>? onError)
         {

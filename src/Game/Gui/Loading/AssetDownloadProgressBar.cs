@@ -5,7 +5,7 @@ namespace Quorvin.GUI;
 /// How far a download is.
 public sealed class AssetDownloadProgressBar : Component
 {
-    const float Pace = 0.2f;
+    const float Pace = 0.2f, Kilobyte = 1 << 10, Megabyte = 1 << 20;
 
     [Layout] readonly Rect gaugeImage = null!;
     [Layout] readonly float gaugeImageWidth = 611, gaugeMinWidth = 16;
@@ -18,8 +18,10 @@ public sealed class AssetDownloadProgressBar : Component
 
     public int CurrentValue { get; set { field = value; Recompute(); } }
     public int MaxValue { get; set { field = Math.Max(1, value); Recompute(); } } = 1;
-    public int TotalFileSizeValue { get; set; }
-    public int CurrentDownloadedSizeValue { get; set; }
+
+    /// In megabytes.
+    public float TotalFileSizeValue { get; set; }
+    public float CurrentDownloadedSizeValue { get; set; }
 
     void Recompute() => CurrentNormalizedValue = Math.Clamp((float)CurrentValue / MaxValue, 0, 1);
 
@@ -45,7 +47,7 @@ public sealed class AssetDownloadProgressBar : Component
         Reset();
         following?.Dispose();
         following = Own(new CompositeDisposable(
-            download.totalDownloadSize.Subscribe(_ => MaxValue = TotalFileSizeValue = (int)download.CurrentTotalDownloadSizeMB),
-            download.downloadedSize.Subscribe(_ => CurrentValue = CurrentDownloadedSizeValue = (int)download.CurrentDownloadedSizeMB)));
+            download.totalDownloadSize.Subscribe(size => (MaxValue, TotalFileSizeValue) = ((int)(size / Kilobyte), size / Megabyte)),
+            download.downloadedSize.Subscribe(size => (CurrentValue, CurrentDownloadedSizeValue) = ((int)(size / Kilobyte), size / Megabyte))));
     }
 }

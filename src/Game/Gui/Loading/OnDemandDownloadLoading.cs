@@ -12,6 +12,6 @@ public sealed class OnDemandDownloadLoading : Component
     protected override void OnEnabled() => percentageText.Value = "";
 
     static int Percent =>
-        (int)MathF.Round(Math.Clamp(100f * AssetBundleManager.Foreground.CurrentDownloadedSizeMB
-            / AssetBundleManager.Foreground.CurrentTotalDownloadSizeMB, 0, 100));
+        (int)MathF.Round(Math.Clamp(100f * AssetBundleManager.Foreground.downloadedSize.Value
+            / Math.Max(1, AssetBundleManager.Foreground.totalDownloadSize.Value), 0, 100));
 }

@@ -41,6 +41,9 @@ public sealed class OrderMenu
     /// What the skipper would be asked before this at-bat.
     public static OrderMenu For(int inning) => new(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench && (!order.Substitution || inning >= Late)));
 
+    /// What is left to order once the changes are made.
+    public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
+
     public OrderOffer[] Offers { get; }
 
     /// One of them can be paid and helps.

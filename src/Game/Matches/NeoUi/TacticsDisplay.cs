@@ -134,8 +134,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             });
     }
 
-    /// Whoever has just come in may still get an order, unless the match only stood still for her.
-    public static bool HasMoreToSay => LogicCore.CanOrder && (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
+    /// Whoever has just come in may still get an order that helps, unless the match only stood still for her.
+    public static bool HasMoreToSay => OrderMenu.ForPlay().Helps && (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
 
     /// Both pitchers side by side, and what speaks for whom.
     void AskAboutRelief(Tactics relief)

@@ -1,11 +1,15 @@
 namespace Quorvin.Match.Game.Play;
 
+using System.Numerics;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
 // Those on the bases and on their way.
 public sealed partial class Figures
 {
+    /// On the bag, beside the fielder who has tried to touch her.
+    static readonly Vector2 BesideTouch = new(44, -8);
+
     /// Whoever is missing disappears from her base.
     public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Bases, memberDic, isPlayerTurn);
     public void ShowRunnerLead(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Leads, memberDic, isPlayerTurn);
@@ -94,7 +98,12 @@ public sealed partial class Figures
     /// Somebody has called it.
     public void EndSlide(bool isSafe)
     {
-        foreach (var runner in Seen(Slides)) runner.GetUp(isSafe ? "RunnerReturn0" : "RunnerOut", Second.Rect.Height);
+        foreach (var (i, slide) in Slides.Index())
+        {
+            if (places[slide] is not { Object.Active: true } runner) continue;
+            runner.GetUp(isSafe ? "RunnerReturn0" : "RunnerOut", Second.Rect.Height);
+            if (isSafe) runner.Rect.Position = places[Bases[i + 1]].Spot + BesideTouch;
+        }
     }
 
     public void ShowShortstopTouch(Member? member, bool isPlayerTurn) => ShowTouch("ShortstopTouch", Position.Index.ShortStop, member, isPlayerTurn);

@@ -1,23 +1,25 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using Quorvin.Match.Game.Ui;
 
 /// Shows the pitches before the last one: the count climbs while everybody gets ready. Where there is time one sees the last of them,
-/// too, and what the batter makes of the strikes. Where much hangs on them, there is time.
+/// too, and what the batter makes of the strikes. Where much hangs on them, there is time; where little does, only the last one is thrown.
 sealed class EarlierPitches(Sequence sequence)
 {
     // As the match's units of time.
-    const int Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
+    const int Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
 
     /// <param name="time">What it takes, however many there are, unless much hangs on them.</param>
     public IEnumerator Show(int time, bool swings)
     {
         var count = sequence.Data.Count;
         var pitches = count.Earlier;
-        if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0)
+        bool isQuiet = Speed.Shortens;
+        if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0 || isQuiet)
         {
             sequence.Scorekeeper.SetCount(count.Balls, count.Strikes);
-            yield return sequence.Pause(time);
+            yield return sequence.Pause(isQuiet ? time / QuietShare : time);
             yield break;
         }
         var atBat = Context.AtBat;

@@ -11,7 +11,7 @@ using Story = Quorvin.Match.Game.Play.Story;
 sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool bunts) : IDisposable
 {
     // As the match's units of time.
-    const int Usual = 400, WorthSeeing = 600, SlowEnough = 50;
+    const int Quiet = 220, Usual = 400, WorthSeeing = 600, SlowEnough = 50;
 
     readonly SideScenes scenes = new(sequence);
 
@@ -105,9 +105,10 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Show(() => Context.Displays.HitBall?.Leave());
     }
 
-    /// Long hits and runs aren't over before somebody who watches fast has seen them.
+    /// Long hits and runs aren't over before somebody who watches fast has seen them. An out on which little hung soon is.
     int Length()
     {
+        if (atBat.IsOut() && !atBat.IsOffenceScored() && Speed.Shortens) return Quiet;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return Usual;
         Context.Displays.Speed?.IsQuiet = false;
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;

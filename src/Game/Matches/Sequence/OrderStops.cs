@@ -9,7 +9,6 @@ using Quorvin.Scene.MatchSetting;
 sealed class OrderStops(Sequence sequence, Advice advice)
 {
     const float NewsBeforeStop = 1.5f;
-    const double QuietStakes = 0.045;
 
     // How certain the end has been for somebody who runs to it, and how open the match is when she is called back. Tired pitchers make it more open than that.
     const double Safe = 0.97, Open = 0.95;
@@ -52,7 +51,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
         bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel) pace.Ask(half);
-        SetSpeed(new(now, half), isAsked);
+        SetSpeed(now, isAsked);
         if (isAsked) Speed.StopDelay();
         else
         {
@@ -66,11 +65,11 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         return isAsked;
     }
 
-    void SetSpeed(MatchMoment moment, bool isAsked)
+    void SetSpeed(GameSituation now, bool isAsked)
     {
         if (Context.Displays.Speed is not { } speed) return;
-        speed.IsQuiet = !isAsked && (Sequence.IsTutorial ? sequence.IsQuietLesson : moment.Stakes < QuietStakes);
-        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
+        speed.IsQuiet = !isAsked && (Sequence.IsTutorial ? sequence.IsQuietLesson : !sequence.IsBigMoment(now));
+        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(new(now, sequence.HalfInningIndex));
     }
 
     public IEnumerator Stop()

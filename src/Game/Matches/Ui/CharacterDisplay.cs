@@ -143,6 +143,18 @@ public class CharacterDisplay : Component
     public static float GetIndicatorPosition(int i, int count, float width) =>
         i * (width + Math.Min((width + IndicatorGap) * IndicatorsSideBySide / count - width, IndicatorGap));
 
+    /// What has been looked up doesn't lie over the next thing that is pressed.
+    protected override void OnFrame()
+    {
+        if (World.Pointer.Down && World.Pointer.Over?.InParents<CharacterDisplay>() != this) CloseDetails();
+    }
+
+    void CloseDetails()
+    {
+        skillDetailView.Close();
+        abilityDetailView.Close();
+    }
+
     void ShowSkills()
     {
         abilityDetailView.Close();
@@ -167,8 +179,7 @@ public class CharacterDisplay : Component
 
     public void HideAttachment()
     {
-        skillDetailView.Close();
-        abilityDetailView.Close();
+        CloseDetails();
         skillInfoButton.Object.Active = pitcherMasteryButton.Object.Active = false;
         orivelleHarmonyButton?.Object.Active = false;
         tideBreakButton?.Object.Active = false;

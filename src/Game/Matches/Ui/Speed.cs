@@ -11,7 +11,7 @@ public sealed partial class Speed : Component
     const float SlowValue = 0.7f, PendingShare = 0.9f, PassingTime = 1.5f, StopPressTime = 0.8f;
 
     // The first match leaves time to read everything.
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.42f, 0.77f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.46f, 0.79f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
         ScenePaces = [1, 1, 1.25f, 1.6f];
 
     [Layout] readonly Button speed = null!, stop = null!, skip = null!;
@@ -51,6 +51,9 @@ public sealed partial class Speed : Component
 
     /// Little hangs on this at-bat, so it needn't take long.
     public bool IsQuiet { get; set; }
+
+    /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
+    public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
     /// However fast the player watches, this at-bat isn't shown faster. The button says so, and a press on it lifts that for the match.
     public float Highest

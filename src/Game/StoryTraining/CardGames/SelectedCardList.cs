@@ -10,18 +10,21 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
     public int SelectedCardNumber => cardList.Count;
     public List<int> SelectedCardIndex => cardList.ConvertAll(card => card.Index);
 
-    /// Puts a card behind the others, or in front when it fits only there. Where it doesn't fit at all, it starts anew.
-    public void SelectCard(ChoiceSuccessCard card)
+    /// Puts a card behind the others, or in front when it fits only there. Where it doesn't fit at all, it starts anew: then the answer is false.
+    public bool SelectCard(ChoiceSuccessCard card)
     {
+        bool joins = true;
         if (cardList.Count == 0 || Fits([.. SelectedCardIndex, card.Index])) cardList.Add(card);
         else if (Fits([card.Index, .. SelectedCardIndex])) cardList.Insert(0, card);
         else
         {
+            joins = false;
             ClearList();
             cardList.Add(card);
         }
         card.IsSelected = true;
         card.UpdateCard();
+        return joins;
     }
 
     /// What remains may not go together any more; then all cards are put back.

@@ -15,9 +15,11 @@ public sealed partial class SuccessCardScene
 
     void OnClickSelect(ChoiceSuccessCard card)
     {
+        bool joins = true;
         if (card.IsSelected) selection.RemoveCard(card);
-        else selection.SelectCard(card);
+        else joins = selection.SelectCard(card);
         ShowSelection();
+        if (!joins && Cards.HandCombinationConfirmation(selection.SelectedCardIndex)) cardAreaController.SetMissing(Localize.I.Get("SuccessOneColour"));
         Advise(card);
     }
 

@@ -31,6 +31,8 @@ public sealed class StorySession
     public SuccessCardGameData? CardGameData => data.cardGameData;
     public string? EngineVersion => data.engineVersion;
     public bool Tutorial => data.tutorial;
+    public int Month => data.month;
+    public int DaysLeft => data.daysLeft;
     public int TeamGradeScore => data.teamGradeScore;
     public StorySessionStep CurrentStep => data.currentStep;
     public StoryResultStatus ResultStatus => data.resultStatus;
@@ -107,6 +109,8 @@ public sealed class StorySession
     /// The first story begins anew when it is broken off. Who plays on without being saved hears of it, but only once.
     public void Flush()
     {
+        if (SuccessCardManager.I.IsPlayingOf(CardGameData))
+            (data.month, data.daysLeft) = (SuccessCardManager.I.Month, SuccessCardManager.I.RemainTurnThisSection + 1);
         bool before = saved;
         saved = Tutorial || CryptedStoryStore.SaveBackup(data, BackupKey);
         if (before && !saved) DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Format("SuccessUnsaved", DataFolder.Root));

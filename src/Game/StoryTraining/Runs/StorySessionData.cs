@@ -20,6 +20,9 @@ public sealed class StorySessionData
     public string? responseText;
     public int teamGradeScore;
 
+    /// How far the cards have come, for who looks at the run from outside. 0 before the first day.
+    public int month, daysLeft;
+
     /// The request that began the run. The server may have taken the stamina, and its answer be lost.
     public string startRequest = "";
 

@@ -1,0 +1,19 @@
+using Quorvin.Success;
+using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame.UI;
+
+namespace Quorvin.Scene;
+
+/// Says at the door of the story training where the run stands that the player has put off.
+public sealed class UnfinishedRunNote : Component
+{
+    [Layout] readonly Text note = null!;
+
+    protected override void OnCreated() => Watch(() => SuccessManager.I.IsPutOff, _ =>
+    {
+        if (SuccessManager.I.PutOff is { } run) note.Value = WordsFor(run);
+    });
+
+    static string WordsFor(StorySession run) => run is { CurrentStep: StorySessionStep.CardGame, Month: > 0 }
+        ? Localize.I.Format("SuccessGoesOnAt", SuccessMonthText.Long(run.Month), run.DaysLeft) : Localize.I.Get("SuccessGoesOn");
+}
