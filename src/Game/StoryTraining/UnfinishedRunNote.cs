@@ -9,7 +9,8 @@ public sealed class UnfinishedRunNote : Component
 {
     [Layout] readonly Text note = null!;
 
-    protected override void OnCreated() => Watch(() => SuccessManager.I.IsPutOff, _ =>
+    // Home hears from the server only after it has come whether the run still waits.
+    protected override void OnCreated() => Watch(() => SuccessManager.I.IsPutOff ? Player.SuccessProgress.Data : null, _ =>
     {
         if (SuccessManager.I.PutOff is { } run) note.Value = WordsFor(run);
     });
