@@ -11,7 +11,7 @@ public sealed class FigurePlace : Component
 {
     const float LargeMark = 140; // the height of those who have a large one
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, FewSteps = 12, Lead = 16, SlideLength = 0.2f, InPlace = 0.85f, GetsUp = 0.95f, WayOff = 0.6f;
-    const float Round = 100, Ahead = 90;
+    const float Round = 70, Ahead = 90;
 
     // Seconds between two swings, and how long a fielder stands in the same way: at least, and by chance.
     static readonly Vector2 Practice = new(1.5f, 3), Patience = new(2, 5);
@@ -399,10 +399,14 @@ public sealed class FigurePlace : Component
     /// Whoever leaves the box first turns towards the mound, or she would run through the catcher.
     static Vector2 RoundCatcher(float share) => new(0, Round * MathF.Sin(MathF.PI * MathF.Sqrt(share)));
 
+    /// As tall as somebody is seen who has come so far between two places where she has these heights, also beside the straight way.
+    void Shrink(float height, Vector2 from, float heightThere, Vector2 to, float share) =>
+        Rect.Scale = new(float.Lerp(height * Depth.Growth(from, Rect.Position), heightThere * Depth.Growth(to, Rect.Position), share) / Rect.Height);
+
     void StepBack(float share)
     {
         Rect.Position = Spot + back * share + (back.X > 0 == Spot.X < Depth.Plate.X ? RoundCatcher(share) : default);
-        Rect.Scale = new(float.Lerp(1, sizeThere, share));
+        Shrink(Rect.Height, Spot, sizeThere * Rect.Height, Spot + back, share);
     }
 
     /// Runs along these places.
@@ -430,7 +434,7 @@ public sealed class FigurePlace : Component
                 last = motion;
                 Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
                 if (from.Base == 0) Rect.Position += RoundCatcher(run);
-                Rect.Scale = new(float.Lerp(from.Rect.Height, to.Rect.Height, run - leg) / Rect.Height);
+                Shrink(from.Rect.Height, from.Spot, to.Rect.Height, to.Spot, run - leg);
             }
             while (slides && play.Share < GetsUp) yield return null;
             Pose(outAt != null ? "RunnerOut" : arrival);
