@@ -447,6 +447,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(Context.Displays.HitBall!.Object.Active); // while the play is still seen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
+        Assert.InRange(verdict.Rect.Middle.X + verdict.Rect.Width / 2, 0, Screen.Width);
         Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForPower).title, verdict.Object.Find<Text>("words").Value);
         Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // the next one would seem to be meant
         Speed.Stop();

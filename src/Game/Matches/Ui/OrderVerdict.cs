@@ -46,7 +46,7 @@ public sealed class OrderVerdict : Component
 
     protected override void OnFrame()
     {
-        if (IsSeen) Rect.Position = new(0, World.Scenes.Find<ScoreController>() != null ? -belowScore : 0);
+        if (IsSeen) Rect.Position = Rect.Position with { Y = World.Scenes.Find<ScoreController>() != null ? -belowScore : 0 };
     }
 
     /// The next batter would seem to be meant.
