@@ -33,6 +33,7 @@ public sealed class FilmPlayer : Component
             film.Active = false;
             scene = film.Copy(Target ?? Object);
             animator = scene.Get<Animator>();
+            HeadStart.DrawPictures(scene, inactive: true);      // some are only seen for a moment
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException
             or LayoutException) { Log.Error($"The film {Url} cannot be shown: {e.Message}"); }
