@@ -86,7 +86,7 @@ sealed class Composer
         var box = Crop(rules.Bust.Crops);
         // A portrait follows her face; in stories the small ones are still seen above the words.
         float follows = shot.Crop switch { "standing" => 0, "story" => 0.75f, _ => 1 };
-        box.Offset(0, follows * Height * (1 - build.Body));
+        box.Offset(0, follows * kit.DropOf(person));
         return box;
     }
 
@@ -168,7 +168,8 @@ sealed class Composer
         bool flies = at.Hair == "fly";
 
         if (hairBehind != null) picture.Add(Layer.Body, head, hairBehind);
-        else Add(head, flies ? "turnHairFly" : "hairBack");
+        else if (flies) FlyingHair(head, at.X);
+        else Add(head, "hairBack");
         var body = BelowNeck(at);
         Body("closeupBody", body);
         Number(at.Number?.GetValueOrDefault(outfit), body);
@@ -176,6 +177,19 @@ sealed class Composer
         Head(head, 0);
         // Arms, glove or book before her face.
         AddToFace(body, "closeupOver", ("pose", pose), ("outfit", outfit));
+    }
+
+    // In a picture that ends at her sides the wind is weaker, lest long hair end there, too.
+    void FlyingHair(SKMatrix head, float neck)
+    {
+        if (Find("turnHairFly") is not { } hair) return;
+        if (shot.Crop is not ("card" or "wide"))
+        {
+            var spread = head.MapRect(hair.Bounds);
+            float room = Math.Min(neck / (neck - spread.Left), (rules.Closeup.Canvas[0] - neck) / (spread.Right - neck));
+            head = CreateScale(Math.Min(1, room), 1, neck, 0).PreConcat(head);
+        }
+        picture.Add(Layer.Body, head, hair);
     }
 
     /// A face is as large as any other from close by, so it is the rest of her that shows how she is built.
