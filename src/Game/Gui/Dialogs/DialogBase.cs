@@ -1,3 +1,4 @@
+using System.Collections;
 using R3;
 
 namespace Quorvin.GUI;
@@ -47,6 +48,17 @@ public abstract class DialogBase : Component
     protected virtual void OnBackEvent() => DialogManager.CloseDialog(this);
 
     protected virtual void OnTapBeside() => BackActionManager.I.BackAction();
+
+    /// The press that has closed this was meant for what is seen behind it, too.
+    protected void PressBelow(Predicate<Button>? meant = null) => World.Sequences.Run(PressBehind(meant));
+
+    static IEnumerator PressBehind(Predicate<Button>? meant)
+    {
+        yield return null;
+        var below = World.Current.Pointer.Over?.InParents<Button>();
+        while (ButtonExtensions.Muted) yield return null;
+        if (below.Alive() && DialogManager.FrontDialog == null && meant?.Invoke(below) != false) World.Current.Pointer.Tap(below.Object);
+    }
 
     /// At every opening, before the argument arrives.
     public virtual void Show() { }
@@ -146,6 +158,9 @@ public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDial
     });
 
     public Observable<TReturn> OnReturnObservable() => returnObservable ??= new();
+
+    /// Something goes on when this has closed.
+    protected bool IsAwaited => returnObservable != null;
 
     /// What the result opens comes to lie above this dialog and stays when it goes.
     public void Close(TReturn result)

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Model.OrivelleStairs;
@@ -80,15 +79,7 @@ public class StairStageDetailOverlayDialog
     protected override void OnTapBeside()
     {
         base.OnTapBeside();
-        World.Sequences.Run(PressBelow());
-    }
-
-    static IEnumerator PressBelow()
-    {
-        yield return null;
-        var below = World.Current.Pointer.Over?.InParents<Button>();
-        while (ButtonExtensions.Muted) yield return null;
-        if (below.Alive() && DialogManager.FrontDialog == null) World.Current.Pointer.Tap(below.Object);
+        PressBelow();
     }
 
     protected virtual void CloseButtonAction(Result? result)

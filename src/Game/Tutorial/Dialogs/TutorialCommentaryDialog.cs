@@ -93,7 +93,13 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     {
         commentIndex++;
         if (commentIndex < displayData.Count) ShowPages();
-        else if (commentIndex == displayData.Count) Close(true);
+        else if (commentIndex == displayData.Count)
+        {
+            bool isAside = !IsAwaited && World.RealTime == World.Pointer.LastClickTime && !announcer.IsUnder(World.Pointer.Position);
+            Close(true);
+            // Cards and lists are large: who presses there may only want to go on.
+            if (isAside) PressBelow(button => button.Get<ButtonFace>() != null);
+        }
     }
 
     // Also those that come together with the next one.
