@@ -47,6 +47,8 @@ public abstract class DialogBase : Component
 
     protected virtual void OnBackEvent() => DialogManager.CloseDialog(this);
 
+    protected virtual bool IsTapBesideMeant => World.RealTime > opened + SecondsToSee;
+
     protected virtual void OnTapBeside() => BackActionManager.I.BackAction();
 
     /// The press that has closed this was meant for what is seen behind it, too.
@@ -100,7 +102,7 @@ public abstract class DialogBase : Component
             if (Shade is { } shade) MaskObject.Get<Shape>()!.Fill = shade;
             MaskObject.GetOrAdd<Button>().OnOneClick(() =>
             {
-                if (BackKeyEnable && World.RealTime > opened + SecondsToSee) OnTapBeside();
+                if (BackKeyEnable && IsTapBesideMeant) OnTapBeside();
             });
         }
         var behind = MaskObject.GetOrAdd<Canvas>();

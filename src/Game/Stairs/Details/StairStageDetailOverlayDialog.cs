@@ -75,6 +75,10 @@ public class StairStageDetailOverlayDialog
         eventArgument = CurrentArgument.StairSceneArgument?.eventArgument,
     });
 
+    // It may come by itself just when she presses another stage.
+    protected override bool IsTapBesideMeant => base.IsTapBesideMeant
+        || SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<StageSymbol>().Exists(symbol => symbol.IsPointedAt && symbol.Stage != Stage);
+
     // The map and its header stay to be seen: whoever presses there means what she presses, too.
     protected override void OnTapBeside()
     {

@@ -11,6 +11,9 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     const string PicturePath = "helps/tips/help_tips_{0:D3}_CP.png";
     const double ShortestPage = 0.3;
 
+    // Who presses on a panel or a card may only want to read on.
+    const float LargestMeant = 30000;
+
     static readonly PerWorld<Canvas?> blocker = new(() => null);
 
     [Layout] readonly Button nextbutton = null!;
@@ -97,8 +100,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         {
             bool isAside = !IsAwaited && World.RealTime == World.Pointer.LastClickTime && !announcer.IsUnder(World.Pointer.Position);
             Close(true);
-            // Cards and lists are large: who presses there may only want to go on.
-            if (isAside) PressBelow(button => button.Get<ButtonFace>() != null);
+            if (isAside) PressBelow(button => button.Rect.Width * button.Rect.Height < LargestMeant);
         }
     }
 
