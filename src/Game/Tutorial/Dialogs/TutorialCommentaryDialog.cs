@@ -11,8 +11,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     const string PicturePath = "helps/tips/help_tips_{0:D3}_CP.png";
     const double ShortestPage = 0.3;
 
-    // Who presses on a panel or a card may only want to read on.
-    const float LargestMeant = 30000;
+    const float LargestButton = 30000;
 
     static readonly PerWorld<Canvas?> blocker = new(() => null);
 
@@ -100,9 +99,12 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         {
             bool isAside = !IsAwaited && World.RealTime == World.Pointer.LastClickTime && !announcer.IsUnder(World.Pointer.Position);
             Close(true);
-            if (isAside) PressBelow(button => button.Rect.Width * button.Rect.Height < LargestMeant);
+            if (isAside) PressBelow(IsMeant);
         }
     }
+
+    // Who presses on a panel or somewhere in a list may only want to read on.
+    static bool IsMeant(Button button) => button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null;
 
     // Also those that come together with the next one.
     void ShowPages()
