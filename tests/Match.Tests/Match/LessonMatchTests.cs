@@ -91,11 +91,12 @@ public sealed class LessonMatchTests
     [InlineData("B", 22, 21301, "2 bat 0 110 0:0 ")]
     [InlineData("B", 38, 24201, "3 field 2 111 1:0 ")]
     [InlineData("B", 104, 21101, "7 bat 0 110 1:3 ")]
+    [InlineData("B", 130, 21301, "8 bat 2 111 3:3 ")]   // a walk ties it, and the next batter brings the lead
     public void An_order_brings_what_it_is_given_for(string match, int step, int order, string next)
     {
         var (usual, ordered) = (Watched(match), Watched(match, given: (step, order)));
         Assert.StartsWith(next, ordered[step + 2]);
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.key.Contains($"Part{match}") && lesson.index > step).Select(lesson => lesson.index))
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.key.Contains($"Part{match}") && lesson.index > step).Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
