@@ -122,10 +122,11 @@ public sealed class Cutin : Component
         return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts, Parent) : null;
     }
 
-    /// A hit that brings runs home. Who wants to see less, or watches fast, sees home runs and those that turn the game.
+    /// A hit that brings runs home, or a squeeze for the lead. Who wants to see less, or watches fast, sees home runs and those that turn the game.
     public Libretto? GetAllyTimelyHit()
     {
-        if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsHit() && !AtBat.IsWalkOff() || !AtBat.IsOffenceScored()) return null;
+        if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsOffenceScored()) return null;
+        if (!AtBat.IsHit() && !AtBat.IsWalkOff() && !(AtBat.IsSacrificeBunt() && AtBat.IsTakeLead())) return null;
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
         bool shown = SelectedFrequently == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
             || SelectedFrequently <= Frequently.Middle && AtBat.IsHomeRun()
