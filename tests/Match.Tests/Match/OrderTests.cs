@@ -377,7 +377,7 @@ public sealed class OrderTests : MatchOnScreen
     {
         Open(seed: 1);
         host.Seconds(1);
-        host.Tap("skip");
+        Speed.Skip();
         int calls = 0;
         PlayOn(() =>
         {
@@ -386,7 +386,7 @@ public sealed class OrderTests : MatchOnScreen
             Assert.True(now.NumOfBaseRunner > 0 || Context.Sequence!.IsBigMoment(now));
             Assert.True(OrderMenu.For(Core.CurrentInning().inningNumber.current).IsQuestion);
             calls++;
-            host.Tap("skip");
+            Speed.Skip();
             return false;
         }, mostFrames: 20_000);
         Assert.InRange(calls, 5, 30);
