@@ -106,8 +106,10 @@ public class StairStageDetailOverlayDialog
         ShowStart();
         skipStateView.SetSkipState(Stage);
         unreadReport.Active = Stage.isNew && TutorialData.GetTutorialFinished();
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1))
-            Run(new StageDetailTutorial(() => Begin(useSimplePresentation: false), startButton.PlayButton).Play());
+        if (!TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1)) return;
+        // Only one button can be pressed, so no other is there.
+        informationButton.Object.Active = closeButton.Object.Active = false;
+        Run(new StageDetailTutorial(() => Begin(useSimplePresentation: false), startButton.PlayButton).Play());
     }
 
     void ShowOpponents(MatchDetail match)
