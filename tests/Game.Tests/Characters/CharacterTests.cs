@@ -46,6 +46,17 @@ public class CharacterTests
             body => Assert.NotNull(ContentFiles.Read($"art/characters/parts/bust/bodies/{body}.svg")));
     }
 
+    [Fact]
+    public void Whoever_turns_her_head_has_a_whole_face_there()
+    {
+        var kit = CharacterStudio.Game.Kit;
+        var looks = kit.People.Keys.Concat(kit.Girls).Select(id => kit.Find(id)!).Where(person => person.Figure == null).Select(person => person.Look)
+            .Where(look => kit.Part($"turn/head/{look.Head}.svg") != null).ToArray();
+        Assert.True(looks.Length > 1000);
+        Assert.All(looks.SelectMany(look => (string[])[$"hair-back/{look.Back}", $"hair-front/{look.Front}", $"eyes/{look.Eyes}.blink",
+            $"brows/{look.Brows}.laugh", $"mouths/{look.Mouth}.laugh", $"cheeks/{look.Cheeks}"]).Distinct(), part => Assert.NotNull(kit.Part($"turn/{part}.svg")));
+    }
+
     // Her neck is 20 lower than that of the others.
     [Theory]
     [InlineData("standing", 58)]
