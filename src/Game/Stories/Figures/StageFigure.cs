@@ -37,12 +37,10 @@ public sealed class StageFigure : Component
 
     bool listens;
 
-    /// Whoever only listens stands in less light. When nobody on the stage speaks, all are lit.
+    /// Whoever only listens stands in less light, be it to somebody who cannot be seen. When nobody speaks, all are lit.
     public static void TurnLightTo(string? speaker)
     {
-        var figures = OnStage;
-        bool isSeen = figures.Exists(figure => figure.Person == speaker);
-        foreach (var figure in figures) figure.listens = isSeen && figure.Person != speaker;
+        foreach (var figure in OnStage) figure.listens = speaker != null && figure.Person != speaker;
     }
 
     /// While she speaks.
