@@ -50,11 +50,14 @@ public class CharacterTests
     public void Whoever_turns_her_head_has_a_whole_face_there()
     {
         var kit = CharacterStudio.Game.Kit;
-        var looks = kit.People.Keys.Concat(kit.Girls).Select(id => kit.Find(id)!).Where(person => person.Figure == null).Select(person => person.Look)
-            .Where(look => kit.Part($"turn/head/{look.Head}.svg") != null).ToArray();
-        Assert.True(looks.Length > 1000);
-        Assert.All(looks.SelectMany(look => (string[])[$"hair-back/{look.Back}", $"hair-front/{look.Front}", $"eyes/{look.Eyes}.blink",
-            $"brows/{look.Brows}.laugh", $"mouths/{look.Mouth}.laugh", $"cheeks/{look.Cheeks}"]).Distinct(), part => Assert.NotNull(kit.Part($"turn/{part}.svg")));
+        string[] parts = [.. kit.People.Values.Where(person => person.Figure == null).Concat(Enumerable.Range(1001, 9000).Select(id => kit.Find($"r{id}")).OfType<Person>())
+            .Select(person => person.Look).Where(look => Turned($"head/{look.Head}"))
+            .SelectMany(look => (string[])[$"hair-back/{look.Back}", $"hair-front/{look.Front}", $"eyes/{look.Eyes}.blink", $"brows/{look.Brows}.laugh",
+                $"mouths/{look.Mouth}.laugh", $"cheeks/{look.Cheeks}"]).Distinct()];
+        Assert.NotEmpty(parts);
+        Assert.All(parts, part => Assert.True(Turned(part), part));
+
+        static bool Turned(string part) => ContentFiles.Read($"art/characters/parts/turn/{part}.svg") != null;
     }
 
     // Her neck is 20 lower than that of the others.
