@@ -95,7 +95,7 @@ public sealed class OrderTests : MatchOnScreen
             PlayOn(() =>
             {
                 if (!Speed.IsStop) Speed.StopDelay();
-                else if (Offered() == null) Speed.Skip();
+                else if (Offered() == null) NextAtBat();
                 return Core.IsGameSet() || Speed.IsStop && Offered() != null;
             });
         }
@@ -372,6 +372,26 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }
 
+    [Fact]
+    public void The_way_to_the_next_call_passes_those_with_little_to_decide()
+    {
+        Open(seed: 1);
+        host.Seconds(1);
+        Speed.Skip();
+        int calls = 0;
+        PlayOn(() =>
+        {
+            if (!Speed.IsWaiting) return Core.IsGameSet();
+            var now = Context.AtBat.AfterGameSituation;
+            Assert.True(now.NumOfBaseRunner > 0 || Context.Sequence!.IsBigMoment(now));
+            Assert.True(OrderMenu.For(Core.CurrentInning().inningNumber.current).IsQuestion);
+            calls++;
+            Speed.Skip();
+            return false;
+        }, mostFrames: 20_000);
+        Assert.InRange(calls, 5, 30);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -381,11 +401,16 @@ public sealed class OrderTests : MatchOnScreen
         {
             Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
             host.Seconds(1);
-            Speed.Rush();
-            PlayOn(() => Speed.IsStop || Core.IsGameSet(), mostFrames: 20_000);
+            host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
+            host.World.Input.Press();      // and holds it as long as it takes
+            PlayOn(() => Speed.IsStop && Speed.IsWaiting || Core.IsGameSet(), mostFrames: 20_000);
+            host.Seconds(1);
+            host.World.Input.Lift();
+            host.Step();
             var now = Context.AtBat.AfterGameSituation;
             if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
             Assert.False(bats ? now.IsPlayerWinning : now.IsPlayerLosing);
+            Assert.True(Speed.IsWaiting);
             Speed.Rush();
             PlayOn(() =>
             {
@@ -560,7 +585,7 @@ public sealed class OrderTests : MatchOnScreen
         {
             if (!Speed.IsStop) Speed.StopDelay();
             else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners) return true;
-            else Speed.Skip();
+            else NextAtBat();
             return false;
         });
         host.Seconds(3);

@@ -11,6 +11,8 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     const string PicturePath = "helps/tips/help_tips_{0:D3}_CP.png";
     const double ShortestPage = 0.3;
 
+    const float LargestButton = 30000;
+
     static readonly PerWorld<Canvas?> blocker = new(() => null);
 
     [Layout] readonly Button nextbutton = null!;
@@ -22,6 +24,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     readonly Dictionary<string, Picture> downloadTextures = [];
     List<CommentaryData> displayData = [];
     int commentIndex, viewindex, pageMaxCount;
+    bool isRemark; // the screen can be used as soon as it has been read
 
     /// Lets the screen rest for a moment before the dialog comes; it takes no taps meanwhile.
     public static Observable<bool> OpenAsObservableWithDelay(List<CommentaryData> pages, float delaySeconds, bool createDialogOnLoadingScreen = false)
@@ -40,6 +43,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
 
     public override void Show(List<CommentaryData> pages)
     {
+        isRemark = !IsAwaited || blocker.Value != null;
         if (blocker.Value is { } canvas && canvas.Alive()) canvas.TakesInput = true;
         blocker.Value = null;
         downloadTextures.Clear();
@@ -93,8 +97,16 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     {
         commentIndex++;
         if (commentIndex < displayData.Count) ShowPages();
-        else if (commentIndex == displayData.Count) Close(true);
+        else if (commentIndex == displayData.Count)
+        {
+            bool isAside = isRemark && World.RealTime == World.Pointer.LastClickTime && !announcer.IsUnder(World.Pointer.Position);
+            Close(true);
+            if (isAside) PressBelow(IsMeant);
+        }
     }
+
+    // Who presses on a panel or somewhere in a list may only want to read on.
+    static bool IsMeant(Button button) => button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null;
 
     // Also those that come together with the next one.
     void ShowPages()
