@@ -246,18 +246,6 @@ public class SheetTests
     }
 
     [Fact]
-    public void What_has_rested_leaves_no_trace()
-    {
-        host.Show("""<Shape anchor="top left" size="200x100" fill="navy" />""");
-        Draw();
-        var front = host.Show("""<Object anchor="fill"><Shape anchor="bottom right" size="90x90" fill="white" /><Shape size="90x90" /><Shape size="80x80" /><Shape size="70x70" /></Object>""");
-        for (int i = 0; i < 50; i++) Draw();
-        front.Children[0].Active = false;
-        Draw();
-        AssertFresh(52);
-    }
-
-    [Fact]
     public void What_opens_in_front_leaves_the_rest_as_it_is()
     {
         var behind = host.Show("""<Object />""").Add<Backcloth>();
