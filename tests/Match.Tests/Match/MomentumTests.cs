@@ -32,9 +32,10 @@ public sealed class MomentumTests
         end
 
         local function lift(team, tier)
-            local share = ({ [0] = 0.5, 0.6, 0.64, 0.7, 0.9 })[tier]
+            local share = ({ [0] = 0.5, 0.55, 0.64, 0.72, 0.9 })[tier]
             team.tide.value = team.tide.other.value * share / (1 - share)
-            team.tide:rise(0)
+            team.tide:compare()
+            team.tide.risen = true
             assert(team.tide:CurrentTier() == tier)
         end
 

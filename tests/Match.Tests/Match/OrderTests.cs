@@ -183,10 +183,12 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(AtBat);
         var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
-        int before = LogicCore.GetCurrentTide()[0].CurrentTide();
+        int before = Share();
         Core.OperateTactics(order.Id);
-        Assert.InRange(LogicCore.GetCurrentTide()[0].CurrentTide() - before, order.TidalGain - 1, order.TidalGain + 1);
+        Assert.InRange(Share() - before, order.TidalGain - 1, order.TidalGain + 1);
         Assert.True(order.TidalGain > 1);
+
+        static int Share() => LogicCore.GetCurrentTide() is [var own, var rival] ? TideExtension.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
     }
 
     [Fact]
