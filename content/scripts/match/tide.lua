@@ -11,7 +11,7 @@ function Tide.new(start)
 end
 
 local function rank(own, other)
-    local share, tiers = own.value / (own.value + other.value), dials.tide.tiers
+    local share, tiers = own.value / (own.value + other.value) + 1e-9, dials.tide.tiers
     local tier = 0
     while tier < 4 and share >= tiers[tier + 1] do tier = tier + 1 end
     return tier

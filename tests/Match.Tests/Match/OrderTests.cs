@@ -287,6 +287,12 @@ public sealed class OrderTests : MatchOnScreen
     public void The_last_half_is_about_the_match(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
 
+    [Theory]
+    [InlineData(16, 1, false, "RivalMore", "BigMore")]
+    [InlineData(17, -3, false, "Win", "NoLoss")]
+    public void After_a_run_only_further_ones_count(int half, int lead, bool bats, params string[] names) =>
+        Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats, hasScored: true).Select(aim => aim.Key));
+
     [Fact]
     public void Power_is_for_many_runners_and_a_bunt_for_the_last_run()
     {
