@@ -129,15 +129,16 @@ sealed class Duels(string folder, string wanted)
         var results = LuaHelper.Constant.LiveResult;
         var plays = new[]
         {
-            ("slam", results.homerun, 4, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("fly", results.tagUp, 1, 2.9f), ("squeeze", results.sacrificeBunt, 1, 2.9f), ("out", results.defencedOut, 0, 2.9f),
+            ("slam", results.homerun, 4, 4.4f), ("homer", results.homerun, 3, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("fly", results.tagUp, 1, 2.9f), ("squeeze", results.sacrificeBunt, 1, 2.9f), ("out", results.defencedOut, 0, 2.9f),
         };
-        foreach (var (name, result, runs, seconds) in plays)
-        {
-            var playing = Context.Sequence!.Run(PlayWithWords(result, runs));
-            host.Seconds(seconds);
-            host.SavePicture(Path.Combine(folder, $"words-{name}.png"));
-            host.Until(() => playing.Done);
-        }
+        foreach (bool isLeft in new[] { false, true })
+            foreach (var (name, result, runs, seconds) in plays)
+            {
+                var playing = Context.Sequence!.Run(PlayWithWords(result, runs, isLeft));
+                host.Seconds(seconds);
+                host.SavePicture(Path.Combine(folder, $"words-{name}{(isLeft ? "-left" : "")}.png"));
+                host.Until(() => playing.Done);
+            }
     }
 
     void Reach(bool own)
@@ -166,7 +167,7 @@ sealed class Duels(string folder, string wanted)
         CutIns.Save(moments, Path.Combine(folder, $"{name}.png"));
     }
 
-    static IEnumerator PlayWithWords(int result, int runs)
+    static IEnumerator PlayWithWords(int result, int runs, bool isLeft)
     {
         var now = Context.AtBat;
         var before = now.AfterGameSituation;
@@ -181,7 +182,7 @@ sealed class Duels(string folder, string wanted)
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
         var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
-        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt), ReadingTime: 1.6f));
+        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt, isLeft), ReadingTime: 1.6f));
         scenes.Object.Destroy();
     }
 
@@ -193,14 +194,16 @@ sealed class Duels(string folder, string wanted)
         scene.Object.Destroy();
     }
 
-    static BallisticAnimation.Argument People(bool isSafe)
+    static BallisticAnimation.Argument People(bool isSafe, bool? isLeft = null)
     {
         var (now, match) = (Context.AtBat, Context.LogicCore.Simulator!);
         PlayerBase At(Position.Index position) => new(match.DefenceTeam().order.PositionAt((int)position)!, isOpponent: true);
-        return new(isSafe, true, now.Batter, At(Position.Index.First), At(Position.Index.Center), now.Pitcher)
+        PlayerBase Own(int place) => new(match.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false);
+        var batter = isLeft == null ? now.Batter : Enumerable.Range(1, 9).Select(Own).First(player => player.PlayerCharacter!.SkinCharacter!.battingHand > 0 == isLeft);
+        return new(isSafe, true, batter, At(Position.Index.First), At(Position.Index.Center), now.Pitcher)
         {
             Catcher = At(Position.Index.Catcher),
-            Homecomers = [.. Enumerable.Range(1, 3).Select(place => new PlayerBase(match.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false))],
+            Homecomers = [.. Enumerable.Range(1, 3).Select(Own)],
         };
     }
 }

@@ -46,9 +46,9 @@ try
         case ["choices", var count, .. var all]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: all is ["all"]);
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
-        case ["chances", var rival, var count]:
+        case ["chances", var rival, var count, .. var share] when share.Length <= 1:
             string[] teams = Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-            return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), teams);
+            return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), double.Parse(share.FirstOrDefault("0"), CultureInfo.InvariantCulture), teams);
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
         case ["journeys", var count]: return JourneyTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
@@ -79,7 +79,7 @@ Console.WriteLine("""
     cutins FOLDER [NAME]                draws what is seen between the plays of a match, moment by moment; or a play on the field: catch, single, double, triple, homer, strikeout, two-outs, force, error, run, steal
     duels FOLDER [NAME]                 draws a duel from both sides and with every hand, and the scenes about its batted balls
     figures COUNT                       plays many matches and prints what they come to
-    chances RIVAL COUNT                 plays so many matches against that school with each team that `content/tools/economy.py --team` writes
+    chances RIVAL COUNT [SHARE]         plays so many matches against that school with each team that `content/tools/economy.py --team` writes. With 0.95 it has trained up to that share of the team
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
     choices COUNT [all]                 plays so many matches as a skipper is asked in them, and prints where no order is simply the best; with all each choice
     lessons A|B                         prints what each order would bring at each step of a match of the first evening

@@ -247,14 +247,15 @@ local function isPossible(half, result)
 end
 
 -- Ends the at-bat as a lesson wants it, if the moment allows that.
-local function show(half, at, result)
+local function show(half, at, lesson)
+    local result = lesson.result
     if not shows[result] or not isPossible(half, result) then return false end
     local play, ball = shows[result][1], shows[result][2]
     if ball == chooseBall then ball = chooseBall(at) end
     local fielder = ball and send(half, at, ball, chooseDirection(at.hitter), ball.isInfield)
     at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
     -- With two outs nothing holds the runners, before that nobody takes a risk: what follows counts on where they stand.
-    duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, half.outs == 2 and 1e9 or 0
+    duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, (half.outs == 2 or lesson.isDaring) and 1e9 or 0
     play(half, at, fielder)
     return true
 end
@@ -269,7 +270,7 @@ end
 function plate.bat(half, lesson)
     local at = half.atBatInfo
     chances.measure(half, at)
-    if lesson and show(half, at, lesson.result) then
+    if lesson and show(half, at, lesson) then
         -- nothing is left to chance
     elseif at.intentionalWalkFlag then
         throw(half, at, straight.id, duel.speed * dials.pitch.wide)

@@ -235,6 +235,14 @@ function Simulator:findTactic(id)
     end
 end
 
+-- In a lesson, an order brings what it is given for: the next batters may fare otherwise.
+local function follow(self, tactic)
+    local lesson = self.forced and self.forced[self.processCount + 1]
+    for i, id in ipairs(lesson and lesson.tactics or {}) do
+        for batter, play in ipairs(id == tactic.id and lesson.plays[i] or {}) do self.forced[self.processCount + 2 * batter] = play end
+    end
+end
+
 local function operate(self, entry)
     local team = self:PlayerTeam()
     if entry.isAsked ~= nil then
@@ -245,6 +253,7 @@ local function operate(self, entry)
     end
     local tactic = self:findTactic(entry.id)
     if not tactic or not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then return end
+    follow(self, tactic)
     team.commanded = team.commanded or tactic.cost > 0
     self.operations[#self.operations + 1] = entry
 end

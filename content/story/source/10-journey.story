@@ -1,8 +1,8 @@
 # The journey. An ending has the number of its row, the prologue is 100, then come the events: four a map, with the rows of their answers.
 = OA_100 | station | 出発 | Setting Out
-X 駅長さん/Stationmaster: 日記と、えんぴつと、みなさん。……はい、忘れものは、ないようですね。 | The diary, a pencil, and all of you. ...Good. Nothing left behind.
+o13n 日記と、えんぴつと、みなさん。……はい、忘れものは、ないようですね。 | The diary, a pencil, and all of you. ...Good. Nothing left behind.
 o01n …乗れ。 | ...All aboard.
-X 駅長さん/Stationmaster: どの道を行くかは、みなさんで決めてください。よい旅を！ | Which road you take is up to you. Have a good trip!
+o13l どの道を行くかは、みなさんで決めてください。よい旅を！ | Which road you take is up to you. Have a good trip!
 
 = OA_101 | harbour | 朝市の大声 | The Loudest Fish in the Market
 06l いらっしゃいッ！　……あ、つい。となりの魚屋が楽しそうでッ！ | Step right up! ...Sorry. The fishmonger next door looked like fun!

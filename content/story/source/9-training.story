@@ -49,7 +49,7 @@ bg corridor-cloudy
 fx rainy
 bgm 203
 N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the notice board.
-X 柏葉先生/Kashiwaba: 赤点は出場停止。野球の規則にも、たしか「アウト」がありましたな。 | Whoever fails may not play. I believe baseball has a rule called "out", too.
+o02r 赤点は出場停止。野球の規則にも、たしか「アウト」がありましたな。 | Whoever fails may not play. I believe baseball has a rule called "out", too.
 + 06 L school.rest s
 06s …あたしの夏、終わった。 | ...There goes my summer.
 + 53 R school.folded n
@@ -58,7 +58,7 @@ X 柏葉先生/Kashiwaba: 赤点は出場停止。野球の規則にも、たし
 53n …では、打順で覚えてください。 | ...Then learn them as a batting order.
 06r 一番、センター、「アンビシャス」ッ! | Leading off! In center field! "AMBITIOUS"!
 N 廊下じゅうの窓がふるえた。柏葉先生が、そっと耳から指を抜く。 | Every window in the corridor shakes. Mr Kashiwaba takes his fingers out of his ears.
-X 柏葉先生/Kashiwaba: …発音は、よろしい。 | ...The pronunciation is good.
+o02n …発音は、よろしい。 | ...The pronunciation is good.
 
 @ training/t2_1 | 300211 | training | 雨音と単語帳 | Rain and Word Lists
 bg gym
@@ -121,12 +121,12 @@ bgm 203
 + 53 R school.folded n
 53n 廊下の端から端まで、五秒二。歩いた人の、学校記録です。 | End to end in five point two seconds. A school record, for walking.
 27l やった! | Yes!
-X 柏葉先生/Kashiwaba: 風祭野くん。 | Miss Kazamatsurino.
+o02r 風祭野くん。 | Miss Kazamatsurino.
 27u はいっ、牽制! | Yikes, a pick-off!
 N はやては、くるりと回って教室の敷居に手をついた。 | Hayate spins round and slaps a hand on the classroom's doorsill.
-X 柏葉先生/Kashiwaba: …今のは? | ...And what was that?
+o02u …今のは? | ...And what was that?
 53n セーフです、先生。戻るのが早ければ、アウトになりません。 | Safe, sir. Nobody is out who gets back in time.
-X 柏葉先生/Kashiwaba: ほう。(手帳に書く)今月の規則は、それにしましょう。 | Indeed. (takes out his notebook) That shall be my rule for this month.
+o02n ほう。(手帳に書く)今月の規則は、それにしましょう。 | Indeed. (takes out his notebook) That shall be my rule for this month.
 reward
 
 @ training/t2_won2 | 300232 | training | 雲の上 | Above the Clouds
@@ -263,12 +263,12 @@ bg corridor
 bgm 203
 N 雨が上がった。なのに、廊下が静かすぎる。答案は、明日返る。 | The rain is over, and it's much too quiet. The papers come back tomorrow.
 + 06 L school.rest s
-X 柏葉先生/Kashiwaba: 穂積野くん。声が、聞こえませんな。 | Miss Hozumino. I can't hear you.
+o02n 穂積野くん。声が、聞こえませんな。 | Miss Hozumino. I can't hear you.
 06s …出し方、忘れました。 | ...I forgot how it goes.
-X 柏葉先生/Kashiwaba: ふむ。野球では、打ったあと、どうするのですか。 | Hm. In baseball, what does one do after hitting the ball?
+o02n ふむ。野球では、打ったあと、どうするのですか。 | Hm. In baseball, what does one do after hitting the ball?
 06n …走ります。 | ...You run.
 N 柏葉先生は「廊下を走らない」の貼り紙を見た。それから、くるりと背を向けた。 | He looks at the notice "No running in the corridor". Then he turns his back.
-X 柏葉先生/Kashiwaba: …私は、いま、窓の外を見ております。 | ...I am now looking out of the window.
+o02n …私は、いま、窓の外を見ております。 | ...I am now looking out of the window.
 06l …うおおおおッ! | ...RAAAAAAH!
 
 @ training/t2_5 | 300215 | training | 答案が返る日 | The Papers Come Back

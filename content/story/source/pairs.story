@@ -128,10 +128,10 @@ bgm 43
 06l おはようッ! みやびィッ! | GOOD MORNING, MIYABI!
 18l がっはっは! おはよう、なつめェッ! | HA HA HA! MORNING, NATSUME!
 shake
-X 柏葉先生/Mr Kashiwaba: …君たち。校長室の窓が、また鳴ったんだがね。 | ...Young ladies. The principal's window has rattled again.
+o02r …君たち。校長室の窓が、また鳴ったんだがね。 | ...Young ladies. The principal's window has rattled again.
 06s す、すみません! | S-sorry!
 18n 先生、どっちの声で鳴った? | Which of us was it, sir?
-X 柏葉先生/Mr Kashiwaba: そういう問題ではない! …右の窓は、虎尾くんだ。 | That is hardly the point! ...The right-hand pane was Miss Torao.
+o02r そういう問題ではない! …右の窓は、虎尾くんだ。 | That is hardly the point! ...The right-hand pane was Miss Torao.
 18l よっしゃあ! 今日は、あたしの勝ち! | YES! Today's mine!
 06r …みやび。ひとつ、聞いていいか。 | ...Miyabi. Can I ask you something?
 06n あした、試合だろ。相手の応援、太鼓が三十だってよ。あたしの声、ナインに届くかな。 | We play tomorrow. They're bringing thirty drums. Will the girls hear me?
@@ -309,10 +309,10 @@ N 試合前のベンチ。れいと、かなめが座っている。 | The bench
 15n …。 | ...
 30n …。 | ...
 N 五分たった。 | Five minutes pass.
-X まき/Maki: うわ、なにこの空気! けんか!? けんかなん!? 間に入ろか!? | Whoa, what's with the mood?! Did you fight?! Want me to step in?!
+56u うわ、なにこの空気! けんか!? けんかなん!? 間に入ろか!? | Whoa, what's with the mood?! Did you fight?! Want me to step in?!
 15n …ちがう。 | ...No.
 30n 打ち合わせだ。 | We're having a meeting.
-X まき/Maki: どこがやねん! | Where?!
+56r どこがやねん! | Where?!
 N かなめは、ミットを一度、たたいた。れいは、帽子のつばを、すこし下げた。 | Kaname pats her mitt once. Rei lowers the brim of her cap a little.
 30n 初回は外。 | First inning, outside.
 15n …うん。 | ...Yes.
@@ -339,7 +339,7 @@ bgm 43
 16l ♪あんこは、にげない、きみのもの! | The filling's not running away! It's yours!
 N 部室の時計が、残り三分をさした。廊下で、だれかが、ぷっとふきだした。 | The clock says three minutes to go. Out in the corridor somebody bursts out laughing.
 16u …はなちゃん!? いつから、いたの!? | ...Hana?! How long have you been there?!
-X はな/Hana: え、え、ずっと…。あの、わたし、いま、笑えました…。 | Um, um, all along... I, I just laughed...
+58u え、え、ずっと…。あの、わたし、いま、笑えました…。 | Um, um, all along... I, I just laughed...
 44l じゃあ、この歌、もう仕事おわってるね。…でも、歌うよ! | Then the song's done its job already. ...But we're singing it anyway!
 
 @ pairs/p18 | 20018 | pair | 虫とり網と釣り竿 | Net and Rod
@@ -461,7 +461,7 @@ P …そこの実況席。 | ...You in the commentary box.
 56u ば、ばれとる! | We've been SPOTTED!
 N 監督は、ふたをあけた。なにも、出なかった。 | The Skipper opens the locker. Nothing comes out.
 28u あれ? …あっ。しかけた場所、忘れた。 | Huh? ...Oh. I forgot which one I rigged.
-X 柏葉先生/Mr Kashiwaba: うわあっ! は、花!? | AAH! A... a FLOWER?!
+o02u うわあっ! は、花!? | AAH! A... a FLOWER?!
 56l 大当たりやーっ! 教頭先生の、笑顔! 開校以来、二度めや! | JACKPOT! The vice-principal is SMILING! The second time since the school was founded!
 N 監督のしわは、いつのまにか、なくなっていた。 | The Skipper's wrinkle is gone, too. Nobody saw it leave.
 

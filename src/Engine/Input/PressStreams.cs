@@ -8,6 +8,9 @@ public sealed class PressStreams : Component, IPointerPress
     readonly Subject<PointerEvent> pressed = new(), released = new();
     PointerEvent? held;
 
+    /// To hold it does something else than to tap it.
+    public bool IsForHolding { get; set; }
+
     public Observable<PointerEvent> Pressed => pressed;
     public Observable<PointerEvent> Released => released;
 

@@ -63,6 +63,9 @@ public sealed class CharacterKit
         _ => new(1, 1),
     };
 
+    /// How much lower than drawn the face of somebody is who stands there, since she is small.
+    internal float DropOf(Person person) => (Rules.Bust.Anchor.Ground[1] - Rules.Bust.Anchor.Neck[1]) * (1 - BuildOf(person).Body);
+
     /// The number of a shirt, centred on the place where the outfit wears it or else on the origin.
     internal Part? Number(string outfit, int? number, bool onOrigin = false) =>
         number == null ? null : parts.GetOrAdd($"{outfit} {number} {onOrigin}", _ => new(() => Digits(outfit, $"{number}", onOrigin))).Value;

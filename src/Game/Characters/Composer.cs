@@ -13,6 +13,9 @@ sealed class Composer
     // How far the features lie aside of a small head that looks there.
     const float Aside = 12;
 
+    // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
+    const float Lean = 3, Nod = 4, Waist = 420;
+
     readonly CharacterKit kit;
     readonly KitRules rules;
     readonly Shot shot;
@@ -21,7 +24,7 @@ sealed class Composer
     readonly string pose;
     readonly int? number;
     readonly Composition picture;
-    string outfit;
+    string outfit, set;
     Look look;
 
     Composer(CharacterKit kit, Shot shot)
@@ -36,6 +39,7 @@ sealed class Composer
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         look = person.Look;
         if (shot.Wear != null) look = Wearing(shot.Wear);
+        set = shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" };
         var uniform = shot.Uniform ?? kit.UniformOf(person);
         picture = new(Box(), mirrored, kit.Palette.Mix(look, uniform.Palette), shot.Light, shot.Backlight, kit.Badge(uniform.Badge))
         {
@@ -82,7 +86,7 @@ sealed class Composer
         var box = Crop(rules.Bust.Crops);
         // A portrait follows her face; in stories the small ones are still seen above the words.
         float follows = shot.Crop switch { "standing" => 0, "story" => 0.75f, _ => 1 };
-        box.Offset(0, follows * Height * (1 - build.Body));
+        box.Offset(0, follows * kit.DropOf(person));
         return box;
     }
 
@@ -104,7 +108,16 @@ sealed class Composer
         float middle = rules.Bust.Anchor.Neck[0], ground = rules.Bust.Anchor.Ground[1], neck = rules.Bust.Anchor.Neck[1];
         var body = CreateScale(build.Body * build.Width, build.Body, middle, ground);
         var shoulders = Placed(middle, ground - Height * build.Body, 0, build.Head, build.Head, middle, neck);
-        var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0), arms?.Tilt ?? 0, 1, 1, middle, neck));
+        int gaze = TurnsHead() ? shot.Gaze!.Value : 0;
+        if (gaze != 0)
+        {
+            // She turns from the hips up: the shoulders lean back, and the chin follows her eyes.
+            set = "turn";
+            var lean = CreateRotationDegrees(-Lean * gaze, middle, ground - Height * build.Body + Waist);
+            (body, shoulders) = (lean.PreConcat(body), lean.PreConcat(shoulders));
+        }
+        var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0),
+            gaze == 0 ? arms?.Tilt ?? 0 : Nod * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
         bool otherHand = pose is "glove" or "mitt" or "catch" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) Add(body, "prop", ("prop", prop));
@@ -114,6 +127,9 @@ sealed class Composer
         Add(arms?.Head == null ? shoulders : head, "hairBackOver");
         Head(head, 0, arms?.Expression);
     }
+
+    // Only girls have heads that turn.
+    bool TurnsHead() => shot.Gaze is -1 or 1 && kit.Part($"turn/head/{look.Head}.svg") != null;
 
     void Small(KitRules.SmallPose at)
     {
@@ -152,7 +168,8 @@ sealed class Composer
         bool flies = at.Hair == "fly";
 
         if (hairBehind != null) picture.Add(Layer.Body, head, hairBehind);
-        else Add(head, flies ? "turnHairFly" : "hairBack");
+        else if (flies) FlyingHair(head, at.X);
+        else Add(head, "hairBack");
         var body = BelowNeck(at);
         Body("closeupBody", body);
         Number(at.Number?.GetValueOrDefault(outfit), body);
@@ -160,6 +177,19 @@ sealed class Composer
         Head(head, 0);
         // Arms, glove or book before her face.
         AddToFace(body, "closeupOver", ("pose", pose), ("outfit", outfit));
+    }
+
+    // In a picture that ends at her sides the wind is weaker, lest long hair end there, too.
+    void FlyingHair(SKMatrix head, float neck)
+    {
+        if (Find("turnHairFly") is not { } hair) return;
+        if (shot.Crop is not ("card" or "wide"))
+        {
+            var spread = head.MapRect(hair.Bounds);
+            float room = Math.Min(neck / (neck - spread.Left), (rules.Closeup.Canvas[0] - neck) / (spread.Right - neck));
+            head = CreateScale(Math.Min(1, room), 1, neck, 0).PreConcat(head);
+        }
+        picture.Add(Layer.Body, head, hair);
     }
 
     /// A face is as large as any other from close by, so it is the rest of her that shows how she is built.
@@ -228,7 +258,7 @@ sealed class Composer
         string path = rules.Paths[key];
         foreach (var (name, value) in choices) path = path.Replace($"{{{name}}}", value);
         return kit.Part(path
-            .Replace("{set}", shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" })
+            .Replace("{set}", set)
             .Replace("{head}", look.Head).Replace("{back}", look.Back).Replace("{front}", look.Front).Replace("{eyes}", look.Eyes)
             .Replace("{brows}", look.Brows).Replace("{mouth}", look.Mouth).Replace("{cheeks}", look.Cheeks));
     }

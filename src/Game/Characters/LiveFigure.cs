@@ -29,6 +29,9 @@ public sealed class LiveFigure : Visual
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
 
+    /// To which side she turns her head in this place, whoever she is.
+    [Layout] public int Gaze { get; set; }
+
     /// Nobody is to be seen while the person is "". What was there before stays until the new pictures are made.
     public Shot Shot
     {
@@ -105,7 +108,7 @@ public sealed class LiveFigure : Visual
 
     void Follow(Vector2 size, bool wait)
     {
-        if (stale) coming = Shot.Person == "" ? null : new(Shot, size);
+        if (stale) coming = Shot.Person == "" ? null : new(Gaze == 0 ? Shot : Shot with { Gaze = Gaze }, size);
         stale = false;
         if (shown == coming) return;
         if (wait) coming?.Made.Wait();

@@ -22,6 +22,8 @@ public sealed class Portrait : Image
         {
             if (value.Person != "") Picture = CharacterStudio.Game.Picture(value);
             else if (field.Person != "") Picture = null;
+            // The pieces of close-ups differ in their form, and no face may get broader for it.
+            if (value.View == View.CloseUp && Mode == PictureMode.Stretch) Mode = PictureMode.Contain;
             field = value;
         }
     } = new("") { Crop = "card" };

@@ -36,6 +36,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     public bool? Mirrored { get; init; }
 
     /// Where a small figure looks, however her pose has it: -1 is to the left of the picture, 1 to the right.
+    /// A standing girl turns her head there.
     public int? Gaze { get; init; }
     public Layer Layer { get; init; }
 

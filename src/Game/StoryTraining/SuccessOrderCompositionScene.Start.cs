@@ -41,14 +41,10 @@ public sealed partial class SuccessOrderCompositionScene
     {
         // The next dialog says it, too, if there is one.
         if (supporter != null || KnownStory != null) StartAfterSaveOrder();
-        else OkCancelDialog.Ask(new()
+        else NoHelperDialog.Ask(then: choice =>
         {
-            title = Localize.I.Get("SupporterEmptyWarnDialogTitle"),
-            description = Localize.I.Get("SupporterEmptyWarnDialogDescription"),
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SupporterEmptyWarnDialogOkLabel")),
-        }, yes =>
-        {
-            if (yes) StartAfterSaveOrder();
+            if (choice == NoHelperDialog.Choice.Begin) StartAfterSaveOrder();
+            else if (choice == NoHelperDialog.Choice.Helper) ChooseSupporter();
         });
     }
 
@@ -62,6 +58,7 @@ public sealed partial class SuccessOrderCompositionScene
         if (KnownStory == null) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
         else SuccessStartDialog.Ask(new(story, supporter != null), start =>
         {
+            if (start is { ChoosesHelper: true }) ChooseSupporter();
             if (start is not { GoStart: true }) return;
             if (start.SkipInfo is not { } skip) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
             else SaveOrder(() =>

@@ -16,6 +16,7 @@ public sealed class QuestDetailView : SidePanel<bool>
     [Layout] readonly SceneObject rewards = null!, rewardPlaces = null!;
     [Layout] readonly GiftableObjectIcon reward = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
     [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly SmallFigure girl = null!;
     [Layout] readonly Image jizo = null!;
@@ -41,6 +42,7 @@ public sealed class QuestDetailView : SidePanel<bool>
         submitButtonText.Value = detail.okButtonText == "" ? Localize.I.Get("QuestDetailDefaultSubmit") : detail.okButtonText;
         cancelButtonText.Value = detail.cancelButtonText == "" ? Localize.I.Get("QuestDetailDefaultCancel") : detail.cancelButtonText;
         submitButton.OpenUnless(step.Valid ? null : "NotEnoughOfThese");
+        routesButton.ShowUnlessEnough(submitButton, step.RequireItems.Select(item => (item.GiftableType, item.ItemId, item.Amount)));
         ShowPrice(step);
         place.Place = step.SpotData?.picture ?? "";
         place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);

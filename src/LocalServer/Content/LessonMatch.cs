@@ -6,14 +6,19 @@ public sealed class LessonMatch
     // By the numbers of the match scripts.
     const int Stolen = 8;
 
+    // A single on which the runner comes home from second.
+    const char Daring = 'r';
+
     static readonly Dictionary<char, int> Results = new()
     {
-        ['1'] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
+        ['1'] = 1, [Daring] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
     };
 
     public int match;
     public string[] plays = [];
-    public Dictionary<int, int[]> orders = [];
+
+    /// What she may order before an at-bat, and the plays from there on if they differ with it.
+    public Dictionary<int, Dictionary<int, string>> orders = [];
 
     /// What she may order at any other step.
     public int[] always = [];
@@ -22,7 +27,7 @@ public sealed class LessonMatch
     public int energyAnInning;
 
     /// All that the player is asked to choose from.
-    public IEnumerable<int> Tactics => orders.Values.Append(always).SelectMany(ids => ids).Distinct();
+    public IEnumerable<int> Tactics => orders.Values.SelectMany(choice => choice.Keys).Concat(always).Distinct();
 
     /// Every step has its place: before any other, all orders would be offered.
     public Dictionary<int, ForcedStep> Steps()
@@ -36,10 +41,17 @@ public sealed class LessonMatch
                 steal = Stolen;
                 continue;
             }
-            steps[steps.Count + 1] = new() { result = steal, tactics = orders.GetValueOrDefault(steps.Count, always) };
-            steps[steps.Count + 1] = new() { result = Results[play] };
+            var choice = orders.GetValueOrDefault(steps.Count);
+            steps[steps.Count + 1] = new()
+            {
+                result = steal, tactics = choice?.Keys.ToArray() ?? always,
+                plays = choice?.Values.Select(plays => plays.Select(Step).ToArray()).ToArray() ?? [],
+            };
+            steps[steps.Count + 1] = Step(play);
             steal = 0;
         }
         return steps;
     }
+
+    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play == Daring };
 }

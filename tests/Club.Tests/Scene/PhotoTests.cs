@@ -143,7 +143,8 @@ public sealed class PhotoTests : IDisposable
         Tap("descriptionButton");
         Tap("levelupButton");
         game.Host.Seconds(0.5f);
-        Assert.False(game.Host.Find("submitButton").Get<Button>()!.Interactable);
+        Tap("routesButton");
+        game.Until(() => game.Shows<ItemObtainingRouteDialog>());
     }
 
     [Fact]

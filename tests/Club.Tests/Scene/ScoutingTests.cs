@@ -48,8 +48,8 @@ public sealed class ScoutingTests : IDisposable
             if (!IsOver) game.Tap("fullScreenButton");
         }
         Assert.False(game.Shows<GachaResultScene>());       // a tap too many takes nobody away
-        game.Until(() => game.Shows<GachaResultScene>());
-        game.Tap("okButton");
+        game.Until(() => IsSeen("okButton"));
+        game.Tap("okButton");       // and what is seen can be pressed
         game.Until(() => game.Shows<ScoutTopScene>());
     }
 

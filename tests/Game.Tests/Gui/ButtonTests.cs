@@ -36,8 +36,8 @@ public class ButtonTests
         host.Seconds(0.2f);
         host.Tap("b", 0.6f);
         host.Seconds(0.6f);
-        host.Tap("b", 0.75f);
-        Assert.Equal("a b", Seen());
+        host.Tap("b", 2);
+        Assert.Equal("a b b", Seen());
     }
 
     [Fact]

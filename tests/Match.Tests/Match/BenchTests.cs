@@ -170,18 +170,21 @@ public sealed class BenchTests : MatchOnScreen
     [Theory]
     [InlineData(Slowest)]
     [InlineData(SecondSpeed)]
-    public void That_no_energy_is_left_is_said_once(int speed)
+    public void That_no_energy_is_left_is_said_once_in_a_half(int speed)
     {
         Open(seed: 2, SimpleStopTiming.AtPinchOrChance, speed);
-        List<string> said = [""];
+        string last = "";
+        List<int> said = [];
         PlayOn(() =>
         {
             Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 0;
             if (Speed.IsStop) Speed.Play();
-            if (Announced != said[^1]) said.Add(Announced);
+            if (Announced != last && Announced == Localize.I.Get("MatchFieldNoEnergy")) said.Add(Context.Sequence!.HalfInningIndex);
+            last = Announced;
             return Context.LogicCore.IsGameSet();
         }, mostFrames: 20_000, frame: 0.05f);
-        Assert.Single(said, Localize.I.Get("MatchFieldNoEnergy"));
+        Assert.Equal(said.Distinct(), said);
+        Assert.InRange(said.Count, 1, 6);
     }
 
     string Announced => Text("text", Context.Displays.Announcer!.Object);
@@ -233,7 +236,7 @@ public sealed class BenchTests : MatchOnScreen
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
                     .Append(inning.offenceTeam.order.Hitter()!.id).Append(NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
                     Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id).Order());
-                Speed.Skip();
+                NextAtBat();
                 return false;
             }, mostFrames: 20000);
         }
@@ -255,31 +258,25 @@ public sealed class BenchTests : MatchOnScreen
         Assert.True(Speed.IsSkip); // a pending stop outlives it
         Speed.Play(slow: true);
         Assert.Equal(0.7f, speed.SliderValue);
-        // On the way from the third step to the first nobody loses innings to the fastest.
-        Speed.Play();
-        Speed.Stop();
-        speed.Set(2);
+        // Nobody loses innings to the fastest by one press too many.
+        speed.Set(ThirdSpeed);
         speed.ToggleSpeed();
-        Assert.Equal((3, 0.85f), (speed.SpeedIndex, speed.SliderValue));
-        host.Seconds(2);
-        Assert.Equal(1, speed.SliderValue);
+        Assert.Equal(Slowest, speed.SpeedIndex);
+        host.Tap("speed", seconds: 0.8f);
+        Assert.Equal(Fastest, speed.SpeedIndex);
     }
 
     [Fact]
-    public void The_end_of_a_close_match_slows_down_until_the_player_insists()
+    public void The_last_out_of_a_close_match_is_seen_and_the_speed_stays_as_chosen()
     {
         Open(seed: 1);
         host.Step();
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
         speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 0, Runners: 0));
-        Assert.Equal((0.6f, "second"), (speed.SliderValue, Shown()));
-        speed.Highest = Finale.Pace(new(Half: 16, Lead: 1, Outs: 0, Runners: 0));
         Assert.Equal((0.85f, "third"), (speed.SliderValue, Shown()));
-        speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 1, Runners: 0));
-        speed.ToggleSpeed();
         speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 2, Runners: 0));
-        Assert.Equal((ThirdSpeed, 0.85f, "third"), (speed.SpeedIndex, speed.SliderValue, Shown()));
+        Assert.Equal((0.6f, "third"), (speed.SliderValue, Shown()));
 
         string Shown() => new[] { "first", "second", "third", "fourth" }.Single(step => speed.Object.Find(step)!.Active);
     }
@@ -332,7 +329,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 9);      // no lead melts
+        Stop(seed: 11);      // no lead melts, and the last inning isn't close
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
@@ -512,7 +509,7 @@ public sealed class BenchTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (Offered(Steal) == null) Speed.Skip();
+            else if (Offered(Steal) == null) NextAtBat();
             return Speed.IsStop;
         });
         var sequence = Game.Sequence.Sequence.Instance!;
@@ -520,12 +517,12 @@ public sealed class BenchTests : MatchOnScreen
         match.LogicCore.OperateTactics(Offered(Steal)!.Id);
         sequence.Data.RegisterCurrentTactic(order);
         int energy = match.LogicCore.RemainCost;
-        Speed.Skip();
+        NextAtBat();
         PlayOn(() => Speed.IsStop);
         Assert.True(match.innings[sequence.HalfInningIndex].atBats[atBat].IsSuccessStealBase());
         Assert.Null(Offered(SwingForContact));
         Assert.Equal(energy, match.LogicCore.RemainCost);
-        Speed.Skip();
+        NextAtBat();
         PlayOn(() => Speed.IsStop);
         Assert.Equal((0, energy), (match.LogicCore.CurrentTacticDic.Count, match.LogicCore.RemainCost));
         Assert.Contains($"{order.Id}", match.LogicCore.GetOperationHistory());

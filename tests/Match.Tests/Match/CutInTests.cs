@@ -237,9 +237,9 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(5, "7-1", "8-1", Frequently.Full, false)]
     [InlineData(5, "1-7", "4-7", Frequently.Full, true)]
     [InlineData(5, "5-1", "6-1", Frequently.Middle, false)]
-    [InlineData(5, "5-1", "6-1", Frequently.Middle, true, true)]
-    [InlineData(5, "6-1", "7-1", Frequently.Middle, false, true)]
-    public void Which_hits_are_shown_big(int half, string before, string after, Frequently frequency, bool shown, bool withMomentum = false)
+    [InlineData(5, "8-1", "9-1", Frequently.Middle, true, true)]
+    [InlineData(5, "8-1", "9-1", Frequently.Light, false, true)]
+    public void Which_hits_are_shown_big(int half, string before, string after, Frequently frequency, bool shown, bool isHomeRun = false)
     {
         var match = Open(seed: 1, speed: SecondSpeed);
         DirectingVolume = (int)frequency;
@@ -249,8 +249,7 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.True(sequence.Data.IsPlayerTurn);
         match.innings[half].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[half].atBats[sequence.AtBatIndex])
         {
-            Result = withMomentum ? LuaHelper.Constant.LiveResult.homerun : LuaHelper.Constant.LiveResult.hit,
-            TidalHomerun = withMomentum,
+            Result = isHomeRun ? LuaHelper.Constant.LiveResult.homerun : LuaHelper.Constant.LiveResult.hit,
             BeforeGameSituation = Situation(before),
             AfterGameSituation = Situation(after),
             ReturnedPlayers = [],
@@ -265,6 +264,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(15, "3-2", "3-3", Frequently.Light, null)]
     [InlineData(15, "5-2", "5-3", Frequently.Middle, null)]
     [InlineData(5, "3-2", "3-3", Frequently.Middle, null)]
+    [InlineData(5, "3-3", "3-4", Frequently.Middle, "PointGet")]
     public void Which_hits_of_a_rival_are_shown_big(int half, string before, string after, Frequently frequency, string? scene)
     {
         // Not every match has a ninth for the side that bats last.

@@ -348,18 +348,20 @@ public sealed class DuelTests : MatchOnScreen
             }
     }
 
-    [Fact]
-    public void The_grid_shows_each_share_from_the_middle_on()
+    [Theory]
+    [InlineData(1, 0.5f, 0.01f, 25, 23, 1)]
+    [InlineData(1, 0.992f, 0.98f, 0, 1, 48)]
+    [InlineData(0.2f, 0.03f, 0.01f, 8, 1, 1)]       // the legend says 2 % for what lies between
+    [InlineData(0.2f, 0.031f, 0.03f, 9, 0, 1)]      // and here nothing
+    [InlineData(0.3f, 0, 0, 15, 0, 0)]
+    public void The_grid_shows_each_share_that_its_legend_counts(float hits, float longHits, float homeRuns, int single, int extraBases, int homers)
     {
         var cells = new TestHost().Show("""<GridCells size="100x100" />""").Get<GridCells>()!;
         var (all, some, few) = (new SkiaSharp.SKColor(1), new SkiaSharp.SKColor(2), new SkiaSharp.SKColor(3));
         cells.Clear(default);
-        cells.DrawStep(1, all);
-        cells.DrawStep(0.5f, some);
-        cells.DrawStep(0.01f, few);
-        cells.DrawStep(0, all);
+        cells.DrawSteps([(hits, all), (longHits, some), (homeRuns, few)]);
         var counts = Enumerable.Range(0, GridCells.Count).CountBy(cells.ColourAt).ToDictionary();
-        Assert.Equal((25, 23, 1), (counts[all], counts[some], counts[few]));
-        Assert.Equal(few, cells.ColourAt(GridCells.Count / 2));
+        Assert.Equal((single, extraBases, homers), (counts.GetValueOrDefault(all), counts.GetValueOrDefault(some), counts.GetValueOrDefault(few)));
+        Assert.Equal(homers > 0 ? few : all, cells.ColourAt(GridCells.Count / 2));
     }
 }

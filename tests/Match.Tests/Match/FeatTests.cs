@@ -67,4 +67,24 @@ public sealed class FeatTests
         Assert.Equal(feat == null ? null : Localize.I.Get($"MatchResultPraise{feat}"),
             Praise.Of(book.Game, (int)Math.Ceiling(book.Game.playerTeam.teamGradeScore * recommended)));
     }
+
+    /// <param name="runs">Of the rivals, who bat first, and of the player's team by turns.</param>
+    [Theory]
+    [InlineData(new[] { 0, 0, 0, 0 }, false, "Scoreless")]
+    [InlineData(new[] { 2, 0, 0, 2 }, false, "CaughtUp", 2)]
+    [InlineData(new[] { 0, 1, 1, 0 }, false, "Caught", 2)]
+    [InlineData(new[] { 0, 1, 1, 0 }, true, "OneHit")]
+    public void Of_both_teams_after_a_draw(int[] runs, bool leavesRunnerOnSecond, string words, int? figure = null)
+    {
+        foreach (var (i, scored) in runs.Index())
+        {
+            var (isOwn, number) = (i % 2 == 1, i / 2 + 1);
+            book.Inning = number;
+            var half = new Inning(number, !isOwn, isOwn);
+            half.atBats.Add(isOwn ? book.OwnPlay(how.strikeout, book.Pitcher, 0) : book.RivalPlay(how.strikeout, 0, "---"));
+            half.atBats.Add(isOwn ? book.OwnPlay(how.hit, book.Pitcher, scored) : book.RivalPlay(how.hit, 0, leavesRunnerOnSecond ? "-1-" : "---", scored));
+            book.Game.innings.Add(half);
+        }
+        Assert.Equal(Localize.I.Format($"MatchResultDrawn{words}", figure ?? 0), CloseCall.Of(book.Game));
+    }
 }

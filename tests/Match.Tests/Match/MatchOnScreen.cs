@@ -65,6 +65,13 @@ public abstract class MatchOnScreen
 
     protected MatchAnimationScene Scene => host.World.Scenes.Find<MatchAnimationScene>()!;
 
+    /// Where the match stops again, whether there is something to decide or not.
+    protected static void NextAtBat()
+    {
+        Game.Ui.Speed.StopDelay();
+        Game.Ui.Speed.Play();
+    }
+
     protected void PlayOn(Func<bool> end, int mostFrames = 5000, float frame = LongFrame)
     {
         for (int i = 0; !end(); i++)

@@ -95,7 +95,7 @@ public sealed class OrderTests : MatchOnScreen
             PlayOn(() =>
             {
                 if (!Speed.IsStop) Speed.StopDelay();
-                else if (Offered() == null) Speed.Skip();
+                else if (Offered() == null) NextAtBat();
                 return Core.IsGameSet() || Speed.IsStop && Offered() != null;
             });
         }
@@ -389,11 +389,16 @@ public sealed class OrderTests : MatchOnScreen
         {
             Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
             host.Seconds(1);
-            Speed.Rush();
-            PlayOn(() => Speed.IsStop || Core.IsGameSet(), mostFrames: 20_000);
+            host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
+            host.World.Input.Press();      // and holds it as long as it takes
+            PlayOn(() => Speed.IsStop && Speed.IsWaiting || Core.IsGameSet(), mostFrames: 20_000);
+            host.Seconds(1);
+            host.World.Input.Lift();
+            host.Step();
             var now = Context.AtBat.AfterGameSituation;
             if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
             Assert.False(bats ? now.IsPlayerWinning : now.IsPlayerLosing);
+            Assert.True(Speed.IsWaiting);
             Speed.Rush();
             PlayOn(() =>
             {
@@ -568,7 +573,7 @@ public sealed class OrderTests : MatchOnScreen
         {
             if (!Speed.IsStop) Speed.StopDelay();
             else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners) return true;
-            else Speed.Skip();
+            else NextAtBat();
             return false;
         });
         host.Seconds(3);

@@ -150,13 +150,13 @@ public sealed class SequenceTests : MatchOnScreen
             PlayOn(() =>
             {
                 if (!Speed.IsStop) Speed.StopDelay();
-                else if (Offered(Steal) == null || Offered(SwingForContact) == null) Speed.Skip();
+                else if (Offered(Steal) == null || Offered(SwingForContact) == null) NextAtBat();
                 return Speed.IsStop;
             });
             Context.GameData!.LogicCore.OperateTactics(Offered(Steal)!.Id);
             if (!isLeft) Sequence.Instance!.Data.RegisterCurrentTactic(Offered(SwingForContact)!);
             int before = Sequence.Instance!.AtBatIndex;
-            Speed.Skip();
+            NextAtBat();
             PlayOn(() => Speed.IsStop);
             Assert.Equal(isLeft, Context.GameData.LogicCore.CurrentInning().doBaseStealThisAtBat);
             Assert.Equal(isLeft ? before + 1 : before + 2, Sequence.Instance.AtBatIndex);
@@ -274,7 +274,7 @@ public sealed class SequenceTests : MatchOnScreen
                 {
                     case < 4: Speed.Play(); break;
                     case 4: Speed.StopDelay(); break;
-                    case 5: Speed.Skip(); break;
+                    case 5: NextAtBat(); break;
                     case 6: Context.Displays.Speed!.ToggleSpeed(); break;
                     case 7: using (Speed.Hold()) host.Step(); break;
                 }

@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const double Turn = 0.14;
+    const double Turn = 0.15;
     const int MostInHalf = 3;
 
     // Those of a new school.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Match;
 using Quorvin.Model;
 using Quorvin.Scene;
@@ -224,22 +225,26 @@ public sealed class EventWeekTests
     {
         using var game = TestGame.Ready();
         SettingManager.SwitchTargetFrameRate();
-        EventGuide.Know("battingGuide");
         int? homeRuns = null;
         Enter();
-        BackActionManager.I.BackAction();       // before the first ball that isn't a round
-        game.Until(() => game.Shows<MyPageScene>());
-        Enter();
-        game.Until(() => game.Host.Find("preparationButton").ActiveInTree);
-        game.Tap("preparationButton");
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        game.Host.Seconds(0.5f);
+        var button = game.Host.Find("preparationButton").Rect;
+        game.Host.World.Input.Move(button.ToScreen(button.Size * (new Vector2(0.5f) - button.Pivot)));
+        game.Host.World.Input.Press();
+        game.Step();
+        game.Host.World.Input.Lift();           // the words go, and the ball comes
         game.Host.Seconds(3);
-        BackActionManager.I.BackAction();       // nor without a swing
+        BackActionManager.I.BackAction();       // without a swing that isn't a round
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(0.8f);
         game.Tap("okButton");
         game.Host.Seconds(0.8f);
         game.Until(() => game.Host.Find("finishButton").Get<Button>() is { Interactable: true });
         game.Tap("finishButton");
+        game.Until(() => game.Shows<MyPageScene>());
+        Enter();
+        BackActionManager.I.BackAction();       // nor before the first ball
         game.Until(() => game.Shows<MyPageScene>());
         Assert.Null(homeRuns);
         Enter();

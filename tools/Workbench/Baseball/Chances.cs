@@ -14,15 +14,18 @@ sealed class Chances
     readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
 
     /// <param name="teams">What `economy.py --team` writes: line-up, bench and crests. A member's skills follow her level or role.</param>
-    public static int Print(int rival, int matches, string[] teams)
+    /// <param name="share">As strong as that share of her team the school has become, if it wasn't stronger before.</param>
+    public static int Print(int rival, int matches, double share, string[] teams)
     {
         var chances = new Chances();
-        int place = Array.FindIndex(chances.exhibition.Schools, school => school.id == rival);
+        var school = Array.Find(chances.exhibition.Schools, school => school.id == rival)!;
+        var first = Orders.Of(chances.exhibition.Content, school);
         var all = new List<int>();
         foreach (string line in teams)
         {
             var team = chances.Team(line.Split(';'));
-            int[] leads = chances.Leads(team, place, matches);
+            int strength = (int)(share * team.teamGradeScore);
+            int[] leads = chances.Leads(team, strength > first.teamGradeScore ? chances.Trained(school, strength) ?? first : first, matches);
             Tell($"{team.teamGradeScore}", leads);
             all.AddRange(leads);
         }
@@ -32,6 +35,12 @@ sealed class Chances
 
     static void Tell(string team, IReadOnlyCollection<int> leads) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
         $"{team} {leads.Count(lead => lead > 0) / (double)leads.Count:0.00} {leads.Average():+0.0;-0.0}"));
+
+    MatchDetailOrder? Trained(School school, int strength)
+    {
+        using var rules = exhibition.Content.Rules.Consult();
+        return Fixtures.TrainedTeam(exhibition.Content, school, strength);
+    }
 
     MatchDetailOrder Team(string[] parts)
     {
@@ -49,7 +58,7 @@ sealed class Chances
 
     static IEnumerable<int> Numbers(IEnumerable<string> words) => words.Select(word => int.Parse(word, CultureInfo.InvariantCulture));
 
-    int[] Leads(MatchDetailOrder team, int rival, int matches)
+    int[] Leads(MatchDetailOrder team, MatchDetailOrder rival, int matches)
     {
         var leads = new int[matches];
         Parallel.For(0, matches, match =>

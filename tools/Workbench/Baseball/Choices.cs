@@ -115,7 +115,7 @@ sealed class Choices
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
             if (isDue) times++;
-            else if (now.IsGreatChance)
+            else if (now.IsGreatChance || now.IsLateChance(inning))
                 passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
             if (isDue && MatchStopSetting.IsAboutRelief)
             {

@@ -33,8 +33,10 @@ sealed class Exhibition
 
     public MatchStart Start(int seed, int own, int rival, params int[] tactics) => Start(seed, home[own], rival, tactics);
 
-    public MatchStart Start(int seed, MatchDetailOrder own, int rival, params int[] tactics) => MatchStart.Of(
-        Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = away[rival] }, own, tactics, PolicyNote.DefaultPolicy, seed);
+    public MatchStart Start(int seed, MatchDetailOrder own, int rival, params int[] tactics) => Start(seed, own, away[rival], tactics);
+
+    public MatchStart Start(int seed, MatchDetailOrder own, MatchDetailOrder rival, params int[] tactics) => MatchStart.Of(
+        Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival }, own, tactics, PolicyNote.DefaultPolicy, seed);
 
     /// A school's team with all its statuses multiplied.
     public MatchDetailOrder Stronger(int school, double factor)

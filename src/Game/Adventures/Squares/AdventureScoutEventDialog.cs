@@ -21,6 +21,10 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
         /// What one of the first companions may cost, so that as much is left for somebody on the way.
         public int Share => firstScout ? availablePoint / (AdventureManager.I.FirstScouts.Length - scoutCount + 2) : availablePoint;
 
+        /// Whom she can invite, the strongest within the share first.
+        public IEnumerable<Character> Recommended(IEnumerable<Character> girls) => girls.Where(girl => !girl.IsInPractice() && IsAffordable(girl))
+            .OrderByDescending(girl => PriceOf(girl) <= Share).ThenByDescending(girl => girl.Evaluation.EvaluationScore);
+
         public bool IsAffordable(Character girl) => PriceOf(girl) <= availablePoint;
 
         public int PriceOf(Character? girl)

@@ -59,8 +59,7 @@ public sealed class CharacterListView : Component
         gridViewController.SetCharacterList([.. shown]);
         emptyObj.Active = shown.Count == 0;
         countText.Value = $"{shown.Count}";
-        Select(shown.Where(girl => !girl.IsInPractice() && argument.IsAffordable(girl)).OrderByDescending(girl => argument.PriceOf(girl) <= argument.Share)
-            .ThenByDescending(girl => girl.Evaluation.EvaluationScore).FirstOrDefault());
+        Select(argument.Recommended(shown).FirstOrDefault());
     }
 
     void Select(Character? girl)

@@ -2,11 +2,12 @@ using static Quorvin.Model.Master.AdventureScoutPolicy;
 
 namespace Quorvin.Dialog.AdventureScoutEventDialog;
 
-/// A slip with its conditions.
+/// A slip with its conditions, and some of those who fit it.
 public sealed class ScoutPolicyElementView : Component
 {
     [Layout] readonly Button button = null!;
     [Layout] readonly List<Text> policyTexts = [];
+    [Layout] readonly List<RoundSdFace> faces = [];
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly ElementMark elementMark = null!;
     [Layout] readonly RarityPlate rarityPlate = null!;
@@ -16,10 +17,12 @@ public sealed class ScoutPolicyElementView : Component
 
     protected override void OnCreated() => button.OnOneClick(() => onClick?.Invoke());
 
-    public void Init(AdventureScoutPolicyContent content, Action<AdventureScoutPolicyContent> onClick)
+    public void Init(AdventureScoutPolicyContent content, IEnumerable<Character> best, Action<AdventureScoutPolicyContent> onClick)
     {
         this.onClick = () => onClick(content);
         foreach (var (i, text) in policyTexts.Index()) text.Value = content.scoutPolicies.ElementAtOrDefault(i)?.PolicyName ?? "";
+        int[] girls = [.. best.Select(girl => girl.CharacterProfileId).Distinct().Take(faces.Count)];
+        foreach (var (i, face) in faces.Index()) face.Load(girls.ElementAtOrDefault(i), 1);
         var first = content.scoutPolicies.FirstOrDefault();
         var type = first?.Type ?? PolicyType.Unknown;
         (positionMark.Object.Active, elementMark.Object.Active) = (type == PolicyType.ThumbnailPrimaryPosition, type == PolicyType.Element);

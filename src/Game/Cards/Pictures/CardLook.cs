@@ -53,7 +53,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
-            girl = girl with { Crop = "card-r", Pose = null };
+            girl = girl with { Crop = "card-r", Pose = null, Gaze = GazeOf(girl, card.characterProfileId) };
             return card.BaseRarity == RarityEnum.N ? Eager(girl with { Outfit = Shot.PlayedIn }, card.Element) : girl;
         }
         if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
@@ -64,9 +64,14 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        bool cheers = CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms == "cheer";
-        return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer" }, card.Element);
+        bool cheers = ArmsOf(girl) == "cheer";
+        return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer", Gaze = -GazeOf(girl, card.characterProfileId) }, card.Element);
     }
+
+    static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
+
+    // Half of them look to the other side. Whoever has a bat on her shoulder looks away from it.
+    static int GazeOf(Shot girl, int profile) => ArmsOf(girl) == "bat" || profile % 2 == 0 ? 1 : -1;
 
     // One look tells that she has awakened. The gentle ones keep their mouth shut.
     static Shot Eager(Shot girl, Element element) =>

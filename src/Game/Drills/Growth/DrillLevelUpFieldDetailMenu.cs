@@ -12,6 +12,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     [Layout] readonly DrillLevelUpFieldDetailMenuButtonView menuButtonView = null!;
     [Layout] readonly DrillLevelUpFieldDetailRequirementView requirementView = null!;
     [Layout] readonly Button upgradeButton = null!, closeButton = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
     [Layout] readonly Animator levelUpAnim = null!;
     [Layout] readonly List<SmallFigure> figures = [];
 
@@ -49,7 +50,8 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
             Localize.I.Get(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown"));
         menuButtonView.Refresh(Model);
         requirementView.Refresh(Model.Costs);
-        upgradeButton.OpenUnless(!Model.IsLevelupable() ? "DrillFieldGrown" : Model.IsAffordable ? null : "NotEnoughOfThese");
+        upgradeButton.OpenUnless(Model.IsLevelupable() ? null : "DrillFieldGrown");
+        routesButton.ShowUnlessEnough(upgradeButton, Model.Costs.Select(cost => (cost.resourceType, cost.resourceId, cost.amount)));
     }
 
     void Upgrade()

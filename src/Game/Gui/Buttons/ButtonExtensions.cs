@@ -29,13 +29,13 @@ public static class ButtonExtensions
         else hint?.WhyNot = null;
     }
 
-    /// The standard binding: short presses, and not two of them in quick succession.
+    /// The standard binding: not two presses in quick succession, and only short ones where the button can also be held.
     public static void OnOneClick(this Button? button, Action? callback) => button.OnOneClickWithSubscription(callback);
 
     /// Null without a button.
     public static IDisposable? OnOneClickWithSubscription(this Button? button, Action? callback) =>
         !button.Alive() ? null : button.Own(button.OnPushAsObservable()
-            .Where(seconds => seconds < LongestTap && !Muted)
+            .Where(seconds => (seconds < LongestTap || !button.Object.GetOrAdd<PressStreams>().IsForHolding) && !Muted)
             .ThrottleFirst(SameClickInterval)
             .Subscribe(_ =>
             {
@@ -74,6 +74,7 @@ public static class ButtonExtensions
     {
         if (!button.Alive()) return;
         var pointer = button.Object.GetOrAdd<PressStreams>();
+        pointer.IsForHolding = true;
         button.Own(pointer.Pressed.Where(_ => button.CanUse).Select(_ => ticks.TakeUntil(pointer.Released)).Switch().Subscribe(_ => callback?.Invoke()));
         button.Own(pointer.Released.Subscribe(_ => released?.Invoke()));
     }

@@ -1,3 +1,4 @@
+using System.Collections;
 using R3;
 
 namespace Quorvin.GUI;
@@ -46,7 +47,20 @@ public abstract class DialogBase : Component
 
     protected virtual void OnBackEvent() => DialogManager.CloseDialog(this);
 
+    protected virtual bool IsTapBesideMeant => World.RealTime > opened + SecondsToSee;
+
     protected virtual void OnTapBeside() => BackActionManager.I.BackAction();
+
+    /// The press that has closed this was meant for what is seen behind it, too.
+    protected void PressBelow(Predicate<Button>? meant = null) => World.Sequences.Run(PressBehind(meant));
+
+    static IEnumerator PressBehind(Predicate<Button>? meant)
+    {
+        yield return null;
+        var below = World.Current.Pointer.Over?.InParents<Button>();
+        while (ButtonExtensions.Muted) yield return null;
+        if (below.Alive() && DialogManager.FrontDialog == null && meant?.Invoke(below) != false) World.Current.Pointer.Tap(below.Object);
+    }
 
     /// At every opening, before the argument arrives.
     public virtual void Show() { }
@@ -88,7 +102,7 @@ public abstract class DialogBase : Component
             if (Shade is { } shade) MaskObject.Get<Shape>()!.Fill = shade;
             MaskObject.GetOrAdd<Button>().OnOneClick(() =>
             {
-                if (BackKeyEnable && World.RealTime > opened + SecondsToSee) OnTapBeside();
+                if (BackKeyEnable && IsTapBesideMeant) OnTapBeside();
             });
         }
         var behind = MaskObject.GetOrAdd<Canvas>();
@@ -146,6 +160,9 @@ public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDial
     });
 
     public Observable<TReturn> OnReturnObservable() => returnObservable ??= new();
+
+    /// Something goes on when this has closed.
+    protected bool IsAwaited => returnObservable != null;
 
     /// What the result opens comes to lie above this dialog and stays when it goes.
     public void Close(TReturn result)

@@ -38,11 +38,15 @@ public sealed class GiftableObjectIcon : Component
         frame?.Show(thumbnail.Picture, type == GiftableType.Character ? Master.Character.Get(id)?.Rarity : null);
         SetAmount(amount);
         giftName?.Value = this.amount == null && amount > 1 ? NameWithAmount : Name;
-        if (Get<Hint>() != null) NameOnHover();
+        if (Get<Hint>() != null) ExplainOnHover();
     }
 
-    /// An icon whose name stands beside it needs no other.
-    public void NameOnHover() => Object.GetOrAdd<Hint>().Words = giftName == null ? Name : "";
+    /// What it is for; and its name, unless that stands beside it.
+    public void ExplainOnHover()
+    {
+        string use = CurrentTypeString == "" ? "" : ItemDescription.Of(CurrentTypeString, CurrentId).Use;
+        Object.GetOrAdd<Hint>().Words = giftName != null ? use : use == "" ? Name : Localize.I.Format("RewardUse", Name, use);
+    }
 
     /// By the name of a picture, for products that have one of their own.
     public void SetItemIcon(string spriteName)

@@ -29,11 +29,11 @@ public static class ItemDetailPopupGiftableObjectIconExtension
         return icon;
     }
 
-    /// The pointer finds its name, and holding the icon tells what it is, as long as it is held. Call it once for each icon.
+    /// The pointer finds what it is for, and holding the icon tells what it is, as long as it is held. Call it once for each icon.
     public static void RegisterItemDetailPopup(this GiftableObjectIcon target)
     {
         if (target.Get<Visual>() == null) target.Object.Add<RaycastBlocker>();
-        target.NameOnHover();
+        target.ExplainOnHover();
         ItemDetailPopupDialog? popup = null;
         target.Object.GetOrAdd<Button>().OnLongPress(() => popup = ItemDetailPopupDialog.Open(target), () =>
         {

@@ -13,6 +13,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
     [Layout] readonly ResultHeader header = null!;
     [Layout] readonly HeroineCharacter heroineCharacter = null!;
+    [Layout] readonly DropItemView dropItemView = null!;
     [Layout] readonly ButtonRecordDetail recordDetailButton = null!;
 
     MatchResultScene.Argument result = null!;
@@ -44,6 +45,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         matchCommonBg.SetBg(result.Weather, result.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform);
         header.Show(result);
         heroineCharacter.Show(result);
+        dropItemView.Set(result);
         recordDetailButton.Set(result);
     }
 }

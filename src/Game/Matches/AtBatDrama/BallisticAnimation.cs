@@ -18,6 +18,9 @@ public sealed class BallisticAnimation : Component
 
     [Layout] readonly DressedFigure? pitcher;
 
+    /// Without it there is no room for the words on the other side.
+    [Layout] readonly bool turnsForLeft = true;
+
     /// The batter, seen from close by, in all that she does there.
     [Layout] readonly Portrait[] hero = null!;
     [Layout] readonly Image field = null!;
@@ -52,7 +55,7 @@ public sealed class BallisticAnimation : Component
         Animator.SetBool("isThrough", argument.IsSafe);
         // Away from the bases everything may happen the other way round, as a left-hander needs it.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
-        IsTurned = first.Length == 0 && catcher.Length == 0 && hand > RightHand;
+        IsTurned = turnsForLeft && first.Length == 0 && catcher.Length == 0 && hand > RightHand;
         if (IsTurned) play.Rect.Scale = new(-1, 1);
         Dress(batter, argument.Batter, argument.IsPlayerTurn, !IsTurned);
         Dress(first, argument.First, !argument.IsPlayerTurn, !IsTurned);

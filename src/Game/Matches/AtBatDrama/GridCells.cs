@@ -8,7 +8,7 @@ public sealed class GridCells : Visual
 {
     public const int Width = 7, Count = Width * Width;
 
-    const float Gap = 3, Radius = 4, MarkWidth = 2.5f, Least = 0.005f;
+    const float Gap = 3, Radius = 4, MarkWidth = 2.5f;
 
     /// Empty cells with a strong frame would look like boxes to tick.
     const float FaintMark = 0.35f;
@@ -38,11 +38,17 @@ public sealed class GridCells : Visual
         Changed();
     }
 
-    /// Paints this share of the grid, and the middle even for one in a hundred.
-    public void DrawStep(float share, SKColor colour)
+    /// Paints shares of the grid, each around those that follow. What the legend counts has a cell, even for one in a hundred.
+    public void DrawSteps(IEnumerable<(float Share, SKColor Colour)> steps)
     {
-        int painted = share < Least ? 0 : Math.Max(1, (int)MathF.Round(share * Count));
-        foreach (int cell in FromMiddle.Take(painted)) (colours[cell], coloured[cell]) = (colour, true);
+        int painted = 0, percent = 0;
+        foreach (var (share, colour) in steps.Reverse())
+        {
+            int inside = painted;
+            if (GridLegend.Percent(share) > percent) painted = Math.Min(Count, Math.Max(inside + 1, (int)MathF.Round(share * Count)));
+            percent = Math.Max(percent, GridLegend.Percent(share));
+            foreach (int cell in FromMiddle.Take(inside..painted)) (colours[cell], coloured[cell]) = (colour, true);
+        }
         Changed();
     }
 

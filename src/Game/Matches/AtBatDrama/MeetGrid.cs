@@ -29,7 +29,7 @@ public sealed class MeetGrid : Component
         isForField = look.isForField;
         chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField);
         cells.Clear(Theme.Colour(look.defaultColor));
-        foreach (var (value, colour) in values.Zip(look.colors)) cells.DrawStep(value, Theme.Colour(colour));
+        cells.DrawSteps(values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour))));
     }
 
     public IEnumerator RefreshAsync(int gridType, List<float> values, List<float> before, bool forHitter)

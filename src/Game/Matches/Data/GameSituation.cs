@@ -7,7 +7,7 @@ public sealed class GameSituation
 {
     public enum RunnerPosition { None, Batter, First, Second, Third }
 
-    const int MiddleInning = 5;
+    const int MiddleInning = 5, LateInning = 7;
 
     public int outCount;
     public int playerScore;
@@ -59,6 +59,10 @@ public sealed class GameSituation
 
     /// The next run is near, and one swing weighs as much as the whole lead.
     public bool IsGreatChance => baseSituation.IsThird && IsPointDifferenceWithIn(NumOfBaseRunner + 1);
+
+    /// Late in the match, hits bring home the run that ties it or puts a side ahead.
+    public bool IsLateChance(int inningCount) =>
+        inningCount >= LateInning && baseSituation.IsScoringArea && !IsOffenceWinning && IsPointDifferenceWithIn(baseSituation.ScoringRunnerCount);
 
     /// It may still change the match.
     public bool IsRally => (NumOfBaseRunner >= 2 || baseSituation.IsScoringArea) && IsPointDifferenceWithIn(Math.Max(4, NumOfBaseRunner + 2));

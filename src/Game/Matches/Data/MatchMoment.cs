@@ -9,7 +9,7 @@ namespace Quorvin.Match.Data;
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
     const int LastHalf = MatchCommon.InningMax * 2 - 1, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
-    const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
+    const double Open = 0.95, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
@@ -58,6 +58,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     /// To win, for whoever is more likely to.
     public double Certainty => Math.Max(Chance, 1 - Chance);
+
+    /// Either side may still win. Tired pitchers make it more open than that.
+    public bool IsOpen => Certainty < Open;
 
     /// What hangs on the at-bat: by how much it moves the chance to win.
     public double Stakes

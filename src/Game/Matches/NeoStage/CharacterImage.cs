@@ -13,8 +13,8 @@ public sealed class CharacterImage : Component
 
     [Layout] readonly Portrait? closeUp;
 
-    /// What she does after that.
-    [Layout] readonly Portrait? next;
+    /// What she does after that. Several take turns.
+    [Layout] readonly Portrait[] next = [];
 
     /// That take turns, so that two great plays in a row don't look the same.
     [Layout] readonly string[] poses = [];
@@ -42,7 +42,7 @@ public sealed class CharacterImage : Component
     // A scene has several places for her, and only one of them is seen.
     protected override void OnEnabled()
     {
-        if (poses.Length > 0) Shown.Value++;
+        if (poses.Length > 0 || next.Length > 1) Shown.Value++;
     }
 
     public void SetCharacter(ICharacter character)
@@ -52,7 +52,11 @@ public sealed class CharacterImage : Component
         Object.Active = true;
         if (poses.Length > 0) closeUp?.Pose = poses[Shown.Value % poses.Length];
         Dress(closeUp, character);
-        Dress(next, character);
+        foreach (var (i, portrait) in next.Index())
+        {
+            portrait.Object.Active = i == Shown.Value % next.Length;
+            if (portrait.Object.Active) Dress(portrait, character);
+        }
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";

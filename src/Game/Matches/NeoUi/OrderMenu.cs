@@ -49,6 +49,9 @@ public sealed class OrderMenu
     /// One of them can be paid and helps.
     public bool Helps => Array.Exists(Offers, IsWorth);
 
+    /// Something would help, but nothing of it can be paid.
+    public bool IsTooDear => !Helps && Array.Exists(Offers, offer => offer is { Order: { EnoughCost: false, Substitution: false }, Gain: >= Worth });
+
     /// Leaves something to decide: two orders that can be paid and help, or one that does a lot.
     public bool IsQuestion => Array.FindAll(Offers, IsWorth) is { Length: > 1 } or [{ Gain: >= Lot }];
 

@@ -4,7 +4,7 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Stands beside the result until it is left: the best performer, or the captain, who is already thinking of the next game.
+/// Stands beside the result until it is left: the best performer, or after a defeat the captain, who is already thinking of the next game.
 public sealed class HeroineCharacter : Component
 {
     [Layout] readonly LiveFigure figure = null!;
@@ -17,7 +17,7 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly RoundSdFace partnerFace = null!;
     [Layout] readonly Text partnerTrust = null!;
 
-    [Layout] readonly SceneObject experience = null!, youth = null!;
+    [Layout] readonly SceneObject experience = null!, youth = null!, stamina = null!;
     [Layout] readonly Text experienceGained = null!, youthGained = null!;
 
     /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
@@ -26,11 +26,12 @@ public sealed class HeroineCharacter : Component
     {
         (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
         (youth.Active, youthGained.Value) = (points > 0, $"+{points:N0}");
+        stamina.Active = match is { IsVictory: false, IsDefeat: false, Mode.GivesBackDraws: true };
         partner.Active = match.TrustGained > 0 && FromSecondDay.HasCome;
         if (partner.Active) partnerFace.Load(match.AfterTrustPointDetails!.characterProfileId, 1);
         partnerTrust.Value = $"+{match.TrustGained}";
-        if (match.IsVictory && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
-            ShowHeroine(best, record.IsNoHitter(best));
+        if (!match.IsDefeat && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
+            ShowHeroine(best, match.IsVictory ? "laugh" : "normal", record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
         words.Value = WordsAbout(match) ?? "";
         words.Object.Parent!.Active = words.Value != "";
@@ -41,16 +42,16 @@ public sealed class HeroineCharacter : Component
         if (!match.Mode.IsForClub || Context.GameData is not { } game) return null;
         int recommended = match.Mode.RecommendedStrength(match);
         if (match.IsVictory) return Praise.Of(game, recommended) is { } praise ? InFront(praise) : null;
-        var loss = Loss.Of(game, recommended) with { IsGivenBack = match.Mode.GivesBackDraws };
-        return $"{InFront(loss.Distance)}\n{loss.Words}";
+        var loss = Loss.Of(game, recommended);
+        return $"{InFront(match.IsDefeat ? loss.Distance : CloseCall.Of(game))}\n{loss.Words}";
     }
 
     static string InFront(string words) => $"<color=accent.700>{words}</color>";
 
-    void ShowHeroine(Record record, bool noHitter)
+    void ShowHeroine(Record record, string expression, bool noHitter)
     {
         string pose = record.Outs > 0 ? "glove" : record.HomeRun > 0 ? "bat" : "cheer";
-        Show(record.TeamCharacter, pose, "laugh", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
+        Show(record.TeamCharacter, pose, expression, noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
         figures.SetData(record);
     }
 

@@ -51,9 +51,6 @@ public sealed record Loss
     /// Points that the player's team lacks to what was recommended. Null where nothing is.
     public int? Short { get; init; }
 
-    /// What the match has cost comes back after a draw.
-    public bool IsGivenBack { get; init; }
-
     /// The team would have been good enough. What it did in the match was the reason, and not its training.
     public bool IsStrongEnough => Short <= 0 || Short == null && Gap <= 0;
 
@@ -91,7 +88,7 @@ public sealed record Loss
     }
 
     /// How far off it was. Nobody knows the strength of a rival for whom one is recommended.
-    public string Distance => IsDrawn ? Localize.I.Get(IsGivenBack ? "MatchResultDrawnGivenBack" : "MatchResultDrawnWords") : Short switch
+    public string Distance => Short switch
     {
         > 0 => Localize.I.Format("MatchResultLostByStrength", Behind, Short),
         not null => Localize.I.Format("MatchResultLostByLittle", Behind),

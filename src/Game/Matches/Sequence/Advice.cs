@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
 
 /// What the announcer tells the skipper about her own part.
@@ -9,7 +10,8 @@ sealed class Advice(Sequence sequence)
     // From which on nobody expects another turn. Of a hundred such matches one turns all the same, since pitchers tire.
     const double Sure = 0.995;
 
-    bool isWhyTold, isEndOffered, isRuleTold;
+    int whyToldIn = -1;
+    bool isEndOffered, isRuleTold;
 
     /// The rule by which the match stops, in each one of her first day.
     public void TellWhenAsked()
@@ -19,14 +21,17 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWhenAsked")));
     }
 
-    /// She would be asked about this at-bat, but all energy is spent, and not just now for her. Told once, she knows it for the match.
+    /// She would be asked about this at-bat, but the energy is spent, and not just now for her. Told once, she knows it, until a great chance passes in another half.
     public void TellWhyNobodyAsks()
     {
-        var now = Context.AtBat.AfterGameSituation;
-        if (isWhyTold || sequence.Data.GivenOrders.Count > 0 || Sequence.SpeedXTimeUnit == 0 || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop
-            || !(now.IsRally || sequence.IsBigMoment(now)) || LogicCore.CanOrder
-            || !LogicCore.GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: false })) return;
-        sequence.Show(() => isWhyTold = Context.Displays.Announcer?.SayAside(Localize.I.Get("MatchFieldNoEnergy")) == true);
+        var (now, inning) = (Context.AtBat.AfterGameSituation, sequence.InningIndex + 1);
+        bool isExpected = now.IsGreatChance || now.IsLateChance(inning) || whyToldIn < 0 && (now.IsRally || sequence.IsBigMoment(now));
+        if (!isExpected || whyToldIn == sequence.HalfInningIndex || sequence.Data.GivenOrders.Count > 0 || Sequence.SpeedXTimeUnit == 0
+            || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop || !OrderMenu.For(inning).IsTooDear) return;
+        sequence.Show(() =>
+        {
+            if (Context.Displays.Announcer?.SayAside(Localize.I.Get("MatchFieldNoEnergy")) == true) whyToldIn = sequence.HalfInningIndex;
+        });
     }
 
     /// Who has seen enough of a decided match hears once how to get to its end. The last half is soon over anyway.

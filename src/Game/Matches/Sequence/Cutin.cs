@@ -122,13 +122,14 @@ public sealed class Cutin : Component
         return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts, Parent) : null;
     }
 
-    /// A hit that brings runs home. Who wants to see less sees those that turn the game.
+    /// A hit that brings runs home, or a squeeze for the lead. Who wants to see less, or watches fast, sees home runs and those that turn the game.
     public Libretto? GetAllyTimelyHit()
     {
-        if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsHit() && !AtBat.IsWalkOff() || !AtBat.IsOffenceScored()) return null;
+        if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsOffenceScored()) return null;
+        if (!AtBat.IsHit() && !AtBat.IsWalkOff() && !(AtBat.IsSacrificeBunt() && AtBat.IsTakeLead())) return null;
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
         bool shown = SelectedFrequently == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
-            || SelectedFrequently <= Frequently.Middle && AtBat.TidalHomerun && (!before.IsPlayerWinning || before.PointDiff < DecidedLead)
+            || SelectedFrequently <= Frequently.Middle && AtBat.IsHomeRun()
             || !before.IsPlayerWinning && !after.IsPlayerLosing
                 && (SelectedFrequently <= Frequently.Middle || SelectedFrequently == Frequently.Light && sequence.InningIndex >= LateInning);
         return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
@@ -165,13 +166,16 @@ public sealed class Cutin : Component
     }
 
     /// A rival's home run hurts, and so does a hit that turns the match late: whoever hit it is seen as well. One that ends it everybody sees.
+    /// At any speed it is told when a side takes the lead.
     public Libretto? GetScore()
     {
         if (sequence.DramaViewEnable || !AtBat.IsOffenceScored() || StaysApart(HopelessLead)) return null;
         if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff(AtBat, Parent);
-        bool turns = sequence.InningIndex >= LateInning && AtBat.IsHit() && !AtBat.BeforeGameSituation!.IsOffenceWinning && !AtBat.AfterGameSituation.IsOffenceLosing;
+        var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
+        bool turns = sequence.InningIndex >= LateInning && AtBat.IsHit() && !before.IsOffenceWinning && !after.IsOffenceLosing;
         if (!IsOwnHalf && (AtBat.IsHomeRun() || turns) && SelectedFrequently <= Frequently.Middle) return StageDirector.GetLibrettoRivalHit(AtBat, Parent);
-        return SelectedFrequently == Frequently.Full ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
+        bool leads = !before.IsOffenceWinning && after.IsOffenceWinning;
+        return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && leads ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
     }
 
     /// The longer a match is decided, the less is made of another run.

@@ -6,11 +6,11 @@ using Quorvin.Match.Data;
 public static class Finale
 {
     const int CloseLead = 3;
-    const float CloseHalf = 0.6f, LastOut = 0.77f;
+    const float CloseHalf = 0.85f, CloseOut = 0.6f, LastOut = 0.77f;
 
     /// The highest speed at which this at-bat is shown, as that of the match.
     public static float Pace(MatchMoment now) =>
-        !now.IsInLastHalf ? 1 : Math.Abs(now.Lead) <= CloseLead ? CloseHalf : now.MayBeLast ? LastOut : 1;
+        !now.IsInLastHalf ? 1 : Math.Abs(now.Lead) > CloseLead ? now.MayBeLast ? LastOut : 1 : now.MayBeLast ? CloseOut : CloseHalf;
 
     /// "Last Inning: 2 Ahead".
     public static string Opening(GameSituation now) => Localize.I.Format(

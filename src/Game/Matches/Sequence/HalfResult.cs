@@ -1,8 +1,16 @@
 namespace Quorvin.Match.Game.Sequence;
 
+using Quorvin.Match.Data;
+
 public static class HalfResult
 {
     /// "Top 4: no runs".
-    public static string WordsFor(int inningIndex, bool isTop, int runs) => Localize.I.Format(runs == 0 ? "MatchFieldQuietHalf" : "MatchFieldHalfRuns",
-        Localize.I.Format(isTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", inningIndex + 1), runs);
+    public static string WordsFor(int inningIndex, bool isTop, int runs) =>
+        Localize.I.Format(runs == 0 ? "MatchFieldQuietHalf" : "MatchFieldHalfRuns", NameOf(inningIndex + 1, isTop), runs);
+
+    /// "Bottom 3: 2 runs (Hanada: Double to left)". Of several the play that has brought most.
+    public static string ScoringWordsFor(Inning half) => Localize.I.Format("MatchFieldHalfScored",
+        NameOf(half.number, half.IsTop), half.Runs, ResultPlate.LineFor(half.atBats.MaxBy(atBat => atBat.Point())!));
+
+    static string NameOf(int inning, bool isTop) => Localize.I.Format(isTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", inning);
 }

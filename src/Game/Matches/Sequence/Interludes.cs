@@ -42,10 +42,12 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 
-    /// A plate, as soon as a half is shown again.
-    public IEnumerator TellOfQuietHalf()
+    /// A plate, when a half is shown again after one that wasn't, or that was over too soon to follow who has scored.
+    public IEnumerator TellOfLastHalf(bool isShown)
     {
         if (quietHalf != null) yield return Tell(quietHalf);
+        else if (isShown && Sequence.IsHurried && Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex - 1) is { IsOffenceScored: true } half)
+            yield return Tell(HalfResult.ScoringWordsFor(half));
         quietHalf = sequence.IsPassing ? HalfResult.WordsFor(sequence.InningIndex, sequence.HalfIndex == 0, runs: 0) : null;
     }
 

@@ -34,7 +34,6 @@ public static class MatchTutorial
     [
         ("matchPartBInning2_1", AskFirst),
         ("matchPartBInning3_1", OnlyStop),
-        ("matchPartBInning4_1", OnlyStop),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
         ("matchPartBInning7_1", OnlyStop),

@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 
@@ -10,8 +11,11 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 {
     const float NewsBeforeStop = 1.5f;
 
-    // How certain the end has been for somebody who runs to it, and how open the match is when she is called back. Tired pitchers make it more open than that.
-    const double Safe = 0.97, Open = 0.95;
+    // How certain the end has been for somebody who runs to it.
+    const double Safe = 0.97;
+
+    // What melts before has time to grow again.
+    const int LateInning = 6;
 
     readonly StopPace pace = new(isFirstDay: Player.User.User is { loginDaysCount: 1 });
 
@@ -26,11 +30,11 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
-    /// Who runs to the end stops where a swing of her own may still save the match, or when one that was decided has opened again.
+    /// Who runs to the end stops in a close last inning, or when late a match that was decided has opened again.
     public bool EndRush()
     {
         bool hasOpened = Speed.IsRushing && HasOpened();
-        bool isLastCall = Speed.IsRushing && !sequence.World.Pointer.Down && IsWanted && (hasOpened || pace.IsLastCall(sequence.HalfInningIndex));
+        bool isLastCall = Speed.IsRushing && IsWanted && (hasOpened || pace.IsLastCall(sequence.HalfInningIndex));
         if (isLastCall) Speed.StopDelay();
         if (!Speed.IsRushing) hasBeenSafe = false;
         return isLastCall;
@@ -38,9 +42,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     bool HasOpened()
     {
-        double certainty = new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).Certainty;
-        hasBeenSafe |= certainty >= Safe;
-        return hasBeenSafe && certainty < Open && LogicCore.CanOrder;
+        var now = new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
+        hasBeenSafe |= now.Certainty >= Safe;
+        return hasBeenSafe && sequence.InningIndex >= LateInning && now.IsOpen && LogicCore.CanOrder;
     }
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
@@ -74,6 +78,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     public IEnumerator Stop()
     {
+        if (Speed.IsSeeking && !OrderMenu.For(sequence.InningIndex + 1).IsQuestion) yield break;
         if (Sequence.IsSkip) yield return HearNews();
         if (MatchTutorial.IsQuestion && LogicCore.CanOrder) Speed.StopDelay();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();

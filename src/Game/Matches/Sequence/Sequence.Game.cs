@@ -92,12 +92,10 @@ public sealed partial class Sequence
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
-        if (!IsSilent && !Speed.IsRushing)
-        {
-            yield return TakeField();
-            yield return Interludes.OpenHalf();
-        }
-        yield return Interludes.TellOfQuietHalf();
+        bool isShown = !IsSilent && !Speed.IsRushing;
+        if (isShown) yield return TakeField();
+        yield return Interludes.TellOfLastHalf(isShown);
+        if (isShown) yield return Interludes.OpenHalf();
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
         isHalfOver = false;

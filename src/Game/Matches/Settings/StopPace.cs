@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The match asks at every great chance, of either side, that an order can help. Elsewhere it asks where much hangs on an at-bat, and the sooner the more energy
+/// The match asks at every great chance, of either side, and late at every close one, that an order can help. Elsewhere it asks where much hangs on an at-bat, and the sooner the more energy
 /// lies unused. Each question makes the next one in its half dearer, and one that she lets pass all others.
 /// Who is behind may hope: with her runners on base she is asked as if she had nearly caught up.
 /// <param name="isFirstDay">She still likes to watch.</param>
@@ -17,7 +17,7 @@ public sealed class StopPace(bool isFirstDay = false)
     const double Usual = 0.55, OnFirstDay = 0.8, Again = 0.5, Declined = 0.15, More = 0.25;
     const int LittleEnergy = 12, Many = 8;
 
-    // How far behind she hopes with nobody on base, how much further with each runner, and how far behind it then feels.
+    // How far behind she hopes with nobody on base, which she does only in the last inning, how much further with each runner, and how far behind it then feels.
     const int Hope = 4, HopeByRunner = 2, Near = 2;
 
     int half = BeforeTheMatch, times, asked;
@@ -25,12 +25,12 @@ public sealed class StopPace(bool isFirstDay = false)
     /// She is asked, be it in a duel.
     public void Ask(int halfIndex) => (half, times, asked) = (halfIndex, TimesIn(halfIndex) + 1, asked + 1);
 
-    /// Who runs to the end is asked once more in each last half where a swing may still save the match, or take it from her.
+    /// Who runs to the end is asked once more in each last half where the match may still be saved or lost.
     public bool IsLastCall(int halfIndex)
     {
         var now = Context.AtBat.AfterGameSituation;
-        bool isOpen = now.isPlayerTurn ? now.IsLateWithinOneSwing(MatchCommon.InningMax) : !now.IsPlayerLosing && now.PointDiff <= now.NumOfBaseRunner;
-        return isOpen && TimesIn(halfIndex) == 0 && halfIndex / 2 + 1 >= MatchCommon.InningMax && LogicCore.CanOrder;
+        bool isHers = now.isPlayerTurn ? !now.IsPlayerWinning : !now.IsPlayerLosing;
+        return isHers && halfIndex / 2 + 1 >= MatchCommon.InningMax && TimesIn(halfIndex) == 0 && new MatchMoment(now, halfIndex).IsOpen;
     }
 
     /// Whether the match stops before this at-bat.
@@ -41,7 +41,7 @@ public sealed class StopPace(bool isFirstDay = false)
         if (stops && !setting.IsPaced) return true;
         if (!stops && !setting.HasOrders(now)) return false;
         // Whatever was asked before, unless this batter has her order.
-        bool isGreat = now.IsGreatChance && Context.LogicCore.CurrentTacticDic.Count == 0;
+        bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && Context.LogicCore.CurrentTacticDic.Count == 0;
         if (!isGreat && !IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
         return isGreat ? menu.Helps : menu.IsQuestion;
@@ -56,7 +56,7 @@ public sealed class StopPace(bool isFirstDay = false)
     static double Stakes(int halfIndex, GameSituation now)
     {
         var moment = new MatchMoment(now, halfIndex);
-        bool hopes = now.IsPlayerLosing && now.PointDiff > Near && now.IsPointDifferenceWithIn(Hope + now.NumOfBaseRunner * HopeByRunner);
+        bool hopes = (now.NumOfBaseRunner > 0 || halfIndex / 2 + 1 >= MatchCommon.InningMax) && now.IsPlayerLosing && now.PointDiff > Near && now.IsPointDifferenceWithIn(Hope + now.NumOfBaseRunner * HopeByRunner);
         return (hopes ? moment with { Lead = now.isPlayerTurn ? -Near : Near } : moment).Stakes;
     }
 }

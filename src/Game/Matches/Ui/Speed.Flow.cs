@@ -22,6 +22,9 @@ public sealed partial class Speed
     /// The player has asked for that stop, so it needn't wait until this batter is through.
     public static bool IsCalled => IsSkip && Now.Called;
 
+    /// That stop is for the next at-bat at which there is something to decide.
+    public static bool IsSeeking => IsSkip && Now.Seeking;
+
     /// The next play is shown slowly, since the player has just given an order for it.
     public static bool IsSlow => Now.Slow;
 
@@ -50,14 +53,14 @@ public sealed partial class Speed
     }
 
     /// At the next at-bat.
-    public static void StopDelay() => (Now.Pending, Now.Rushing, Now.Called) = (true, false, false);
+    public static void StopDelay() => (Now.Pending, Now.Rushing, Now.Called, Now.Seeking) = (true, false, false, false);
 
     public static void DropPendingStop() => Now.Pending = false;
 
-    /// One at-bat, then the match stops again.
+    /// On to the next decision.
     public static void Skip()
     {
-        (Now.Slow, Now.Pending, Now.Stopped, Now.Called) = (false, true, false, false);
+        (Now.Slow, Now.Pending, Now.Stopped, Now.Called, Now.Seeking) = (false, true, false, false, true);
         NeoMatchGadgetController.Play();
     }
 
@@ -72,7 +75,7 @@ public sealed partial class Speed
 
     sealed class Flags
     {
-        public bool Stopped, Pending, Called, Slow, Rushing;
+        public bool Stopped, Pending, Called, Seeking, Slow, Rushing;
         public int Holds;
         public double StoppedAt = double.NegativeInfinity;
     }

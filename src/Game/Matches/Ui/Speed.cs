@@ -8,7 +8,7 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown, with the buttons for that and for its stops.
 public sealed partial class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f, PassingTime = 1.5f, StopPressTime = 0.8f;
+    const float SlowValue = 0.7f, PendingShare = 0.9f, StopPressTime = 0.8f;
 
     // The first match leaves time to read everything.
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.46f, 0.79f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
@@ -21,21 +21,18 @@ public sealed partial class Speed : Component
 
     int? lowest;
 
-    // She has asked for her own speed although much hangs on the play.
-    bool insists;
-
     // The button that ends the match, while a scene lay over it.
     double? heldSince;
 
-    // The button passes the fastest step on the way back to the slowest. Whole innings would be gone by then.
-    IDisposable? passing;
+    // What a long press is for has been done. It goes on until the button is let be, and ends as a click, too.
+    bool isPressSpent;
 
     public static int MaxIndex => Steps.Length - 1;
     public static float SliderMinValue => Steps[0];
     public static float SliderMaxValue => Steps[^1];
 
     /// The player wants to be through soon.
-    public static bool IsFastest => !IsSlow && Context.Displays.Speed is { passing: null } speed && speed.SpeedIndex == MaxIndex;
+    public static bool IsFastest => !IsSlow && Context.Displays.Speed is { } speed && speed.SpeedIndex == MaxIndex;
 
     /// How fast scenes between the plays are, for who watches the plays fast.
     public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SeenIndex ?? 0];
@@ -55,23 +52,15 @@ public sealed partial class Speed : Component
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
-    /// However fast the player watches, this at-bat isn't shown faster. The button says so, and a press on it lifts that for the match.
-    public float Highest
-    {
-        get;
-        set
-        {
-            field = insists ? 1 : value;
-            ShowStep();
-        }
-    } = 1;
+    /// However fast the player watches, this at-bat isn't shown faster. Her choice holds for the others.
+    public float Highest { get; set; } = 1;
 
     /// The step at which the match is shown now.
     int SeenIndex => Math.Min(SpeedIndex, Array.FindLastIndex(Steps, step => step <= Highest));
 
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.Sequence.IsTutorialPartA ? FirstSteps : Steps)[passing == null ? SpeedIndex : SpeedIndex - 1] * (IsSkip ? PendingShare : 1));
+        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.Sequence.IsTutorialPartA ? FirstSteps : Steps)[SpeedIndex] * (IsSkip ? PendingShare : 1));
 
     public SceneObject TutorialSpeedButton => speed.Object;
 
@@ -80,13 +69,17 @@ public sealed partial class Speed : Component
     protected override void OnCreated()
     {
         Context.Displays.Speed = this;
-        speed.OnClick(ToggleSpeed);
+        speed.OnClick(() =>
+        {
+            if (!isPressSpent) ToggleSpeed();
+        });
+        speed.OnLongPress(() => Spend(() => Set(MaxIndex)));
         stop.OnClick(AskNext);
         skip.OnClick(() =>
         {
-            if (!IsRushing) Skip(); // a long press ends as a click, too
+            if (!isPressSpent && !IsRushing) Skip();
         });
-        skip.OnLongPress(Rush);
+        skip.OnLongPress(() => Spend(Rush));
         MatchFocusSetting.Init();
         focusToggle.Set(on =>
         {
@@ -103,7 +96,7 @@ public sealed partial class Speed : Component
         Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
         // Also during a scene. The match stops after it.
         Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
-        Watch(() => IsSkip, pending => stop.Pending = pending);
+        Watch(() => IsSkip && !IsSeeking, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {
@@ -116,10 +109,18 @@ public sealed partial class Speed : Component
     /// Scenes lie over the buttons, and a press skips them. It counts for both.
     protected override void OnFrame()
     {
-        if (!IsInteractable && !IsSkip && IsPressedThrough(stop)) AskNext();
+        isPressSpent &= World.Pointer.Down;
+        if (!IsInteractable && (!IsSkip || IsSeeking) && IsPressedThrough(stop)) AskNext();
         if (!IsPressedThrough(skip)) heldSince = null;
         else if (!IsInteractable) heldSince ??= World.RealTime;
-        if (heldSince + ButtonExtensions.LongestTap < World.RealTime && !IsRushing) Rush();
+        if (heldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(Rush);
+    }
+
+    void Spend(Action longPress)
+    {
+        if (isPressSpent) return;
+        isPressSpent = true;
+        longPress();
     }
 
     bool IsPressedThrough(Button button) => World.Pointer.Down && button is { Interactable: true, Object.ActiveInTree: true }
@@ -136,30 +137,13 @@ public sealed partial class Speed : Component
     /// Anything but a step means the fastest.
     public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
 
-    /// The fastest step begins when the button is let be.
-    public void ToggleSpeed()
-    {
-        if (SeenIndex < SpeedIndex)
-        {
-            insists = true;
-            Highest = 1;
-            return;
-        }
-        ApplyToggleIndex((SpeedIndex + 1) % Steps.Length);
-        if (SpeedIndex == MaxIndex) passing = After(PassingTime, () => passing = null);
-    }
+    /// The fastest step needs a long press: whole innings would be gone by one press too many.
+    public void ToggleSpeed() => ApplyToggleIndex(SpeedIndex < MaxIndex - 1 ? SpeedIndex + 1 : 0);
 
     void ApplyToggleIndex(int index)
     {
-        passing?.Dispose();
-        passing = null;
         SpeedIndex = index;
-        ShowStep();
+        for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == index;
         lowest = TutorialData.GetTutorialFinished() && lowest < index ? lowest : index;
-    }
-
-    void ShowStep()
-    {
-        for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == SeenIndex;
     }
 }

@@ -32,8 +32,8 @@ public sealed class SpeedHints : Component
             ShowFor(HelpTime, stopHelp);
         });
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
-        Watch(() => Speed.IsSkip, isComing => called.Active = isComing);
-        Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (stop.Object.Active && !isForNext, isForNext));
+        Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
+        Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (stop.Object.Active && !isForNext, isForNext));
     }
 
     void ShowFor(float seconds, SceneObject words)

@@ -206,7 +206,7 @@ public sealed class UIAnnouncer : Component
         {
             if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
                 SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
-            else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat) is { Count: > 0 } lines ? lines : [Brief(atBat)], atBat);
+            else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat) is { Count: > 0 } lines ? lines : [ResultPlate.LineFor(atBat)], atBat);
             if (!isLast && Context.Sequence?.Data.OrderBeside(atBat) is { } other) Context.Displays.OrderVerdict?.Show(other, atBat);
         }
         lastPlay = text.Value;
@@ -226,10 +226,6 @@ public sealed class UIAnnouncer : Component
         }
         batterFeat = null;
     }
-
-    /// As much as can be read before the next play is over.
-    static string Brief(IUsableAtBat atBat) =>
-        Localize.I.Format("MatchFieldBrief", (atBat.IsStealBase() ? atBat.BaseStealRunner ?? atBat.Batter : atBat.Batter).LastName, ResultPlate.WordsFor(atBat));
 
     static List<string> LinesAbout(IUsableAtBat atBat)
     {

@@ -9,8 +9,9 @@ public sealed class MemorialLinkLevelUpConfirmDialog : DialogBase<MemorialLinkLe
 
     [Layout] readonly Text titleText = null!, description = null!, linkType = null!, submitText = null!;
     [Layout] readonly LinkEffectDetailView currentDetail = null!, nextDetail = null!;
-    [Layout] readonly SceneObject requireItemIconBase = null!, itemIcon = null!, itemShortageMessage = null!;
+    [Layout] readonly SceneObject requireItemIconBase = null!, itemIcon = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
 
     protected override void OnCreated()
     {
@@ -29,8 +30,7 @@ public sealed class MemorialLinkLevelUpConfirmDialog : DialogBase<MemorialLinkLe
         var materials = link.MemorialLinkRequireMaterialsForNextLevel ?? [];
         foreach (var material in materials)
             itemIcon.Copy<GiftableObjectIconWithObtainingRouteAndAmount>(requireItemIconBase).Show(material.itemType, material.itemId, material.amount);
-        bool enough = materials.TrueForAll(material => material.Fully);
-        (submitButton.Interactable, itemShortageMessage.Active) = (enough, !enough);
+        routesButton.ShowUnlessEnough(submitButton, materials.Select(material => (material.itemType, material.itemId, material.amount)));
     }
 
     void Submit() =>

@@ -6,6 +6,7 @@ public sealed class MemorialLinkResetConfirmDialog : DialogBase<MemorialLinkRese
     [Layout] readonly SceneObject giftableObjectIconPrefab = null!, giftableObjectIconListContent = null!;
     [Layout] readonly GiftableObjectIconWithObtainingRouteAndAmount requiredGiftableObjectIcon = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
 
     ulong targetCharacterId;
 
@@ -22,7 +23,7 @@ public sealed class MemorialLinkResetConfirmDialog : DialogBase<MemorialLinkRese
             giftableObjectIconPrefab.Copy<GiftableObjectIcon>(giftableObjectIconListContent).SetGiftItem(item);
         var cost = MemorialLinkResetLogic.GetRequireItem();
         requiredGiftableObjectIcon.Show(cost.giftableType, cost.giftableId, cost.amount);
-        submitButton.OpenUnless(GiftableTypeHelper.IsEnough(cost.giftableType, cost.giftableId, cost.amount) ? null : "NotEnoughOfThese");
+        routesButton.ShowUnlessEnough(submitButton, [(cost.giftableType, cost.giftableId, cost.amount)]);
     }
 
     // The answer doesn't tell of the club budget that has come back.

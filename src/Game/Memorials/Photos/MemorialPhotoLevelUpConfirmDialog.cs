@@ -7,6 +7,7 @@ public sealed class MemorialPhotoLevelUpConfirmDialog : DialogBase<MemorialPhoto
     [Layout] readonly PhotoDescription beforeDetail = null!, afterDetail = null!;
     [Layout] readonly GiftableObjectIconWithObtainingRouteAndAmount material = null!;
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
 
     protected override void OnCreated()
     {
@@ -25,8 +26,8 @@ public sealed class MemorialPhotoLevelUpConfirmDialog : DialogBase<MemorialPhoto
         beforeDetail.Set(photo);
         afterPhoto.Set(raised);
         afterDetail.Set(raised);
-        int film = SharedConstants.I.memorialPhoto.levelupItemTrainingMaterialId;
-        material.Show($"{GiftableType.Item}::{ItemType.TrainingMaterial}", film, 1);
-        submitButton.OpenUnless(Player.Item.GetRequireItem(ItemType.TrainingMaterial, film).Amount > 0 ? null : "NotEnoughOfThese");
+        (string Type, int Id, int Amount) film = ($"{GiftableType.Item}::{ItemType.TrainingMaterial}", SharedConstants.I.memorialPhoto.levelupItemTrainingMaterialId, 1);
+        material.Show(film.Type, film.Id, film.Amount);
+        routesButton.ShowUnlessEnough(submitButton, [film]);
     }
 }

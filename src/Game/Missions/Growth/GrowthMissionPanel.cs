@@ -7,7 +7,7 @@ public sealed class GrowthMissionPanel : Component
 
     [Layout] readonly Button detailButton = null!, challengeButton = null!, receiveButton = null!;
     [Layout] readonly Image icon = null!;
-    [Layout] readonly Text titleText = null!, descriptionText = null!, amountText = null!;
+    [Layout] readonly Text titleText = null!, descriptionText = null!, amountText = null!, receiveText = null!;
     [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
     [Layout] readonly SceneObject waiting = null!, received = null!;
 
@@ -30,8 +30,8 @@ public sealed class GrowthMissionPanel : Component
         });
     }
 
-    /// <param name="collects">One button is enough for everything that waits.</param>
-    public void SetMission(Model.Mission mission, bool collects)
+    /// <param name="collected">So many rewards its button collects: one is enough for everything that waits. The others have none.</param>
+    public void SetMission(Model.Mission mission, int collected)
     {
         this.mission = mission;
         (titleText.Value, descriptionText.Value) = (mission.Title, mission.Description);
@@ -42,7 +42,8 @@ public sealed class GrowthMissionPanel : Component
         giftableObjectIcon.SetAmount(0);
         amountText.Value = giftableObjectIcon.NameWithAmount + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
         challengeButton.Object.Active = !mission.cleared;
-        (receiveButton.Object.Active, waiting.Active) = (collects, mission.RewardReceivable);
+        (receiveButton.Object.Active, waiting.Active) = (collected > 0, mission.RewardReceivable);
+        receiveText.Key = collected > 1 ? "MissionReceiveTogether" : "MissionReceive";
         received.Active = mission.rewardReceived;
     }
 }

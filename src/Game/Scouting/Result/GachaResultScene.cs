@@ -26,7 +26,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
     const double SetUpTime = 0.1, LongestSetUp = 1;
 
     // Whoever taps through the show must not tap away who has come.
-    const float TimeToSee = 1.3f, TimeToMoveOn = 2.5f;
+    const float TimeToSee = 2.5f;
 
     [Layout] readonly GachaResultView view = null!;
     [Layout] readonly GachaAnimation gachaAnimation = null!;
@@ -52,9 +52,11 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         gachaAnimation.Object.Active = false;
         view.Show(argument);
         UnseenDraw.Forget();
-        if (argument is { isTutorial: false, isShowOver: false }) IgnoreSecondClick(TimeToSee, TimeToMoveOn);
+        var seen = argument is { isTutorial: false, isShowOver: false } ? IgnoreSecondClick(TimeToSee) : null;
         yield return null;
         World.StillUntil = World.RealTime + SetUpTime;
+        yield return seen;
+        view.GoOn();
     }
 
     public override void SceneBackKeyDelegate()

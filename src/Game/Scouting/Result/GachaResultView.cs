@@ -12,7 +12,7 @@ public sealed partial class GachaResultView : Component
     [Layout] readonly ScoutResult scoutResult = null!;
     [Layout] readonly ScoutedGirls girls = null!;
     [Layout] readonly SingleGachaResult best = null!;
-    [Layout] readonly SceneObject exchangePointMenu = null!;
+    [Layout] readonly SceneObject exchangePointMenu = null!, commands = null!;
     [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
     [Layout] readonly ScoutConfirmButton retryButton = null!;
@@ -63,8 +63,16 @@ public sealed partial class GachaResultView : Component
         ShowTies(argument.gacha?.GetConversion());
         ShowRetry();
         AudioManager.I.PlaySe(star.Rarity switch { >= RarityEnum.SSR => Sound.BestReveal, RarityEnum.SR => Sound.RareReveal, _ => Sound.Reveal });
+        if (!argument.isTutorial) Run(strongerLineUp.Compare(argument.characters));
+    }
+
+    /// Once the player has seen who has come.
+    public void GoOn()
+    {
+        commands.Active = true;
+        foreach (var button in commands.Children) button.Rect.Pop();
+        var argument = resultArgument!;
         if (argument.isTutorial) LeadOn();
-        else Run(strongerLineUp.Compare(argument.characters));
         if (argument.freebies.Count == 0) return;
         // They are in the school already; the game only hears of them.
         NetworkManager.I.ConnectBackGround(new(new ItemsTask()));

@@ -108,6 +108,14 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     // ---- called by the animation
 
     public void PlayAction(string text) => OnEvent?.Invoke(text);
+
+    /// While only her eyes are seen, a small girl stands higher.
+    public void ShowEyes(bool on)
+    {
+        var kit = CharacterStudio.Game.Kit;
+        girl.Object.Rect.Position = on ? new(0, kit.DropOf(kit.Find(girl.Person)!) * FigureSize.Y / kit.Rules.Bust.Crops["standing"][3]) : Vector2.Zero;
+    }
+
     public void Speak(bool on) => speaking = on && monologue.Active;
 
     public void PlayRarity() => PlaySE(targetCharacter.Rarity switch { >= RarityEnum.SSR => Sound.BestReveal, RarityEnum.SR => Sound.RareReveal, _ => Sound.Reveal });

@@ -52,7 +52,9 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
             AddNode(one.Object);
         }
         UpdateView();
-        WarpTo(Math.Max(0, scouts.FindIndex(scout => scout.id == scoutId)));
+        int wanted = scouts.FindIndex(scout => scout.id == scoutId);
+        if (wanted < 0) wanted = scouts.FindIndex(scout => scout.variations.Exists(way => way.IsDrawPossible));
+        WarpTo(Math.Max(0, wanted));
         World.Arranger.Rebuild(Content!.Object);
         Follow();
     }

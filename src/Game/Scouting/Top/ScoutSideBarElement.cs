@@ -20,7 +20,7 @@ public sealed class ScoutSideBarElement : Component
     [Layout] readonly Shape theme = null!;
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly Text titleText = null!, timeText = null!;
-    [Layout] readonly SceneObject frame = null!, time = null!, free = null!;
+    [Layout] readonly SceneObject frame = null!, time = null!, free = null!, best = null!;
     [Layout] readonly CountPopupBalloon tickets = null!;
 
     public Gacha? Gacha { get; private set; }
@@ -33,7 +33,7 @@ public sealed class ScoutSideBarElement : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClickAction?.Invoke(Gacha!));
 
-    /// <param name="colour">Its number among all scoutings. It stays when a free one leaves the top of the side bar.</param>
+    /// <param name="colour">Its number among all scoutings. It stays when another one leaves the side bar.</param>
     public void SetData(Gacha gacha, int colour)
     {
         Gacha = gacha;
@@ -41,7 +41,7 @@ public sealed class ScoutSideBarElement : Component
         if (gacha.Girls.ElementAtOrDefault(Laughing) is { } card) girl.Shot = card.Standing() with { Crop = "card", Expression = "laugh" };
         titleText.Value = gacha.title;
         timeText.Value = Localize.I.Get("ScoutAlways");
-        free.Active = gacha.IsFree();
+        (free.Active, best.Active) = (gacha.IsFree(), gacha.IsStartDash());
         tickets.Count = gacha.variations.Find(way => way is { resourceType: GachaVariation.ResourceType.GachaTicket, IsDrawPossible: true, IsAffordable: true })
             ?.HeldTickets ?? 0;
     }

@@ -104,17 +104,19 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
 
     void SetContents(List<IapProduct> shown)
     {
-        foreach (var card in cards) card.Object.Destroy();
+        scrollView.Content!.Object.DestroyChildren();
         cards.Clear();
         bool stars = shown[0].iconType == 0;
         foreach (var product in stars ? [.. shown.OrderByDescending(product => product.quantity)] : shown)
         {
-            var card = (stars ? starCard : packCard).Object.Copy<PurchaseItem>(scrollView.Content!.Object);
+            var card = (stars ? starCard : packCard).Object.Copy<PurchaseItem>(scrollView.Content.Object);
             card.Set(product, PurchaseAgeLimitManager.CurrentLimitPerMonth);
             card.OnPurchaseButtonClicked = OnClickPurchaseButton;
             cards.Add(card);
         }
         manager.Active = cards.Count < CardsInSight;
+        World.Arranger.Rebuild(scrollView.Content.Object);
+        manager.Rect.Size = manager.Rect.Size with { X = available.Rect.Width - scrollView.Content.Width };
         scrollView.NormalizedPosition = new(0, 1);
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Model.OrivelleStairs;
@@ -76,19 +75,15 @@ public class StairStageDetailOverlayDialog
         eventArgument = CurrentArgument.StairSceneArgument?.eventArgument,
     });
 
+    // It may come by itself just when she presses another stage.
+    protected override bool IsTapBesideMeant => base.IsTapBesideMeant
+        || SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<StageSymbol>().Exists(symbol => symbol.IsPointedAt && symbol.Stage != Stage);
+
     // The map and its header stay to be seen: whoever presses there means what she presses, too.
     protected override void OnTapBeside()
     {
         base.OnTapBeside();
-        World.Sequences.Run(PressBelow());
-    }
-
-    static IEnumerator PressBelow()
-    {
-        yield return null;
-        var below = World.Current.Pointer.Over?.InParents<Button>();
-        while (ButtonExtensions.Muted) yield return null;
-        if (below.Alive() && DialogManager.FrontDialog == null) World.Current.Pointer.Tap(below.Object);
+        PressBelow();
     }
 
     protected virtual void CloseButtonAction(Result? result)
@@ -111,8 +106,10 @@ public class StairStageDetailOverlayDialog
         ShowStart();
         skipStateView.SetSkipState(Stage);
         unreadReport.Active = Stage.isNew && TutorialData.GetTutorialFinished();
-        if (TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1))
-            Run(new StageDetailTutorial(() => Begin(useSimplePresentation: false), startButton.PlayButton).Play());
+        if (!TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1)) return;
+        // Only one button can be pressed, so no other is there.
+        informationButton.Object.Active = closeButton.Object.Active = false;
+        Run(new StageDetailTutorial(() => Begin(useSimplePresentation: false), startButton.PlayButton).Play());
     }
 
     void ShowOpponents(MatchDetail match)

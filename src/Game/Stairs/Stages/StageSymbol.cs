@@ -16,6 +16,10 @@ public abstract class StageSymbol : Component, ISymbol
 
     protected StageArgument? Argument { get; private set; }
 
+    /// It can be played or read, and the pointer is over it, whatever lies between.
+    public bool IsPointedAt => Argument is { Stage.state: 0 } && Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+
+    public Stage? Stage => Argument?.Stage;
     public Rect CachedTransform => Rect;
     public Rect CharacterLocator => characterLocator;
     public virtual bool HidePinOnFocus => false;

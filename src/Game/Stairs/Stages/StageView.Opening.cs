@@ -94,8 +94,7 @@ public sealed partial class StageView
         yield return operationsQueue.Run();
     }
 
-    bool IsUnderPointer(Stage stage) => stage.state == 0 && stageSymbols.TryGetValue(stage.stageId, out var symbol)
-        && symbol.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+    bool IsUnderPointer(Stage stage) => stageSymbols.GetValueOrDefault(stage.stageId) is { IsPointedAt: true };
 
     // Who doesn't come from a match has seen them there, or doesn't care. Stars that have opened a chapter come with it.
     IOperatable? CreateInitClearStarsOperation() => ChapterWaitsForEnding || CreateDisplayClearStarsOperation() is not { } display ? null
@@ -213,6 +212,7 @@ public sealed partial class StageView
                 operationsQueue.Add(new AutoMoveTo(chart, symbol.CachedTransform, AutoMoveDuration));
                 if (!next.isBonus) operationsQueue.Add(new MovePin(symbol, AttachPin));
                 yield return RunLocked();
+                if (pressed != null) (next, symbol) = (pressed, stageSymbols[pressed.stageId]);
             }
             Choose(next, symbol);
         }

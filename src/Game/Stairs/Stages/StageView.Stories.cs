@@ -120,6 +120,7 @@ public sealed partial class StageView
         yield return RunLocked();
         bool selected = false;
         if (notice != null) operationsQueue.Add(notice);
+        else if (pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);
         else
         {
             yield return AutoSelectNextStage(readStage, unlocks.Count > 0, found => selected = found);

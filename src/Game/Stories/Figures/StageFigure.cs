@@ -23,6 +23,9 @@ public sealed class StageFigure : Component
 
     public string Person => PersonIds.Of(CharaId);
 
+    /// To which side she turns her head.
+    public int Gaze { get; set; }
+
     /// Null while she isn't on the stage.
     public static StageFigure? Of(string person) => DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().Find(figure => figure.Person == person);
 
@@ -34,12 +37,10 @@ public sealed class StageFigure : Component
 
     bool listens;
 
-    /// Whoever only listens stands in less light. When nobody on the stage speaks, all are lit.
+    /// Whoever only listens stands in less light, be it to somebody who cannot be seen. When nobody speaks, all are lit.
     public static void TurnLightTo(string? speaker)
     {
-        var figures = OnStage;
-        bool isSeen = figures.Exists(figure => figure.Person == speaker);
-        foreach (var figure in figures) figure.listens = isSeen && figure.Person != speaker;
+        foreach (var figure in OnStage) figure.listens = speaker != null && figure.Person != speaker;
     }
 
     /// While she speaks.
@@ -70,11 +71,14 @@ public sealed class StageFigure : Component
     };
 
     /// Has her composed before she enters.
-    public static Task Prepare(int charaId, string bodyId, string faceId, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
+    public static Task Prepare(int charaId, string bodyId, string faceId, int gaze, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
     {
-        try { return LiveFigure.Prepare(StageLight.On(ShotOf(charaId, bodyId, faceId), rim, time), Size); }
+        try { return LiveFigure.Prepare(StageLight.On(ShotOf(charaId, bodyId, faceId) with { Gaze = gaze }, rim, time), Size); }
         catch (FormatException) { return Task.CompletedTask; }      // the command itself will tell
     }
+
+    /// Whoever enters at a side looks at those on the other; in the middle she looks at us.
+    public static int GazeFrom(float x) => -MathF.Sign(x);
 
     /// What a body and a face of the scripts mean.
     public static Shot ShotOf(int charaId, string bodyId, string faceId)
@@ -115,7 +119,7 @@ public sealed class StageFigure : Component
     /// Makes sure that a body and a face are there, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
-        var shot = ShotOf(CharaId, bodyId, faceId);
+        var shot = ShotOf(CharaId, bodyId, faceId) with { Gaze = Gaze };
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
         if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
         var figure = holder.Get<LiveFigure>()!;

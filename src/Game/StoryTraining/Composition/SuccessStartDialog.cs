@@ -9,7 +9,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
 {
     public sealed record Argument(UserSuccessStory Story, bool HasHelper);
 
-    public sealed record SuccessStartInfo(bool GoStart, SuccessSkipInfo? SkipInfo = null);
+    public sealed record SuccessStartInfo(bool GoStart, SuccessSkipInfo? SkipInfo = null, bool ChoosesHelper = false);
 
     public sealed record SuccessSkipInfo(int LogNumber, int DailyTicketUseCount);
 
@@ -18,7 +18,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
     [Layout] readonly Text warningText = null!, dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMessage = null!;
     [Layout] readonly SceneObject noHelper = null!;
-    [Layout] readonly Button purchaseTicketButton = null!, logButton = null!, startButton = null!, closeButton = null!;
+    [Layout] readonly Button helperButton = null!, purchaseTicketButton = null!, logButton = null!, startButton = null!, closeButton = null!;
 
     UserSuccessStory story = new();
 
@@ -30,6 +30,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
     {
         closeButton.OnOneClick(OnBackEvent);
         startButton.OnOneClick(() => Close(new(true)));
+        helperButton.OnOneClick(() => Close(new(false, ChoosesHelper: true)));
         purchaseTicketButton.OnOneClick(() => DialogUtil.ShowPurchaseStarDialogAsObservable(new($"Item::{ItemType.SkipTicket}"), null, null));
         logButton.OnOneClick(() => SuccessLogLoadDialog.Ask(story, number =>
         {

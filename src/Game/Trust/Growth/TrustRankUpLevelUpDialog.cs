@@ -24,6 +24,7 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
     [Layout] readonly TrustRankUpLevelUpPotentialView potentialView = null!;
     [Layout] readonly TrustPrice price = null!;
     [Layout] readonly Button okButton = null!, closeButton = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
 
     // Without a price it has room to spare.
     [Layout] readonly float height = 600, heightAfter = 470;
@@ -49,8 +50,11 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
         Rect.Height = ahead ? height : heightAfter;
         price.Object.Active = ahead;
         if (ahead) price.Show(argument.TotalRequirements, offered ? Player.CharacterProfiles.GetOrCreateByProfileId(argument.ProfileId).trustPoint : null);
-        okButton.Object.Active = offered;
-        okButton.OpenUnless(argument.TotalRequirements.IsValid(argument.ProfileId) ? null : "NotEnoughOfThese");
+        okButton.Object.Active = routesButton.Object.Active = false;
+        if (!offered) return;
+        var needed = argument.TotalRequirements;
+        routesButton.ShowUnlessEnough(okButton, (needed.MaterialRequirements ?? []).Select(thing => (thing.GiftableType, thing.itemTrustRankMaterialId, thing.amount)),
+            isPlayedFor: !needed.IsValid(argument.ProfileId));
     }
 
     void Grow()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
@@ -13,6 +14,9 @@ public sealed class AnnouncerWords : Component
     [Layout] readonly Text commentText = null!, commentPageText = null!;
 
     public void Clear() => Object.Active = false;
+
+    /// Her words are there.
+    public bool IsUnder(Vector2 place) => stands.Any(stand => stand.Object.Active && stand.Panel.ShareAt(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
 
     /// <param name="key">Of her words.</param>
     /// <param name="page">Which of how many it is. Null when a press doesn't lead on.</param>

@@ -11,6 +11,8 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     const string PicturePath = "helps/tips/help_tips_{0:D3}_CP.png";
     const double ShortestPage = 0.3;
 
+    const float LargestButton = 30000;
+
     static readonly PerWorld<Canvas?> blocker = new(() => null);
 
     [Layout] readonly Button nextbutton = null!;
@@ -93,8 +95,16 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     {
         commentIndex++;
         if (commentIndex < displayData.Count) ShowPages();
-        else if (commentIndex == displayData.Count) Close(true);
+        else if (commentIndex == displayData.Count)
+        {
+            bool isAside = !IsAwaited && World.RealTime == World.Pointer.LastClickTime && !announcer.IsUnder(World.Pointer.Position);
+            Close(true);
+            if (isAside) PressBelow(IsMeant);
+        }
     }
+
+    // Who presses on a panel or somewhere in a list may only want to read on.
+    static bool IsMeant(Button button) => button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null;
 
     // Also those that come together with the next one.
     void ShowPages()

@@ -6,8 +6,8 @@ namespace Quorvin.LocalServer;
 public static class Fixtures
 {
     // Of the player's best team. A school that has waited long has trained, too: without orders the player beats it in two of three games.
-    // Every third has trained harder and wins as often as not. In the first chapter they are beginners like her.
-    const double Beginning = 0.9, Worthy = 0.97, Strong = 1.04;
+    // Every third has trained harder and wins as often as not. In the first chapter they are beginners like her, the last of them the best.
+    const double Beginning = 0.9, BestBeginner = 0.95, Worthy = 0.97, Strong = 1.04;
 
     static readonly int[] StrongInChapter = [4, 7, 10];
 
@@ -51,11 +51,15 @@ public static class Fixtures
     static MatchDetail DetailOfTeam(Call c, OrivelleStairsGameStage stage)
     {
         var (detail, school, strength) = (AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id), SchoolOf(c.Content, stage), StrengthOf(c, stage));
-        if (strength <= school.PointsBy(c.Content) || school.Roster is not { } roster) return detail;
-        detail.order = c.Content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
+        if (strength <= school.PointsBy(c.Content) || TrainedTeam(c.Content, school, strength) is not { } order) return detail;
+        detail.order = order;
         detail.order.isPvp = false;     // a rival of the steps has secrets
         return detail;
     }
+
+    /// None where girls of the club play.
+    public static MatchDetailOrder? TrainedTeam(GameContent content, School school, int strength) => school.Roster is not { } roster ? null
+        : content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
 
     /// As players see it. A school that was seen stays as it was then, so that training helps. Once beaten, it is as at first, and so is the one that teaches.
     public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
@@ -81,7 +85,7 @@ public static class Fixtures
     }
 
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
-        Stairs.IsFirst(c, stage.chapterId) ? Beginning : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
+        Stairs.IsFirst(c, stage.chapterId) ? stage.id % 100 == GamesOfChapter ? BestBeginner : Beginning : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
 
     /// How strong a team should be that meets a school of this strength.
     public static int Recommended(int strength) => (int)(strength / Worthy);

@@ -5,4 +5,10 @@ public sealed class ForcedStep
 {
     public int result;
     public int[] tactics = [];
+
+    /// The batters' results from here on, for each of these orders. None where it changes nothing.
+    public ForcedStep[][] plays = [];
+
+    /// Runners take every base they can.
+    public bool isDaring;
 }

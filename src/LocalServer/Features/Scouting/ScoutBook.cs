@@ -19,7 +19,7 @@ sealed class ScoutBook
         Gachas = [.. plan.gachas.Select(Opened).Concat(Themes.Select(Themed)).Where(IsOpen).OrderBy(Rank)];
     }
 
-    /// As the player sees them: what is free today, what is for newcomers, the newest theme.
+    /// As the player sees them: what is free once a day, what is for newcomers, the newest theme. None moves when it has been used.
     public List<Gacha> Gachas { get; }
 
     public bool HasFreeDraw => Gachas.Exists(IsFree);
@@ -33,14 +33,15 @@ sealed class ScoutBook
 
     IEnumerable<int> Themes => Enumerable.Range(0, plan.themeWeeks).Select(ago => NewestTheme - ago);
 
-    static bool IsFree(Gacha gacha) => gacha.variations.Exists(way => way is { type: GachaVariation.GachaVariationType.Daily, IsDrawPossible: true });
+    static bool IsFree(Gacha gacha) => IsDaily(gacha) && gacha.variations.Exists(way => way.IsDrawPossible);
+
+    static bool IsDaily(Gacha gacha) => gacha.variations.Exists(way => way.type == GachaVariation.GachaVariationType.Daily);
 
     static int Rank(Gacha gacha) => gacha switch
     {
-        _ when IsFree(gacha) => 0,
+        _ when IsDaily(gacha) => 0,
         _ when gacha.IsStartDash() => 1,
         _ when gacha.pointId != EverydayTies => 2,
-        _ when gacha.variations.Exists(way => way.type == GachaVariation.GachaVariationType.Daily) => 4,
         _ => 3,
     };
 

@@ -1,0 +1,20 @@
+namespace Quorvin.Dialog;
+
+/// Takes the place of a button that waits for something, and leads to where that can be had.
+public sealed class RoutesButton : Component
+{
+    Action? lead;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() => lead?.Invoke());
+
+    /// <param name="waiting">Comes back when there is enough.</param>
+    /// <param name="isPlayedFor">Something else is missing that games bring.</param>
+    public void ShowUnlessEnough(Button waiting, IEnumerable<(string Type, int Id, int Amount)> needed, bool isPlayedFor = false)
+    {
+        var missing = needed.Where(thing => !GiftableTypeHelper.IsEnough(thing.Type, thing.Id, thing.Amount)).ToList();
+        lead = missing is [var (type, id, _), ..] ? () => ItemObtainingRouteDialog.Look(type, id)
+            : isPlayedFor ? () => SceneUtility.ChangeSceneByPath("match") : null;
+        Object.InChildren<Text>(inactive: true)!.Key = missing.Count > 0 ? "ObtainingRouteHint" : "StepsGames";
+        (Object.Active, waiting.Object.Active) = (lead != null, lead == null);
+    }
+}

@@ -1,0 +1,16 @@
+using Quorvin.Match.Data;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// What there is to tell of a match that nobody has won.
+public static class CloseCall
+{
+    public static string Of(Game match)
+    {
+        if (match.innings.FindLast(half => half.isPlayerTurn)?.EndSituation is { IsDrawing: true, baseSituation.IsScoringArea: true })
+            return Localize.I.Get("MatchResultDrawnOneHit");
+        if (match.innings.FindLast(half => half.IsOffenceScored) is not { } last) return Localize.I.Get("MatchResultDrawnScoreless");
+        return last.isPlayerTurn ? Localize.I.Format("MatchResultDrawnCaughtUp", match.innings.Max(half => half.EndSituation is { IsPlayerLosing: true } end ? end.PointDiff : 0))
+            : Localize.I.Format("MatchResultDrawnCaught", last.number);
+    }
+}
