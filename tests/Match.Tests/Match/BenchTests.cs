@@ -329,7 +329,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 11);      // no lead melts, and the last inning isn't close
+        Stop(seed: 8);      // no lead melts, and the last inning isn't close
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
