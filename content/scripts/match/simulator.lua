@@ -235,11 +235,13 @@ function Simulator:findTactic(id)
     end
 end
 
--- In a lesson, an order brings what it is given for: the next batters may fare otherwise.
+-- In a lesson, an order brings what it is given for: the next batters may fare otherwise. Each of them has two steps.
 local function follow(self, tactic)
-    local lesson = self.forced and self.forced[self.processCount + 1]
+    if not self.forced then return end
+    local before = self.processCount - self.processCount % 2
+    local lesson = self.forced[before + 1]
     for i, id in ipairs(lesson and lesson.tactics or {}) do
-        for batter, play in ipairs(id == tactic.id and lesson.plays[i] or {}) do self.forced[self.processCount + 2 * batter] = play end
+        for batter, play in ipairs(id == tactic.id and lesson.plays[i] or {}) do self.forced[before + 2 * batter] = play end
     end
 end
 

@@ -8,7 +8,8 @@ public static class LeagueMatchResult
 {
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
 
-    public static IEnumerator ShowResult(MatchResultScene.Argument argument)
+    /// <param name="listed">A list of all that the match has brought follows.</param>
+    public static IEnumerator ShowResult(MatchResultScene.Argument argument, bool listed)
     {
         if (Player.LeagueMatchStatusController.Data?.LevelMaster == null || argument.Result is not { } won) yield break;
         // Its set has ended with the month.
@@ -19,12 +20,13 @@ public static class LeagueMatchResult
         }
         if (IsReplayed(argument))
         {
-            yield return ShowDailyReward(won);
+            yield return ShowDailyReward(won, listed);
+            if (!listed) PassingNote.Show(Localize.I.Get("LeagueMatchDrawnWords"));
             yield break;
         }
         // The captain at the end of a level is met only once.
         if (!Status.IsBoss) Player.LeagueMatchOpponentListController.IncrementResult(argument);
-        yield return Status.IsVip ? PlayVipLeagueSequence(argument, won) : PlayNormalLeagueSequence(argument, won);
+        yield return Status.IsVip ? PlayVipLeagueSequence(argument, won, listed) : PlayNormalLeagueSequence(argument, won, listed);
         if (Status.IsBoss || IsLastMatchAtThisSet() || !Status.IsVip && IsSetClearFailed(argument.IsVictory)) ForgetSet();
     }
 
@@ -35,15 +37,26 @@ public static class LeagueMatchResult
         LeagueMatchCrowd.Delete();
     }
 
-    static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
+    static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won, bool listed)
     {
-        if (!Status.IsBoss && IsSetClearSucceeded(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchClearedWords"));
-        yield return ShowDailyReward(won);
+        if (!Status.IsBoss)
+        {
+            if (won.setClearRewards.Count > 0 && !listed)
+            {
+                // Two such dialogs would follow each other.
+                bool joined = listed = won.dailyRewards.Count > 0;
+                yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, joined ? [.. won.setClearRewards, .. won.dailyRewards] : won.setClearRewards,
+                    joined ? Localize.I.Get("LeagueMatchRewardWordsSetAndDay") : null);
+            }
+            else if (IsSetClearSucceeded(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchClearedWords"));
+        }
+        yield return ShowDailyReward(won, listed);
+        if (!listed && FailsSet(argument)) PassingNote.Show(Localize.I.Get("LeagueMatchFailedWords"));
         if (!Status.IsBoss) yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
     }
 
-    static IEnumerator PlayVipLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
+    static IEnumerator PlayVipLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won, bool listed)
     {
         var league = argument.LeagueMatchParam;
         if (Status.IsBoss) yield return ShowReward(LeagueMatchRewardType.BackBossWinning, won.vipBossRewards);
@@ -54,7 +67,7 @@ public static class LeagueMatchResult
             yield return ShowRateAccumulationReword(won);
             if (league.isVipTopChallengeCleared) yield return VipTopChallengeRewardDialog.Ask(won.vipTopChallengeRewardMedalNum);
         }
-        yield return ShowDailyReward(won);
+        yield return ShowDailyReward(won, listed);
         if (won.vipSetRewards.Count > 0) yield return SetCountRewardDialog.Ask(new(Converted(won.vipSetRewards)));
         if (!Status.IsBoss) yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
@@ -89,14 +102,14 @@ public static class LeagueMatchResult
 
     static bool IsPlatinumMedal(MatchReward reward) => reward.giftableId == SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
 
-    /// The result has listed it. Only that medals are missing is still to be told.
-    static IEnumerator ShowDailyReward(Model.MatchResult won)
+    static IEnumerator ShowDailyReward(Model.MatchResult won, bool listed)
     {
         if (won.dailyRewards.Count == 0) yield break;
         if (Player.Mypage.Data?.mypage is { } home) home.icon.isReceivedLeagueMatchDailyReward = true;
         bool limited = Status.IsVipTop
             && (won.dailyRewards.Find(IsPlatinumMedal)?.quantity ?? 0) < SharedConstants.I.leagueMatch.vipTopMedal.dailyRewardMedalNum;
-        if (limited) yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards, Localize.I.Get("LeagueMatchVipTopMedalLimitDescription"));
+        if (!listed || limited) yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards,
+            limited ? Localize.I.Get("LeagueMatchVipTopMedalLimitDescription") : null);
     }
 
     static IEnumerator ShowRateAccumulationReword(Model.MatchResult won)

@@ -127,7 +127,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
         // A dialog on the end of the set would cover the score.
         if (!result.IsVictory || LeagueMatchResult.EndsSet) yield return screen.Taps(() => true, () => { }, SecondsOfScore);
-        yield return LeagueMatchResult.ShowResult(result);
+        yield return LeagueMatchResult.ShowResult(result, listed: true);
         challenge.ShowChallengeStatus();
     }
 

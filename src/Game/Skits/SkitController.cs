@@ -143,7 +143,6 @@ public sealed class SkitController : Component, IPointerWheel
     IEnumerator Play()
     {
         var rows = currentSkitScriptTable;
-        skitFaces.Prepare(rows);
         yield return DownloadBackgrounds(rows);
 
         bool autoFaces = true;
@@ -157,6 +156,7 @@ public sealed class SkitController : Component, IPointerWheel
         foreach (var animation in animations) animation.Play(isReverse: false);
         yield return Wait.Seconds(showWaitTime);
         if (autoFaces) skitFaces.SetCharacters([.. GetFaceProfileIds(rows), .. Company]);
+        skitFaces.Prepare(rows);
         yield return skitFaces.Appear(true);
         yield return Wait.Seconds(characterIconWaitTime);
 

@@ -18,7 +18,7 @@ public sealed class SkitFaceController : Component
     /// Has every face drawn that somebody makes in these rows, or each would come a moment too late.
     public void Prepare(IEnumerable<SkitScript> rows)
     {
-        foreach (var row in rows) faces[0].Prepare(row.profileId, row.face);
+        foreach (var row in rows) (faces.Find(face => face.ProfileId == row.profileId) ?? faces[0]).Prepare(row.profileId, row.face);
     }
 
     /// Whoever finds no place takes part unseen.
@@ -50,11 +50,16 @@ public sealed class SkitFaceController : Component
         SetPos();
     }
 
-    /// From the left to the right, around the middle.
+    /// From the left to the right, around the middle, to which they look.
     public void SetPos()
     {
         float step = Math.Min(distance, width / Shown.Count()), left = -step * (Shown.Count() - 1) / 2;
-        foreach (var (i, face) in Shown.Index()) face.Rect.Position = face.Rect.Position with { X = left + i * step };
+        foreach (var (i, face) in Shown.Index())
+        {
+            float x = left + i * step;
+            face.Rect.Position = face.Rect.Position with { X = x };
+            face.Gaze = -MathF.Sign(x);
+        }
     }
 
     public void SetFace(int profileId, string face) => faces.Find(image => image.ProfileId == profileId)?.SetFace(face);

@@ -30,6 +30,9 @@ public sealed class SkitFaceImage : Component
 
     public int ProfileId { get; private set; }
 
+    /// To which side she turns her head.
+    public int Gaze { set => figure.Shot = figure.Shot with { Gaze = value }; }
+
     public void Prepare(int profileId, string face)
     {
         if (ShotOf(profileId, face) is { Person: not "" } shot) LiveFigure.Prepare(shot, figure.Rect.Size);

@@ -46,6 +46,20 @@ public class CharacterTests
             body => Assert.NotNull(ContentFiles.Read($"art/characters/parts/bust/bodies/{body}.svg")));
     }
 
+    [Fact]
+    public void Whoever_turns_her_head_has_a_whole_face_there()
+    {
+        var kit = CharacterStudio.Game.Kit;
+        string[] parts = [.. kit.People.Values.Where(person => person.Figure == null).Concat(Enumerable.Range(1001, 9000).Select(id => kit.Find($"r{id}")).OfType<Person>())
+            .Select(person => person.Look).Where(look => Turned($"head/{look.Head}"))
+            .SelectMany(look => (string[])[$"hair-back/{look.Back}", $"hair-front/{look.Front}", $"eyes/{look.Eyes}.blink", $"brows/{look.Brows}.laugh",
+                $"mouths/{look.Mouth}.laugh", $"cheeks/{look.Cheeks}"]).Distinct()];
+        Assert.NotEmpty(parts);
+        Assert.All(parts, part => Assert.True(Turned(part), part));
+
+        static bool Turned(string part) => ContentFiles.Read($"art/characters/parts/turn/{part}.svg") != null;
+    }
+
     // Her neck is 20 lower than that of the others.
     [Theory]
     [InlineData("standing", 58)]

@@ -26,8 +26,8 @@ public sealed class LessonMatchTests
                 moments[#moments + 1] = table.concat({
                     half.number, half.offenceTeam == match:PlayerTeam() and 'bat' or 'field', half.outs, on(bases.first) .. on(bases.second) .. on(bases.third),
                     match:PlayerTeam().score .. ':' .. match:OpponentTeam().score, half.atBatInfo.hitter.id, '[' .. table.concat(orders, ' ') .. ']', match:PlayerTeam().tide.tier > 0 and 'ride' or '' }, ' ')
-                if match.processCount == orderAt then match:OperateTactics(order, false) end
                 match:ProcessInning()
+                if match.processCount == orderAt + 1 then match:OperateTactics(order, false) end -- as the game does
                 match:ProcessInning()
                 match:FinishInning()
             end

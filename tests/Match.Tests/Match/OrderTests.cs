@@ -380,6 +380,26 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }
 
+    [Fact]
+    public void The_way_to_the_next_call_passes_those_with_little_to_decide()
+    {
+        Open(seed: 1);
+        host.Seconds(1);
+        Speed.Skip();
+        int calls = 0;
+        PlayOn(() =>
+        {
+            if (!Speed.IsWaiting) return Core.IsGameSet();
+            var now = Context.AtBat.AfterGameSituation;
+            Assert.True(now.NumOfBaseRunner > 0 || Context.Sequence!.IsBigMoment(now));
+            Assert.True(OrderMenu.For(Core.CurrentInning().inningNumber.current).IsQuestion);
+            calls++;
+            Speed.Skip();
+            return false;
+        }, mostFrames: 20_000);
+        Assert.InRange(calls, 5, 30);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -46,7 +46,7 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(Reason.NoDrawLeft, Draw(Free, 31).Code);
         Assert.Equal(Reason.None, Draw(Newcomers, 41).Code);
         Assert.Equal(Reason.ScoutingEnded, Draw(Newcomers, 41).Code);
-        Assert.Equal(Free, Open[^1]);
+        Assert.Equal(Free, Open[0]);        // the others don't move under the player's hand
         Assert.DoesNotContain(Newcomers, Open);
         Pass(1);
         Assert.Equal(Reason.None, Draw(Free, 31).Code);

@@ -70,14 +70,13 @@ public sealed class LeagueRoadTests : IDisposable
 
     static int Medals => Player.Item.Data!.GetItemAmount(Model.ItemType.Medal, SharedConstants.I.leagueMatch.medalId);
 
-    void Skip(Action? look = null)
+    void Skip()
     {
         game.Tap("skipButton");
         game.Until(() => game.Shows<LeagueMatchSkipResultDialog>());
         Back();     // nobody leaves before the end is to be seen
         game.Until(() => game.Host.Shows("closeButton"));
         game.Host.Seconds(1);
-        look?.Invoke();
         game.Tap("closeButton");
     }
 
@@ -105,6 +104,8 @@ public sealed class LeagueRoadTests : IDisposable
         game.Host.Seconds(1);
         game.Become("league", new { dice = 4 });      // she wins
         Skip();
+        Wait<LeagueMatchRewardDialog>();
+        game.Tap("okButton");
         game.Until(() => DialogManager.FrontDialog == null);
         Assert.Equal((1, 1), (Status.set!.matchCount, Player.LeagueMatchOpponentListController.Data!.results!.Count));
         Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);
@@ -112,11 +113,14 @@ public sealed class LeagueRoadTests : IDisposable
 
     /// The day's reward is also due, and comes along.
     [Fact]
-    public void A_set_that_ends_with_a_skipped_match_lists_its_rewards_once()
+    public void A_set_that_ends_with_a_skipped_match_presents_its_rewards_once()
     {
         Become(set: 1, wins: Master.LeagueMatchLevel.First().matchCount - 1);
         Enter();
-        Skip(() => Assert.Equal(Localize.I.Get("LeagueMatchRewardWordsSetAndDay"), game.Host.Find("occasion").Get<Text>()!.Value));
+        Skip();
+        Wait<LeagueMatchRewardDialog>();
+        Assert.Equal(Localize.I.Get("LeagueMatchRewardWordsSetAndDay"), DialogManager.FrontDialog!.Object.Find("notice")!.Get<Text>()!.Value);
+        game.Tap("okButton");
         game.Host.Seconds(1.5f);
         Assert.False(game.Shows<LeagueMatchRewardDialog>());
     }

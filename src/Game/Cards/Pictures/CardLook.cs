@@ -16,6 +16,9 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     /// What a card shows that is no player: the larger the rarer.
     public string? Thing { get; init; }
 
+    /// She was less rare once: something is in the air.
+    public bool Awakened { get; init; }
+
     /// The rarer a card, the more happens on it: she stands there, is glad, has a quiet moment, plays.
     /// <param name="uniform">In which a rival plays.</param>
     public static CardLook Of(Model.Master.Character card, Uniform? uniform = null)
@@ -23,7 +26,10 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (card.IsMaterial()) return new(card.Rarity, card.Element, null, Day, OwnerOf(card), card.id) { Thing = ThingOn(card) };
         var scene = CardScenes.I.SceneOf(card.groupId);
         int hour = Array.IndexOf(Hours, scene?.Hour ?? Day) + (card.Rarity - card.BaseRarity);
-        return new(card.Rarity, card.Element, scene, Hours[Math.Clamp(hour, 0, Hours.Length - 1)], GirlOn(card, scene) with { Uniform = uniform }, card.id);
+        return new(card.Rarity, card.Element, scene, Hours[Math.Clamp(hour, 0, Hours.Length - 1)], GirlOn(card, scene) with { Uniform = uniform }, card.id)
+        {
+            Awakened = card.Rarity > card.BaseRarity,
+        };
     }
 
     // Some are for one girl alone, or for one version of her: she stands behind it.

@@ -120,7 +120,7 @@ sealed class CardPainter
         string? pieces = look.Scene?.Pieces;
         if (look.Rarity < RarityEnum.SSR || look.Thing != null)
         {
-            bool flying = look.Rarity == RarityEnum.SR;
+            bool flying = look.Rarity == RarityEnum.SR || look.Awakened;
             Scatter(flying ? 9 : 0, pieces, before: false);
             DrawGirl(girl, soft, light.Rim, null);
             Scatter(flying ? 4 : 0, pieces, before: true);

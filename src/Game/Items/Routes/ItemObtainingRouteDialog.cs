@@ -45,7 +45,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         ways.Clear();
         thing.SetGiftItem(wanted.giftableType, wanted.giftableId, 0);
         titleText.Value = Localize.I.Format("ItemObtainingRouteDialogTitle", GiftableTypeHelper.GetTitleOfMaster(wanted.giftableType, wanted.giftableId));
-        if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.SoulStoneSmall) SetSuccessRoutes();
+        if (Master.SuccessPointExchangeItem.Any(goods => (goods.giftableType, goods.giftableId) == (wanted.giftableType, wanted.giftableId))) SetSuccessRoutes();
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.ClubBudget) SetBudgetRoutes();
         if (Player.ItemObtainingRoute.MappingByGiftableTypeAndId(wanted.giftableType, wanted.giftableId) is { } routes)
         {

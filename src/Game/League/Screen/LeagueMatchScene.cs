@@ -178,7 +178,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     IEnumerator PlayAfterSkipSequence()
     {
         var result = Match.Context.GameData!.resultArg;
-        yield return LeagueMatchResult.ShowResult(result);
+        yield return LeagueMatchResult.ShowResult(result, listed: false);
         if (!LeagueMatchResult.IsReplayed(result)) Player.LeagueMatchStatusController.UpdateStatus(result);
         Match.Context.Clear();
         if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)

@@ -9,7 +9,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
 {
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;
     [Layout] readonly Button closeButton = null!;
-    [Layout] readonly SceneObject resultPanel = null!;
+    [Layout] readonly SceneObject resultPanel = null!, ahead = null!;
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
     [Layout] readonly ResultHeader header = null!;
     [Layout] readonly HeroineCharacter heroineCharacter = null!;
@@ -45,6 +45,8 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         matchCommonBg.SetBg(result.Weather, result.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform);
         header.Show(result);
         heroineCharacter.Show(result);
+        // Rewards are presented when this has closed.
+        ahead.Active = result.Result!.AllRewards.Count == 0;
         dropItemView.Set(result);
         recordDetailButton.Set(result);
     }

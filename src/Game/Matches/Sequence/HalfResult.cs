@@ -10,7 +10,7 @@ public static class HalfResult
 
     /// "Bottom 3: 2 runs (Hanada: Double to left)". Of several the play that has brought most.
     public static string ScoringWordsFor(Inning half) => Localize.I.Format("MatchFieldHalfScored",
-        NameOf(half.number, half.IsTop), half.Runs, ResultPlate.LineFor(half.atBats.MaxBy(atBat => atBat.Point())!));
+        NameOf(half.number, half.IsTop), half.Runs, ResultPlate.LineFor(half.atBats.MaxBy(atBat => (atBat.Point(), atBat.IsHit()))!));
 
     static string NameOf(int inning, bool isTop) => Localize.I.Format(isTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", inning);
 }

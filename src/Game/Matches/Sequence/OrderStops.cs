@@ -78,12 +78,19 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     public IEnumerator Stop()
     {
-        if (Speed.IsSeeking && !OrderMenu.For(sequence.InningIndex + 1).IsQuestion) yield break;
+        if (Speed.IsSeeking && !IsQuestion()) yield break;
         if (Sequence.IsSkip) yield return HearNews();
         if (MatchTutorial.IsQuestion && LogicCore.CanOrder) Speed.StopDelay();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (Sequence.IsStop && !Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief)
             sequence.Proceed(sequence.Interludes.ShowStopInformation()); // beside the orders
+    }
+
+    /// Some order helps nearly everybody, but with nobody on base little hangs on it for long.
+    bool IsQuestion()
+    {
+        var now = Context.AtBat.AfterGameSituation;
+        return (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)) && OrderMenu.For(sequence.InningIndex + 1).IsQuestion;
     }
 
     /// The orders hide what the announcer says.

@@ -10,6 +10,8 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
 
     const float Gap = 10;
 
+    static readonly (string Type, int Id) PlaybookPage = ("PointResource::PieceOfWisdom", 10);
+
     Argument? argument;
 
     [Layout] readonly TabController tidalSwitch = null!;
@@ -18,6 +20,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textNotInteractable = null!;
     [Layout] readonly SceneObject alertObject = null!, buttonUnlockNotInteractable = null!;
     [Layout] readonly Button buttonUnlock = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
 
     /// What a tactic asks for: of no interest once it is known.
     [Layout] readonly List<SceneObject> beforeUnlocking = [];
@@ -89,7 +92,10 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     void SetUnlockButton()
     {
         bool possible = CanUnlock(Information);
-        (buttonUnlock.Object.Active, buttonUnlockNotInteractable.Active) = (possible, !possible);
+        bool isNext = !Information.IsUnlocked && AreParentsUnlocked(Information);
+        (buttonUnlock.Object.Active, buttonUnlockNotInteractable.Active, routesButton.Object.Active) = (possible, !possible && !isNext, false);
+        if (isNext) routesButton.ShowUnlessEnough(buttonUnlock, [(PlaybookPage.Type, PlaybookPage.Id, Information.RequiredWisdom)],
+            isPlayedFor: !IsEnoughYouthRank(Information));
         textNotInteractable.Value = Localize.I.Get(Information.IsUnlocked ? "TacticsKnown" : "TacticsUnlockConfirmOK");
     }
 

@@ -24,6 +24,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     readonly Dictionary<string, Picture> downloadTextures = [];
     List<CommentaryData> displayData = [];
     int commentIndex, viewindex, pageMaxCount;
+    bool isRemark; // the screen can be used as soon as it has been read
 
     /// Lets the screen rest for a moment before the dialog comes; it takes no taps meanwhile.
     public static Observable<bool> OpenAsObservableWithDelay(List<CommentaryData> pages, float delaySeconds, bool createDialogOnLoadingScreen = false)
@@ -42,6 +43,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
 
     public override void Show(List<CommentaryData> pages)
     {
+        isRemark = !IsAwaited || blocker.Value != null;
         if (blocker.Value is { } canvas && canvas.Alive()) canvas.TakesInput = true;
         blocker.Value = null;
         downloadTextures.Clear();
@@ -97,7 +99,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         if (commentIndex < displayData.Count) ShowPages();
         else if (commentIndex == displayData.Count)
         {
-            bool isAside = !IsAwaited && World.RealTime == World.Pointer.LastClickTime && !announcer.IsUnder(World.Pointer.Position);
+            bool isAside = isRemark && World.RealTime == World.Pointer.LastClickTime && !announcer.IsUnder(World.Pointer.Position);
             Close(true);
             if (isAside) PressBelow(IsMeant);
         }

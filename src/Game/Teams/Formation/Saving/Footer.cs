@@ -22,8 +22,11 @@ public sealed class Footer : Component
         orderConfirmButton.OnOneClick(ProcessConfirmOrder);
     }
 
-    public void ProcessAutoFormation() =>
-        OrderRecommendDialog.OpenAsObservable().Where(kind => kind != OrderRecommendEnum.None).Subscribe(kind => Run(AutoFormationRoutine(kind)));
+    public void ProcessAutoFormation()
+    {
+        if (FromSecondDay.HasCome) OrderRecommendDialog.OpenAsObservable().Where(kind => kind != OrderRecommendEnum.None).Subscribe(kind => Run(AutoFormationRoutine(kind)));
+        else Run(AutoFormationRoutine(OrderRecommendEnum.Balance));     // she doesn't know yet what else there is
+    }
 
     public void ProcessConfirmOrder()
     {
