@@ -18,7 +18,7 @@ function book.run(half, runner)
     local at, offence = half.atBatInfo, half.offenceTeam
     local lead, dial = offence.score - half.defenceTeam.score, dials.tide
     local isFar = lead >= dial.near or -lead > dial.near
-    offence.tide:rise(dial.run * (isFar and dial.far or lead > 0 and 1 / (1 + lead) or 1 + dial.comeback * math.min(-lead, dial.mostBehind)))
+    offence.tide:rise('run', dial.run * (isFar and dial.far or lead > 0 and 1 / (1 + lead) or 1 + dial.comeback * math.min(-lead, dial.mostBehind)))
     offence.score = offence.score + 1
     half.inningScore = half.inningScore + 1
     local isError = at.result == results.errored

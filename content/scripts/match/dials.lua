@@ -77,12 +77,13 @@ return {
     },
 
     tide = {
-        -- Shares of the starting tide. A run lifts a side that is behind more, by so much for each run it is behind up to a few, and
-        -- one that is ahead less. Where they are no longer near each other a run turns nothing, and brings either side only that part of it.
+        -- Points of 100, which a good play takes from the other side. A run lifts a side that is behind more, by so much for each run it is behind up to a few,
+        -- and one that is ahead less. Where they are no longer near each other a run turns nothing, and brings either side only that part of it.
         -- An order brings so much for each point of its force.
-        run = 0.35, comeback = 0.5, mostBehind = 2, near = 3, far = 0.4, homerun = 0.15, doublePlay = 0.15, escape = 0.15, steal = 0.08, order = 0.015,
-        kept = 0.87, -- of the gain after each half inning
-        tiers = { 0.57, 0.63, 0.68, 0.77 }, each = 0.04, homerunAtTop = 0.3,
+        hit = 4, strikeout = 4, run = 5, comeback = 0.25, mostBehind = 2, near = 3, far = 0.4, homerun = 4, doublePlay = 5, escape = 4, steal = 3, order = 0.4,
+        least = 5, -- that a side always keeps
+        kept = 0.85, -- of the gain after each half inning
+        tiers = { 0.51, 0.6, 0.69, 0.78 }, each = 0.04, homerunAtTop = 0.3,
     },
 
     weather = {

@@ -54,7 +54,7 @@ function GetActiveTactics(sim)
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
             tactic.cost = tactics.costOf(half, team, tactic, false)
-            tactic.tidalGain = math.floor(tactics.lift(tactic) * team.tide.start + 0.5)
+            tactic.tidalGain = math.ceil(tactics.lift(tactic))
             list[#list + 1] = tactic
         end
     end
@@ -111,6 +111,11 @@ end
 
 function GetCurrentTide()
     return { current.batFirstTeam.tide, current.fieldFirstTeam.tide }
+end
+
+-- How many hits, or strikeouts in the field, would bring the player's side to the tide that the boosted form of orders needs.
+function GetPlaysToRide()
+    return current:PlayerTeam().tide:playsTo(current:IsPlayerTurn() and 'hit' or 'strikeout')
 end
 
 function GetTacticsInOrientation()

@@ -115,7 +115,7 @@ function Half:out(count)
     self.outs = self.outs + count
     if self.outs >= 3 then
         self.change = true
-        if self.inningScore == 0 and self.threatened then self.defenceTeam.tide:rise(dials.tide.escape) end
+        if self.inningScore == 0 and self.threatened then self.defenceTeam.tide:rise('escape') end
     end
 end
 

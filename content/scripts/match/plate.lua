@@ -97,6 +97,7 @@ local function hit(half, at, result)
     local bases = half.ground
     result = needed(half, result)
     finish(half, at, result)
+    half.offenceTeam.tide:rise('hit')
     if result == results.hit then
         bases:single(at.hitter, duel)
     elseif result == results.twoBaseHit then
@@ -114,11 +115,12 @@ local function homerun(half, at)
     half.ground:clear()
     book.reach(at)
     book.run(half, at.hitter)
-    half.offenceTeam.tide:rise(dials.tide.homerun)
+    half.offenceTeam.tide:rise('homerun')
 end
 
 local function strikeOut(half, at)
     finish(half, at, results.strikeout)
+    half.defenceTeam.tide:rise('strikeout')
     half:out(1)
 end
 
@@ -138,7 +140,7 @@ local function doublePlay(half, at)
     half.ground:doublePlay()
     half:out(2)
     half.defenceTeam.doublePlays = half.defenceTeam.doublePlays + 1
-    half.defenceTeam.tide:rise(dials.tide.doublePlay)
+    half.defenceTeam.tide:rise('doublePlay')
 end
 
 local function forceOut(half, at, isSwung)

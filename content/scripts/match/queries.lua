@@ -106,6 +106,9 @@ local answers = {
         return { Get = function(_, attribute, default) return default + Skills.sum(now, attribute) end }
     end,
     PercentageOfStamina = function(member) return member:freshness() * 100 end,
+    -- What tiredness has taken from her: km/h, and percent of her control.
+    LostSpeed = function(member) return dials.stamina.speed * (1 - chances.steadiness(member)) / dials.stamina.control end,
+    LostControl = function(member) return 100 * (1 - chances.steadiness(member)) end,
     -- Also what others on her side bring her.
     GetAllAffectedSkillInformations = function(member)
         local order, list = member.team.order, {}

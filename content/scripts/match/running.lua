@@ -69,7 +69,7 @@ function running.step(half, lesson)
     if next() < safe then
         finish(half, results.baseStealSucceed)
         bases.first, bases.second = nil, runner
-        half.offenceTeam.tide:rise(dials.tide.steal)
+        half.offenceTeam.tide:rise('steal')
     else
         finish(half, results.baseStealFailed)
         bases.first = nil

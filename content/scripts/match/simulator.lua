@@ -12,7 +12,6 @@ local plate = require('plate')
 local running = require('running')
 local tactics = require('tactics')
 
-local energy = constants.strategy.cost
 local lastHit, errored = constants.inningLog.homerun, constants.inningLog.errored
 
 local Simulator = {}
@@ -147,6 +146,7 @@ local function close(self, half)
     local team = half.offenceTeam
     team.innings[half.number], team.order.position.pinchHitter = half, nil
     team.order.current = (team.order.next + 7) % 9 + 1 -- who was left at the plate has not batted
+    self.batFirstTeam.tide:forget()
     self.batFirstTeam.tide:fade()
     self.fieldFirstTeam.tide:fade()
 end
@@ -175,7 +175,6 @@ function Simulator:FinishInning()
         if not half.top then
             for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do
                 team.cost = math.min(team.mostEnergy, team.cost + team.energyAnInning)
-                if self.currentInning.number == energy.late - 1 then team.energyAnInning = team.energyAnInning + energy.moreWhenLate end -- from the next one on
             end
         end
     end
@@ -201,6 +200,7 @@ end
 function Simulator:ProcessInning()
     local half = self.currentInning
     if self.finished or half.change then error('The half inning is over') end
+    half.offenceTeam.tide:forget()
     if not half.atBatLoaded then half:BeforeAtBat() end
     bench.fillMound(half)
     local bases, lesson, record = half.ground, self.forced and self.forced[self.processCount + 1], nil

@@ -33,7 +33,7 @@ function tactics.read(data)
     return list
 end
 
--- What an order adds to its side's tide, as a share of the start.
+-- What an order adds to its side's tide, in points of 100.
 function tactics.lift(tactic)
     return tactic.tidalForce * dials.tide.order
 end
@@ -122,9 +122,9 @@ function tactics.isPartOf(lesson, tactic)
     return false
 end
 
--- The boosted form needs the tide: more of it at bat than in the field.
-function tactics.canBoost(half, team)
-    return team.tide.tier >= (team == half.offenceTeam and 2 or 1)
+-- The boosted form needs the tide.
+function tactics.canBoost(team)
+    return team.tide.tier >= 1
 end
 
 -- Where the effects of a target go. A side's batters and pitcher are never in play together.
@@ -293,7 +293,7 @@ end
 function tactics.give(half, team, tactic, boosted, ids)
     local cost = tactics.costOf(half, team, tactic, boosted)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
-    if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
+    if boosted and not (tactic.tidalEffectExit and tactics.canBoost(team)) then return false end
     if tactic.groupId == groups.trustPlayers then
         -- Said once more, it comes from a skipper who is there and keeps her energy for later.
         local isNew = not (team.decides and team.commanded)
@@ -312,7 +312,8 @@ function tactics.give(half, team, tactic, boosted, ids)
         command(half, team, tactic, boosted, fitness(half.atBatInfo, tactic))
     end
     team.cost = team.cost - cost
-    team.tide:gain(tactics.lift(tactic))
+    team.tide:forget()
+    team.tide:gain('order', tactics.lift(tactic))
     half:weigh()
     return true
 end

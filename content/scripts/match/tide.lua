@@ -1,4 +1,4 @@
--- The mood of a side. Good plays lift it, and part of the gain fades with every inning.
+-- The mood of the game. Both sides share it: a good play takes some from the other side, and part of that goes back with every half inning.
 
 local dials = require('dials')
 
@@ -7,11 +7,11 @@ Tide.__index = Tide
 
 function Tide.new(start)
     start = math.max(start or 1, 1)
-    return setmetatable({ start = start, rawTide = start, value = start, tier = 0, risen = false }, Tide)
+    return setmetatable({ start = start, rawTide = start, value = start, tier = 0, risen = false, cause = '', most = 0 }, Tide)
 end
 
 local function rank(own, other)
-    local share, tiers = own.value / (own.value + other.value), dials.tide.tiers
+    local share, tiers = own.value / (own.value + other.value) + 1e-9, dials.tide.tiers
     local tier = 0
     while tier < 4 and share >= tiers[tier + 1] do tier = tier + 1 end
     return tier
@@ -27,20 +27,35 @@ function Tide:face(other)
     self:compare()
 end
 
--- By a play. Somebody may turn the game after it.
-function Tide:rise(share)
-    self.risen = true
-    self:gain(share)
+-- What moves it from now on has other causes.
+function Tide:forget()
+    self.cause, self.most, self.other.cause, self.other.most = '', 0, '', 0
 end
 
-function Tide:gain(share)
-    self.value = self.value + self.start * share
+-- By a play. Somebody may turn the game after it.
+function Tide:rise(cause, points)
+    self.risen = true
+    self:gain(cause, points or dials.tide[cause])
+end
+
+-- The strongest cause is the one to be told.
+function Tide:gain(cause, points)
+    if points > self.most then self.cause, self.most = cause, points end
+    local other, all = self.other, self.value + self.other.value
+    local moved = math.max(0, math.min(points * all, other.value * 100 - dials.tide.least * all)) / 100
+    self.value, other.value = self.value + moved, other.value - moved
     self:compare()
 end
 
 function Tide:fade()
     self.value = self.start + (self.value - self.start) * dials.tide.kept
     self:compare()
+end
+
+-- How many plays of that kind in a row would bring its side to the first tier.
+function Tide:playsTo(cause)
+    local all = self.value + self.other.value
+    return math.max(0, math.ceil((dials.tide.tiers[1] * all - self.value) * 100 / all / dials.tide[cause] - 1e-6))
 end
 
 function Tide:CurrentTide()

@@ -33,14 +33,14 @@ public sealed class BenchTests : MatchOnScreen
     {
         Open(seed: 1);
         var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
-        foreach (var (inning, brought, anInning) in new[] { (1, 0, 2), (3, 4, 2), (5, 10, 4), (9, 26, 0) })
+        foreach (int inning in new[] { 1, 3, 9 })
         {
             PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
             int spent = Context.LogicCore.Simulator!.spentByPlayers;
-            Assert.Equal(10 + brought - spent, Context.LogicCore.RemainCost);
+            if (inning < 9) Assert.Equal(10 + (inning - 1) * 4 - spent, Context.LogicCore.RemainCost);      // later it may have been full
             energy.Reload();
-            Assert.Equal(spent == 0 ? Localize.I.Format("MatchBenchRefillLater", 2, 5, 4)
-                : anInning == 0 ? Localize.I.Format("MatchBenchSpent", spent) : Localize.I.Format("MatchBenchRefillSpent", anInning, spent), Text("refill", energy.Object));
+            Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchSpent", spent)
+                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 4) : Localize.I.Format("MatchBenchRefillSpent", 4, spent), Text("refill", energy.Object));
         }
     }
 
@@ -329,7 +329,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 11);      // no lead melts, and the last inning isn't close
+        Stop(seed: 8);      // no lead melts, and the last inning isn't close
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);

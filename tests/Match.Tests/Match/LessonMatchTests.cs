@@ -25,7 +25,7 @@ public sealed class LessonMatchTests
                 local function on(base) return base and '1' or '0' end
                 moments[#moments + 1] = table.concat({
                     half.number, half.offenceTeam == match:PlayerTeam() and 'bat' or 'field', half.outs, on(bases.first) .. on(bases.second) .. on(bases.third),
-                    match:PlayerTeam().score .. ':' .. match:OpponentTeam().score, half.atBatInfo.hitter.id, '[' .. table.concat(orders, ' ') .. ']', match:PlayerTeam().tide.tier }, ' ')
+                    match:PlayerTeam().score .. ':' .. match:OpponentTeam().score, half.atBatInfo.hitter.id, '[' .. table.concat(orders, ' ') .. ']', match:PlayerTeam().tide.tier > 0 and 'ride' or '' }, ' ')
                 match:ProcessInning()
                 if match.processCount == orderAt + 1 then match:OperateTactics(order, false) end -- as the game does
                 match:ProcessInning()
@@ -74,7 +74,7 @@ public sealed class LessonMatchTests
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 ")]              // the home run that follows turns the match
     [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 ")]
     [InlineData("B", "matchPartBInning8_1", "8 bat 2 110 2:3 5 ")]
-    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201 21301] 2")]  // boosted orders need this momentum
+    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201 21301] ride")]  // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 
     /// Each brings its own play, and later lessons find what they speak of all the same.
@@ -128,7 +128,7 @@ public sealed class LessonMatchTests
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[80]);
             Assert.StartsWith("9 bat 2 010 3:3 1 ", first[144]);
             var second = Watched("B", seed, last: 132);
-            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201 21301] 2", second[130]);
+            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201 21301] ride", second[130]);
             Assert.StartsWith("8 bat 2 101 4:3 ", second[132]);     // a hit, as any order makes likely
         }
     }

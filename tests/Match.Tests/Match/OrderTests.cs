@@ -183,10 +183,12 @@ public sealed class OrderTests : MatchOnScreen
     {
         Stop(AtBat);
         var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
-        int before = LogicCore.GetCurrentTide()[0].CurrentTide();
+        int before = Share();
         Core.OperateTactics(order.Id);
-        Assert.InRange(LogicCore.GetCurrentTide()[0].CurrentTide() - before, order.TidalGain - 1, order.TidalGain + 1);
+        Assert.InRange(Share() - before, order.TidalGain - 1, order.TidalGain + 1);
         Assert.True(order.TidalGain > 1);
+
+        static int Share() => LogicCore.GetCurrentTide() is [var own, var rival] ? TideExtension.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
     }
 
     [Fact]
@@ -284,6 +286,12 @@ public sealed class OrderTests : MatchOnScreen
     [InlineData(17, 0, false, "NoLoss")]
     public void The_last_half_is_about_the_match(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
+
+    [Theory]
+    [InlineData(16, 1, false, "RivalMore", "BigMore")]
+    [InlineData(17, -3, false, "Win", "NoLoss")]
+    public void After_a_run_only_further_ones_count(int half, int lead, bool bats, params string[] names) =>
+        Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats, hasScored: true).Select(aim => aim.Key));
 
     [Fact]
     public void Power_is_for_many_runners_and_a_bunt_for_the_last_run()

@@ -5,6 +5,7 @@ using Quorvin.Match;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
@@ -26,6 +27,9 @@ sealed class Choices
     readonly List<Stop> stops = [];
     readonly List<int> led = [], alone = [], asked = [];
     readonly List<(string Moment, int Best)> passed = [];
+
+    /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
+    readonly List<int?> rides = [];
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
     sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
@@ -65,6 +69,8 @@ sealed class Choices
         foreach (var order in choices.stops.SelectMany(stop => stop.Cards).Where(card => card.Gains.Length > 1).GroupBy(card => card.Order).OrderBy(order => order.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"momentum open at {choices.rides.Average(gain => gain == null ? 0 : 100.0):0} % of the stops, worth it at {choices.rides.Average(gain => gain > 0 ? 100.0 : 0):0} %, {choices.rides.Count(gain => gain > 0) / (double)choices.asked.Count:0.0} times a match, for {choices.rides.Where(gain => gain > 0).Average():0.0} percent"));
         Print("with these orders", choices.led);
         Print("only the result", choices.alone);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
@@ -151,13 +157,17 @@ sealed class Choices
     /// <returns>What a good skipper would choose.</returns>
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
     {
-        var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench)).Offers;
+        var menu = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench));
+        rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide : null);
+        var offers = menu.Offers;
         var open = Array.FindAll(offers, offer => offer is { Order.EnoughCost: true, Brings: not null });
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
-        return open.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
-            .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost)?.Order;
+        var best = open.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
+            .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost);
+        best?.Ride(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics());
+        return best?.Order;
     }
 
     Game Begin(int seed, int[] playbook)

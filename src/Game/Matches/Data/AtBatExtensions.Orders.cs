@@ -31,6 +31,17 @@ public static partial class AtBatExtensions
         };
     }
 
+    /// The key of what went wrong with an order to run or to bunt, where the result doesn't tell it.
+    public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => !self.IsPlayerTurn ? null : order.groupId switch
+    {
+        Steal when self.IsFailureStealBase() => "MatchFieldMishapSecond",
+        Bunt or HitAndRun when self.IsForceOut() => self.IsPlayAtHome() ? "MatchFieldMishapHome"
+            : self.Before().baseSituation.IsSecond ? "MatchFieldMishapThird" : "MatchFieldMishapSecond",
+        Bunt when self.IsOutInVain() && !self.IsSacrificeBunt() => "MatchFieldMishapBunt",
+        HitAndRun when self.IsStrikeOut() => "MatchFieldMishapMissed",
+        _ => null,
+    };
+
     /// The play was good for the player's side, whatever she had ordered.
     public static bool HasGoneWell(this IUsableAtBat self) => self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() : self.IsOutInVain();
 

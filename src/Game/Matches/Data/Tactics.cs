@@ -21,7 +21,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int Target => Lua.Int("target");
     public bool CanTidal => Lua.Bool("tidalEffectExit");
 
-    /// What it adds to the side's momentum, in the numbers that the player reads.
+    /// What it adds to the side's momentum, in points of 100.
     public int TidalGain => Lua.Int("tidalGain");
 
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];

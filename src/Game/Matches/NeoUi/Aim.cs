@@ -9,11 +9,15 @@ using Quorvin.Match.Data;
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsFeared = false)
 {
     /// One run or a big inning; in the last half what becomes of the match.
-    public static Aim[] In(MatchMoment now, bool bats)
+    /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
+    public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
         if (!now.IsInLastHalf)
-            return bats ? [new("MatchOutlookOwn", 1), new("MatchOutlookBig", 2)]
-                : [new("MatchOutlookRival", 1, IsKeptAway: true), new("MatchOutlookBig", 2, IsFeared: true)];
+        {
+            string more = hasScored ? "More" : "";
+            return bats ? [new($"MatchOutlookOwn{more}", 1), new($"MatchOutlookBig{more}", 2)]
+                : [new($"MatchOutlookRival{more}", 1, IsKeptAway: true), new($"MatchOutlookBig{more}", 2, IsFeared: true)];
+        }
         int behind = -now.Lead;
         Aim tie = bats ? new("MatchOutlookCatchUp", behind) : new("MatchOutlookWin", behind, IsKeptAway: true),
             lead = bats ? new(now.EndsWithLead ? "MatchOutlookWin" : "MatchOutlookLead", behind + 1) : new("MatchOutlookNoLoss", behind + 1, IsKeptAway: true);

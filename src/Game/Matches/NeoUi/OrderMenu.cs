@@ -59,10 +59,16 @@ public sealed class OrderMenu
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%")));
+    public string Now => Localize.I.Format(now is { HasScored: true, IsInLastHalf: false } ? "MatchOutlookNowMore" : "MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%")));
 
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
+
+    /// One of them has a stronger form.
+    public bool CanEverRide => Array.Exists(Offers, offer => offer.Order.CanTidal);
+
+    /// The least for which it would be worth it. Null where it isn't at any price.
+    public int? EnergyToRide => Offers.Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
 
     /// Why there is no choice, or what the score asks for, for who still learns to see it.
     public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")

@@ -50,7 +50,7 @@ public sealed class OrderOffer
     /// How much more its stronger form does for the aim that it helps most, in percent.
     public int GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? usual.Aims.Zip(more.Aims, (one, other) => other.Gain - one.Gain).Max() : 0;
 
-    bool IsBetterWithTide => GainByTide >= LeastByTide;
+    public bool IsBetterWithTide => GainByTide >= LeastByTide;
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")

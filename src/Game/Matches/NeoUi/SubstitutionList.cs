@@ -81,7 +81,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Aims: [{ Gain: > 0 }, ..] },
             isBetterLater = advised!.isBetter && advised.id == next.memberId && Context.AtBat.InningNumber < MatchCommon.InningMax;
         cancelButton.Object.Active = mayStay;
-        adviceText.Value = Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
+        int lost = (int)Math.Round(tired.LuaModel.LostControl);
+        string weaker = mayStay && lost > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, lost, Math.Round(tired.LuaModel.LostSpeed)) : "";
+        adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
             : isBetterLater ? "MatchTacticsRelieveLater" : "MatchTacticsStay", tired.LastName, next.LastName);
         Recommend(isBetterNow || !mayStay);
     }

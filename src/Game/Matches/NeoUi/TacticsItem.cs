@@ -68,18 +68,7 @@ public sealed class TacticsItem : Component
         if (Offer.Brings is { Words: not "" } change) yield return change.Words;
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);
-        if (Model is { Tidal: false, TidalGain: not 0 }) yield return Localize.I.Format("MatchTacticsForce", MomentumGain);
-    }
-
-    /// In the points of the meter.
-    int MomentumGain
-    {
-        get
-        {
-            var tides = Context.Sequence!.Data.CurrentTide;
-            int own = tides[0].CurrentTide(), rival = tides[1].CurrentTide(), raised = own + Model.TidalGain;
-            return Math.Max(1, (int)MathF.Round(100f * raised / (raised + rival) - 100f * own / (own + rival)));
-        }
+        if (Model is { Tidal: false, TidalGain: not 0 }) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
     }
 
     public void Select() => OnSelect?.Invoke(Model);

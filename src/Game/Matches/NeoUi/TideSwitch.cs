@@ -6,6 +6,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// Shows the orders of a menu in their stronger form, where that is worth its price. Elsewhere it says why not.
 public sealed class TideSwitch : Component
 {
+    const int Few = 3;
     const string KnownKey = "MATCH_TIDE_KNOWN";
 
     // Until everything around it has taken its place.
@@ -21,16 +22,28 @@ public sealed class TideSwitch : Component
     public void Offer(OrderMenu? menu)
     {
         Toggle.SetState(false);
-        Object.Active = menu is { Offers.Length: > 0 };
+        Object.Active = menu?.CanEverRide == true;
         if (!Object.Active) return;
-        var tides = Context.Sequence!.Data.CurrentTide;
-        bool isOurs = tides[0].CanOperateTidalTactics();
-        int gain = isOurs ? menu!.GainByTide : 0, needed = TideExtensions.ShareForOrders;
-        string words = gain > 0 ? Localize.I.Format("MatchTacticsTideGain", gain) : isOurs ? Localize.I.Get("MatchTacticsTideNoUse")
-            : Localize.I.Format("MatchTacticsTideFrom", needed, Math.Min(TideExtension.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own, needed - 1));
+        bool isOurs = Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics();
+        int gain = isOurs ? menu!.GainByTide : 0;
+        var (words, whyNot) = gain > 0 ? (Localize.I.Format("MatchTacticsTideGain", gain), null)
+            : !isOurs ? (WayThere, "MatchTacticsTideFromHint")
+            : menu!.EnergyToRide is { } energy ? (Localize.I.Format("MatchTacticsTideTooDear", energy), "MatchTacticsTideTooDearHint")
+            : (Localize.I.Get("MatchTacticsTideNoUse"), "MatchTacticsTideNoUseHint");
         foreach (var text in gains) text.Value = words;
-        Toggle.CheckButtonOff.OpenUnless(gain > 0 ? null : isOurs ? "MatchTacticsTideNoUseHint" : "MatchTacticsTideFromHint", TideExtensions.ShareInField, TideExtensions.ShareAtBat);
+        Toggle.CheckButtonOff.OpenUnless(whyNot);
         if (gain > 0 && !PrefUtil.HasKey(KnownKey)) After(Look, Explain);
+    }
+
+    /// What would bring the momentum. Plays are only counted where a few of them do.
+    static string WayThere
+    {
+        get
+        {
+            int plays = LuaHelper.GetPlaysToRide();
+            string side = Context.AtBat.IsPlayerTurn ? "Own" : "Rival";
+            return plays <= Few ? Localize.I.Format($"MatchTacticsTideAfter{side}", plays) : Localize.I.Get($"MatchTacticsTideFar{side}");
+        }
     }
 
     void Explain()

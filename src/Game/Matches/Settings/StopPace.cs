@@ -14,7 +14,7 @@ public sealed class StopPace(bool isFirstDay = false)
 
     // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out.
     // After many questions each makes all others dearer.
-    const double Usual = 0.55, OnFirstDay = 0.8, Again = 0.5, Declined = 0.15, More = 0.3;
+    const double Usual = 0.55, OnFirstDay = 0.8, Again = 0.5, Declined = 0.15, More = 0.25;
     const int LittleEnergy = 12, Many = 8;
 
     // How far behind she hopes with nobody on base, which she does only in the last inning, how much further with each runner, and how far behind it then feels.

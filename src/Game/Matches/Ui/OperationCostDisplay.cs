@@ -16,18 +16,16 @@ public class OperationCostDisplay : Component
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What the next innings bring, if any are left, and what the players have taken for orders of their own. The last early one already ends with the larger share.
+    /// What the next innings bring, if any are left, and what the players have taken for orders of their own.
     string Refill
     {
         get
         {
-            var (terms, simulator) = (LuaHelper.Constant.Strategy.cost, Context.LogicCore.Simulator!);
-            int inning = Context.AtBat.InningNumber, now = simulator.PlayerTeam().energyAnInning, spent = simulator.spentByPlayers;
-            if (inning >= MatchCommon.InningMax) return spent > 0 ? Localize.I.Format("MatchBenchSpent", spent) : "";
-            if (spent > 0) return Localize.I.Format("MatchBenchRefillSpent", now, spent);
-            if (Context.LogicCore.IsEnergyFull) return Localize.I.Get("MatchBenchFull");
-            return inning < terms.late - 1
-                ? Localize.I.Format("MatchBenchRefillLater", now, terms.late, now + terms.moreWhenLate) : Localize.I.Format("MatchBenchRefill", now);
+            var simulator = Context.LogicCore.Simulator!;
+            int anInning = simulator.PlayerTeam().energyAnInning, spent = simulator.spentByPlayers;
+            if (Context.AtBat.InningNumber >= MatchCommon.InningMax) return spent > 0 ? Localize.I.Format("MatchBenchSpent", spent) : "";
+            if (spent > 0) return Localize.I.Format("MatchBenchRefillSpent", anInning, spent);
+            return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format("MatchBenchRefill", anInning);
         }
     }
 

@@ -34,8 +34,9 @@ public sealed class OrderVerdict : Component
     public void Show(Tactic order, IUsableAtBat atBat)
     {
         bool hasWorked = atBat.HasHelped(order) == true;
-        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : atBat.HasGoneWell() ? "MatchFieldOrderBeside" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
-            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached", order.title, ResultPlate.WordsFor(atBat));
+        string? mishap = atBat.MishapOf(order);
+        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : mishap != null ? "MatchFieldOrderFailed" : atBat.HasGoneWell() ? "MatchFieldOrderBeside" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
+            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached", order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
         plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
         words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");

@@ -8,7 +8,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// Whom the mood of the game favours, and what that is good for.
 public class TideMeterDisplay : Component
 {
-    const float FlashSeconds = 0.5f;
+    const float FlashSeconds = 0.5f, NewsSeconds = 2;
 
     [Layout] readonly Gauge tideMeter = null!, startOfMatch = null!;
     [Layout] readonly Marks playerTideTier = null!, opponentTideTier = null!;
@@ -20,8 +20,12 @@ public class TideMeterDisplay : Component
     /// Seen while the stronger form of orders is open.
     [Layout] readonly SceneObject? tidalEffectOnStopButton;
 
-    int? displayedPlayerTide;
-    double flashEnds;
+    /// Why it has just moved, and how far.
+    [Layout] readonly SceneObject? news;
+    [Layout] readonly Text? newsWords;
+
+    int? displayedPlayerTide, displayedShare;
+    double flashEnds, newsEnds;
 
     static List<Tide> Tides => Context.Sequence!.Data.CurrentTide;
 
@@ -31,6 +35,7 @@ public class TideMeterDisplay : Component
         EveryFrame(() =>
         {
             if (World.Time >= flashEnds) playerTideAnimation.Active = opponentTideAnimation.Active = false;
+            if (World.Time >= newsEnds) news?.Active = false;
         });
     }
 
@@ -60,9 +65,23 @@ public class TideMeterDisplay : Component
         displayedPlayerTide = playerTide;
         tideMeter.FillTo(ShareOf(playerTide, opponentTide));
         var (own, rival) = TideExtension.SharesOf(playerTide, opponentTide);
+        if (displayedShare is { } before && before != own) Tell(own - before);
+        displayedShare = own;
         (playerTideValue.Value, opponentTideValue.Value) = ($"{own}", $"{rival}");
         (playerTideTier.Value, opponentTideTier.Value) = (playerTier, opponentTier);
         if (effectDisplay.Object.Active) effectDisplay.Show(playerTier - opponentTier);
+    }
+
+    /// Without a play part of the gain has gone with the half inning.
+    void Tell(int gain)
+    {
+        if (newsWords == null) return;
+        string cause = Tides[gain > 0 ? 0 : 1].Cause;
+        newsWords.Value = $"{Localize.I.Get($"MatchMomentum{(cause == "" ? "fade" : cause)}")} {gain:+0;−0}";
+        newsWords.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
+        news!.Active = false; // begins anew
+        news.Active = true;
+        newsEnds = World.Time + NewsSeconds;
     }
 
     void PlayTideAnimation(bool playerTide)

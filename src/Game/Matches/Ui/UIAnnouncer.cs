@@ -199,7 +199,7 @@ public sealed class UIAnnouncer : Component
                 ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0))
                 : LinesAbout(atBat);
             Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
-            if (!atBat.IsStealBase()) Context.Displays.OrderVerdict?.Show(order, atBat);       // that is written above the base already
+            if (!atBat.IsStealBase() || atBat.MishapOf(order) != null) Context.Displays.OrderVerdict?.Show(order, atBat);       // a stolen base is written above it already
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
         else

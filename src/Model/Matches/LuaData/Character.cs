@@ -33,6 +33,10 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     /// A status without skills and orders.
     public float Own(string name) => (float)Lua.CallPlain("Own", Table, name).Number;
 
+    /// By tiredness, in km/h and in percent.
+    public double LostSpeed => Lua.Call("LostSpeed").Number;
+    public double LostControl => Lua.Call("LostControl").Number;
+
     public double PercentageOfStamina() => Lua.Call("PercentageOfStamina").Number;
 
     public List<AffectedSkillInformation> GetAllAffectedSkillInformations() =>

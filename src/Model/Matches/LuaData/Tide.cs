@@ -7,6 +7,9 @@ public sealed class Tide(LuaObject lua) : LuaView(lua)
 {
     public int rawTide => Lua.Int("rawTide");
 
+    /// The strongest of the plays that have just lifted it, if any.
+    public string Cause => Lua.Get<string>("cause") ?? "";
+
     public int CurrentTide() => LuaObject.To<int>(Lua.Call("CurrentTide"));
     public int CurrentTier() => LuaObject.To<int>(Lua.Call("CurrentTier"));
 }
