@@ -6,7 +6,7 @@ using System.Collections;
 public sealed class ScoreController : StageSetAnimationController
 {
     [Layout] readonly Text playerScoreText = null!, opponentScoreText = null!;
-    [Layout] readonly Text? playerSchool, opponentSchool, inningNumber;
+    [Layout] readonly Text? playerSchool, opponentSchool, inningNumber, news;
 
     /// Of a side that scores here, and of one that doesn't.
     [Layout] readonly TextStyle pointGetFont = TextStyle.Body, defaultFont = TextStyle.Body;
@@ -29,6 +29,9 @@ public sealed class ScoreController : StageSetAnimationController
         playerSchool?.Value = player;
         opponentSchool?.Value = opponent;
     }
+
+    /// What has brought the run, and what it means to the match.
+    public void SetNews(string words) => news?.Value = words;
 
     public void SetInningNumber(int inning, bool top) =>
         inningNumber?.Value = Localize.I.Format(top ? "MatchCutinInningTop" : "MatchCutinInningBottom", inning);

@@ -34,7 +34,7 @@ public sealed class OrderOffer
     public int? Gain => IsRelief && !IsNeeded ? null : Brings?.Gain;
 
     /// The bench has a reason for it, whatever it brings in this at-bat.
-    public bool IsNeeded => IsRelief && Coming != null && (IsForTiredPitcher || MatchStopSetting.IsAboutRelief);
+    public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher && usual?.Gain > 0);
 
     /// It can be paid, and helps on the whole.
     public bool IsPromising => Order.EnoughCost && (IsNeeded || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
