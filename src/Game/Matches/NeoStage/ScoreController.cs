@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
+using Quorvin.GUI;
 
 /// The score of both schools, which counts up run by run.
 public sealed class ScoreController : StageSetAnimationController
@@ -31,7 +32,11 @@ public sealed class ScoreController : StageSetAnimationController
     }
 
     /// What has brought the run, and what it means to the match.
-    public void SetNews(string words) => news?.Value = words;
+    public void SetNews(string words, bool isOwn)
+    {
+        news?.Value = words;
+        news?.Colour = Theme.Colour(isOwn ? "ink.textAccentOnDark" : "white");
+    }
 
     public void SetInningNumber(int inning, bool top) =>
         inningNumber?.Value = Localize.I.Format(top ? "MatchCutinInningTop" : "MatchCutinInningBottom", inning);

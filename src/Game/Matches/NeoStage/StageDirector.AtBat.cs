@@ -29,7 +29,7 @@ public static partial class StageDirector
     public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) =>
         LibrettoOf(GetScoreStage(atBat, parent, Context.Sequence!.DramaViewEnable && atBat.IsHit() ? "" : NewsOf(atBat)));
 
-    /// "Tie Game! Bases-Loaded Walk".
+    /// "Bases-Loaded Walk: Tie Game!".
     static string NewsOf(IUsableAtBat atBat)
     {
         string play = ResultPlate.WordsFor(atBat);
@@ -153,7 +153,7 @@ public static partial class StageDirector
         Build<ScoreController>(Context.Sequence!.DramaViewEnable ? "PointGetInDuel" : "PointGet", parent, StageState.Score, scene =>
         {
             SetScore(scene, atBat, atBat.BeforeGameSituation!);
-            scene.SetNews(news);
+            scene.SetNews(news, atBat.IsPlayerTurn);
         });
 
     static StageSet? GetTrustStage(IUsableAtBat atBat, SceneObject parent) => Build<TrustAnimationController>("Trust", parent, StageState.Trust, scene =>
