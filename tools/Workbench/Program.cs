@@ -60,9 +60,9 @@ try
         case ["bench", var name, var seconds]: return Bench.Run(name, double.Parse(seconds, CultureInfo.InvariantCulture));
     }
 }
-catch (Exception e) when (e is NoScreenException or FileNotFoundException or LayoutException)
+catch (Exception e) when (e.GetBaseException() is NoScreenException or FileNotFoundException or LayoutException)
 {
-    Console.Error.WriteLine(e.Message);
+    Console.Error.WriteLine(e.GetBaseException().Message);
     return 1;
 }
 Console.WriteLine("""

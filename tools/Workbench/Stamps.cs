@@ -13,7 +13,8 @@ static class Stamps
     public static void Enter(int panelId)
     {
         Club.Found();
-        var panel = Manager.Master.LoginBonusPanel.Get(panelId)!;
+        var panel = Manager.Master.LoginBonusPanel.Get(panelId)
+            ?? throw new FileNotFoundException($"there is no panel {panelId}, only {string.Join(", ", Manager.Master.LoginBonusPanel.Select(known => known.id))}");
         var content = SpecialLoginBonus.GetOneContentByPanelId(panelId)!;
         int now = (int)World.Current.Clock.GetUtcNow().ToUnixTimeSeconds();
         if (Manager.Master.LoginBonusSheet.Get(panel.loginBonusSheetId)!.loginBonusId <= LastOfDays)

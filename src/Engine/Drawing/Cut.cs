@@ -47,7 +47,7 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
         else canvas.ClipRect(box, antialias: true);
     }
 
-    SKRectI Pixels(in SKMatrix unit) => SKRectI.Round(SKRect.Intersect(unit.MapRect(place.Matrix.ToSkia().MapRect(box)), Reachable));
+    SKRectI Pixels(in SKMatrix unit) => SKRectI.Round(SKRect.Intersect(unit.MapRect(place.Matrix.MapRect(box)), Reachable));
 
     /// What is seen through it, if that is a plain box of pixels.
     public SKRectI? Window(in SKMatrix unit)
@@ -79,7 +79,7 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
 
     public override SKRect Spread(SKRect inside)
     {
-        inside.Intersect(place.Matrix.ToSkia().MapRect(box));
+        inside.Intersect(place.Matrix.MapRect(box));
         return inside;
     }
 

@@ -19,7 +19,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     {
         const float Rounding = 0.01f;
         if (Alpha < 1 || !Visual.Solid || Matrix is not { M12: 0, M21: 0 } || Around is not (null or ScreenEdge { Outer: null })) return false;
-        var box = Matrix.ToSkia().MapRect(new(0, 0, Size.X, Size.Y));
+        var box = Matrix.MapRect(new(0, 0, Size.X, Size.Y));
         box = unit.MapRect(Around?.Spread(box) ?? box);
         box.Inflate(Rounding, Rounding);
         return box.Contains(place);
@@ -84,7 +84,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     /// Where it is seen, as far as the edge of an enclosure.
     public SKRect BoundsIn(Enclosure? within)
     {
-        var bounds = Matrix.ToSkia().MapRect(Visual.Extent(Size));
+        var bounds = Matrix.MapRect(Visual.Extent(Size));
         for (var around = Around; around != null && around != within; around = around.Outer) bounds = around.Spread(bounds);
         return bounds;
     }

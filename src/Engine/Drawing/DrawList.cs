@@ -129,7 +129,7 @@ public sealed class DrawList
         // Only now, since canvas and group count for all visuals beside them. A camera's effects are for what it shows.
         var lens = changed && thing.Get<Camera>() == null ? Lens.Of(thing, here.Matrix, size, here.Around) : null;
         if (lens != null) here = here with { Around = lens };
-        var around = ScreenEdge.For(here.Around, here.Matrix.ToSkia().MapRect(new(0, 0, size.X, size.Y)));
+        var around = ScreenEdge.For(here.Around, here.Matrix.MapRect(new(0, 0, size.X, size.Y)));
         var (surface, first) = (here.Canvas, here.Canvas?.Items.Count ?? 0);
         if (visible && surface != null && here.Alpha > 0.002f && here.SeenBy?.Shows(thing.Layer) != false)
             foreach (var component in thing.ComponentsNow)
@@ -138,7 +138,7 @@ public sealed class DrawList
         if (mask != null) here = here with { Around = mask.Place(here.Matrix, size, around) };
         foreach (var child in thing.ChildrenNow)
             if (child.Active) Visit(child, here);
-        if (lens != null && surface != null) lens.Content = Extent(lens, here.Matrix.ToSkia().MapRect(new(0, 0, size.X, size.Y)), surface.Items, first);
+        if (lens != null && surface != null) lens.Content = Extent(lens, here.Matrix.MapRect(new(0, 0, size.X, size.Y)), surface.Items, first);
     }
 
     static SKRect Extent(Lens lens, SKRect box, List<DrawItem> items, int first)

@@ -86,7 +86,8 @@ sealed unsafe class Pile : IDisposable
         for (; i < count; i++) to[i] = from[i] + Through(Vector256.CreateScalar(from[i]), Vector256.CreateScalar(to[i])).ToScalar();
     }
 
-    // What lies behind, as far as the colour above lets it through.
+    // What lies behind, as far as the colour above lets it through. A call for each few pixels would cost as much again.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector256<uint> Through(Vector256<uint> above, Vector256<uint> behind)
     {
         var odd = Vector256.Create(OddBytes);

@@ -158,7 +158,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             return;
         }
         if (stale) Renew();
-        else if (slide.Moves) slide.Apply(surface, filledBefore);
+        else if (slide.Moves)
+        {
+            slide.Apply(surface, filledBefore);
+            reach = Around(reach, slide.After(filledBefore));
+        }
         if (spoiled.Boxes.Count > 0) Mend();
         if (now.Count == 0) return;
         if (pile != null)
@@ -227,8 +231,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         int bystanders = 0, all = 0;
         bool large = false;
-        foreach (var place in spoiled.Boxes)
+        foreach (var spot in spoiled.Boxes)
         {
+            // Where nothing has ever been, clearing would only have the system find memory for it.
+            var place = SKRectI.Intersect(spot, reach);
+            if (place.IsEmpty) continue;
             int untouched = Touch(place);
             DrawAnew(place);
             all += untouched;
@@ -291,6 +298,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         next.Print(surface.Canvas);
         foreach (var entry in next.now) Keep(entry);
         filled = Around(filled, next.filled);
+        reach = Around(reach, filled);
         foreach (var place in next.inked.Boxes) inked.Add(place);
     }
 

@@ -18,6 +18,7 @@ public sealed class World
 
     public World(int seed = 1)
     {
+        SKGraphics.Init();      // without, it would draw as for the oldest processors
         Current = this;
         Random = new(seed);
         Focus = new(DrawList, Keys);

@@ -195,7 +195,7 @@ sealed class Composer
     /// A face is as large as any other from close by, so it is the rest of her that shows how she is built.
     SKMatrix BelowNeck(KitRules.CloseUpPose at)
     {
-        float size = build.Body / build.Head;
+        float size = build.Body / build.Head * rules.Closeup.Body;
         return CreateScale(size * build.Width, size, at.X, at.Y);
     }
 

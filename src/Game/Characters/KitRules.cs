@@ -24,7 +24,8 @@ sealed record KitRules(
     public sealed record BehindPose(float X, float Y, float Rotate, string Head, string Helmet, NumberPlace? Number);
     public sealed record NumberPlace(float X, float Y, float Rotate, float[] Scale);
 
-    public sealed record CloseUpSet(float[] Canvas, float[] Neck, Dictionary<string, CloseUpPose> Poses)
+    /// Bodies are drawn larger for their heads than those that stand, by the factor Body.
+    public sealed record CloseUpSet(float[] Canvas, float[] Neck, float Body, Dictionary<string, CloseUpPose> Poses)
     {
         /// What a shot sees of the canvas: all, the piece that fits a card, or also what flies out of it at its sides.
         public float[] Piece(Shot shot) =>

@@ -11,16 +11,9 @@ public static class RankingDifficultyHelper
             ? levels.First(level => !level.Open).Level.id : null;
     }
 
-    public static void ShowUnlockDifficultyDialog(int id, Action onClose)
+    public static void TellOfUnlocked(int id)
     {
-        string name = Localize.I.Get($"RankingDifficulty{id}"), text = Localize.I.Format("RankingUnlockDifficultyDialogDescription", name);
-        if (id == SharedConstants.I.ranking.difficulties.Max(level => level.id)) text += Localize.I.Get("RankingUnlockDifficultyDialogHighestDifficultyNote");
-        OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("RankingUnlockDifficultyDialogTitle"),
-            description = text,
-            okButton = OkCancelDialog.ButtonParameter.Ok(),
-            cancelButton = null,
-        }, _ => onClose());
+        bool isHighest = id == SharedConstants.I.ranking.difficulties.Max(level => level.id);
+        PassingNote.Show(Localize.I.Format(isHighest ? "RankingHighestDifficultyUnlocked" : "RankingDifficultyUnlocked", Localize.I.Get($"RankingDifficulty{id}")));
     }
 }

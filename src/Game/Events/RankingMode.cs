@@ -110,7 +110,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
                 new(difficulty, ranking.RankingPreBestScores, row.highRecordNumber, ranking.RankingTopDisplayedRank, ranking.AfterRank));
         }
         if (RankingDifficultyHelper.GetUnlockDifficultyId(ranking.RankingPreBestScores, result.Result?.gainYell ?? 0) is { } level)
-            yield return Wait.For(next => RankingDifficultyHelper.ShowUnlockDifficultyDialog(level, next));
+            RankingDifficultyHelper.TellOfUnlocked(level);
     }
 
     public override string Occasion(MatchResultScene.Argument result) => result.Result is not { yellRewards.Count: > 0 } ? "" : Localize.I.Format("MatchResultYellRewardMessageRanking", Master.RankingPointReward

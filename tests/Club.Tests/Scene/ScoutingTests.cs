@@ -114,17 +114,21 @@ public sealed class ScoutingTests : IDisposable
 
     bool IsSeen(string name) => game.Roots.Any(root => root.Find(name) is { ActiveInTree: true });
 
-    [Fact]
-    public void Arrows_lead_to_every_scouting_that_is_out_of_sight()
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(6, true)]
+    public void Arrows_lead_to_every_scouting_that_is_out_of_sight(int scoutings, bool hides)
     {
-        Assert.Equal((false, true), (IsSeen("upButton"), IsSeen("downButton")));
+        game.Host.World.Scenes.Find<ScoutSideBar>()!.Init([.. Enumerable.Repeat(Player.Gacha.Data!.gachas, scoutings).SelectMany(all => all).Take(scoutings)], null);
+        game.Host.Seconds(1);
+        Assert.Equal((false, hides), (IsSeen("upButton"), IsSeen("downButton")));
         for (int taps = 0; IsSeen("downButton"); taps++)
         {
             Assert.True(taps < 20);
             game.Tap("downButton");
             game.Host.Seconds(1);
         }
-        Assert.True(IsSeen("upButton"));
+        Assert.Equal(hides, IsSeen("upButton"));
     }
 
     [Fact]

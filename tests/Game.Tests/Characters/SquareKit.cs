@@ -22,7 +22,7 @@ static class SquareKit
             "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
           "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
             "behind-wait": {"x": 50, "y": 60, "head": "a", "helmet": "a", "number": {"x": 25, "y": 75, "rotate": 0, "scale": [0.2, 0.2]}}}},
-          "closeup": {"canvas": [100, 100], "neck": [50, 60], "poses": {
+          "closeup": {"canvas": [100, 100], "neck": [50, 60], "body": 1, "poses": {
             "catch-fly": {"x": 50, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly", "bare": true, "card": [0, 0, 50, 50]},
             "catch-fly-left": {"x": 60, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly"}}},
           "parts": {"backOnRight": [], "accessories": {"cap": {"layer": "top", "excludes": []}}}, "people": {"mascot": {"crops": {}}},

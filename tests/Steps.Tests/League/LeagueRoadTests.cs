@@ -102,7 +102,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => !game.Roots.Any(root => root.Find("opponentListPart")?.Find("raycastBlocker") is { ActiveInTree: true }));
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);
         game.Host.Seconds(1);
-        game.Become("league", new { dice = 4 });      // she wins
+        game.Become("league", new { dice = 1 });      // she wins
         Skip();
         Wait<LeagueMatchRewardDialog>();
         game.Tap("okButton");

@@ -167,7 +167,7 @@ public sealed class MatchRoadTests
     [Theory]
     [InlineData("inning 0")]
     [InlineData("inning 4")]
-    [InlineData("inning 8")]
+    [InlineData("inning 6")]
     [InlineData("last play")]       // the server hasn't heard of the end
     [InlineData("result")]          // it has
     public void A_match_survives_the_end_of_the_program(string moment)

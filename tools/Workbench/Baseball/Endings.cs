@@ -34,6 +34,7 @@ static class Endings
             match.MainMatchParam.RecommendedStrength = 1;
         }),
         ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
+        ["main-called"] = (MatchType.Main, Outcome.Won, match => match.InningScores = new() { top = [2, 0, 6, 3, 1], bottom = [0, 0, 1, 0, 0] }),
         ["main-first-clear"] = (MatchType.Main, Outcome.Won, match => (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Gems, Book])),
         ["main-condition"] = (MatchType.Main, Outcome.Won, match =>
         {

@@ -31,13 +31,13 @@ kit = dict(
         ease=AT_EASE,
         builds=list(chars.BUILDS.values()),
         crops={
-            'card': [392, 4, 416, 520],
-            'card-r': [374, -11, 452, 565],
-            'card-sr': [352, -21, 496, 620],
+            'card': [375, -22, 449, 562],
+            'card-r': [356, -38, 488, 610],
+            'card-sr': [332, -49, 536, 670],
             'standing': [30, 0, 1140, 1520],
             'card-standing': [30, 0, 1140, 1520],
             'stage': [30, 0, 1140, 800],
-            'story': [30, -60, 1140, 860],
+            'story': [-45, -111, 1290, 973],
             'picture': [3, -98, 1194, 702],
         },
         order=[
@@ -133,7 +133,7 @@ kit['paths'].update(
     behindHelmet='sd/behind/helmet-{helmet}.svg',
 )
 kit['closeup'] = dict(
-    canvas=[1280, 1440], neck=[600, 331], order=['hairBack', 'body', 'number', 'hairBackOver', 'head'], outfits=['match', 'practice'], poses={}
+    canvas=[1280, 1440], neck=[600, 331], body=1.17, order=['hairBack', 'body', 'number', 'hairBackOver', 'head'], outfits=['match', 'practice'], poses={}
 )
 
 

@@ -16,7 +16,7 @@ public static class LeagueMatchTutorial
     static bool IsDone(string key) => !IsBeginner() || PrefUtil.GetInt(key, 0) != 0;
 
     public static void ShowNormalA(SceneObject challenge, Action onCompleted) => TutorialGuideFingerDialog.Ask(
-        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Up, removeButtonEventListener = true },
+        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true },
         _ => End(LeagueMatchTutorialNormalAKey, onCompleted));
 
     public static void ShowNormalB(Action onCompleted) => TutorialCommentaryDialog.Ask(

@@ -12,7 +12,7 @@ public sealed class ResultHeader : Component
     [Layout] readonly ScoreComponent score = null!;
     [Layout] readonly ScoreBoardController scoreBoard = null!;
     [Layout] readonly StateFrame condition = null!;
-    [Layout] readonly SceneObject walkOff = null!;
+    [Layout] readonly SceneObject walkOff = null!, called = null!;
 
     public void Show(MatchResultScene.Argument match)
     {
@@ -34,6 +34,7 @@ public sealed class ResultHeader : Component
         if (match.InningScores is not { } scores) return;
         walkOff.Active = match.IsVictory && scores.top?.Count >= MatchCommon.InningMax
             && MatchCommon.GetMatchGameSetStatus(scores) == MatchCommon.MatchGameSetStatus.WalkOff;
+        called.Active = scores is { top: { } top, bottom: { } bottom } && MatchCommon.IsCalledGame(top.Count, top.Sum(), bottom.Sum());
         scoreBoard.SetScore(scores);
         schoolName.ShowSchoolName(Player.User.User?.FullSchoolName ?? "", match.RivalSchoolNameFull);
         score.ShowScore(match.IsVictory ? 0 : match.IsDefeat ? 1 : 2, match.Bat1St, scores);

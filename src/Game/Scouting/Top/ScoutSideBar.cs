@@ -8,6 +8,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
 {
     const float Margin = 6; // for the frame of the chosen one
     const float LeastStep = 4; // by which even a short list moves when the next one is chosen
+    const float Sliver = 20; // of a row that is still seen well without it
     const float MarkHeight = 30; // from the upper edge of the list, when the mark of its first row is seen whole
 
     readonly List<ScoutSideBarElement> scoutSideBarElements = [];
@@ -73,9 +74,9 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         currentSideBarElement?.Selected = false;
         nearest.Selected = true;
         currentSideBarElement = nearest;
-        upButton.Object.Active = Hidden > 0 && chosen > 0;
-        downButton.Object.Active = Hidden > 0 && chosen < scoutSideBarElements.Count - 1;
         float top = chosen * PageStep.Y, bottom = top + Rect.Height - MarkHeight;
+        upButton.Object.Active = top > Sliver;
+        downButton.Object.Active = Hidden - top > Sliver;
         upMark.Active = scoutSideBarElements.Index().Any(row => row.Item.IsMarked && row.Index * RowHeight < top);
         downMark.Active = scoutSideBarElements.Index().Any(row => row.Item.IsMarked && row.Index * RowHeight > bottom);
         OnSelectedScoutChange?.Invoke(nearest.Gacha!);

@@ -10,6 +10,8 @@ public sealed class Footer : Component
 {
     [Layout] readonly Button orderSaveToSlotButton = null!, orderAutoFormationButton = null!, orderConfirmButton = null!;
 
+    [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
+
     [Layout] public OrderSaveAnimation OrderSaveAnimation { get; private set; } = null!;
 
     public SceneObject OrderAutoFormationButton => orderAutoFormationButton.Object;
@@ -20,6 +22,18 @@ public sealed class Footer : Component
         orderSaveToSlotButton.OnOneClick(() => OrderSetScene.ChangeScene(this.Draft, SceneOption.Additive));
         orderAutoFormationButton.OnOneClick(ProcessAutoFormation);
         orderConfirmButton.OnOneClick(ProcessConfirmOrder);
+        Watch(() => TutorialData.GetTutorialFinished() && this.Draft.EqualOrders, isSaved =>
+        {
+            if (isSaved) Run(Compare());
+            else strongerLineUp.Object.Active = false;
+        });
+    }
+
+    // The player may have begun to change something meanwhile.
+    IEnumerator Compare()
+    {
+        yield return strongerLineUp.Compare();
+        strongerLineUp.Object.Active &= this.Draft.EqualOrders;
     }
 
     public void ProcessAutoFormation()
