@@ -4,8 +4,9 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The match asks at every great chance, of either side, and late at every close one, that an order can help. Elsewhere it asks where much hangs on an at-bat, and the sooner the more energy
-/// lies unused. Each question makes the next one in its half dearer, and one that she lets pass all others.
+/// The match asks at every great chance, of either side, and late at every close one, where orders leave a choice or one of them does a lot. Elsewhere it asks where much hangs on an at-bat,
+/// and the sooner the more energy lies unused and the fewer questions there have been. Each question makes the next one in its half dearer, and one that she lets pass all others.
+/// A close match isn't over without one in its last innings.
 /// Who is behind may hope: with her runners on base she is asked as if she had nearly caught up.
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
