@@ -226,7 +226,7 @@ function GetReach(at)
     local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
     local own, others, order, reach = offence.orders, defence.orders, offence.order, 0
     offence.orders, defence.orders = {}, {}
-    local pitching = half:effects(pitcher, 'pitch')
+    local pitching = effects(pitcher)
     for i = 0, following - 1 do
         local hitter = order.batters[(order.current + i) % 9 + 1]
         local expected = outlook(half, { hitter = hitter, pitcher = pitcher, batting = half:effects(hitter, 'bat'), pitching = pitching, tide = at.tide })
