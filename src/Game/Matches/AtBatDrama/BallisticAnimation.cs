@@ -24,8 +24,8 @@ public sealed class BallisticAnimation : Component
     /// The batter, seen from close by, in all that she does there.
     [Layout] readonly Portrait[] hero = null!;
 
-    /// How she may show her joy: of these, what is like her.
-    [Layout] readonly Portrait[] feelings = [];
+    /// How she may look after the ball, and show her joy: of each, what is like her.
+    [Layout] readonly Portrait[] watching = [], rejoicing = [];
     [Layout] readonly Image field = null!;
     [Layout] readonly Crowd crowd = null!;
     [Layout] readonly SceneObject play = null!;
@@ -74,8 +74,9 @@ public sealed class BallisticAnimation : Component
         if (pitcher != null) Dress([pitcher], argument.OnMound, !argument.IsPlayerTurn, !IsTurned);
         if (LookOf(argument.Batter) == null) return;
         var girl = argument.Batter!.PlayerCharacter!;
-        feeling = feelings.Length > 0 ? Feelings.Choose(feelings, girl) : null;
-        foreach (var pose in feeling == null ? hero : [.. hero, feeling])
+        Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0).Select(places => Feelings.Choose(places, girl))];
+        feeling = hers.LastOrDefault();
+        foreach (var pose in hero.Concat(hers))
         {
             pose.Shot = pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false };
             pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
