@@ -46,9 +46,9 @@ public static class Bearing
         _ => "rest",
     };
 
-    /// Whoever is calm only smiles where others beam.
+    /// Whoever is calm laughs with open eyes.
     public static Shot Glad(Shot shot, Model.Master.Character card) =>
-        shot with { Expression = card.Element is Model.Enum.Element.Butterfly or Model.Enum.Element.Moon ? "normal" : "laugh" };
+        shot with { Expression = "laugh", Eyes = card.Element is Model.Enum.Element.Butterfly or Model.Enum.Element.Moon ? "normal" : null };
 
     static string PoseOf(ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {

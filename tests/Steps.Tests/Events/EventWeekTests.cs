@@ -234,14 +234,13 @@ public sealed class EventWeekTests
         game.Host.World.Input.Press();
         game.Step();
         game.Host.World.Input.Lift();           // the words go, and the ball comes
-        game.Host.Seconds(3);
-        BackActionManager.I.BackAction();       // without a swing that isn't a round
-        game.Until(() => game.Shows<OkCancelDialog>());
-        game.Host.Seconds(0.8f);
-        game.Tap("okButton");
-        game.Host.Seconds(0.8f);
-        game.Until(() => game.Host.Find("finishButton").Get<Button>() is { Interactable: true });
-        game.Tap("finishButton");
+        var (pitched, words) = (game.Host.Find("ballController").Find("ball")!, game.Host.Find("uiController").Parent!.Find("shout")!);
+        game.Until(() => pitched.ActiveInTree);
+        game.Until(() => !pitched.ActiveInTree);
+        game.Tap("swingButton");
+        game.Until(() => words.ActiveInTree);
+        Assert.Equal(Localize.I.Get("BattingLate"), words.Get<Text>()!.Value);
+        BackActionManager.I.BackAction();       // who has hit nothing has not played yet
         game.Until(() => game.Shows<MyPageScene>());
         Enter();
         BackActionManager.I.BackAction();       // nor before the first ball
@@ -253,11 +252,8 @@ public sealed class EventWeekTests
         var (ready, ring, result) = (cage.Find("preparationButton")!, cage.Find("closing")!, cage.Find("finishPart")!);
         for (int round = 0; round < 2; round++)
         {
-            if (round > 0)
-            {
-                game.Tap("againButton");
-                game.Host.Seconds(0.6f);
-            }
+            if (round > 0) game.Tap("againButton");
+            game.Host.Seconds(0.6f);
             for (int ball = 0; ball < 10; ball++)
             {
                 game.Until(() => ready.ActiveInTree);

@@ -3,7 +3,6 @@ using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Dirarorev;
 using Quorvin.TownMap;
-using R3;
 
 namespace Quorvin.Scene;
 
@@ -13,6 +12,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     const int Balls = 10, ToWin = 3, RightHand = 0;
     const string Stance = "behind-bat";
     const float PoseSeconds = 0.05f, Captioned = 1.2f, SureToBeRead = 0.4f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, Impact = 0.2f, Jolt = 0.3f;
+    const float StillMeant = 0.4f; // after a ball has passed, a swing was for it and too late
     const float ScaleSeconds = 0.2f, ScaleEnd = 118; // from the best moment to either end of the scale
 
     static readonly Vector2 Sign = new(-45, 340);
@@ -32,8 +32,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     BattingResult? result;
     string missed = ""; // says why
-    Sequence? round;
-    bool standBy, hasSwung;
+    bool standBy, hasSwung, awaitsSwing;
     float best;
     int left, homeRuns;
     int? score; // of the last round
@@ -43,8 +42,8 @@ public sealed class BattingCenterView : MiniGameViewBase
         room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);       // whoever comes in from town keeps its time
         _uiController.OnPreparation = () => standBy = true;
         _uiController.OnSwing = Swing;
-        _finishButton.OnOneClick(() => AfterGame?.Invoke(score));
-        againButton.OnOneClick(() => round = Run(Play()));
+        _finishButton.OnOneClick(Leave);
+        againButton.OnOneClick(() => Run(Play()));
         backButton.OnOneClick(Leave);
         speedPlate.Active = distancePlate.Active = _finishPart.Active = false;
         Clear();
@@ -55,25 +54,11 @@ public sealed class BattingCenterView : MiniGameViewBase
         foreach (var part in new[] { caption.Object, hitBall, cheers, lamp, timing, flash.Object }) part.Active = false;
     }
 
-    /// Whoever has had enough sees what she has hit so far. Before the first ball she can still come back later.
+    /// What she has hit so far counts, unless she has finished a round before. Before the first ball she can still come back later.
     public override void Leave()
     {
-        if (_finishPart.Active || left == Balls)
-        {
-            AfterGame?.Invoke(score);
-            return;
-        }
-        if (left == 0) return; // the last ball is on its way
-        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("BattingTitle"), Localize.I.Format("BattingLeave", left)).Where(yes => yes).Subscribe(_ => Stop());
-    }
-
-    void Stop()
-    {
-        if (_finishPart.Active) return;
-        round?.Stop();
-        _ballController.Hide();
-        Clear();
-        ShowResult();
+        if (left < Balls && HasBatted) score ??= homeRuns;
+        AfterGame?.Invoke(score);
     }
 
     public override void StartGame(int characterProfileId)
@@ -86,7 +71,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
         EventGuide.TellOnce("battingGuide");
-        round = Run(Play());
+        Run(Play());
     }
 
     // The longest hit stays for the next round to beat.
@@ -136,7 +121,10 @@ public sealed class BattingCenterView : MiniGameViewBase
         yield return Wait.Seconds(Windup);
         lamp.Active = false;
         _ballController.ReleaseBall();
+        awaitsSwing = true;
         while (result == null && _ballController.BallReleased) yield return null;
+        for (float meant = StillMeant; result == null && meant > 0; meant -= World.Delta) yield return null;
+        awaitsSwing = false;
         if (result is { Result: not BattingResult.Kind.Missed } hit) yield return Fly(hit);
         else yield return Say(result == null ? "BattingNoSwing" : missed);
         while (_ballController.BallReleased) yield return null;
@@ -148,7 +136,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     void Swing(Vector2 point)
     {
         Run(SwingBat());
-        if (!_ballController.BallReleased || result != null) return;
+        if (!awaitsSwing || result != null) return;
         (hasSwung, aim.Active) = (true, false);
         _uiController.DisableSwingButton();
         float left = _ballController.HitTiming;

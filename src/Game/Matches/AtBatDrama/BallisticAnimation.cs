@@ -23,10 +23,15 @@ public sealed class BallisticAnimation : Component
 
     /// The batter, seen from close by, in all that she does there.
     [Layout] readonly Portrait[] hero = null!;
+
+    /// How she may look after the ball, and show her joy: of each, what is like her.
+    [Layout] readonly Portrait[] watching = [], rejoicing = [];
     [Layout] readonly Image field = null!;
     [Layout] readonly Crowd crowd = null!;
     [Layout] readonly SceneObject play = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!, board = null!;
+
+    Portrait? feeling;
 
     Animator Animator => Get<Animator>()!;
 
@@ -68,9 +73,12 @@ public sealed class BallisticAnimation : Component
         }
         if (pitcher != null) Dress([pitcher], argument.OnMound, !argument.IsPlayerTurn, !IsTurned);
         if (LookOf(argument.Batter) == null) return;
-        foreach (var pose in hero)
+        var girl = argument.Batter!.PlayerCharacter!;
+        Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0).Select(places => Feelings.Choose(places, girl))];
+        feeling = hers.LastOrDefault();
+        foreach (var pose in hero.Concat(hers))
         {
-            pose.Shot = pose.Shot.Of(argument.Batter!.PlayerCharacter, argument.IsPlayerTurn) with { Mirrored = false };
+            pose.Shot = pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false };
             pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
         }
     }
@@ -96,6 +104,7 @@ public sealed class BallisticAnimation : Component
     public IEnumerator PlayAsync(bool showResult)
     {
         Object.Active = true;
+        if (feeling != null) Feelings.See(feeling);
         yield return LayoutWait.For(Animator, showResult ? "Finish" : "Result");
     }
 

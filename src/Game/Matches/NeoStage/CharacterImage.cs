@@ -9,11 +9,12 @@ using Quorvin.Model.Master;
 /// Somebody's place in a scene. The layout decides whether she is seen from close by, on her card or small.
 public sealed class CharacterImage : Component
 {
-    static readonly PerWorld<int> Shown = new(() => 0);
+    /// How often each kind of scene has been seen, by its first pose.
+    static readonly PerWorld<Dictionary<string, int>> Shown = new(() => []);
 
     [Layout] readonly Portrait? closeUp;
 
-    /// What she does after that. Several take turns.
+    /// What she does after that: of several, what is like her.
     [Layout] readonly Portrait[] next = [];
 
     /// That take turns, so that two great plays in a row don't look the same.
@@ -39,10 +40,15 @@ public sealed class CharacterImage : Component
     /// Whom it shows, as she looks now.
     public Model.Master.Character? Model { get; private set; }
 
+    Portrait? feeling;
+
+    int Times => Shown.Value.GetValueOrDefault(poses[0]);
+
     // A scene has several places for her, and only one of them is seen.
     protected override void OnEnabled()
     {
-        if (poses.Length > 0 || next.Length > 1) Shown.Value++;
+        if (poses.Length > 0) Shown.Value[poses[0]] = Times + 1;
+        if (feeling != null) Feelings.See(feeling);
     }
 
     public void SetCharacter(ICharacter character)
@@ -50,13 +56,10 @@ public sealed class CharacterImage : Component
         Model = character.SkinCharacter;
         if (Model == null) return;
         Object.Active = true;
-        if (poses.Length > 0) closeUp?.Pose = poses[Shown.Value % poses.Length];
+        if (poses.Length > 0) closeUp?.Pose = poses[Times % poses.Length];
         Dress(closeUp, character);
-        foreach (var (i, portrait) in next.Index())
-        {
-            portrait.Object.Active = i == Shown.Value % next.Length;
-            if (portrait.Object.Active) Dress(portrait, character);
-        }
+        feeling = next.Length > 0 ? Feelings.Choose(next, character) : null;
+        Dress(feeling, character);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";

@@ -137,7 +137,7 @@ public static partial class StageDirector
         bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning;
         bool decides = atBat.IsPlayerTurn && atBat.IsHit() && atBat.InningNumber >= LateInning && (takesLead || atBat.IsOffenceEqualized());
         if (atBat.IsHomeRun()) return decides || atBat.IsPlayerTurn && atBat.Point() > 1 ? "ResultHuge" : "ResultHomeRun";
-        if (decides) return "ResultDecisive";
+        if (decides) return "ResultHuge";
         return takesLead ? "ResultLarge" : "ResultSmall";
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quorvin.Tutorial;
 using R3;
+using SkiaSharp;
 
 namespace Quorvin.Dialog;
 
@@ -55,6 +56,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         (data, isTold) = (argument, false);
         announcer.Clear();
         this.DrawWith(argument.camera, argument.layer);
+        // Where nothing is to be explained the finger is enough, and what is seen keeps its colours.
+        MaskObject!.Get<Shape>()!.Fill = argument is { words: null, inSight: [], isLightupOnly: false } ? SKColors.Transparent : Shade!;
         alsoLit = [.. argument.inSight.Where(seen => seen.Alive() && seen.ActiveInTree).Select(seen => LiftedPicture.Of(seen, contentsRoot))];
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
