@@ -12,10 +12,13 @@ public class ChapterDetail
 
     IEnumerable<Stage> MatchStages => stages.Where(stage => stage.stageType == StageType.Match);
 
+    /// Schools that were beaten once play as at first.
+    public bool HasOnlyRematches => MatchStages.All(stage => stage.cleared);
+
     /// For the games that are still to be won, or for all once they are. Empty in a chapter that recommends nothing.
     public List<int> RecommendedTeamGrades =>
     [
-        .. MatchStages.Where(stage => stage.HasRecommendation && (!stage.cleared || MatchStages.All(other => other.cleared)))
+        .. MatchStages.Where(stage => stage.HasRecommendation && (!stage.cleared || HasOnlyRematches))
             .Select(stage => stage.recommendedTeamGrade),
     ];
 }

@@ -70,6 +70,7 @@ public class HomeRecordTests
     [InlineData("a", "a-a-a", "a0 a2 a4")]
     [InlineData("x", "abc", "")]
     [InlineData("Steal", "Stealth helps to steal.", "Steal17", "English")]
+    [InlineData("Trust", "\"Trust the Curve\" and \"Trust\"", "Trust23", "English")]
     public void Glossary_words_in_a_text(string words, string text, string found, string language = "Japanese")
     {
         Localize.I.SetLanguage(language);

@@ -146,7 +146,7 @@ public sealed class AwakeningTests : GameFixture
         game.Become($"card/{Catcher:D10}", new { characterId = BestCatcher, level = 60 });
         game.Become("user", new { clubBudget = 1_000_000 });
         game.Send(new CharactersTask(), new ItemsTask(), new UserTask());
-        CharacterTrainingScene.ChangeScene(Catcher);
+        CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, firstViewModeName = CharacterTraining.ViewModeName.Levelup });
         Await<TutorialCommentaryDialog>();
         Assert.False(TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking));
         game.Until(() =>
@@ -155,6 +155,12 @@ public sealed class AwakeningTests : GameFixture
             return game.Shows<TutorialGuideFingerDialog>();
         });
         Assert.True(TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking));
+
+        // Who is ready comes to her awakening at once, and hears of it there.
+        TutorialData.SetTipsDisplayed([TutorialTipsType.OrivelleAwaking], false);
+        CharacterTrainingScene.ChangeScene(Catcher);
+        Await<TutorialCommentaryDialog>();
+        Assert.True(game.Host.Find("urAwakeningButton").ActiveInTree);
     }
 
     /// Nothing is asked of the server there, and everything is there.

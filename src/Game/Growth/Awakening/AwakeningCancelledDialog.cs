@@ -7,7 +7,8 @@ namespace Quorvin.Dialog;
 /// A girl who becomes the rarest begins anew, so somebody steps in for her in the line-up first. The player has agreed to both with one answer.
 public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDialog, ulong>
 {
-    [Layout] readonly CardFace standIn = null!;
+    [Layout] readonly CardFace card = null!;
+    [Layout] readonly CharacterListItem standIn = null!;
     [Layout] readonly Text words = null!, gain = null!, climb = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
 
@@ -22,11 +23,12 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
         var girl = StandIn.For(leaving, out var changed);
         lineUp = girl != null ? changed : null;
         standIn.Object.Active = girl != null;
-        if (girl != null) standIn.Show(girl.CharacterMaster!);
+        if (girl != null) standIn.SetCharacter(girl, skinOn: true);
         var awakening = Player.Character.GetCharacterById(leaving)!;
+        card.Show(awakening, isHallOfFame: false);
         var after = awakening.Awakened(Master.Character.Get(awakening.GetAwakening()!.resultCharacterId)!);
         (gain.Value, climb.Value) = (NewBeginning.Gain(after), NewBeginning.Climb(awakening, after));
-        words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName, awakening.ProfileMaster?.CardName) : Localize.I.Get("AwakeningChooseStandIn");
+        words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName) : Localize.I.Get("AwakeningChooseStandIn");
     }
 
     public override void Load()

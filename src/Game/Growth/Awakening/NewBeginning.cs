@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 static class NewBeginning
 {
     public static string Gain(Character after) =>
-        Localize.I.Format("AwakeningURGain", after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}");
+        Localize.I.Format("AwakeningURGain", after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}", after.ProfileMaster?.CardName);
 
     /// The way back to her old strength, and how far the darumas take her that the player has.
     public static string Climb(Character before, Character after)

@@ -34,15 +34,25 @@ public sealed partial class CharacterTrainingScene
         {
             tutorialURAwakeningButton.Object.Active = false;
             ChangeViewModeTab(ViewModeTab.Awakening);
-            TutorialCommentaryDialog.Open(
-            [
-                CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening2"),
-                CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening3"),
-                CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening4"),
-            ]);
+            ExplainUR();
         });
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
+
+    /// Once, for who comes to the awakening by herself.
+    public void ShowAwakeningToUR(Character character)
+    {
+        if (!CanBeUR(character) || TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking)) return;
+        TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
+        ExplainUR();
+    }
+
+    void ExplainUR() => TutorialCommentaryDialog.Open(
+    [
+        CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening2"),
+        CommentaryData.Parts(awakeningView.Needs), CommentaryData.Words("rarityBreakAwakening3"),
+        CommentaryData.Parts(awakeningView.Promise), CommentaryData.Words("rarityBreakAwakening4"),
+    ]);
 
     static bool CanBeUR(Character character) => character.GetAwakening() is { } awakening
         && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
@@ -50,6 +60,5 @@ public sealed partial class CharacterTrainingScene
     /// The explanations begin where she is trained, and wait as long as something else helps her.
     bool HasToExplain(Character character) => context.isTutorial
         || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
-            && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true }
-        || CanBeUR(character) && !TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking);
+            && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true };
 }

@@ -57,7 +57,8 @@ public sealed class DefaultMissionListView : Component
             rows.Add(row.Object.Copy<MissionViewListItem>(rowPlace));
             Bind(rows[^1]);
         }
-        rows.Fill(steps, (row, step) => row.SetData(step));
+        var rungs = sheet.missions.SelectMany(mission => mission.GetMissionSteps()).ToLookup(step => (step.MissionType, step.TargetId), step => step.TargetValue);
+        rows.Fill(steps, (row, step) => row.SetData(step, [.. rungs[(step.MissionType, step.TargetId)].Order()]));
         receiveAllButton.OpenUnless(Open.Any(open => Waiting(open).Any()) ? null : "NothingToCollect");
         words.Value = Advice(steps);
         if (steps.TrueForAll(step => step.RewardReceived)) tomorrow?.Show();

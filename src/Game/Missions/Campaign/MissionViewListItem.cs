@@ -34,10 +34,11 @@ public sealed class MissionViewListItem : Component
         rewards.Show(sheet.GetRewardsMaster().Select(reward => new GiftableReward(reward)));
     }
 
-    public void SetData(MissionStep step)
+    /// <param name="rungs">The targets of the missions that follow one another here. Only the next one is listed, but all count for the sheet.</param>
+    public void SetData(MissionStep step, int[] rungs)
     {
         MissionStep = step;
-        titleText?.Value = step.Title;
+        titleText?.Value = rungs.Length > 1 ? Localize.I.Format("MissionRung", step.Title, Array.IndexOf(rungs, step.TargetValue) + 1, rungs.Length) : step.Title;
         icon?.Picture = MissionIcon.Of(step.LinkPath);
         ShowProgress(step.Cleared ? step.TargetValue : step.Progress, step.TargetValue);
         ShowState(step.RewardReceivable, step.RewardReceived);

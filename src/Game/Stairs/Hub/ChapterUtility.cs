@@ -17,7 +17,7 @@ public static class ChapterUtility
     public static void ShowRanks(ChapterDetail detail, Text label, TeamEvaluation first, TeamEvaluation last)
     {
         var recommended = detail.RecommendedTeamGrades;
-        label.Value = Localize.I.Get(recommended.Count > 0 ? "StageRecommended" : "StairOpponents");
+        label.Value = Localize.I.Get(recommended.Count == 0 ? "StairOpponents" : detail.HasOnlyRematches ? "StageRematches" : "StageRecommended");
         if (recommended.Count > 0)
         {
             first.SetImage((TeamEvaluateEnum)recommended.Min());

@@ -27,10 +27,14 @@ public class MasterTextGuideController : Table<TextGuide>
         var comparison = apart ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
         int length = row.word.Length;
         for (int at = text.IndexOf(row.word, comparison); at >= 0; at = text.IndexOf(row.word, at + length, comparison))
-            if (!apart || !IsLetter(text, at - 1) && !IsLetter(text, at + length)) yield return new(row, at);
+            if (!apart || !IsLetter(text, at - 1) && !IsLetter(text, at + length) && !IsPartOfName(text, at, length)) yield return new(row, at);
     }
 
     static bool IsLetter(string text, int at) => at >= 0 && at < text.Length && char.IsLetter(text[at]);
+
+    // Names stand in quotation marks: "Trust the Curve" has nothing to do with trust.
+    static bool IsPartOfName(string text, int at, int length) =>
+        text.AsSpan(0, at).Count('"') % 2 == 1 && !(text[at - 1] == '"' && text.AsSpan(at + length) is ['"', ..]);
 
     static bool Yields(IndexedTextGuideData match, IndexedTextGuideData to) =>
         match.startIndex >= to.startIndex && match.startIndex <= to.EndIndex

@@ -10,6 +10,7 @@ public sealed class AwakeningViewMode : BaseViewMode
         Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, Context.isTutorial, ShowAwakened);
         Context.commonTargetCharacterInformation.Active = true;
         if (Context.awakens) Context.awakeningView.Resume();
+        else if (!Context.isTutorial) Context.trainingScene.ShowAwakeningToUR(Context.selectedCharacter);
         Context.awakens = false;
     }
 
