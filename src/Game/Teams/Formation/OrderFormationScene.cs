@@ -86,6 +86,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     IEnumerator GoOn()
     {
         yield return CelebrateRankWhenQuiet();
+        while (DialogManager.FrontDialog != null) yield return null;        // what the new rank has brought
         if (CurrentInstance == this && OrderFormationTutorialHelper.IsTutorialFinished() && Leaving == null && Draft.EqualOrders) TransitToPreviousScene();
     }
 
