@@ -60,7 +60,7 @@ public sealed partial class MyPageScene
         yield return animator.WaitFor(UIStateNameIn, 1);
         // Whatever the player has opened meanwhile comes first.
         yield return Wait.Until(IsInFront);
-        yield return growthMissionButton.ShowGuide();
+        growthMissionButton.ShowGuide();
         yield return Wait.Until(IsInFront);
         yield return orivelleStoryButton.ShowWarning();
     }

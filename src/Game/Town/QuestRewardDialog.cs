@@ -31,7 +31,8 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
         (girl.Object.Active, jizo.Active) = (!step.JizoStep, step.JizoStep);
         if (!step.JizoStep) (girl.Person, girl.Outfit) = (PersonIds.Of(step.keyCharacterProfileId), WanderingSdCharacter.OutfitOf(step.costumeId));
         characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo")
-            : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName);
+            : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName,
+                AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice)?.Text);
         var rewards = step.Rewards;
         giftableIcons.Fill(rewards, (icon, reward) => icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity));
         anOtherGiftText.Active = rewards.Count > giftableIcons.Count;

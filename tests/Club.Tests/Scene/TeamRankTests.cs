@@ -28,6 +28,15 @@ public sealed class TeamRankTests : IDisposable
         game.Until(() => game.Shows<OrderFormationScene>());
     }
 
+    /// What was confirmed has led back to where she came from.
+    void EnterAgain()
+    {
+        game.Until(() => !game.Shows<OrderFormationScene>());
+        game.Host.Seconds(1);
+        Enter();
+        game.Host.Seconds(1);
+    }
+
     /// Until the player has what the new rank brings, and has closed everything.
     int WatchRising()
     {
@@ -69,6 +78,7 @@ public sealed class TeamRankTests : IDisposable
         Assert.Equal(gems + GemsFor(reached), Player.User.User!.freeStar);
 
         // A better team, seen when its line-up is saved; the note about that comes first.
+        EnterAgain();
         foreach (var cell in Player.Team.GetTeamCharacters()) Strengthen(cell.id, 30);
         game.Tap("orderConfirmButton");
         game.Until(() => Banner.IsShown);
@@ -78,6 +88,7 @@ public sealed class TeamRankTests : IDisposable
         Assert.Equal(better - reached, WatchRising());
         Assert.Equal(gems + GemsFor(better), Player.User.User!.freeStar);
 
+        EnterAgain();
         game.Tap("orderConfirmButton");
         game.Host.Seconds(5);
         Assert.Null(DialogManager.FrontDialog);
@@ -128,6 +139,7 @@ public sealed class TeamRankTests : IDisposable
         Enter();
         game.Tap("orderConfirmButton");
         WatchRising();
+        EnterAgain();
         Draft.EditingOrder.Find(cell => cell.battingOrder == 10)!.id = 0;
         Draft.NotifyEditingOrderChanged();
         game.Step(2);

@@ -146,21 +146,22 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
-    public void After_her_first_match_a_newcomer_is_led_to_the_missions_once()
+    public void After_her_first_match_a_newcomer_hears_of_the_missions_once_and_goes_where_she_likes()
     {
         const int LessonStage = 1001101101;
         Preferences.DeleteKey("Tutorial.OrivelleStory.GuideShown");
         ComeHome();
         game.Host.Seconds(3);
-        Assert.False(game.Shows<TutorialGuideFingerDialog>());
+        Assert.False(game.Shows<TutorialCommentaryDialog>());
         game.Become("stair", new { stages = new Dictionary<int, object> { [LessonStage] = new { starts = 2 } } });
         ComeHome();
-        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
-        game.Tap("growthMissionButton");
-        game.Until(() => game.Shows<GrowthMissionScene>());
-        Assert.True(TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown());
-        SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
-        game.Until(() => game.Shows<MyPageScene>());
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());
+        game.Host.Seconds(1);
+        game.Host.Key(Key.Enter);
+        game.Until(() => !game.Shows<TutorialCommentaryDialog>());
+        ComeHome();
+        game.Host.Seconds(3);
+        Assert.False(game.Shows<TutorialCommentaryDialog>());
     }
 
     /// However much there is to tell by then.

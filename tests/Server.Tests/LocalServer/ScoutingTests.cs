@@ -58,12 +58,14 @@ public sealed class ScoutingTests : SchoolFixture
     }
 
     [Fact]
-    public void The_first_girl_who_comes_for_free_is_new()
+    public void The_first_girl_who_comes_for_free_is_new_and_so_is_the_newcomers_last()
     {
         HashSet<int> Profiles(JsonArray cards) => [.. cards.Select(card => Master.Character.Get((int)card!["characterId"]!)!.characterProfileId)];
         var known = Profiles(player.Send("GET", "/characters").Body["characters"]!.AsArray());
-        bool OffersKnown() => Profiles(player.Send("GET", $"/gachas/{Free}/lineup").Body["variations"]![0]!["normal"]!["r"]!.AsArray()).Overlaps(known);
+        bool OffersKnown(int gacha = Free, string draw = "normal", string rarity = "r") =>
+            Profiles(player.Send("GET", $"/gachas/{gacha}/lineup").Body["variations"]![0]![draw]![rarity]!.AsArray()).Overlaps(known);
         Assert.False(OffersKnown());
+        Assert.Equal((true, false), (OffersKnown(Newcomers, "normal", "ssr"), OffersKnown(Newcomers, "fix", "ssr")));
         Assert.Equal(Reason.None, Draw(Free, 31).Code);
         Assert.True(OffersKnown());
     }

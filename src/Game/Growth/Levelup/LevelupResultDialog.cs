@@ -9,7 +9,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     /// <param name="TeamWithoutHer">How strong the team was, if the training has brought her back into it.</param>
     public sealed record Argument(Character Before, Character After, int? TeamWithoutHer = null);
 
-    const string LeapVoice = "voice_020", ThanksVoice = "voice_024", BeyondVoice = "voice_025";
+    const string LeapVoice = "voice_020", BeyondVoice = "voice_025";
 
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Image picture = null!;
@@ -129,7 +129,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         expForNextLevel.Object.Active = true;
         expForNextLevel.Value = missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
             : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
-        Speak(breaks > 0 ? BeyondVoice : ThanksVoice);
+        Speak(breaks > 0 ? BeyondVoice : AudioManager.ThanksVoice);
         comebackPlate.Active = comeback.Value != "";
         skipAnimation.Object.Active = false;
         closeButton.Object.Active = true;

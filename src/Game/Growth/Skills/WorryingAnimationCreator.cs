@@ -6,7 +6,6 @@ namespace Quorvin.GUI;
 /// She stands there, sad, and then she laughs.
 public sealed class WorryingAnimationCreator : Component
 {
-    const string ThanksVoice = "voice_024";
     const float Length = 7.5f;
 
     [Layout] readonly LiveFigure standImage = null!;
@@ -28,7 +27,7 @@ public sealed class WorryingAnimationCreator : Component
         if (!Object.Alive()) yield break;
         (standImage.Person, standImage.Expression) = (PersonIds.Of(characterProfileId), "sad");
         Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(characterProfileId);
-        thanks.Value = AudioManager.I.ProfileLine(characterProfileId, ThanksVoice)?.Text ?? "";
+        thanks.Value = AudioManager.I.ProfileLine(characterProfileId, AudioManager.ThanksVoice)?.Text ?? "";
         balloon.Active = false;
         Object.Active = true;
         yield return Wait.Seconds(Length);
@@ -42,7 +41,7 @@ public sealed class WorryingAnimationCreator : Component
 
     public void SayThanks()
     {
-        Get<PlayCharacterProfileVoice>()!.PlayByVoiceId(ThanksVoice);
+        Get<PlayCharacterProfileVoice>()!.PlayByVoiceId(AudioManager.ThanksVoice);
         balloon.Active = thanks.Value != "";
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MyPage;
@@ -46,12 +45,12 @@ public sealed class MyPageGrowthMissionButton : Component
         return true;
     }
 
-    /// Leads to the missions after the first match of her own, unless she has found them herself.
-    public IEnumerator ShowGuide()
+    /// Tells of the missions after the first match of her own, unless she has found them herself.
+    public void ShowGuide()
     {
-        if (!Object.Active || Player.Mypage.IsNewcomer || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) yield break;
-        if (Sheets.Exists(sheet => sheet.rewardReceived)) yield break;
-        yield return GuidedTap.On(Object, "beginnerMissionGuide1", GuideFingerData.Direction.Down, Sound.Press);
-        SceneManager.I.CurrentScene!.Leave(() => GrowthMissionScene.ChangeScene(option: SceneOption.Additive));
+        if (!Object.Active || Player.Mypage.IsNewcomer || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) return;
+        if (Sheets.Exists(sheet => sheet.rewardReceived)) return;
+        TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();
+        TutorialCommentaryDialog.Open([CommentaryData.Parts(Object), CommentaryData.Words("beginnerMissionGuide1")]);
     }
 }

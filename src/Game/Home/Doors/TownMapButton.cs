@@ -1,3 +1,4 @@
+using Quorvin.Model.Master;
 using Quorvin.TownMap;
 using Quorvin.TownMap.Data;
 
@@ -7,13 +8,21 @@ namespace Quorvin.Scene.MyPage;
 public sealed class TownMapButton : Component
 {
     [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
+    [Layout] readonly Text note = null!;
+
+    protected override void OnCreated()
+    {
+        // Its days are short: there it may be morning while it is night at home.
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => note.Value = Localize.I.Format("HomeTownTime", time.Title));
+        Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
+    }
 
     // They change with the time of the day, and with every errand.
-    protected override void OnCreated() => Watch(() => QuestOracle.GetNowStep(), steps =>
+    void ShowBalloons(IReadOnlyList<QuestStep> steps)
     {
         bool open = TutorialData.GetTutorialFinished();
         limitedBalloon.Active = open && LimitedRelationshipLibrary.LimitedSpotAccessible();
         balloon.Active = open && !limitedBalloon.Active
             && steps.Any(step => step is { SecretStep: false, StartStep: true } && Player.Quest.GetById(step.questId) is { Repeats: false });
-    });
+    }
 }

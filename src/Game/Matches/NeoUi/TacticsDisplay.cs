@@ -72,7 +72,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Show(menu);
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.WhyNot), order => Ask(order, item.WhyNot)));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
-        tidalButton.Offer(isLesson ? null : menu);
+        tidalButton.Offer(isLesson || Sequence.MatchTutorial.IsExplaining ? null : menu);
         playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder;
         emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Advice;

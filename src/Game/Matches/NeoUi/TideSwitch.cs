@@ -22,17 +22,17 @@ public sealed class TideSwitch : Component
     public void Offer(OrderMenu? menu)
     {
         Toggle.SetState(false);
-        Object.Active = menu?.CanEverRide == true;
-        if (!Object.Active) return;
-        bool isOurs = Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics();
+        bool isOurs = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics(), isKnown = PrefUtil.HasKey(KnownKey);
         int gain = isOurs ? menu!.GainByTide : 0;
+        Object.Active = menu?.CanEverRide == true && (isKnown || gain > 0);     // it is explained where it first helps
+        if (!Object.Active) return;
         var (words, whyNot) = gain > 0 ? (Localize.I.Format("MatchTacticsTideGain", gain), null)
             : !isOurs ? (WayThere, "MatchTacticsTideFromHint")
             : menu!.EnergyToRide is { } energy ? (Localize.I.Format("MatchTacticsTideTooDear", energy), "MatchTacticsTideTooDearHint")
             : (Localize.I.Get("MatchTacticsTideNoUse"), "MatchTacticsTideNoUseHint");
         foreach (var text in gains) text.Value = words;
         Toggle.CheckButtonOff.OpenUnless(whyNot);
-        if (gain > 0 && !PrefUtil.HasKey(KnownKey)) After(Look, Explain);
+        if (!isKnown) After(Look, Explain);
     }
 
     /// What would bring the momentum. Plays are only counted where a few of them do.

@@ -67,6 +67,9 @@ public static class MatchTutorial
     /// In the second match, whose questions she answers herself or leaves to her players.
     public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == AskFirst);
 
+    /// The announcer speaks now. One thing at a time is enough.
+    public static bool IsExplaining => DueLessons.Any(lesson => lesson != OnlyStop);
+
     public static bool IsDramaTiming() => IsNow("PartADrama", "PartBDrama");
 
     public static IEnumerator ShowTutorialDialogAtGround()

@@ -24,13 +24,14 @@ public sealed class PitchCount
     }
 
     /// How it stood when the at-bat was decided. For one batter it never goes back.
-    public void Decide(IUsableAtBat atBat)
+    /// <param name="bunts">With two strikes nobody would.</param>
+    public void Decide(IUsableAtBat atBat, bool bunts)
     {
         Earlier = [];
         if (Sequence.BatterStays(atBat)) return; // what is expected of her is that of a fresh count
         var before = (Balls, Strikes);
         Balls = World.Current.Random.Next(Balls, MatchCommon.BallCountMax);
-        Strikes = World.Current.Random.Next(Strikes, MatchCommon.StrikeCountMax);
+        if (!bunts) Strikes = World.Current.Random.Next(Strikes, MatchCommon.StrikeCountMax);
         if (atBat.IsWalk()) Balls = MatchCommon.BallCountMax - 1;
         if (atBat.IsStrikeOut()) Strikes = MatchCommon.StrikeCountMax - 1;
         if (IsWalkOrdered) (Strikes, IsWalkOrdered) = (before.Strikes, false);

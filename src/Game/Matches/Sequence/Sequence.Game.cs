@@ -244,7 +244,7 @@ public sealed partial class Sequence
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)
     {
-        Data.Count.Decide(atBat);
+        Data.Count.Decide(atBat, IsBunt() || atBat.IsSacrificeBunt());
         yield return Interludes.ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
 
@@ -377,7 +377,8 @@ public sealed partial class Sequence
     /// The first lesson is over before the match is.
     IEnumerator TutorialTransition()
     {
-        leftForTutorial = true;     // the speed of the lesson isn't kept: she is to follow a match of her own
+        leftForTutorial = true;
+        Preference.SaveSpeed();
         yield return Wait.Seconds(0.5f);
         fadeSprite?.FadeStart(1);
         yield return Wait.Seconds(1.2f);

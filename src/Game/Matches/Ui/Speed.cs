@@ -38,6 +38,10 @@ public sealed partial class Speed : Component
     public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SeenIndex ?? 0];
 
     public int SpeedIndex { get; private set; } = MaxIndex;
+
+    /// On the way to the next decision nobody waits.
+    int Pace => IsSeeking ? Math.Max(SpeedIndex, MaxIndex - 1) : SpeedIndex;
+
     public int LowestIndex => lowest ?? SpeedIndex;
 
     /// Whether the speed takes presses.
@@ -56,11 +60,11 @@ public sealed partial class Speed : Component
     public float Highest { get; set; } = 1;
 
     /// The step at which the match is shown now.
-    int SeenIndex => Math.Min(SpeedIndex, Array.FindLastIndex(Steps, step => step <= Highest));
+    int SeenIndex => Math.Min(Pace, Array.FindLastIndex(Steps, step => step <= Highest));
 
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.Sequence.IsTutorialPartA ? FirstSteps : Steps)[SpeedIndex] * (IsSkip ? PendingShare : 1));
+        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.Sequence.IsTutorialPartA ? FirstSteps : Steps)[Pace] * (IsSkip ? PendingShare : 1));
 
     public SceneObject TutorialSpeedButton => speed.Object;
 

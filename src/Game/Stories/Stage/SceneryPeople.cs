@@ -2,9 +2,23 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dirarorev;
 
-/// Small figures that belong to the scenery. Whoever comes on the stage has left her place there.
+/// Small figures of the club that belong to the scenery. Whoever comes on the stage has left her place there.
 public sealed class SceneryPeople : Component
 {
+    protected override void OnCreated() => LetMembersStandIn();
+
+    /// Whoever hasn't joined yet isn't there: another girl has her place.
+    void LetMembersStandIn()
+    {
+        var figures = Object.AllInChildren<SmallFigure>();
+        var members = Player.Character.Characters.Select(card => PersonIds.Of(card.CharacterProfileId)).Distinct().ToList();
+        if (members.Count == 0) return;     // a rehearsal
+        var others = new Queue<string>(members.Except(figures.Select(figure => figure.Person)));
+        foreach (var figure in figures.Where(figure => !members.Contains(figure.Person)))
+            if (others.TryDequeue(out string? member)) figure.Person = member;
+            else figure.Object.Active = false;
+    }
+
     protected override void OnFrame()
     {
         var speakers = StageFigure.OnStage;

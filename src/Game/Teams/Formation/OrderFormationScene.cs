@@ -24,9 +24,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
 
-    /// Where both teams face each other before a match.
-    static readonly Type[] MeetingScreens = [typeof(MatchConfirmationScene), typeof(Competition.CompetitionConfirmationScene)];
-
     static readonly ViewInformation DefaultViewInformation =
         new(ViewType.Formation, ViewType.TeamSkillSideBar, ViewType.BenchMemberSideBar, ViewType.TeamEvaluation) { WithTab = true, WithFooter = true };
 
@@ -85,12 +82,12 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     TeamCharacter? Leaving => argument.leavingId is { } id ? Draft.EditingOrder.Find(cell => cell.id == id) : null;
 
-    // On the way to a match there is nothing else to do here.
+    // What is confirmed is done, unless somebody is still missing or more has been changed meanwhile.
     IEnumerator GoOn()
     {
         yield return CelebrateRankWhenQuiet();
-        if (CurrentInstance == this && (argument.leavingId != null && Leaving == null
-            || MeetingScreens.Contains(SceneManager.I.History.ElementAtOrDefault(1)?.SceneType))) TransitToPreviousScene();
+        while (DialogManager.FrontDialog != null) yield return null;        // what the new rank has brought
+        if (CurrentInstance == this && OrderFormationTutorialHelper.IsTutorialFinished() && Leaving == null && Draft.EqualOrders) TransitToPreviousScene();
     }
 
     // Who stands in for her can be changed at any time, so nobody is asked. The player only chooses where the game finds no one.

@@ -125,23 +125,30 @@ sealed class ScoutBook
     public GachaVariationProbability OddsOf(Gacha gacha, GachaVariation way)
     {
         var (odds, draw, featured) = (new ScoutOdds(CardsOf(way)), plan.draws[way.id], FeaturedAt(gacha));
+        var last = gacha.IsStartDash() ? new ScoutOdds(Strangers) : odds;     // the great moment of the first evening is for somebody new
         return new()
         {
             id = way.id,
             normal = way.type == GachaVariation.GachaVariationType.SelectableTicket ? odds.OfChoice(plan.odds[draw.odds])
                 : odds.Of(plan.odds[draw.odds], featured, plan.themedShare),
-            fix = draw.last == null ? null : odds.Of(plan.odds[draw.last], featured, plan.themedShare),
+            fix = draw.last == null ? null : last.Of(plan.odds[draw.last], featured, plan.themedShare),
         };
     }
 
     /// The very first girl who comes for free is somebody new.
-    IReadOnlyDictionary<string, int[]> CardsOf(GachaVariation way)
+    IReadOnlyDictionary<string, int[]> CardsOf(GachaVariation way) =>
+        way.type == GachaVariation.GachaVariationType.Daily && state.free.day == 0 ? Strangers : plan.cards;
+
+    /// Cards of girls whom the club doesn't have yet, or all of a rarity where it has everybody.
+    Dictionary<string, int[]> Strangers
     {
-        if (way.type != GachaVariation.GachaVariationType.Daily || state.free.day > 0) return plan.cards;
-        var known = c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet();
-        return plan.cards.ToDictionary(rarity => rarity.Key,
-            rarity => Array.FindAll(rarity.Value, id => !known.Contains(Master.Character.Get(id)!.characterProfileId)) is { Length: > 0 } strangers
-                ? strangers : rarity.Value);
+        get
+        {
+            var known = c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet();
+            return plan.cards.ToDictionary(rarity => rarity.Key,
+                rarity => Array.FindAll(rarity.Value, id => !known.Contains(Master.Character.Get(id)!.characterProfileId)) is { Length: > 0 } strangers
+                    ? strangers : rarity.Value);
+        }
     }
 
     public List<ScoutFreebie> FreebiesOf(GachaVariation way) => plan.draws[way.id].freebies;

@@ -7,7 +7,6 @@ namespace Quorvin.Dialog;
 /// What the awakening has made of her. True when the player leads on.
 public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, AwakeningResultDialog.Argument, bool>
 {
-    const string ThanksVoice = "voice_024";
 
     public sealed record Argument(Character BaseCharacter, Character ResultCharacter, bool IsTutorial);
 
@@ -134,7 +133,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
 
     void ShowOutlook(Character after)
     {
-        herWords.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, ThanksVoice)?.Text ?? "";
+        herWords.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, AudioManager.ThanksVoice)?.Text ?? "";
         nextWords.Value = (after.CharacterMaster is { } card ? Scene.NextAwakening.WordsOf(card) : null) ?? Localize.I.Get("ScoutNextMerge");
     }
 }
