@@ -24,8 +24,9 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
         standIn.Object.Active = girl != null;
         if (girl != null) standIn.Show(girl.CharacterMaster!);
         var awakening = Player.Character.GetCharacterById(leaving)!;
-        var after = awakening.Awakened(Master.Character.Get(awakening.GetAwakening()!.resultCharacterId)!);
-        (gain.Value, climb.Value) = (NewBeginning.Gain(after), NewBeginning.Climb(awakening, after));
+        var step = awakening.GetAwakening()!;
+        var after = awakening.Awakened(Master.Character.Get(step.resultCharacterId)!);
+        (gain.Value, climb.Value) = (NewBeginning.Gain(after), NewBeginning.Climb(awakening, after, step.clubBudgetRequirement));
         words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName, awakening.ProfileMaster?.CardName) : Localize.I.Get("AwakeningChooseStandIn");
     }
 
