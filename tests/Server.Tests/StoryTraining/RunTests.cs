@@ -120,6 +120,7 @@ public sealed class RunTests : IDisposable
     [Fact]
     public void Also_the_first_run_goes_on()
     {
+        game.Become("training", new { stories = (object?)null });
         SuccessManager.I.RequestChapterStarting(new() { storyId = CardTable.FirstStory, requireAct = Price }, null);
         game.Until(() => game.Shows<SuccessCardScene>());
         PlayDay();

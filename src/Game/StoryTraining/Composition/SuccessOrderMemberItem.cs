@@ -33,7 +33,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
         {
             field = value;
             seam.Active = !value;
-            if (value) deckCard.Object.Rect.Position += new Vector2(0, SimpleDrop);
+            if (value) deckCard.Object.Rect.Position += new Vector2(0, -SimpleDrop);
         }
     }
 
