@@ -45,6 +45,7 @@ try
         case ["lessons", var part]: return LessonOrders.Print(part);
         case ["choices", var count, .. var all]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: all is ["all"]);
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
+        case ["forecasts", var count]: return Forecasts.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["skills"]: return SkillTrials.Print();
         case ["chances", var rival, var count, .. var share] when share.Length <= 1:
             string[] teams = Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
@@ -84,6 +85,7 @@ Console.WriteLine("""
     choices COUNT [all]                 plays so many matches as a skipper is asked in them, and prints where no order is simply the best; with all each choice
     lessons A|B                         prints what each order would bring at each step of a match of the first evening
     grid COUNT                          compares what the grid of a duel shows in many matches with what comes
+    forecasts COUNT                     compares how likely orders call a run with how often it comes, against weaker, equal and stronger sides
     skills                              tries every skill in a moment that triggers it, and prints those that fail
     training COUNT [STORY]              lets players of every kind play so many runs of each training story, and prints how far they get
     journeys COUNT                      lets a school of rank 26 make so many journeys, and prints how far it comes

@@ -200,6 +200,24 @@ function GetAtBatWith(id, memberId, leavingId)
     return at
 end
 
+local following = 3 -- later batters hardly matter to this half
+
+-- How often the next batters get on base against the pitcher of that at-bat. Its orders are over by then.
+function GetReach(at)
+    local half = LatestMatch().currentInning
+    local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
+    local own, others, order, reach = offence.orders, defence.orders, offence.order, 0
+    offence.orders, defence.orders = {}, {}
+    local pitching = half:effects(pitcher, 'pitch')
+    for i = 0, following - 1 do
+        local hitter = order.batters[(order.current + i) % 9 + 1]
+        local expected = outlook(half, { hitter = hitter, pitcher = pitcher, batting = half:effects(hitter, 'bat'), pitching = pitching, tide = at.tide })
+        reach = reach + (expected.hit + expected.walk) / following
+    end
+    offence.orders, defence.orders = own, others
+    return reach
+end
+
 local types = constants.grid.probabilityType
 
 local function chancesOf(type, half, at, hitterSkills, pitcherSkills)

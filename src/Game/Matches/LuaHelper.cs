@@ -131,6 +131,9 @@ public static class LuaHelper
     public static AtBatInfo GetAtBatWith(int tacticsId, ulong member, ulong? leaving = null) =>
         new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member, leaving ?? LuaValue.Nil)) ?? throw new InvalidOperationException("The match scripts have no at-bat"));
 
+    /// How often the batters after this one get on base against its pitcher, from 0 to 1.
+    public static double GetReach(AtBatInfo atBat) => Get<double>("GetReach", atBat.Table);
+
     /// From 0 to 1 each; null when the scripts don't tell.
     public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,
         List<AffectedSkillInformation>? hitterAffectedSkillInformations, List<AffectedSkillInformation>? pitcherAffectedSkillInformations) =>

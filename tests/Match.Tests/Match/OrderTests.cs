@@ -21,13 +21,18 @@ public sealed class OrderTests : MatchOnScreen
 
     static LogicCore Core => Context.GameData!.LogicCore;
 
-    /// Before the first batter.
-    void Stop(int seed)
+    /// At bat before the first who has a card for it.
+    void Stop(int seed, int order = SwingForPower)
     {
         Open(seed, speed: SecondSpeed);
         Speed.StopDelay();
-        host.Until(() => Speed.IsStop);
-        host.Seconds(3); // the scene of those who play by themselves is over
+        do
+        {
+            if (Speed.IsStop) NextAtBat();
+            host.Until(() => Speed.IsStop, mostFrames: 5000);
+            host.Seconds(3); // the scene of those who play by themselves is over
+        }
+        while (Context.AtBat.IsPlayerTurn && Scene.Object.Find($"tactic{order}") == null);
     }
 
     void Press(string name)
@@ -508,7 +513,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_pinch_hitter_takes_the_place_of_the_batter()
     {
-        Stop(AtBat);
+        Stop(AtBat, PinchHitter);
         ulong batter = AtBatFromSimulator.I.Batter.memberId;
         Give(PinchHitter);
         var list = host.World.Scenes.Find<SubstitutionList>()!;

@@ -26,4 +26,8 @@ public sealed class SkillTests
             Assert.Equal(played[i], moment.ChanceOf(runs), tolerance: 0.07);
         }
     }
+
+    [Fact]
+    public void Orders_tell_the_truth_against_weaker_and_stronger_sides() =>
+        Assert.All(Forecasts.Compare(60), forecast => Assert.Equal(forecast.Came, forecast.Said, tolerance: 5));
 }

@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const double Turn = 0.15;
+    const double Turn = 0.14;
     const int MostInHalf = 3;
 
     // Those of a new school.
@@ -85,16 +85,15 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(14, "9-3", "12-", 1, 20, false)]
     [InlineData(16, "9-5", "---", 1, 20, false)]
     public void The_match_stops_where_much_hangs_on_the_at_bat_for_the_energy_at_hand(int half, string score, string bases, int outs, int energy, bool isWorth) =>
-        Assert.Equal(isWorth, new StopPace().IsWorth(half, At(half, score, bases, outs), energy, given: 0));
+        Assert.Equal(isWorth, Asked(half, out int given).IsWorth(half, At(half, score, bases, outs), energy, given));
 
     [Theory]
     [InlineData(false, "1-1", "-2-", 1, new[] { true, true, false })]
     [InlineData(true, "1-1", "-2-", 1, new[] { true, false, false })]
-    [InlineData(false, "0-2", "12-", 1, new[] { true, true, true })]
+    [InlineData(false, "0-2", "12-", 1, new[] { true, true, false })]
     public void Each_question_in_a_half_makes_the_next_one_dearer(bool isFirstDay, string score, string bases, int outs, bool[] asks)
     {
-        var pace = new StopPace(isFirstDay);
-        int given = 0;
+        var pace = Asked(9, out int given, isFirstDay);
         Assert.Equal(asks, asks.Select(_ =>
         {
             bool isWorth = pace.IsWorth(9, At(9, score, bases, outs), 14, given);
@@ -103,6 +102,15 @@ public sealed class SkippersCallTests : MatchOnScreen
             return isWorth;
         }));
         Assert.True(pace.IsWorth(11, At(11, score, bases, outs), 14, given));
+    }
+
+    /// As often as usual before that half, and every time she has given an order.
+    static StopPace Asked(int half, out int times, bool isFirstDay = false)
+    {
+        var pace = new StopPace(isFirstDay);
+        times = half / 2;
+        for (int i = 0; i < times; i++) pace.Ask(i * 2);
+        return pace;
     }
 
     // The player bats in the bottom halves.
@@ -146,7 +154,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (now.IsGreatChance ? LogicCore.CanOrder && OrderMenu.For(inning).Helps
+            else if (now.IsGreatChance ? LogicCore.CanOrder && OrderMenu.For(inning) is { IsQuestion: true } or { HelpsMuch: true }
                 : times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && OrderMenu.For(inning).IsQuestion) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -17,7 +17,7 @@ namespace Quorvin.Workbench.Baseball;
 /// none is as good as all others for one run, for a big inning and in its price.
 sealed class Choices
 {
-    const int LateInning = 7, Clear = 5;
+    const int LateInning = 7, Clear = 5, Near = 2;
 
     // What a new school knows, and one half way.
     static readonly int[] First = [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301],
@@ -26,6 +26,9 @@ sealed class Choices
     readonly Exhibition exhibition = new();
     readonly List<Stop> stops = [];
     readonly List<int> led = [], alone = [], asked = [];
+
+    /// How often those were asked whose match was close before its last inning, and how often in its last two.
+    readonly List<(int All, int Late)> close = [];
     readonly List<(string Moment, int Best)> passed = [];
 
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
@@ -75,6 +78,8 @@ sealed class Choices
         Print("only the result", choices.alone);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"close matches: asked {choices.close.Average(match => match.All):0.0} times, {choices.close.Min(match => match.All)} to {choices.close.Max(match => match.All)}; {choices.close.Count(match => match.Late == 0)} of {choices.close.Count} not in the last two innings"));
         Console.WriteLine($"great chances passed: {choices.passed.Count}, with an order that helps {choices.passed.Count(moment => moment.Best >= OrderMenu.Worth)}");
         return 0;
     }
@@ -103,7 +108,8 @@ sealed class Choices
         var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
-        int times = 0;
+        int times = 0, late = 0;
+        bool isClose = false;
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
@@ -114,7 +120,8 @@ sealed class Choices
             bool isDuel = duels.IsDue;
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
-            if (isDue) times++;
+            if (inning < MatchCommon.InningMax) isClose = now.PointDiff <= Near;
+            if (isDue) (times, late) = (times + 1, late + (inning > LateInning ? 1 : 0));
             else if (now.IsGreatChance || now.IsLateChance(inning))
                 passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
             if (isDue && MatchStopSetting.IsAboutRelief)
@@ -126,12 +133,13 @@ sealed class Choices
             {
                 pace.Ask(half);
                 AutoMatchSimulator.SetInitialOperation();
-                if (Look(name, now, inning) is { } order) core.Operate(order);
+                for (var order = Look(name, now, inning); order != null; order = OrderMenu.ForPlay() is { Helps: true } more ? Best(more.Offers) : null) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
         asked.Add(times);
+        if (isClose) close.Add((times, late));
         return LeadIn(match);
     }
 
@@ -164,7 +172,12 @@ sealed class Choices
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
-        var best = open.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
+        return Best(open);
+    }
+
+    static Tactics? Best(IEnumerable<OrderOffer> offers)
+    {
+        var best = offers.Where(offer => offer is { Gain: > 0, Order: { EnoughCost: true, Substitution: false } })
             .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost);
         best?.Ride(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics());
         return best?.Order;
@@ -172,19 +185,7 @@ sealed class Choices
 
     Game Begin(int seed, int[] playbook)
     {
-        _ = new TestHost();
-        ServerConstants.Read();
-        Player.TutorialProgress.Set(new() { finished = true });
         int school = seed * 7 % exhibition.Schools.Length;
-        var start = exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, playbook);
-        var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
-        var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
-        match.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
-        match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
-        match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, rival.order));
-        AtBatFromSimulator.InitInstance();
-        match.LogicCore.IsWatched = false;
-        match.LogicCore.PlayBall(GameJson.Write(start));
-        return match;
+        return Exhibition.PlayBall(exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, playbook));
     }
 }

@@ -1,6 +1,12 @@
+using Quorvin.Engine;
 using Quorvin.LocalServer;
+using Quorvin.Manager;
 using Quorvin.Match;
+using Quorvin.Match.Data;
 using Quorvin.Model;
+using Quorvin.Scene;
+using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
 using School = Quorvin.LocalServer.School;
 
 namespace Quorvin.Workbench.Baseball;
@@ -37,6 +43,23 @@ sealed class Exhibition
 
     public MatchStart Start(int seed, MatchDetailOrder own, MatchDetailOrder rival, params int[] tactics) => MatchStart.Of(
         Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival }, own, tactics, PolicyNote.DefaultPolicy, seed);
+
+    /// A match of the main way, which somebody leads.
+    public static Game PlayBall(MatchStart start)
+    {
+        _ = new TestHost();
+        ServerConstants.Read();
+        Player.TutorialProgress.Set(new() { finished = true });
+        var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
+        var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
+        match.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
+        match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
+        match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, rival.order));
+        AtBatFromSimulator.InitInstance();
+        match.LogicCore.IsWatched = false;
+        match.LogicCore.PlayBall(GameJson.Write(start));
+        return match;
+    }
 
     /// A school's team with all its statuses multiplied.
     public MatchDetailOrder Stronger(int school, double factor)

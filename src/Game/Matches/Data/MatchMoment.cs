@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Quorvin.Match.Data;
 
-/// Where a match stands before an at-bat, as the chance to win sees it: between two sides that play alike.
+/// Where a match stands before an at-bat. The chance to win takes both sides for equal, that of runs in this half knows who bats next.
 /// <param name="Half">From 0.</param>
 /// <param name="Lead">Of the side at bat.</param>
 /// <param name="Runners">A bit for each base, the first the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
     const int LastHalf = MatchCommon.InningMax * 2 - 1, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
-    const double Open = 0.95, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
+    const double Open = 0.95, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
@@ -31,7 +31,13 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         0.021, 0.059, 0.062, 0.115, 0.061, 0.117, 0.207, 0.219,
     ];
 
+    // Of the side at bat over equal ones: by how much the odds of its batters are better, as a logarithm.
+    readonly double edge;
+
     public MatchMoment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
+
+    /// How often the next batters get on base against this pitcher. Unless somebody tells, as between equal sides.
+    public double Reach { init => edge = Math.Log(value / (1 - value) * AtBatsOut / (1 - AtBatsOut)); }
 
     int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
     bool IsHalfOver => Outs >= MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;
@@ -89,12 +95,21 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     {
         if (runs <= 0) return 1;
         if (Outs >= MatchCommon.OutCountMax || runs > MostAhead) return 0;
+        // The more batters it takes, the more their strength counts.
+        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(edge * (EdgeOfOne + EdgeOfMore * (MatchCommon.OutCountMax - 1 - Outs + runs - 1)));
+        return odds / (1 + odds);
+    }
+
+    double ChanceBetweenEquals(int runs)
+    {
+        if (runs <= 0) return 1;
+        if (Outs >= MatchCommon.OutCountMax) return 0;
         int place = Outs * Bases + Runners;
         if (runs <= 2) return (runs == 1 ? OneRun : TwoRuns)[place];
         ref double known = ref Rallies[runs * MatchCommon.OutCountMax * Bases + place];
         if (known > 0) return known;
         int lead = Lead;
-        return known = Plays.Sum(play => play.Share * play.Next.ChanceOf(runs - play.Next.Lead + lead));
+        return known = Plays.Sum(play => play.Share * play.Next.ChanceBetweenEquals(runs - play.Next.Lead + lead));
     }
 
     /// What such an at-bat is worth.

@@ -55,7 +55,8 @@ public static partial class StageDirector
         {
             scene.SetTactic(order);
             scene.SetPlayerCharacters(people);
-            if (isKnown) scene.SetTriggerDelay("Known");
+            if (tactics.Tidal) scene.Ride();
+            else if (isKnown) scene.SetTriggerDelay("Known");
         }));
     }
 

@@ -6,7 +6,7 @@ using Quorvin.Model.Master;
 /// An order from the bench. One layout serves all of them.
 public sealed class TacticsAnimationController : CharacterAnimationController
 {
-    [Layout] readonly Text title = null!, effect = null!;
+    [Layout] readonly Text caption = null!, title = null!, effect = null!;
     [Layout] readonly Image icon = null!;
     [Layout] readonly Marks level = null!;
 
@@ -16,6 +16,13 @@ public sealed class TacticsAnimationController : CharacterAnimationController
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(tactic.groupId);
         SetLevel(tactic.level);
         effect.Value = tactic.level > 0 ? "" : tactic.effectDescription;
+    }
+
+    /// In its stronger form it carries everybody along.
+    public void Ride()
+    {
+        (caption.Value, caption.Colour) = (Localize.I.Get("MatchCutinRide"), title.Colour);
+        SetTriggerDelay("Ride");
     }
 
     /// Her name stands where that of an order would.

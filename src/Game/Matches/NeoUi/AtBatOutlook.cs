@@ -20,7 +20,7 @@ public sealed class AtBatOutlook
     public AtBatOutlook()
     {
         HasScored = Context.LogicCore.CurrentInning().inningScore > 0;
-        now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex);
+        now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
         aims = [.. Aim.In(now, bats, HasScored).Select(aim => (aim, Percent(without, aim)))];
     }
@@ -97,6 +97,7 @@ public sealed class AtBatOutlook
             (this.now, this.orders) = (now, orders);
             foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
+            if (coming != null && orders[^1].ToPitcher()) this.now = now with { Reach = LuaHelper.GetReach(atBat) }; // the next batters face her, too
             whole = Chances(Types.Whole);
         }
 

@@ -17,7 +17,7 @@ public sealed class OrderMenu
     public const int Worth = 4;
 
     // So much leaves one by itself.
-    const int Lot = 12;
+    const int Lot = 9;
 
     // The bench has only so many players, and keeps them for the last innings.
     const int Late = 7;
@@ -49,11 +49,14 @@ public sealed class OrderMenu
     /// One of them can be paid and helps.
     public bool Helps => Array.Exists(Offers, IsWorth);
 
+    /// One of them does so much that it is worth a question by itself.
+    public bool HelpsMuch => Array.Exists(Offers, offer => IsWorth(offer) && offer is { Gain: >= Lot, IsPromising: true });
+
     /// Something would help, but nothing of it can be paid.
     public bool IsTooDear => !Helps && Array.Exists(Offers, offer => offer is { Order: { EnoughCost: false, Substitution: false }, Gain: >= Worth });
 
-    /// Leaves something to decide: two orders that can be paid and help, or one that does a lot.
-    public bool IsQuestion => Array.FindAll(Offers, IsWorth) is { Length: > 1 } or [{ Gain: >= Lot }];
+    /// Leaves a choice: two orders can be paid and help.
+    public bool IsQuestion => Array.FindAll(Offers, IsWorth).Length > 1;
 
     /// How likely all goes well without an order, in percent.
     public int Unaided => now.Unaided;

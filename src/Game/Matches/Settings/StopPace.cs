@@ -4,18 +4,23 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The match asks at every great chance, of either side, and late at every close one, that an order can help. Elsewhere it asks where much hangs on an at-bat, and the sooner the more energy
-/// lies unused. Each question makes the next one in its half dearer, and one that she lets pass all others.
+/// The match asks at every great chance, of either side, and late at every close one, where orders leave a choice or one of them does a lot. Elsewhere it asks where much hangs on an at-bat,
+/// and the sooner the more energy lies unused and the fewer questions there have been. Each question makes the next one in its half dearer, and one that she lets pass all others.
+/// A close match isn't over without one in its last innings.
 /// Who is behind may hope: with her runners on base she is asked as if she had nearly caught up.
 /// <param name="isFirstDay">She still likes to watch.</param>
 public sealed class StopPace(bool isFirstDay = false)
 {
-    const int BeforeTheMatch = -1;
+    const int BeforeTheMatch = -1, LastInnings = (MatchCommon.InningMax - 2) * 2;
 
     // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out.
-    // After many questions each makes all others dearer.
-    const double Usual = 0.55, OnFirstDay = 0.8, Again = 0.5, Declined = 0.15, More = 0.25;
-    const int LittleEnergy = 12, Many = 8;
+    // More questions than so many a half make the others dearer, fewer cheaper.
+    const double Usual = 0.5, OnFirstDay = 0.7, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
+    const int LittleEnergy = 10;
+
+    // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
+    const double Turn = 0.14;
+    const int MostInHalf = 3;
 
     // How far behind she hopes with nobody on base, which she does only in the last inning, how much further with each runner, and how far behind it then feels.
     const int Hope = 4, HopeByRunner = 2, Near = 2;
@@ -42,14 +47,19 @@ public sealed class StopPace(bool isFirstDay = false)
         if (!stops && !setting.HasOrders(now)) return false;
         // Whatever was asked before, unless this batter has her order.
         bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && Context.LogicCore.CurrentTacticDic.Count == 0;
-        if (!isGreat && !IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)) return false;
+        bool isOverdue = halfIndex / 2 + 1 >= MatchCommon.InningMax && half < LastInnings && new MatchMoment(now, halfIndex).IsOpen;
+        if (!isGreat && !isOverdue && !IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
-        return isGreat ? menu.Helps : menu.IsQuestion;
+        return menu.IsQuestion || isGreat && menu.HelpsMuch || isOverdue && menu.Helps;
     }
 
     /// <param name="given">The orders so far.</param>
-    public bool IsWorth(int halfIndex, GameSituation now, int energy, int given) => Stakes(halfIndex, now) * Math.Max(energy, LittleEnergy)
-        >= (isFirstDay ? OnFirstDay : Usual) * (1 + TimesIn(halfIndex) * Again + Math.Max(0, asked - given) * Declined + Math.Max(0, asked - Many) * More);
+    public bool IsWorth(int halfIndex, GameSituation now, int energy, int given)
+    {
+        double stakes = Stakes(halfIndex, now);
+        return stakes >= Turn && TimesIn(halfIndex) < MostInHalf || stakes * Math.Max(energy, LittleEnergy)
+            >= (isFirstDay ? OnFirstDay : Usual) * (1 + TimesIn(halfIndex) * Again + Math.Max(0, asked - given) * Declined) * Math.Max(Cheapest, 1 + (asked - halfIndex * EachHalf) * Dearer);
+    }
 
     int TimesIn(int halfIndex) => half == halfIndex ? times : 0;
 
