@@ -117,6 +117,7 @@ sealed class CutIns(string folder, string wanted)
         foreach (var atBat in atBats.Where(atBat => atBat.IsStealBase() || (own ? atBat.IsHit() && atBat.IsOffenceScored() : atBat.IsOut()))
             .DistinctBy(atBat => atBat.Result))
             yield return ($"{ResultSpriteController.ResultOf(atBat) ?? "walk"}-{atBat.Result}", () => StageDirector.GetLibrettoFull(atBat, parent));
+        yield return ("scoring-walk", () => StageDirector.GetLibrettoOnlyScore(TyingWalk(now), parent));
         yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
         yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));
         yield return ("stop", () => StageDirector.GetLibrettoStopInformation(parent, now, StopInformationHelper.GetCauseType(now.AfterGameSituation, now.InningNumber, now.TopFlag)));
@@ -154,6 +155,15 @@ sealed class CutIns(string folder, string wanted)
                 baseSituation = new(false),
             },
         };
+    }
+
+    static AtBatSnapShot TyingWalk(IUsableAtBat now)
+    {
+        var play = HomeRun(now);
+        play.Result = LuaHelper.Constant.LiveResult.fourball;
+        play.BeforeGameSituation = new(play.BeforeGameSituation!) { playerScore = now.IsPlayerTurn ? 3 : 4, rivalScore = now.IsPlayerTurn ? 4 : 3 };
+        play.AfterGameSituation = new(play.AfterGameSituation) { playerScore = 4, rivalScore = 4 };
+        return play;
     }
 
     /// That ends the half.

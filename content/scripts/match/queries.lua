@@ -174,6 +174,23 @@ local function placeFor(team, coming)
     return best
 end
 
+-- The moment and her side as they would be with her in that place: a fresh arm, and without what the other lends them.
+local function standIn(half, team, leaving, coming)
+    local batters, benches, at = team.order.batters, team.order.position.benches, half.atBatInfo
+    local bats, set, uncertain, seat = leaving == at.hitter, team.set, team.uncertain, nil
+    for i = 1, #benches do
+        if benches[i].id == coming.id then seat = i end
+    end
+    local now = setmetatable({ moment = { [3] = half.moment[3] }, atBatInfo = { hitter = bats and coming or at.hitter, pitcher = bats and at.pitcher or coming } }, { __index = half })
+    now:look()
+    local rested = benches[seat]
+    batters[leaving.battingOrder], benches[seat] = coming, leaving
+    team:gather()
+    coming.team = setmetatable({ half = now, inForce = Skills.forAll(team.set, now.moment, not bats) }, { __index = team })
+    batters[leaving.battingOrder], benches[seat], team.set, team.uncertain = leaving, rested, set, uncertain
+    return now
+end
+
 -- The at-bat as it would be with somebody from the bench, who shows what she would be worth in it.
 function GetAtBatWith(id, memberId, leavingId)
     local match = LatestMatch()
@@ -183,7 +200,8 @@ function GetAtBatWith(id, memberId, leavingId)
         if member.id == memberId then
             local coming = setmetatable({ sets = member:learnSkills(bats and at.hitter.position or 1) }, { __index = member })
             Skills.leaveOutLuck(coming.sets)
-            tactics.welcome(half, match:findTactic(id), coming)
+            local leaving = (target == 'hitter' or target == 'pitcher') and (bats and at.hitter or at.pitcher)
+            tactics.welcome(leaving and standIn(half, team, leaving, coming) or half, match:findTactic(id), coming)
             if target == 'allRunner' then return { hitter = at.hitter, pitcher = at.pitcher, tide = at.tide, runner = coming } end
             if target == 'defence' then
                 coming.role, coming.position = 'field', placeFor(team, member)
@@ -208,7 +226,7 @@ function GetReach(at)
     local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
     local own, others, order, reach = offence.orders, defence.orders, offence.order, 0
     offence.orders, defence.orders = {}, {}
-    local pitching = half:effects(pitcher, 'pitch')
+    local pitching = effects(pitcher)
     for i = 0, following - 1 do
         local hitter = order.batters[(order.current + i) % 9 + 1]
         local expected = outlook(half, { hitter = hitter, pitcher = pitcher, batting = half:effects(hitter, 'bat'), pitching = pitching, tide = at.tide })

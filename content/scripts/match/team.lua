@@ -123,6 +123,11 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
+-- Brings back energy for orders.
+function Team:rest()
+    self.cost = math.min(self.mostEnergy, self.cost + self.energyAnInning)
+end
+
 -- Two in the field change places.
 function Team:swap(one, other)
     local fielders, place = self.order.fielders, one.position

@@ -11,6 +11,7 @@ public sealed class CharacterKit
     readonly ConcurrentDictionary<string, Lazy<Part?>> parts = [];
     readonly Lazy<Dictionary<string, Person>> rivals; // a thousand, whom many screens never show
     readonly Lazy<string[]> girls;
+    readonly ILookup<string, Features> faces; // by the eyes that they are for
 
     /// The function opens a file of the content by its path.
     public CharacterKit(Func<string, Stream?> open)
@@ -20,6 +21,7 @@ public sealed class CharacterKit
         Rules = JsonSerializer.Deserialize(rules, KitJson.Default.KitRules)!;
         Palette = new(Rules.Palettes);
         People = new[] { "art/characters/characters.json", "art/characters/others.json", "story/guests.json" }.SelectMany(Read).ToDictionary(p => p.Id);
+        faces = People.Values.Where(p => p.Look.Features != null).ToLookup(p => p.Look.Eyes, p => p.Look.Features!);
         rivals = new(() => Read("art/characters/girls.json").ToDictionary(p => p.Id));
         girls = new(() => [.. rivals.Value.Keys]);
     }
@@ -61,6 +63,14 @@ public sealed class CharacterKit
         { Build: { } own } => own,
         { School: > 0, Number: { } number } => Rules.Bust.Builds[(person.School * 3 + number * 5) % Rules.Bust.Builds.Length],
         _ => new(1, 1),
+    };
+
+    /// The players of other schools take turns with the faces of those in the club who have such eyes.
+    internal Features FeaturesOf(Person person) => person switch
+    {
+        { Look.Features: { } own } => own,
+        { School: > 0, Number: { } number } when faces[person.Look.Eyes].ToArray() is { Length: > 0 } alike => alike[(person.School + number) % alike.Length],
+        _ => new(),
     };
 
     /// How much lower than drawn the face of somebody is who stands there, since she is small.

@@ -16,11 +16,15 @@ sealed class Composer
     // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
     const float Lean = 3, Nod = 4, Waist = 420;
 
+    // How much of her brows is seen where hair hangs over them.
+    const float ThroughHair = 0.5f;
+
     readonly CharacterKit kit;
     readonly KitRules rules;
     readonly Shot shot;
     readonly Person person;
     readonly Build build;
+    readonly Features features;
     readonly string pose;
     readonly int? number;
     readonly Composition picture;
@@ -32,6 +36,7 @@ sealed class Composer
         (this.kit, rules, this.shot, person) = (kit, kit.Rules, shot, kit.Find(shot.Person) ?? throw new KeyNotFoundException("The kit has no such person"));
         outfit = shot.Outfit ?? person.Outfit;
         build = kit.BuildOf(person);
+        features = shot.View == View.Small ? new() : kit.FeaturesOf(person);     // small faces are too small for it
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
         if (shot.View == View.Bust && pose == Shot.AtEase) pose = kit.EaseOf(person);
@@ -107,7 +112,7 @@ sealed class Composer
         var arms = rules.Bust.Arms.GetValueOrDefault(pose);
         float middle = rules.Bust.Anchor.Neck[0], ground = rules.Bust.Anchor.Ground[1], neck = rules.Bust.Anchor.Neck[1];
         var body = CreateScale(build.Body * build.Width, build.Body, middle, ground);
-        var shoulders = Placed(middle, ground - Height * build.Body, 0, build.Head, build.Head, middle, neck);
+        var shoulders = Placed(middle, ground - Height * build.Body, 0, build.Head * features.Width, build.Head, middle, neck);
         int gaze = TurnsHead() ? shot.Gaze!.Value : 0;
         if (gaze != 0)
         {
@@ -160,7 +165,7 @@ sealed class Composer
     void CloseUp(KitRules.CloseUpPose at)
     {
         float neck = rules.Closeup.Neck[0], side = at.Facing == "left" ? -at.Scale : at.Scale;
-        var head = Placed(at.X, at.Y, at.Rotate, side, at.Scale, neck, rules.Closeup.Neck[1]);
+        var head = Placed(at.X, at.Y, at.Rotate, side * features.Width, at.Scale, neck, rules.Closeup.Neck[1]);
         // Hair seen from behind is drawn to hang out of the helmet; other hair has to be tied low for it.
         var hairBehind = at.Hair == "behind" ? Find("turnHairBehind") : null;
         if (at.Gear != null) look = Wearing(at.Gear);
@@ -211,6 +216,8 @@ sealed class Composer
     /// From the skin of the head forward. A head that looks aside has its features nearer to that side; a bow closes the eyes.
     void Head(SKMatrix head, float aside, string? eyes = null)
     {
+        var at = rules.Bust.Face;
+        float middle = MiddleOfFace;
         var face = head.PreConcat(CreateTranslation(aside, 0));
         var worn = look.Accessories.Where(rules.Parts.Accessories.ContainsKey).ToLookup(name => rules.Parts.Accessories[name].Layer);
         bool capped = look.Accessories.Any(name => rules.Parts.Accessories.GetValueOrDefault(name)?.CutsHair == true);
@@ -218,12 +225,17 @@ sealed class Composer
         Add(head, "head");
         Add(head, "hairShadow");
         Add(face, "cheeks");
-        Feature(face, "mouth", shot.Mouth ?? shot.Expression);
-        Feature(face, "eyes", shot.Eyes ?? eyes ?? shot.Expression);
-        foreach (string name in worn["face"]) AddToFace(face, "accessory", ("accessory", name));
+        var mouth = Placed(middle, at.Mouth + features.MouthLower, 0, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
+        picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
+        Pair(face, Expressed("eyes", shot.Eyes ?? eyes ?? shot.Expression), at.Eye, features.Lower, features.EyeTilt, features.EyeWidth, features.EyeHeight);
+        foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
+        if (shot.View != View.Small) Brows(1);
         AddToFace(head, capped ? "hairFrontUnderCap" : "hairFront");
-        Feature(face, "brows", shot.Expression);
+        Brows(shot.View == View.Small ? 1 : ThroughHair);
         foreach (string name in worn["top"]) AddToFace(head, "accessory", ("accessory", name));
+
+        void Brows(float alpha) =>
+            Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);
     }
 
     /// Putting something on takes off what it excludes, and high hair is tied low under it.
@@ -250,8 +262,26 @@ sealed class Composer
     void AddToFace(SKMatrix place, string key, params ReadOnlySpan<(string Name, string Value)> choices) => picture.Add(Layer.Face, place, Find(key, choices));
 
     /// Nobody is without a face: what the kit can't express looks as usual.
-    void Feature(SKMatrix place, string key, string expression) =>
-        picture.Add(Layer.Face, place, Find(key, ("expression", expression)) ?? Find(key, ("expression", "normal")));
+    Part? Expressed(string key, string expression) => Find(key, ("expression", expression)) ?? Find(key, ("expression", "normal"));
+
+    /// Eyes or brows, each turned and scaled round its own middle.
+    void Pair(SKMatrix face, Part? both, float[] middle, float lower, float tilt, float width = 1, float height = 1, float alpha = 1)
+    {
+        if (both == null) return;
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            float x = MiddleOfFace + side * middle[0], y = middle[1];
+            var place = face.PreConcat(Placed(x + side * features.Apart, y + lower, -side * tilt, width, height, x, y));
+            picture.Add(Layer.Face, place, both.Beside(MiddleOfFace, side > 0), alpha);
+        }
+    }
+
+    float MiddleOfFace => set switch
+    {
+        "sd" => rules.Sd.Anchor.Chin[0],
+        "turn" => rules.Bust.Anchor.Neck[0] + rules.Bust.Face.Turned,
+        _ => rules.Bust.Anchor.Neck[0],
+    };
 
     Part? Find(string key, params ReadOnlySpan<(string Name, string Value)> choices)
     {

@@ -5,7 +5,7 @@ namespace Quorvin.Characters;
 /// The parts of one picture from the back to the front, each with its place on the kit's canvas.
 sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor light, Backlight? backlight, Part? badge)
 {
-    readonly List<(Layer Layer, SKMatrix Place, Part Part)> pieces = [];
+    readonly List<(Layer Layer, SKMatrix Place, Part Part, float Alpha)> pieces = [];
 
     /// The piece of the canvas that the picture shows.
     public SKRect Box => box;
@@ -17,16 +17,16 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     /// Only the outline is seen, filled with it.
     public SKColor? Shadow { get; init; }
 
-    public void Add(Layer layer, SKMatrix place, Part? part)
+    public void Add(Layer layer, SKMatrix place, Part? part, float alpha = 1)
     {
-        if (part != null) pieces.Add((layer, place, part));
+        if (part?.Bounds.IsEmpty == false) pieces.Add((layer, place, part, alpha));
     }
 
     /// Where a layer draws at all, without the empty margins.
     public SKRect Painted(Layer wanted)
     {
         var painted = SKRect.Empty;
-        foreach (var (layer, place, part) in pieces)
+        foreach (var (layer, place, part, _) in pieces)
             if (Wanted(layer, wanted)) painted = painted.IsEmpty ? place.MapRect(part.Bounds) : SKRect.Union(painted, place.MapRect(part.Bounds));
         return SKRect.Intersect(Whole.MapRect(painted), box);
     }
@@ -52,12 +52,19 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
 
     void Draw(SKCanvas canvas, Pen pen, Layer wanted)
     {
-        foreach (var (layer, place, part) in pieces)
+        foreach (var (layer, place, part, alpha) in pieces)
         {
             if (!Wanted(layer, wanted)) continue;
             canvas.Save();
             canvas.Concat(place);
-            part.Draw(canvas, pen);
+            if (alpha < 1)
+            {
+                using var veil = new SKPaint { Color = SKColors.White.Faded(alpha) };
+                canvas.SaveLayer(part.Bounds, veil);
+                part.Draw(canvas, pen);
+                canvas.Restore();
+            }
+            else part.Draw(canvas, pen);
             canvas.Restore();
         }
     }

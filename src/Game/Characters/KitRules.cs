@@ -10,8 +10,11 @@ sealed record KitRules(
     KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
 {
     /// Ease are the arms of those who have nothing to do.
-    public sealed record BustSet(BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Build[] Builds, Dictionary<string, float[]> Crops);
+    public sealed record BustSet(
+        BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Build[] Builds, FacePlaces Face, Dictionary<string, float[]> Crops);
     public sealed record BustAnchor(float[] Neck, float[] Ground);
+    /// How far aside of the middle eyes and brows lie and how low, and how low the mouth. On a turned head all lie aside.
+    public sealed record FacePlaces(float[] Eye, float[] Brow, float Mouth, float Turned);
     /// The head leans by so many degrees.
     public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression);
 

@@ -4,4 +4,4 @@ namespace Quorvin.Characters;
 /// Ease that for which "rest" is meant.
 public sealed record Look(
     string Head, string Back, string Front, string Eyes, string Brows, string Mouth, string Cheeks,
-    string Hair, string Eye, string Skin, string Accent, string Arms, string[] Accessories, string? Ease = null);
+    string Hair, string Eye, string Skin, string Accent, string Arms, string[] Accessories, string? Ease = null, Features? Features = null);

@@ -19,10 +19,19 @@ public static class GachaPoster
             : [];
     }
 
-    /// As she comes to the club, in a pose of her own: a shadow already tells something about her. Not everybody laughs at strangers.
+    /// As she comes to the club, in a pose of her own at each rarity: a shadow already tells something about her.
+    /// Not everybody laughs at strangers.
     public static Shot Arriving(this Model.Master.Character card)
     {
-        string[] poses = card.IsPitcher() ? ["glove", Shot.AtEase, "wave", "folded"] : [Shot.AtEase, "cheer", "bat", Shot.AtEase, "wave"];
+        string[] poses = (card.IsPitcher(), card.Rarity) switch
+        {
+            (true, <= RarityEnum.R) => ["glove", Shot.AtEase, "wave", Shot.AtEase],
+            (true, RarityEnum.SR) => ["wave", "cheer", "glove", "toss"],
+            (true, _) => ["cheer", "toss", "wave", "folded"],
+            (false, <= RarityEnum.R) => [Shot.AtEase, "cheer", "bat", Shot.AtEase, "wave"],
+            (false, RarityEnum.SR) => ["bat", "wave", "shoulder", "cheer", "folded"],
+            _ => ["cheer", "folded", "bat"],
+        };
         return new(PersonIds.Of(card.characterProfileId))
         {
             Pose = poses[card.characterProfileId % poses.Length],

@@ -12,12 +12,14 @@ static class SquareKit
          {"id": "bea", "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
           "hair": "gold", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": ["cap"]}},
          {"id": "kid", "build": {"head": 1, "body": 0.5}, "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
-          "hair": "red", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": []}}]
+          "hair": "red", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": []}},
+         {"id": "eve", "look": {"head": "a", "back": "a", "front": "a", "eyes": "a", "brows": "a", "mouth": "a", "cheeks": "a",
+          "hair": "red", "eye": "blue", "skin": "fair", "accent": "plain", "arms": "rest", "accessories": [], "features": {"lower": 8}}}]
         """;
 
     const string Rules = """
         {
-          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "ease": ["rest", "hip"], "crops": {"standing": [0, 0, 100, 100], "card": [0, 0, 100, 100]}},
+          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "ease": ["rest", "hip"], "face": {"eye": [15, 35], "brow": [15, 25], "mouth": 53}, "crops": {"standing": [0, 0, 100, 100], "card": [0, 0, 100, 100]}},
           "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
             "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
           "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {

@@ -39,7 +39,7 @@ public sealed class BenchTests : MatchOnScreen
             int spent = Context.LogicCore.Simulator!.spentByPlayers;
             if (inning < 9) Assert.Equal(10 + (inning - 1) * 4 - spent, Context.LogicCore.RemainCost);      // later it may have been full
             energy.Reload();
-            Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchSpent", spent)
+            Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", 4, spent)
                 : spent == 0 ? Localize.I.Format("MatchBenchRefill", 4) : Localize.I.Format("MatchBenchRefillSpent", 4, spent), Text("refill", energy.Object));
         }
     }

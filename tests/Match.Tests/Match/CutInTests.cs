@@ -348,6 +348,8 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("1-3", "5-3", 4, true, "Reverse GrandSlam")]
     [InlineData("5-3", "6-3", 4, true, "HomeRun")]
     [InlineData("0-0", "1-0", 14, false, "TakeLead SacrificeFly")]
+    [InlineData("1-2", "2-2", 5, false, "Tie ScoringWalk")]
+    [InlineData("1-2", "2-2", 13, false, "Tie Error")]
     [InlineData("0-0", "0-0", 15, false, "DoublePlay")]
     [InlineData("0-0", "0-0", 16, false, "Bunt")]
     [InlineData("0-0", "1-0", 16, false, "TakeLead Squeeze")]

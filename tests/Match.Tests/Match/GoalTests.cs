@@ -111,17 +111,17 @@ public sealed class GoalTests : MatchOnScreen
         (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Loss, new() { conditionCount = 1 });
         string lost = Localize.I.Format("MatchVictoryConditionLost", 1), ordered = Manager.Master.Tactic.Get(21101)!.title;
         List<string> said = [""];
-        int energy = match.LogicCore.RemainCost, heard = 0, orders = 0;
+        int spent = 0, heard = 0, orders = 0;
         PlayOn(() =>
         {
             if (Context.Displays.Announcer?.Object.Find("text")!.Get<Text>()!.Value is { } words && words != said[^1]) said.Add(words);
             if (!Game.Ui.Speed.IsStop && !Scene.IsFinished) return false;
-            if (match.LogicCore.RemainCost < energy)
+            if (match.LogicCore.Simulator!.spentByPlayers > spent)
             {
                 Assert.Contains(said[heard..], line => line.Contains(ordered));
                 orders++;
             }
-            (energy, heard) = (match.LogicCore.RemainCost, said.Count - 1);
+            (spent, heard) = (match.LogicCore.Simulator.spentByPlayers, said.Count - 1);
             Game.Ui.Speed.Play();
             return Scene.IsFinished;
         }, mostFrames: 20000, frame: 0.1f);

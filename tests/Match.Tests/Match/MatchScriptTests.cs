@@ -220,6 +220,44 @@ public sealed class MatchScriptTests
         Assert.All(catchers, knows => Assert.InRange(knows, 2, 4));
     }
 
+    [Fact]
+    public void A_reliever_pitches_as_she_was_shown()
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            require('queries')
+            -- How much less her control and velocity are than shown. Skills that need luck may raise them.
+            function Loss(start)
+                local match = Simulator.new(CreatInitialDataByJson(start))
+                match:Playball()
+                local team = match:PlayerTeam()
+                while not match:CheckGameSet() do
+                    match.currentInning:BeforeAtBat()
+                    if match.currentInning.number >= 6 and match.currentInning.defenceTeam == team then
+                        for _, tactic in ipairs(GetActiveTactics(match)) do
+                            if tactic.groupId == 2530 then
+                                local id = GetReliever(match)
+                                local shown = GetAtBatWith(tactic.id, id).pitcher
+                                local control, speed = shown:Control(), shown:BallSpeed()
+                                match:OperateTactics(tactic.id, false, id)
+                                local pitcher = match.currentInning.atBatInfo.pitcher
+                                if pitcher.id ~= id then return -1 end
+                                return math.max(1 - pitcher:Control() / control, 1 - pitcher:BallSpeed() / speed, 0)
+                            end
+                        end
+                    end
+                    match:ProcessInning()
+                    match:FinishInning()
+                end
+                return -1
+            end
+            """);
+        double[] losses = [.. Enumerable.Range(1, 20).Select(seed => scripts.Globals.CallPlain("Loss", Start(seed)).Number).Where(loss => loss >= 0)];
+        Assert.NotEmpty(losses);
+        Assert.All(losses, loss => Assert.Equal(0, loss, tolerance: 0.0001));
+    }
+
     /// The player has said how tired her pitchers may get. Nobody bats for one who is to pitch on.
     [Fact]
     public void A_pitcher_who_pitches_on_bats_herself()

@@ -286,14 +286,14 @@ public sealed class OrderTests : MatchOnScreen
     [InlineData(16, -1, true, "CatchUp", "Lead")]
     [InlineData(17, -2, true, "CatchUp", "Win")]
     [InlineData(17, 0, true, "Win")]
-    [InlineData(16, 1, false, "Rival", "Big")]
+    [InlineData(16, 1, false, "Rival", "RivalBig")]
     [InlineData(17, -3, false, "Win", "NoLoss")]
     [InlineData(17, 0, false, "NoLoss")]
     public void The_last_half_is_about_the_match(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
 
     [Theory]
-    [InlineData(16, 1, false, "RivalMore", "BigMore")]
+    [InlineData(16, 1, false, "RivalMore", "RivalBigMore")]
     [InlineData(17, -3, false, "Win", "NoLoss")]
     public void After_a_run_only_further_ones_count(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats, hasScored: true).Select(aim => aim.Key));
@@ -402,7 +402,7 @@ public sealed class OrderTests : MatchOnScreen
             Speed.Skip();
             return false;
         }, mostFrames: 20_000);
-        Assert.InRange(calls, 5, 30);
+        Assert.InRange(calls, 5, 35);
     }
 
     [Theory]

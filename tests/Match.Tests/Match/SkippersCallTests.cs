@@ -60,7 +60,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) ? 1.0 : 0), 0, 0.65);
             Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) && BestFor(0, orders).Cost < orders.Max(order => order.Cost) ? 1.0 : 0), 0, 0.3);
         }
-        Assert.InRange(choices.Average(choice => choice.Energy), 3, 10);
+        Assert.InRange(choices.Average(choice => choice.Energy), 3, 11);
 
         static (int Cost, int[] Gains) BestFor(int aim, (int Cost, int[] Gains)[] orders) => orders.MaxBy(order => (order.Gains[aim], -order.Cost));
     }

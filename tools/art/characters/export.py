@@ -25,7 +25,7 @@ ALL = dict(
     eyes=sorted(EYES),
     brows=sorted(BROWS),
     mouth=sorted(MOUTHS),
-    cheeks=['cheeks-0%d' % i for i in range(1, 8)],
+    cheeks=['cheeks-%02d' % i for i in range(1, 13)],
     accessory=list(ACCESSORIES),
 )
 # The rest belongs to grown-ups, who never turn their heads.
@@ -36,7 +36,7 @@ GIRLS = dict(
     eyes=[k for k in ALL['eyes'] if k not in ('eyes-09', 'eyes-10', 'eyes-11')],
     brows=[k for k in ALL['brows'] if k not in ('brows-06', 'brows-07')],
     mouth=ALL['mouth'],
-    cheeks=ALL['cheeks'][:5],
+    cheeks=[k for k in ALL['cheeks'] if k not in ('cheeks-06', 'cheeks-07')],
     accessory=[k for k in ACCESSORIES if k not in ('workcap', 'mustache', 'stubble')],
 )
 _P = ('rest', 'cheer', 'wave', 'folded', 'bow')

@@ -40,7 +40,7 @@ public sealed class BallisticResultController : Component
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
-        if (!atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt() || atBat.IsError()) return null;
+        if (!atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt()) return null;
         if (!before.IsDrawing && after.IsDrawing) return "Tie";
         if (atBat.IsOffenceReversed()) return "Reverse";
         return !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";

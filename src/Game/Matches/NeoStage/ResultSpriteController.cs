@@ -15,7 +15,7 @@ public sealed class ResultSpriteController : Component
         Write(scoreSituation, ScoreSituationOf(atBat));
         Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : null);
         Write(baseSituation, BaseSituationOf(atBat));
-        Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() : EndsThreat(atBat));
+        Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat));
     }
 
     internal static void Write(Text caption, string? words)
@@ -64,10 +64,12 @@ public sealed class ResultSpriteController : Component
     public static string? ResultOf(IUsableAtBat atBat)
     {
         if (BuntOf(atBat) is { } bunt) return bunt;
+        if (atBat.IsWalk() || atBat.IsError()) return !atBat.IsOffenceScored() ? null : atBat.IsWalk() ? "ScoringWalk" : "Error";
+        if (atBat.IsSacrificefly()) return "SacrificeFly";
         if (atBat.IsDoublePlay()) return "DoublePlay";
         if (atBat.IsCaughtLeaning()) return "PickOff";
         if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return "Out";
-        if (atBat.IsPlayerTurn && atBat.IsCaughtBattingOut()) return atBat.IsSacrificefly() ? "SacrificeFly" : null;
+        if (atBat.IsPlayerTurn && atBat.IsCaughtBattingOut()) return null;
         bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;
         if (atBat.IsHomeRun()) return HomeRunOf(atBat);
         if (atBat.IsTriple()) return "Triple";

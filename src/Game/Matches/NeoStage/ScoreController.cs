@@ -1,12 +1,13 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
+using Quorvin.GUI;
 
 /// The score of both schools, which counts up run by run.
 public sealed class ScoreController : StageSetAnimationController
 {
     [Layout] readonly Text playerScoreText = null!, opponentScoreText = null!;
-    [Layout] readonly Text? playerSchool, opponentSchool, inningNumber;
+    [Layout] readonly Text? playerSchool, opponentSchool, inningNumber, news;
 
     /// Of a side that scores here, and of one that doesn't.
     [Layout] readonly TextStyle pointGetFont = TextStyle.Body, defaultFont = TextStyle.Body;
@@ -28,6 +29,13 @@ public sealed class ScoreController : StageSetAnimationController
     {
         playerSchool?.Value = player;
         opponentSchool?.Value = opponent;
+    }
+
+    /// What has brought the run, and what it means to the match.
+    public void SetNews(string words, bool isOwn)
+    {
+        news?.Value = words;
+        news?.Colour = Theme.Colour(isOwn ? "ink.textAccentOnDark" : "white");
     }
 
     public void SetInningNumber(int inning, bool top) =>

@@ -25,7 +25,16 @@ public static partial class StageDirector
             !scores || atBat.IsWalkOff() ? null : brief ? GetScoreStage(atBat, parent) : GetTrustStage(atBat, parent));
     }
 
-    public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetScoreStage(atBat, parent));
+    /// A duel has named the hit already.
+    public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) =>
+        LibrettoOf(GetScoreStage(atBat, parent, Context.Sequence!.DramaViewEnable && atBat.IsHit() ? "" : NewsOf(atBat)));
+
+    /// "Bases-Loaded Walk: Tie Game!".
+    static string NewsOf(IUsableAtBat atBat)
+    {
+        string play = ResultPlate.WordsFor(atBat);
+        return ResultSpriteController.ScoreSituationOf(atBat) is { } turn ? Localize.I.Format("MatchCutinNews", Localize.I.Get($"MatchCutin{turn}"), play) : play;
+    }
 
     /// Of either side. The swing has been seen, be it in a duel.
     public static Libretto GetLibrettoWalkOff(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetWalkOffStage(atBat, parent));
@@ -140,9 +149,12 @@ public static partial class StageDirector
         scene.SetSamePlayerCharacter(Defender(Position.Index.First));
     });
 
-    static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent) =>
-        Build<ScoreController>(Context.Sequence!.DramaViewEnable ? "PointGetInDuel" : "PointGet", parent, StageState.Score,
-            scene => SetScore(scene, atBat, atBat.BeforeGameSituation!));
+    static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent, string news = "") =>
+        Build<ScoreController>(Context.Sequence!.DramaViewEnable ? "PointGetInDuel" : "PointGet", parent, StageState.Score, scene =>
+        {
+            SetScore(scene, atBat, atBat.BeforeGameSituation!);
+            scene.SetNews(news, atBat.IsPlayerTurn);
+        });
 
     static StageSet? GetTrustStage(IUsableAtBat atBat, SceneObject parent) => Build<TrustAnimationController>("Trust", parent, StageState.Trust, scene =>
     {

@@ -16,7 +16,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false,
         {
             string more = hasScored ? "More" : "";
             return bats ? [new($"MatchOutlookOwn{more}", 1), new($"MatchOutlookBig{more}", 2)]
-                : [new($"MatchOutlookRival{more}", 1, IsKeptAway: true), new($"MatchOutlookBig{more}", 2, IsFeared: true)];
+                : [new($"MatchOutlookRival{more}", 1, IsKeptAway: true), new($"MatchOutlookRivalBig{more}", 2, IsFeared: true)];
         }
         int behind = -now.Lead;
         Aim tie = bats ? new("MatchOutlookCatchUp", behind) : new("MatchOutlookWin", behind, IsKeptAway: true),

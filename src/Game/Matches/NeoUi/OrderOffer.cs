@@ -33,8 +33,8 @@ public sealed class OrderOffer
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
     public int? Gain => IsRelief && !IsNeeded ? null : Brings?.Gain;
 
-    /// The bench has a reason for it, whatever it brings in this at-bat.
-    public bool IsNeeded => IsRelief && Coming != null && (IsForTiredPitcher || MatchStopSetting.IsAboutRelief);
+    /// The match stands still for it, or a tired pitcher would do worse.
+    public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher && usual?.Gain > 0);
 
     /// It can be paid, and helps on the whole.
     public bool IsPromising => Order.EnoughCost && (IsNeeded || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);

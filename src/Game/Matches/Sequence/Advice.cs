@@ -11,7 +11,10 @@ sealed class Advice(Sequence sequence)
     const double Sure = 0.995;
 
     int whyToldIn = -1;
-    bool isEndOffered, isRuleTold;
+    bool isRuleTold;
+
+    /// She knows that nothing more is to be expected.
+    public bool HasOfferedEnd { get; private set; }
 
     /// The rule by which the match stops, in each one of her first day.
     public void TellWhenAsked()
@@ -37,9 +40,9 @@ sealed class Advice(Sequence sequence)
     /// Who has seen enough of a decided match hears once how to get to its end. The last half is soon over anyway.
     public void OfferEnd(GameSituation now)
     {
-        if (isEndOffered || Sequence.IsTutorial || Sequence.SpeedXTimeUnit == 0 || now.outCount >= MatchCommon.OutCountMax
+        if (HasOfferedEnd || Sequence.IsTutorial || Sequence.SpeedXTimeUnit == 0 || now.outCount >= MatchCommon.OutCountMax
             || new MatchMoment(now, sequence.HalfInningIndex) is { IsInLastHalf: true } or { Certainty: < Sure }) return;
-        isEndOffered = true;
+        HasOfferedEnd = true;
         sequence.Show(() => Context.Displays.SpeedHints?.ShowWayToEnd());
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
     }

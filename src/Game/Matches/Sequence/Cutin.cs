@@ -166,16 +166,16 @@ public sealed class Cutin : Component
     }
 
     /// A rival's home run hurts, and so does a hit that turns the match late: whoever hit it is seen as well. One that ends it everybody sees.
-    /// At any speed it is told when a side takes the lead.
+    /// At any speed it is told when a side takes the lead, or catches up without a hit.
     public Libretto? GetScore()
     {
         if (sequence.DramaViewEnable || !AtBat.IsOffenceScored() || StaysApart(HopelessLead)) return null;
         if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff(AtBat, Parent);
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
-        bool turns = sequence.InningIndex >= LateInning && AtBat.IsHit() && !before.IsOffenceWinning && !after.IsOffenceLosing;
-        if (!IsOwnHalf && (AtBat.IsHomeRun() || turns) && SelectedFrequently <= Frequently.Middle) return StageDirector.GetLibrettoRivalHit(AtBat, Parent);
-        bool leads = !before.IsOffenceWinning && after.IsOffenceWinning;
-        return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && leads ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
+        bool turns = !before.IsOffenceWinning && !after.IsOffenceLosing;
+        if (!IsOwnHalf && (AtBat.IsHomeRun() || turns && AtBat.IsHit() && sequence.InningIndex >= LateInning) && SelectedFrequently <= Frequently.Middle) return StageDirector.GetLibrettoRivalHit(AtBat, Parent);
+        bool isNews = turns && (after.IsOffenceWinning || !AtBat.IsHit());
+        return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && isNews ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
     }
 
     /// The longer a match is decided, the less is made of another run.

@@ -38,7 +38,11 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     public IEnumerator OpenHalf()
     {
         if (Sequence.IsTutorial) yield break;
-        if (sequence is { InningIndex: MatchCommon.InningMax - 1, HalfIndex: 0 }) yield return Tell(Finale.Opening(Context.AtBat.AfterGameSituation));
+        if (sequence is { InningIndex: MatchCommon.InningMax - 1, HalfIndex: 0 })
+        {
+            yield return Tell(Finale.Opening(Context.AtBat.AfterGameSituation));
+            if (OrderStops.IsWanted) sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldLastInningEnergy", Context.LogicCore.Simulator!.PlayerTeam().energyAnInning)));
+        }
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 
@@ -135,6 +139,9 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     {
         if (sequence.Ask(rule) is { } libretto) yield return sequence.Proceed(libretto.Play());
     }
+
+    /// Who runs on to the next big moment is at the end.
+    public IWait TellOfQuietEnd() => Tell(Localize.I.Get("MatchFieldNoBigMoment"));
 
     IWait Tell(string words) => sequence.Proceed(Notice.Play(words));
 }

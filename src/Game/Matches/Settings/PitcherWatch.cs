@@ -1,5 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
@@ -7,7 +9,8 @@ namespace Quorvin.Scene.MatchSetting;
 /// goes on being hit or has nothing left.
 public sealed class PitcherWatch
 {
-    const int Empty = 5, HitHard = 4, HitOn = 3, MostTimes = 2; // percent of stamina, runs
+    const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // percent of stamina, runs
+    const int Clear = 2; // percent that a better one brings at once
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
@@ -17,15 +20,19 @@ public sealed class PitcherWatch
         var half = Context.LogicCore.CurrentInning();
         var pitcher = half.defenceTeam.order.Pitcher()!;
         if (!pitcher.isPitcher)
-            return LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null && HasRelief() ? StopInformationHelper.CauseType.NextPitcher : null;
+            return LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null && Relief != null ? StopInformationHelper.CauseType.NextPitcher : null;
         var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
-        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= (times == 0 ? HitHard : runs + HitOn)
-            && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
+        if (times == MostTimes || inning == half.inningNumber.current) return null;
+        int border = times > 0 ? runs + HitOn : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
+        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
         bool isTired = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null;
-        if (times == MostTimes || inning == half.inningNumber.current || !isHit && !isTired || !HasRelief()) return null;
+        if (!isHit && !isTired || !HasBetterRelief()) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
         return isHit ? StopInformationHelper.CauseType.HitHard : StopInformationHelper.CauseType.Tired;
     }
 
-    static bool HasRelief() => LogicCore.GetValidTactics().Exists(tactic => tactic is { Substitution: true, EnoughCost: true } && tactic.ToPitcher());
+    static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic is { Substitution: true, EnoughCost: true } && tactic.ToPitcher());
+
+    /// Otherwise all advice would be to keep her.
+    static bool HasBetterRelief() => Relief is { } relief && new OrderOffer(relief, new()).Brings is { Aims: [{ Gain: >= Clear }, ..] };
 }

@@ -16,16 +16,16 @@ public class OperationCostDisplay : Component
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What the next innings bring, if any are left, and what the players have taken for orders of their own.
+    /// What each inning or, in the last one, each batter brings, and what the players have taken for orders of their own.
     string Refill
     {
         get
         {
             var simulator = Context.LogicCore.Simulator!;
-            int anInning = simulator.PlayerTeam().energyAnInning, spent = simulator.spentByPlayers;
-            if (Context.AtBat.InningNumber >= MatchCommon.InningMax) return spent > 0 ? Localize.I.Format("MatchBenchSpent", spent) : "";
-            if (spent > 0) return Localize.I.Format("MatchBenchRefillSpent", anInning, spent);
-            return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format("MatchBenchRefill", anInning);
+            int gain = simulator.PlayerTeam().energyAnInning, spent = simulator.spentByPlayers;
+            bool isLast = Context.AtBat.InningNumber >= MatchCommon.InningMax;
+            if (spent > 0) return Localize.I.Format(isLast ? "MatchBenchLastSpent" : "MatchBenchRefillSpent", gain, spent);
+            return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format(isLast ? "MatchBenchLast" : "MatchBenchRefill", gain);
         }
     }
 

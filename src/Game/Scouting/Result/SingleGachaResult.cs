@@ -31,7 +31,7 @@ public sealed class SingleGachaResult : Component
     public void SetCharacter(ICharacter character)
     {
         if (character.CharacterMaster is not { } card || card.IsMaterial() || card.GetCharacterProfile() is not { } profile) return;
-        figure.Shot = card.Arriving();
+        figure.Shot = card.Arriving() with { Crop = "card-standing" };      // small girls show their face, too
         rarity.Rarity = character.Rarity;
         position.Position = (Position.Index)card.thumbnailPrimaryPosition;
         newIcon.Active = character is Character { isNew: true };
