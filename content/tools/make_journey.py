@@ -1,4 +1,6 @@
 """The journey: its maps, what may wait there, endings, tools and prices."""
+import csv
+
 from make_rivals import build_townspeople
 from rules import ROOT, sections
 from tables import add, tables, write
@@ -6,6 +8,7 @@ from tables import add, tables, write
 JOURNEY, DAY = 1, 24 * 60 * 60
 START_POINTS, PROLOGUE, FIRST_EVENT = 36, 100, 101
 COLUMNS, ROWS, FARTHEST = 5, (5, 4, 3, 2, 1), 2
+CLUB = 60                               # girls: the first profiles
 KINDS = {"scout": "Scout", "event": "Event", "treasure": "Reward", "match": "Match"}
 ON, FOUR_POINTS = 400, 500              # contents: the road leads on; where a souvenir was
 FIRST_BOX, BOXES_A_SQUARE = 11, 2
@@ -67,6 +70,7 @@ def build_journey():
         add("AdventureMap", map, adventureId=JOURNEY, orderNumber=map, bgPath=f"Background/OrivelleAdventure/Pre_adventure_BG_{map:02}")
         squares += build_map(map, texts[f"map {map}"], slips, events[map], boxes[map])
     write(ROOT / "server/journey-squares.csv", ("id", "category", "contents"), squares)
+    write(ROOT / "server/journey-stories.csv", ("id", "cast"), [(id, cast_of(id)) for stories in events.values() for id in stories])
     write(ROOT / "server/journey-endings.csv", ("id", "condition"), [(n, row[3]) for n, row in enumerate(texts["endings"], 1)])
     build_chart(events, endings)
     town = [(n, *build_townspeople(row)) for n, row in enumerate(texts["townspeople"], 1)]
@@ -151,6 +155,12 @@ def build_events(texts):
         for choice, (kind, price) in enumerate([(free, 0), *answers]):
             add("AdventureSquareEventChoice", id * 10 + choice, adventureSquareContentId=id, choice=choice, requirePoint=price, adventureRewardSetGroupId=ANSWER + list(ANSWERS).index(kind))
     return found
+
+
+def cast_of(story):
+    """The girls of the club who speak in it."""
+    with open(ROOT / f"story/skits/skitOA_{story}.csv", encoding="utf-8") as rows:
+        return " ".join(dict.fromkeys(row["profileId"] for row in csv.DictReader(rows) if 0 < int(row["profileId"]) <= CLUB))
 
 
 def build_endings(texts):

@@ -61,6 +61,9 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
 
     public AdventureOrder AdventureOrder => new(AdventureDetail.orderCharacters);
 
+    /// Who is along, by their profiles.
+    public List<int> Companions => [.. AdventureOrder.OrderCharacters.Select(cell => cell.Character?.CharacterProfileId).OfType<int>()];
+
     public void SetAdventureDetail(AdventureDetail detail) => (AdventureDetail, map) = (detail, null);
     public void SetFirstScouts(FirstScoutInfo[] firstScouts)
     {

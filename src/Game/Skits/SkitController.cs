@@ -155,7 +155,7 @@ public sealed class SkitController : Component, IPointerWheel
 
         foreach (var animation in animations) animation.Play(isReverse: false);
         yield return Wait.Seconds(showWaitTime);
-        if (autoFaces) skitFaces.SetCharacters([.. GetFaceProfileIds(rows), .. Company]);
+        if (autoFaces) skitFaces.SetCharacters([.. GetFaceProfileIds(rows).Union(Company)]);
         skitFaces.Prepare(rows);
         yield return skitFaces.Appear(true);
         yield return Wait.Seconds(characterIconWaitTime);

@@ -95,6 +95,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         }
         arg = argument;
         SuccessPreparationTutorialHelper.InitializeFlags();
+        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder))
+            foreach (var place in members.Append(supporterItem)) place.IsSimple = true;
         startButton.Object.Active = cost.Object.Active = !arg.isNotStartable;
         foreach (var card in Object.AllInChildren<CardDescriptionActivator>(inactive: true)) card.Available = () => dragged.Place == 0;
         ShowStory();

@@ -31,8 +31,8 @@ public sealed class SpotDetail : Component
     /// The player has come to a place, or back to the map.
     public Action<TownMapSpotData?>? Moved { get; set; }
 
-    // An errand ends before others come.
-    IReadOnlyList<SpotCharacterData> PeopleNow => Spot == null ? [] : touchPrevent.Active ? people : TownManager.GetSpotCharacterData(Spot.id);
+    // An errand ends before others come, and whoever asks for it waits for the answer.
+    IReadOnlyList<SpotCharacterData> PeopleNow => Spot == null ? [] : touchPrevent.Active || questDetailView.Asks ? people : TownManager.GetSpotCharacterData(Spot.id);
 
     protected override void OnCreated()
     {

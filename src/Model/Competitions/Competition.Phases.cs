@@ -31,6 +31,10 @@ public partial class Competition
     public bool CanBeChallenger => NationalGameStart && Status?.CompetitionClass is { } own
         && (own.RankingType == CompetitionRankingType.Area || own == Manager.Master.CompetitionClass.LastLocalClass(this));
 
+    /// A school with so many points gets on only by a win over one of those.
+    public bool NeedsChallenge(int points) =>
+        InHolding && CanBeChallenger && points == Manager.Master.CompetitionClass.GetNextClass(this)?.borderPoint - 1;
+
     public bool IsMost(int points) => BeforeLastPhase && NextPhaseClass is { } next && points >= next.borderPoint - 1;
 
     bool BeforeLastPhase => InHolding && !NationalGameStart;

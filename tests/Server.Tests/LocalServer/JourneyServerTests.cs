@@ -120,6 +120,27 @@ public sealed class JourneyServerTests : SchoolFixture
         Assert.NotEqual(Reason.None, Try("order", new { orderCharacters = Array.Empty<object>() }));
     }
 
+    [Theory]
+    [InlineData(1080011, 104)]
+    [InlineData(1300011, 101)]
+    [InlineData(1110011, 102)]      // she plays in none, so the one that waits there is told
+    public void Whoever_is_along_plays_in_a_story_if_there_is_one(int card, int story)
+    {
+        const ulong Girl = 201;
+        const int Scouted = 114, Event = 125;
+        Change(($"card/{Girl:D10}", new { id = Girl, characterId = card, level = 1 }), ("journey", new
+        {
+            resource = new { point = 40, trustPoint = 3 }, square = Scouted,
+            company = new[] { new { userCharacterId = Girl, battingOrder = 1, position = 2, isCaptain = true } },
+            squares = new[]
+            {
+                new { adventureSquareId = Scouted, category = "Scout", isFinished = true, adventureSquareContentIds = Array.Empty<int>() },
+                new { adventureSquareId = Event, category = "Event", isFinished = false, adventureSquareContentIds = new[] { 102 } },
+            },
+        }));
+        Assert.Equal(story, (int)traveller.Do($"squares/{Event}/move")["square"]!["adventureSquareContentIds"]![0]!);
+    }
+
     [Fact]
     public void Who_leaves_the_club_also_leaves_the_journey()
     {

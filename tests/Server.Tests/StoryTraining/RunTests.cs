@@ -20,8 +20,10 @@ public sealed class RunTests : IDisposable
         game.Become("training", CardTable.AfterFirstStory);
         game.Become("training-orders", new
         {
-            orders = new[] { new { storyId = CardTable.Exams, characters = Enumerable.Range(1, 9)
-                .Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } },
+            orders = new[] { CardTable.Exams, CardTable.FirstStory }.Select(story => new
+            {
+                storyId = story, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }),
+            }),
         });
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
     }
@@ -113,6 +115,20 @@ public sealed class RunTests : IDisposable
         Assert.Equal(look, Look);
         Assert.True(Session.Resumed);
         Assert.Equal(before - Price, Stamina());
+    }
+
+    [Fact]
+    public void Also_the_first_run_goes_on()
+    {
+        game.Become("training", new { stories = (object?)null });
+        SuccessManager.I.RequestChapterStarting(new() { storyId = CardTable.FirstStory, requireAct = Price }, null);
+        game.Until(() => game.Shows<SuccessCardScene>());
+        PlayDay();
+        string look = Look;
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        game.Until(() => game.Shows<SuccessCardScene>());
+        Assert.Equal(look, Look);
     }
 
     [Fact]

@@ -281,6 +281,19 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
+    public void Whoever_asks_for_help_waits_for_the_answer()
+    {
+        SetTime(2);
+        Go(13);
+        var step = TownManager.GetSpotCharacterData(13).First(somebody => somebody.QuestStep is { DetailExist: true, worldTimeControl: false }).QuestStep!;
+        Choose(step);
+        game.Pass(TimeSpan.FromMinutes(10));
+        game.Step(2);
+        Assert.True(Panel.Asks);
+        Finish(step);
+    }
+
+    [Fact]
     public void A_way_opens_while_somebody_waits_for_it()
     {
         SetTime((int)TimePeriod.InPractice);

@@ -13,7 +13,8 @@ public sealed class AdventureSkitEventDialog : DialogBase<AdventureSkitEventDial
         /// Who is there besides those who speak.
         public IEnumerable<int> Company { get; init; } = [];
 
-        public static Argument InitWithAdventurePoint(int skitId) => new(skitId, AdventureManager.I.Point);
+        public static Argument InitWithAdventurePoint(int skitId) => 
+            new(skitId, AdventureManager.I.Point) { Company = AdventureManager.I.Companions };
     }
 
     const string SkitFileNameFormat = "skitOA_{0}";

@@ -58,7 +58,7 @@ public sealed class GameStartButton : Component
         screen.ChangeView(new(ViewType.None), false);
         yield return AdventureSkitEventDialog.Ask(new(Player.Adventure.Current?.MasterAdventure?.prologueId ?? 0)
         {
-            Company = [.. journey.AdventureOrder.OrderCharacters.Select(cell => cell.Character?.CharacterProfileId).OfType<int>()],
+            Company = journey.Companions,
         });
         OrivelleAdventureMapScene.ChangeScene();
     }

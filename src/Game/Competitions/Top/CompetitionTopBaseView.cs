@@ -97,7 +97,8 @@ public sealed class CompetitionTopBaseView : Component
         if (Competition.CanBeChallenger)
         {
             var state = status.ChallengeMatch;
-            challengeMatchSwitch.SetCanChallenge(state.isNationalChallenge || !state.hasResult && CompetitionChallengeMatchSwitch.IsKeepingChallenge);
+            challengeMatchSwitch.SetCanChallenge(state.isNationalChallenge
+                || !state.hasResult && (CompetitionChallengeMatchSwitch.IsKeepingChallenge || Competition.NeedsChallenge(Competition.Point)));
             challengeMatchSwitch.IsLock = state.hasResult;
         }
         else challengeMatchSwitch.SetNonChallenge(Competition);

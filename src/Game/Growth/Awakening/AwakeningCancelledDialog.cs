@@ -26,8 +26,9 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
         if (girl != null) standIn.SetCharacter(girl, skinOn: true);
         var awakening = Player.Character.GetCharacterById(leaving)!;
         card.Show(awakening, isHallOfFame: false);
-        var after = awakening.Awakened(Master.Character.Get(awakening.GetAwakening()!.resultCharacterId)!);
-        (gain.Value, climb.Value) = (NewBeginning.Gain(after), NewBeginning.Climb(awakening, after));
+        var step = awakening.GetAwakening()!;
+        var after = awakening.Awakened(Master.Character.Get(step.resultCharacterId)!);
+        (gain.Value, climb.Value) = (NewBeginning.Gain(after), NewBeginning.Climb(awakening, after, step.clubBudgetRequirement));
         words.Value = girl != null ? Localize.I.Format("AwakeningStandIn", girl.ProfileMaster?.FullName) : Localize.I.Get("AwakeningChooseStandIn");
     }
 

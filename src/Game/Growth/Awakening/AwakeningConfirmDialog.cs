@@ -30,7 +30,7 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
         titleText.Value = isUR ? Localize.I.Get("URAwakeningConfirm") : Localize.I.Get("AwakeningConfirm");
         var after = argument.Girl.Awakened(result);
         body.Value = isUR ? Scene.NewBeginning.Gain(after) : Localize.I.Get("AwakeningConfirmBody");
-        climb.Value = isUR ? Scene.NewBeginning.Climb(argument.Girl, after) : "";
+        climb.Value = isUR ? Scene.NewBeginning.Climb(argument.Girl, after, awakening.clubBudgetRequirement) : "";
         card.ShowShadow(result);
         var materials = MaterialRequirementListItemArgument.Of(awakening, argument.PlayerItem);
         foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));

@@ -7,10 +7,11 @@ static class NewBeginning
         Localize.I.Format("AwakeningURGain", after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}", after.ProfileMaster?.CardName);
 
     /// The way back to her old strength, and how far the darumas take her that the player has.
-    public static string Climb(Character before, Character after)
+    /// <param name="fee">Of the club's budget, what is still to be paid for the awakening. The rest pays the training.</param>
+    public static string Climb(Character before, Character after, int fee = 0)
     {
         int level = after.LevelToMatch(before);
-        int reached = new Training(after, [], AutoTraining.ForLevel(after), Player.LevelupCampaign.Data?.levelupCampaign).After().level;
+        int reached = new Training(after, [], AutoTraining.ForLevel(after, stores: Stores.Held.After([], fee)), Player.LevelupCampaign.Data?.levelupCampaign).After().level;
         return reached > after.level ? Localize.I.Format("AwakeningURClimbNow", level, reached) : Localize.I.Format("AwakeningURClimb", level);
     }
 }

@@ -8,7 +8,7 @@ public sealed class LeagueMatchBossTriggerDialog : DialogBase<LeagueMatchBossTri
 {
     public sealed record Argument(bool IsVip, Model.Master.Character Opponent, Uniform? Uniform);
 
-    const string IntroStateName = "Intro";
+    const string WaitStateName = "Wait";
 
     [Layout] readonly Animator animator = null!;
     [Layout] readonly Portrait characterImage = null!;
@@ -29,7 +29,7 @@ public sealed class LeagueMatchBossTriggerDialog : DialogBase<LeagueMatchBossTri
     IEnumerator Enter()
     {
         closeButton.Object.Active = false;
-        yield return animator.WaitFor(IntroStateName, 1);
+        yield return animator.WaitFor(WaitStateName);
         closeButton.Object.Active = true;
     }
 }

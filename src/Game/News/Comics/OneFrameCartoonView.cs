@@ -3,7 +3,7 @@ namespace Quorvin;
 /// A comic in full size, with those before and after it.
 public sealed class OneFrameCartoonView : Component
 {
-    [Layout] readonly Button closeButton = null!, leftArrowButton = null!, rightArrowButton = null!, leftComicImageButton = null!,
+    [Layout] readonly Button closeButton = null!, outside = null!, leftArrowButton = null!, rightArrowButton = null!, leftComicImageButton = null!,
         rightComicImageButton = null!;
     [Layout] readonly Text pageText = null!;
     [Layout] readonly Image comicImage = null!;
@@ -13,7 +13,7 @@ public sealed class OneFrameCartoonView : Component
 
     protected override void OnCreated()
     {
-        closeButton.OnOneClick(Close);
+        foreach (var button in new[] { closeButton, outside }) button.OnOneClick(Close);
         foreach (var button in new[] { leftArrowButton, leftComicImageButton }) button.OnClick(OnPrevious);
         foreach (var button in new[] { rightArrowButton, rightComicImageButton }) button.OnClick(OnNext);
     }

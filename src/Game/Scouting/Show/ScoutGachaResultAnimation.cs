@@ -14,7 +14,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     static readonly Vector2 FigureSize = new(840, 1120), CardSize = new(350, 440);
 
     bool speaking;
-    (Text Text, string Format, int Value)[] counted = [];
+    (Text Text, string Format, int From, int Value)[] counted = [];
     Character targetCharacter = null!;
 
     [Layout] readonly Shape light = null!;
@@ -92,7 +92,9 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
             value.Object.Parent!.Active = i < shown.Length;
             valueLabels[i].Value = i < shown.Length ? Localize.I.Get(shown[i].Key) : "";
         }
-        counted = [.. shown.Select((one, i) => (values[i], one.Key == "BallSpeed" ? Localize.I.Get("BallSpeedFormat") : "{0:N0}", one.Value))];
+        // On its way a speed would look like that of a very slow ball.
+        counted = [.. shown.Select((one, i) =>
+            one.Key == "BallSpeed" ? (values[i], Localize.I.Get("BallSpeedFormat"), one.Value, one.Value) : (values[i], "{0:N0}", 0, one.Value))];
     }
 
     /// False where the player has to look: for the rarest, and for whoever is rare and new.
@@ -122,7 +124,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
 
     public void CountUp()
     {
-        foreach (var (text, format, value) in counted)
-            Tweens.Number(0, value, CountTime, now => text.Value = string.Format(format, MathF.Round(now)), text);
+        foreach (var (text, format, from, value) in counted)
+            Tweens.Number(from, value, CountTime, now => text.Value = string.Format(format, MathF.Round(now)), text);
     }
 }

@@ -80,7 +80,7 @@ public sealed partial class SuccessCardScene
         if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
             Tell(Tip.SameColor, [Picture(SameColorPicture), Words("successCardSameColor1")], () => Advise("successCardAdvice3"));
         else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
-            Tell(Tip.PracticePartners, [Parts(practicePartners.Object), Words("successCardPracticePartners1")], () => Advise("successCardAdvice4"));
+            Tell(Tip.PracticePartners, [Parts(practicePartners.Plates), Words("successCardPracticePartners1")], () => Advise("successCardAdvice4"));
         else if (addCardButton.Object.ActiveInTree && IsDue(Tip.Shop, after: Tip.Action))
         {
             addCardButton.Interactable = true;

@@ -15,6 +15,8 @@ public sealed class PracticePartnerCenter : Component
 
     readonly List<PracticePartner> row = [];
 
+    public SceneObject[] Plates => [.. row.Select(partner => partner.Object)];
+
     /// Fills the gauges, says goodbye to those who leave and welcomes the others.
     /// <param name="partners">Without them, those who are there now.</param>
     public IEnumerator UpdateAllPartner(IReadOnlyList<ISpecialPractice>? partners = null)

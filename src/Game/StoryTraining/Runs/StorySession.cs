@@ -106,13 +106,13 @@ public sealed class StorySession
         data.teamGradeScore = data.response!.teamGradeScore;
     }
 
-    /// The first story begins anew when it is broken off. Who plays on without being saved hears of it, but only once.
+    /// Who plays on without being saved hears of it, but only once.
     public void Flush()
     {
         if (SuccessCardManager.I.IsPlayingOf(CardGameData))
             (data.month, data.daysLeft) = (SuccessCardManager.I.Month, SuccessCardManager.I.RemainTurnThisSection + 1);
         bool before = saved;
-        saved = Tutorial || CryptedStoryStore.SaveBackup(data, BackupKey);
+        saved = CryptedStoryStore.SaveBackup(data, BackupKey);
         if (before && !saved) DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Format("SuccessUnsaved", DataFolder.Root));
     }
 

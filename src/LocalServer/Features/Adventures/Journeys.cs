@@ -106,6 +106,17 @@ sealed class Journeys : Feature
         }
     }
 
+    /// The story that waits there, unless those who are along play a larger part in another one of the map.
+    static int StoryOf(Call c, Journey journey, AdventureSquaresInfo square)
+    {
+        int waiting = square.adventureSquareContentIds[0];
+        var told = journey.squares.Where(other => other.isFinished).SelectMany(other => other.adventureSquareContentIds);
+        int[] along = [.. journey.company.Select(member => c.Save.Cards.Look(member.userCharacterId)?.CharacterProfileId ?? 0)];
+        return c.Content.Table<JourneySquare>().Get(square.adventureSquareId)!.Contents.Except(told)
+            .OrderByDescending(story => c.Content.Table<JourneyStory>().Get(story)!.Cast.Count(along.Contains))
+            .ThenByDescending(story => story == waiting).FirstOrDefault(waiting);
+    }
+
     static AdventureStep Move(Call c, int target)
     {
         var journey = Of(c);
@@ -115,7 +126,8 @@ sealed class Journeys : Feature
             : Master.AdventureSquare.Get(target)?.turn == 1;
         Refusal.Unless(square != null && leadsThere, Reason.NotPossible);
         journey.square = target;
-        if (square!.category == $"{AdventureSquareCategory.Scout}") square.adventureSquareContentIds = Slips.Draw(c, journey, target, LaterSlips);
+        if (square!.category == $"{AdventureSquareCategory.Event}") square.adventureSquareContentIds = [StoryOf(c, journey, square)];
+        if (square.category == $"{AdventureSquareCategory.Scout}") square.adventureSquareContentIds = Slips.Draw(c, journey, target, LaterSlips);
         if (square.category == $"{AdventureSquareCategory.Clear}") square.adventureSquareContentIds = [Arrivals.LeadsTo(c, journey, target)];
         if (square.category == $"{AdventureSquareCategory.Match}") JourneyMatches.Meet(c, journey);
         return Told(journey);

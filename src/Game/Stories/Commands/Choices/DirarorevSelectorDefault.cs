@@ -9,6 +9,7 @@ public sealed class DirarorevSelectorDefault : Component
     public sealed record Option(string text, int? fontSize = null, string? fontStyle = null, string? fontColor = null);
 
     [Layout] readonly List<Button> selectors = [];
+    [Layout] readonly Rect column = null!;
     IReadOnlyList<Option> options = [];
 
     public int Answers => options.Count;
@@ -22,9 +23,11 @@ public sealed class DirarorevSelectorDefault : Component
         }
     }
 
-    public void BeginSelector(IReadOnlyList<Option> answers)
+    /// <param name="x">How far from the middle they lie.</param>
+    public void BeginSelector(IReadOnlyList<Option> answers, float x)
     {
         options = answers;
+        column.Position = column.Position with { X = x };
         for (int i = 0; i < selectors.Count; i++)
         {
             selectors[i].Object.Active = i < options.Count;
