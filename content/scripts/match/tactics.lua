@@ -312,8 +312,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         command(half, team, tactic, boosted, fitness(half.atBatInfo, tactic))
     end
     team.cost = team.cost - cost
-    team.tide:forget()
-    team.tide:gain('order', tactics.lift(tactic))
+    team.tide:order(tactics.lift(tactic))
     half:weigh()
     return true
 end

@@ -7,7 +7,7 @@ Tide.__index = Tide
 
 function Tide.new(start)
     start = math.max(start or 1, 1)
-    return setmetatable({ start = start, rawTide = start, value = start, tier = 0, risen = false, cause = '', most = 0 }, Tide)
+    return setmetatable({ start = start, rawTide = start, value = start, tier = 0, risen = false, cause = '', most = 0, ordered = false }, Tide)
 end
 
 local function rank(own, other)
@@ -30,6 +30,19 @@ end
 -- What moves it from now on has other causes.
 function Tide:forget()
     self.cause, self.most, self.other.cause, self.other.most = '', 0, '', 0
+end
+
+-- By a tactic. It belongs to the play after it, and is told with that.
+function Tide:order(points)
+    self:forget()
+    self:gain('order', points)
+    self.ordered, self.other.ordered = true, true
+end
+
+-- A play begins.
+function Tide:play()
+    if not self.ordered then self:forget() end
+    self.ordered, self.other.ordered = false, false
 end
 
 -- By a play. Somebody may turn the game after it.

@@ -192,6 +192,8 @@ public sealed class OrderTests : MatchOnScreen
         Core.OperateTactics(order.Id);
         Assert.InRange(Share() - before, order.TidalGain - 1, order.TidalGain + 1);
         Assert.True(order.TidalGain > 1);
+        Core.ProcessInning();
+        Assert.NotEmpty(LogicCore.GetCurrentTide()![0].Cause);      // the gauge tells it with the play
 
         static int Share() => LogicCore.GetCurrentTide() is [var own, var rival] ? TideExtension.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
     }
