@@ -40,10 +40,13 @@ public sealed partial class Speed
         NeoMatchGadgetController.Play();
     }
 
-    /// By a press. One that comes with the stop was meant for the scene before it.
+    /// A press that comes with the stop was meant for the scene before it.
+    static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
+
+    /// By a press.
     public static void PlayOn()
     {
-        if (World.Current.RealTime > Now.StoppedAt + StopPressTime) Play();
+        if (!HasJustStopped) Play();
     }
 
     public static void Stop()

@@ -81,7 +81,7 @@ public sealed partial class Speed : Component
         stop.OnClick(AskNext);
         skip.OnClick(() =>
         {
-            if (!isPressSpent && !IsRushing) Skip();
+            if (!isPressSpent && !IsRushing && !HasJustStopped) Skip();
         });
         skip.OnLongPress(() => Spend(Rush));
         MatchFocusSetting.Init();
