@@ -452,7 +452,8 @@ public sealed class OrderTests : MatchOnScreen
                 if (!Speed.IsStop) surest = Math.Max(surest, Certainty());
                 return Speed.IsStop || Core.IsGameSet();
             }, mostFrames: 20_000);
-            if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current == MatchCommon.InningMax) continue;
+            int inning = Core.CurrentInning().inningNumber.current;
+            if (Core.IsGameSet() || inning == MatchCommon.InningMax || Context.AtBat.AfterGameSituation.IsLateChance(inning)) continue;
             Assert.True(surest >= Safe && Certainty() < Melted);
             return;
         }

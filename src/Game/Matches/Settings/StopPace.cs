@@ -30,12 +30,13 @@ public sealed class StopPace(bool isFirstDay = false)
     /// She is asked, be it in a duel.
     public void Ask(int halfIndex) => (half, times, asked) = (halfIndex, TimesIn(halfIndex) + 1, asked + 1);
 
-    /// Who runs to the end is asked once more in each last half where the match may still be saved or lost.
+    /// Who runs to the end is asked once more in each half where a late hit would turn the match, and in the last ones while it may still be saved or lost.
     public bool IsLastCall(int halfIndex)
     {
         var now = Context.AtBat.AfterGameSituation;
-        bool isHers = now.isPlayerTurn ? !now.IsPlayerWinning : !now.IsPlayerLosing;
-        return isHers && halfIndex / 2 + 1 >= MatchCommon.InningMax && TimesIn(halfIndex) == 0 && new MatchMoment(now, halfIndex).IsOpen;
+        int inning = halfIndex / 2 + 1;
+        if (TimesIn(halfIndex) > 0 || !new MatchMoment(now, halfIndex).IsOpen) return false;
+        return now.IsLateChance(inning) || inning >= MatchCommon.InningMax && (now.isPlayerTurn ? !now.IsPlayerWinning : !now.IsPlayerLosing);
     }
 
     /// Whether the match stops before this at-bat.
