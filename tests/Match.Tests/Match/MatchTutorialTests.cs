@@ -93,6 +93,23 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.All(plates, plate => Assert.Equal(0, words.Hides(plate.Rect)));
     }
 
+    /// Else the finger points at a button that does nothing.
+    [Theory]
+    [InlineData(4)]
+    [InlineData(0)]
+    public void Who_has_spent_her_energy_gets_through_the_first_duel(int energy)
+    {
+        playbook = [.. AllOrders.Where(id => id / 10 is Overpower or BreakingBalls)];
+        Begin(TutorialProgress.MatchPartAStart, "PartADrama");
+        var team = Context.LogicCore.Simulator!.PlayerTeam().Table;
+        (team["cost"], team["energyAnInning"]) = (energy, 0);
+        host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog || host.World.Scenes.Find<AtBatView>()?.Footer.Items.ActiveInTree == true, mostFrames: 3000);
+        host.Seconds(2);
+        Assert.Equal(energy > 0, DialogManager.FrontDialog is TutorialGuideFingerDialog);
+        Assert.All(host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<TacticsItem>(), card => Assert.True(card.Model.EnoughCost));
+        if (energy == 0) Assert.True(host.Find("nextButton").Get<Button>()!.Interactable);
+    }
+
     [Theory]
     [InlineData(TutorialProgress.MatchPartAStart, "matchPartAInning8_1", "matchPartAInning8_1")]     // it speaks of saving energy
     [InlineData(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1", "matchPartBInning2_1")]

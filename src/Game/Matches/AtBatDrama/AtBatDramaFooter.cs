@@ -55,7 +55,7 @@ public sealed class AtBatDramaFooter : Component
 
     public void Refresh()
     {
-        var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
+        var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null } && (tactic.EnoughCost || !IsGuided)));
         row.Show(menu);
         foreach (var item in row.Items)
         {

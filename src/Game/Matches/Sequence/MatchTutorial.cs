@@ -77,10 +77,10 @@ public static class MatchTutorial
         foreach (var lesson in DueLessons.ToArray()) yield return lesson();
     }
 
-    /// How an order works within a duel: the batter's.
+    /// How an order works within a duel: the batter's. Who has spent all her energy can only play on.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
     {
-        if (!Sequence.IsTutorialPartA || !IsNow("PartADrama")) yield break;
+        if (!Sequence.IsTutorialPartA || !IsNow("PartADrama") || view.TutorialItems.InChildren<TacticsItem>() == null) yield break;
         yield return ChooseOrder(view, "matchPartAInning7_4");
         yield return UseOrder(view);
     }
