@@ -149,20 +149,33 @@ public sealed class MatchScriptTests
         Assert.Equal(1212, scripts.Globals.CallPlain("Rest", GameJson.Write(start)).Number);
     }
 
+    // Plays a match until something is found before an at-bat; -1 if nothing is.
+    const string Search = """
+        require('game')
+        function Search(start, find)
+            local match = Simulator.new(CreatInitialDataByJson(start))
+            match:Playball()
+            while not match:CheckGameSet() do
+                match.currentInning:BeforeAtBat()
+                local found = find(match, match:PlayerTeam())
+                if found then return found end
+                match:ProcessInning()
+                match:FinishInning()
+            end
+            return -1
+        end
+
+        """;
+
     /// A match isn't lost with a pitcher at bat because the energy is gone.
     [Fact]
     public void In_the_last_inning_a_pinch_hitter_comes_for_the_energy_that_is_left()
     {
         var scripts = new ScriptHost(Content.MatchScript);
-        scripts.Run("""
-            require('game')
+        scripts.Run(Search + """
             function Sent(start, inning)
-                local match = Simulator.new(CreatInitialDataByJson(start))
-                match:Playball()
-                while not match:CheckGameSet() do
-                    match.currentInning:BeforeAtBat()
+                return Search(start, function(match, team)
                     if match.currentInning.number == inning and match:IsPlayerTurn() then
-                        local team = match:PlayerTeam()
                         team.cost = 1
                         for _, tactic in ipairs(GetActiveTactics(match)) do
                             if tactic.groupId == 2510 then
@@ -172,10 +185,7 @@ public sealed class MatchScriptTests
                             end
                         end
                     end
-                    match:ProcessInning()
-                    match:FinishInning()
-                end
-                return -1
+                end)
             end
             """);
         Assert.Equal((210, 101), (SentIn(8), SentIn(9)));
@@ -188,15 +198,11 @@ public sealed class MatchScriptTests
     public void Who_has_batted_for_the_catcher_doesn_t_have_to_catch()
     {
         var scripts = new ScriptHost(Content.MatchScript);
-        scripts.Run("""
-            require('game')
+        scripts.Run(Search + """
             -- How well the next catcher knows her place, once somebody who doesn't has batted for the first.
             function NextCatcher(start)
-                local match, isSent = Simulator.new(CreatInitialDataByJson(start)), false
-                match:Playball()
-                local team = match:PlayerTeam()
-                while not match:CheckGameSet() do
-                    match.currentInning:BeforeAtBat()
+                local isSent = false
+                return Search(start, function(match, team)
                     if isSent and match.currentInning.defenceTeam == team then return team.order.fielders[2]:suitabilityAt(2) end
                     if not isSent and match:IsPlayerTurn() and match.currentInning.atBatInfo.hitter.position == 2 then
                         local knows
@@ -209,10 +215,7 @@ public sealed class MatchScriptTests
                             if tactic.groupId == 2510 then match:OperateTactics(tactic.id, false, isSent) end
                         end
                     end
-                    match:ProcessInning()
-                    match:FinishInning()
-                end
-                return -1
+                end)
             end
             """);
         double[] catchers = [.. Enumerable.Range(1, 20).Select(seed => scripts.Globals.CallPlain("NextCatcher", Start(seed)).Number).Where(knows => knows >= 0)];
@@ -224,16 +227,11 @@ public sealed class MatchScriptTests
     public void A_reliever_pitches_as_she_was_shown()
     {
         var scripts = new ScriptHost(Content.MatchScript);
-        scripts.Run("""
-            require('game')
+        scripts.Run(Search + """
             require('queries')
             -- How much less her control and velocity are than shown. Skills that need luck may raise them.
             function Loss(start)
-                local match = Simulator.new(CreatInitialDataByJson(start))
-                match:Playball()
-                local team = match:PlayerTeam()
-                while not match:CheckGameSet() do
-                    match.currentInning:BeforeAtBat()
+                return Search(start, function(match, team)
                     if match.currentInning.number >= 6 and match.currentInning.defenceTeam == team then
                         for _, tactic in ipairs(GetActiveTactics(match)) do
                             if tactic.groupId == 2530 then
@@ -247,10 +245,7 @@ public sealed class MatchScriptTests
                             end
                         end
                     end
-                    match:ProcessInning()
-                    match:FinishInning()
-                end
-                return -1
+                end)
             end
             """);
         double[] losses = [.. Enumerable.Range(1, 20).Select(seed => scripts.Globals.CallPlain("Loss", Start(seed)).Number).Where(loss => loss >= 0)];
