@@ -35,8 +35,11 @@ public sealed class OrderVerdict : Component
     {
         bool hasWorked = atBat.HasHelped(order) == true;
         string? mishap = atBat.MishapOf(order);
-        words.Value = Localize.I.Format(hasWorked ? "MatchFieldOrderWorked" : mishap != null ? "MatchFieldOrderFailed" : atBat.HasGoneWell() ? "MatchFieldOrderBeside" : atBat.HasCostMuch() ? "MatchFieldOrderFailed"
-            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached", order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
+        string verdict = hasWorked ? "MatchFieldOrderWorked"
+            : mishap == null && atBat.HasGoneWell() ? "MatchFieldOrderBeside"
+            : mishap != null || atBat.HasCostMuch() ? "MatchFieldOrderFailed"
+            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached";
+        words.Value = Localize.I.Format(verdict, order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
         plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
         words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
