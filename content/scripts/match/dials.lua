@@ -14,7 +14,7 @@ return {
         hitAndRun = { slugger = -1 },
         corners = { slugger = 0.8, touch = 0.5, freshness = 1 },
         overpower = { slugger = -0.8, touch = -0.5, freshness = 3 },
-        curve = { freshness = -2 },
+        curve = { freshness = -3 },
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 1 },
     },

@@ -23,8 +23,8 @@ public sealed class LessonMatch
     /// What she may order at any other step.
     public int[] always = [];
 
-    /// That the rival's girls share beyond their own: here they are the club's equals, or the odds would give the end away.
-    public int levels;
+    /// That the rival's girls have beyond their own: here they are the club's equals, or the odds would give the end away.
+    public int levels, pitcherLevels;
 
     /// All that the player is asked to choose from.
     public IEnumerable<int> Tactics => orders.Values.SelectMany(choice => choice.Keys).Concat(always).Distinct();

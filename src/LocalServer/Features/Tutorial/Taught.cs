@@ -57,7 +57,10 @@ static class Taught
     static MatchDetail Trained(Call c, LessonMatch lesson, MatchDetail rival)
     {
         var squad = c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(lesson.match)!.schoolId)!.Squad;
-        rival.order = Orders.Of(c.Content, squad.Raised(lesson.levels, card => c.Constants.character.GetMaxLevel(Master.Character.Get(card)!.Rarity, false)));
+        rival.order = Orders.Of(c.Content, squad with
+        {
+            Members = [.. squad.Members.Select(girl => girl with { Level = girl.Level + (girl.Turn == 0 ? lesson.levels : lesson.pitcherLevels) })],
+        });
         return rival;
     }
 
