@@ -152,7 +152,7 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
 def hand_ball(a, p, ang, s=1.1):
     """hand with the ball, ready to throw; p = wrist"""
     T = lambda g: mv(rot(sc(g, s, s), ang, (0, 0)), *p)
-    baseball(a, tuple(T(Point(0, -90)).coords[0]), 25, -20)
+    baseball(a, tuple(T(Point(0, -90)).coords[0]), max(25, 22 * s), -20)
     g = shape("-18,6! -25,-16 -26,-42 -16,-54 0,-57 18,-54 27,-40 25,-14 18,6!")
     a.both(T(g), '{skin}', '{skinLine}', 3.6)
     a.fill(T(cel(g, -6, -3)), '{skinShade}')
