@@ -137,6 +137,17 @@ def rain():
     return S
 
 
+def snowfall():
+    S = at(*WIDE, 0, 0)
+    R = random.Random(12)
+    radial_ = ((0, '#FFFFFF', 1), (0.45, '#FFFFFF', 0.85), (1, '#EAF4FF', 0))
+    for i in range(90):
+        x, y, r = R.uniform(0, 924), R.uniform(0, 520), R.choice((3, 4, 5, 7, 10, 15))
+        radial(S, 's%d' % i, r, radial_, x, y)
+        disc(S, 's%d' % i, r, x, y)
+    return S
+
+
 def net():
     """of the backstop"""
     S = at(*WIDE, 0, 0)
@@ -263,7 +274,7 @@ def twig():
 
 
 PIECES = {
-    'floodlight': floodlight, 'low-sun': low_sun, 'full-moon': full_moon, 'beams': beams, 'rainbow': rainbow, 'lamps': lamps, 'rain': rain, 'net': net,
+    'floodlight': floodlight, 'low-sun': low_sun, 'full-moon': full_moon, 'beams': beams, 'rainbow': rainbow, 'lamps': lamps, 'rain': rain, 'snowfall': snowfall, 'net': net,
     'rail': rail, 'meadow': meadow, 'dust-cloud': cloud, 'swing': swing, 'near-ball': near_ball, 'near-glove': near_glove, 'near-hand': near_hand, 'twig': twig,
     'firework-gold': lambda: firework('#FFB43C', '#FFF0B0', 1), 'firework-pink': lambda: firework('#FF6FA8', '#FFD6E8', 2),
     'firework-blue': lambda: firework('#5CB4FF', '#D6F0FF', 3),

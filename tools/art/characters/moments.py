@@ -48,6 +48,7 @@ FEELINGS = {
 MOMENTS = PLAYS | CALM | FEELINGS | RAREST
 # The clothes in which each is drawn.
 OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in PLAYS} | dict.fromkeys([*FEELINGS, *RAREST], ('match',)) | {
+    'eat': ('practice',),
     'grass': ('track', 'summer', 'school'),
     'read': ('summer', 'school'),
     'fan': ('festival',),

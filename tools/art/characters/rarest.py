@@ -1,5 +1,6 @@
 """Moments that the rarest cards show, and some of them matches. As in plays.py."""
 from gear import *
+from hands import rice_ball
 
 
 def bag(a, p, s=1.0):
@@ -77,8 +78,8 @@ def shade(a, f, o):
     legs(a, o, N, H, 1.0, 0.92, (560, 1080), (270, 1080))
     neckp(a, (430, 504), (420, 440))
     trunk(a, o, N, H, 1.0, 0.88, 20)
-    arm(f, o, sr, (704, 452), (664, 290), 10, -8, wf=(62, 62, 50))
-    glove(f, (662, 290), -66, 1.26, 1, False)
+    arm(f, o, sr, (712, 430), (682, 262), 10, -8, wf=(62, 62, 50))
+    glove(f, (680, 262), -72, 1.26, 1, False)
 
 
 def roar(a, f, o):
@@ -125,18 +126,6 @@ def into_glove(a, f, o):
     punch(a, (410, 654), 84, 1.3)
 
 
-def rice(a, s=1.0, p=(0, 0), ang=0):
-    """a rice ball from which somebody has bitten"""
-    T = tf(p, ang, s)
-    bite = U(ell(-4, -47, 12, 11), ell(13, -44, 11, 11), ell(24, -30, 9, 10))
-    whole = shape("0,-46 17,-34 38,6 34,28 0,33 -34,28 -38,6 -17,-34")
-    piece(a, T(whole.difference(bite)), BALL, BALL_SHADE, sh=(-7, -5))
-    piece(a, T(shape("-15,2! 15,2! 16,33! -16,33!")), '{belt}', '{line}', sh=(-4, -3), w=3)
-    a.fill(T(ell(13, -28, 6, 5)), '#f0768a')
-    for x, y in ((-16, -12), (-24, 12), (25, 8), (4, -10)):
-        a.line(T([(x - 4, y), (x + 2, y - 3)]), BALL_SHADE, 3)
-
-
 def eat(a, f, o):
     N, H = (424, 478), (414, 806)
     sl, sr = sh(N, H, 1.0, 0.92)
@@ -146,7 +135,7 @@ def eat(a, f, o):
     trunk(a, o, N, H, 1.0, 0.92, 16, A, B)
     arm(f, o, *A, -8, 4)
     arm(f, o, *B, 8, -4)
-    rice(f, 1.55, (458, 534), 4)
+    rice_ball(f, tf((458, 520), 4, 1.85))
     for x, k in ((398, 1), (518, -1)):
         T = tf((x, 598), 10 * k, 1.2, k)
         g = shape("-22,8! -28,-16 -24,-44 -8,-56 12,-52 22,-34 22,8!")
@@ -176,7 +165,7 @@ RAREST = {
     'deck': (deck, dict(at=(424, 448), rotate=-4, facing='right', hair='normal', gear='helmet')),
     'tag': (tag, dict(at=(436, 448), rotate=8, facing='right', hair='normal')),
     'shade': (shade, dict(at=(420, 448), rotate=-10, facing='right', hair='fly')),
-    'roar': (roar, dict(at=(424, 448), rotate=-4, facing='left', hair='fly')),
+    'roar': (roar, dict(at=(424, 448), rotate=-4, facing='right', hair='normal')),
     'to-sky': (to_sky, dict(at=(424, 448), rotate=-5, facing='right', hair='normal')),
     'into-glove': (into_glove, dict(at=(424, 448), rotate=3, facing='right', hair='normal')),
     'eat': (eat, dict(at=(424, 448), rotate=4, facing='right', hair='normal')),

@@ -12,8 +12,6 @@ sealed partial class CardPainter
     // From her neck up to between her eyes.
     const float ToEyes = 78;
 
-    const float StreamWidth = 640;
-
     static readonly SKPoint Middle = new(Width / 2f, Height / 2f);
 
     static SKRect HeadIn(CardMoment moment)
@@ -46,11 +44,15 @@ sealed partial class CardPainter
         Glow(new(Middle.X + side * 40, 220), 430 * reach, Navy.WithAlpha(0), Navy.WithAlpha(IsRarest ? (byte)170 : (byte)110), from: 0.5f);
         foreach (var piece in moment.Behind) Stamp(piece);
         Glow(new(moment.Neck.X, moment.Neck.Y - ToEyes), 230 * moment.Neck.Size, light.Rim.WithAlpha(IsRarest ? (byte)150 : (byte)90), light.Rim.WithAlpha(0));
-        if (IsRarest) Stamp($"stream-{sign}", StreamAt(moment), StreamWidth);
+        if (IsRarest) DrawStream(moment, "");
     }
 
-    /// Light of her element flows round her.
-    static SKPoint StreamAt(CardMoment moment) => new(moment.Neck.X, moment.Neck.Y + 70 * moment.Neck.Size);
+    /// Light of her element flows round her, towards what lights her.
+    void DrawStream(CardMoment moment, string end)
+    {
+        int way = IsLitFromRight(moment) ? 1 : -1;
+        Stamp($"stream-{sign}{end}", new(moment.Neck.X, moment.Neck.Y + 64 * moment.Neck.Size), way * 660, moment.Tilt - way * (4 + look.Seed / 10000 % 5 * 4));
+    }
 
     void DrawPlace(CardMoment moment)
     {
@@ -73,9 +75,10 @@ sealed partial class CardPainter
     void DrawBefore(CardMoment moment, SKImage girl, SKImage soft)
     {
         bool right = IsLitFromRight(moment);
-        DrawGirl(girl, soft, right ? light.Rim : IsRarest ? pale : White, right ? IsRarest ? pale : White : light.Rim);
+        var (lit, far) = (light.Rim.WithAlpha(230), (IsRarest ? pale : White).WithAlpha(IsRarest ? (byte)170 : (byte)70));
+        DrawGirl(girl, soft, right ? far : lit, right ? lit : far);
         DrawShade(girl, moment, right);
-        if (IsRarest) Stamp($"stream-{sign}-near", StreamAt(moment), StreamWidth);
+        if (IsRarest) DrawStream(moment, "-near");
         foreach (var piece in moment.Before) Stamp(piece);
         if (IsRarest) Scatter(4, $"spark-{sign}", before: true);
         else Scatter(2, "sparkle-1", before: true);
