@@ -26,7 +26,7 @@ static class DramaCommands
         ("playBgm", "bgmNo fade sync"), ("playSe", "seNo loop"), ("soundPlay", "se voice loop useCsv"),
         ("playVoiceSystem playVoiceProfile playVoiceCard playVoiceTutorial playVoiceDirarorev", Voice),
         ("fade", "inout duration color"), ("bgColor", "color"), ("imageEffect", "type blur bloom *"), ("flipChange", "target flip"), ("logSet", "text"),
-        ("uiOff", "target"),
+        ("uiOff", "target"), ("prefabPlay", "target state"),
         ("text", "name"), ("textSet", "target text typeWriter voice csv"), ("textClear textOff", "target"),
         ("messageWindow", "speaker thumbnailId faceId windowId"),
         ("textConfig", "target x y w h sx sy rz color font style size lineSpacing outline outLine outlineColor outLineColor"),
