@@ -24,15 +24,15 @@ sealed partial class StoryTemplates : IContentSource
         string? layout = Person().Match(path) is { Success: true } person
             && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
             ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
-            : Action().Match(path) is { Success: true } action ? CloseUp(action.Groups[1].Value, action.Groups[2].Value, action.Groups[3].Value)
+            : Action().Match(path) is { Success: true } action ? CloseUp(action.Groups[1].Value, action.Groups[2].Value, action.Groups[3].Value, action.Groups[4].Value)
             : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{TownPictures.Of(NameOf(place))}") != null
                 ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}" />"""
             : null;
         return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));
     }
 
-    static string CloseUp(string person, string pose, string expression) =>
-        $"""<Object use="Episode/Prefab/{(person[0] == 'c' ? "" : "Rival")}CloseUp" figure.person="{person}" figure.pose="{pose}" figure.expression="{expression}" """
+    static string CloseUp(string person, string pose, string expression, string outfit) =>
+        $"""<Object use="Episode/Prefab/{(person[0] == 'c' ? "" : "Rival")}CloseUp" figure.person="{person}" figure.pose="{pose}" figure.expression="{expression}" figure.outfit="{outfit}" """
         + (WearFor(pose) is { } wear ? $"""figure.wear="{wear}" """ : "")
         + (LowPoses.Contains(pose) ? """girl.at="160,0" figure.size="590x664" """ : "") + "/>";
 
@@ -46,7 +46,7 @@ sealed partial class StoryTemplates : IContentSource
     [GeneratedRegex(@"^layouts/Episode/CharaPrefab/chara(0\d{4})\.xml$")]
     private static partial Regex Person();
 
-    [GeneratedRegex(@"^layouts/Episode/Prefab/CloseUp_(\w+)_([\w-]+)_(\w+)\.xml$")]
+    [GeneratedRegex(@"^layouts/Episode/Prefab/CloseUp_(\w+)_([\w-]+)_([a-z]+)_([a-z]+)\.xml$")]
     private static partial Regex Action();
 
     [GeneratedRegex(@"^layouts/Episode/Prefab/BG_(\w+)\.xml$")]
