@@ -12,13 +12,12 @@ public sealed class DirarorevSelectorDefault : Component
     [Layout] readonly List<Button> selectors = [];
     [Layout] readonly Rect column = null!;
     IReadOnlyList<Option> options = [];
-    Vector2 place;
+    Vector2? place;
 
     public int Answers => options.Count;
 
     protected override void OnCreated()
     {
-        place = column.Position;
         for (int i = 0; i < selectors.Count; i++)
         {
             int number = i + 1;
@@ -30,7 +29,7 @@ public sealed class DirarorevSelectorDefault : Component
     public void BeginSelector(IReadOnlyList<Option> answers, Vector2 aside)
     {
         options = answers;
-        column.Position = place + aside;
+        column.Position = (place ??= column.Position) + aside;
         for (int i = 0; i < selectors.Count; i++)
         {
             selectors[i].Object.Active = i < options.Count;
