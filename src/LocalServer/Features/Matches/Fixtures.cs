@@ -33,6 +33,7 @@ public static class Fixtures
     /// The same against the team that the player meets.
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
+        if (IsToTeach(c, stage)) return Taught.SecondRival(c);
         var detail = DetailOfTeam(c, stage);
         if (c.Save.Stair.stages.GetValueOrDefault(stage.id) is { streak: > 0, cleared: false }) RestStarter(detail.order!);
         return detail;
@@ -47,6 +48,8 @@ public static class Fixtures
         (starter.battingOrder, starter.position, starter.pitcherTurn, other.battingOrder, other.position, other.pitcherTurn) =
             (other.battingOrder, other.position, other.pitcherTurn, starter.battingOrder, starter.position, starter.pitcherTurn);
     }
+
+    static bool IsToTeach(Call c, OrivelleStairsGameStage stage) => stage.id == c.Constants.orivelleStairs.tutorialStageId && !c.Save.Tutorial.matchWon;
 
     static MatchDetail DetailOfTeam(Call c, OrivelleStairsGameStage stage)
     {
@@ -64,6 +67,7 @@ public static class Fixtures
     /// As players see it. A school that was seen stays as it was then, so that training helps. Once beaten, it is as at first, and so is the one that teaches.
     public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
     {
+        if (IsToTeach(c, stage)) return Taught.SecondRival(c).order!.teamGradeScore;
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
         if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId) || stage.id == c.Constants.orivelleStairs.tutorialStageId) return first;

@@ -46,9 +46,11 @@ static class Taught
 
     public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c));
 
-    /// It is played on the first stage of all.
-    public static MatchStart SecondMatch(Call c) =>
-        Start(c, PlanOf(c).second, Trained(c, PlanOf(c).second, Fixtures.Detail(c.Content, Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!)));
+    public static MatchStart SecondMatch(Call c) => Start(c, PlanOf(c).second, SecondRival(c));
+
+    /// Who waits on the first stage of all until she is beaten.
+    public static MatchDetail SecondRival(Call c) =>
+        Trained(c, PlanOf(c).second, Fixtures.Detail(c.Content, Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!));
 
     public static MatchDetail FirstRival(Call c) => Trained(c, PlanOf(c).first, Fixtures.Detail(c.Content, PlanOf(c).first.match));
 
