@@ -86,7 +86,7 @@ public sealed class OrderMenu
     public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
         : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
 
-    bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf ? Clear : Worth);
+    bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth);
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }
