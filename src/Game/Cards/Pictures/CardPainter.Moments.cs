@@ -38,7 +38,7 @@ sealed partial class CardPainter
         float side = IsLitFromRight(moment) ? 1 : -1, reach = Math.Max(1, seen.Width / 624);
         if (IsRarest)
         {
-            Glow(new(Middle.X - side * 190, 560), 560 * reach, deep.WithAlpha(215), deep.WithAlpha(0));
+            Glow(new(Middle.X - side * 210, 580), 500 * reach, deep.WithAlpha(140), deep.WithAlpha(0));
             Glow(new(Middle.X + side * 220, -30), 420, pale.WithAlpha(150), pale.WithAlpha(0));
         }
         Glow(new(Middle.X + side * 40, 220), 430 * reach, Navy.WithAlpha(0), Navy.WithAlpha(IsRarest ? (byte)170 : (byte)110), from: 0.5f);
