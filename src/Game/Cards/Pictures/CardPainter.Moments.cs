@@ -14,11 +14,22 @@ sealed partial class CardPainter
 
     static readonly SKPoint Middle = new(Width / 2f, Height / 2f);
 
+    static SKPoint EyesIn(CardMoment moment) =>
+        new SKPoint(moment.Neck.X, moment.Neck.Y) + SKMatrix.CreateRotationDegrees(moment.Tilt).MapPoint(0, -ToEyes * moment.Neck.Size);
+
     static SKRect HeadIn(CardMoment moment)
     {
-        var (x, y, size) = moment.Neck;
-        var eyes = SKMatrix.CreateRotationDegrees(moment.Tilt).MapPoint(0, -ToEyes * size);
-        return SKRect.Create(x + eyes.X - 150 * size, y + eyes.Y - 143 * size, 300 * size, 300 * size);
+        var (eyes, size) = (EyesIn(moment), 300 * moment.Neck.Size);
+        return SKRect.Create(eyes.X - size / 2, eyes.Y - 0.475f * size, size, size);
+    }
+
+    /// Between all of the card and her face: something of how the picture is composed stays.
+    static SKRect NearIn(CardMoment moment)
+    {
+        const float Closer = 0.6f;
+        var (eyes, size) = (EyesIn(moment), 290 * moment.Neck.Size);
+        float width = Width + (size - Width) * Closer, height = width * Height / Width;
+        return SKRect.Create((eyes.X - size / 2) * Closer, (eyes.Y - 0.47f * size * Height / Width) * Closer, width, height);
     }
 
     /// From the kit's canvas to the card.

@@ -52,6 +52,7 @@ sealed partial class CardPainter
     public static SKRect Seen(CardView view, CardMoment? moment) => view switch
     {
         CardView.Head when moment != null => HeadIn(moment),
+        CardView.Near when moment != null => NearIn(moment),
         CardView.Head => SKRect.Create(58, 26, 300, 300),
         CardView.Wide => SKRect.Create((Width - WideWidth) / 2, 0, WideWidth, Height),
         _ => SKRect.Create(Width, Height),
