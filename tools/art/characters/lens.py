@@ -147,19 +147,16 @@ def snowfall():
 
 
 def net():
-    """of the backstop"""
+    """of the backstop; it leaves her face free"""
     S = at(*WIDE, 0, 0)
+    for n, c, o in (('dark', '#22304F', 0.32), ('pale', '#EAF2FF', 0.66)):
+        radial(S, n, 300, ((0.22, c, 0.03), (0.62, c, o), (1, c, o)), 462, 210)
     for k in range(-10, 26):
-        x = k * 58
         for s in (1, -1):
-            q = curve([(x, -10), (x + s * 130, 250), (x + s * 280, 530)])
-            line(S, q, '#22304F', 5, 0.3)
-            line(S, mv_line(q, -1, -1), '#EAF2FF', 2.6, 0.62)
+            q = curve([(k * 58, -10), (k * 58 + s * 130, 250), (k * 58 + s * 280, 530)])
+            line(S, q, 'url(#dark)', 5)
+            line(S, [(x - 1, y - 1) for x, y, *_ in q], 'url(#pale)', 2.6)
     return S
-
-
-def mv_line(q, x, y):
-    return [(a[0] + x, a[1] + y) for a in q]
 
 
 def rail():
