@@ -116,7 +116,7 @@ public sealed class SpotDetail : Component
     {
         if (next?.transferSpot != SpotTransferType.AnotherScene)
         {
-            Run(MoveTo(next));
+            Run(MoveTo(next, next == null ? null : TownManager.GetErrands(next.id).FirstOrDefault(step => step.Valid && step.location == next.id)));
             return;
         }
         // It may be closed, and the player comes back here.

@@ -2,11 +2,6 @@ namespace Quorvin.Model;
 
 public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 {
-    const double ClearlyBetter = 1.05;
-
-    // What the club can do for a girl takes a while to find out.
-    const int MostProspects = 6;
-
     readonly CardList byId = new();
 
     // New tables may make every card another one.
@@ -36,19 +31,6 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         .Where(choice => choice.Next != null && (pitchers == null || choice.Next.Sharpens(choice.Girl)))
         .OrderByDescending(choice => choice.Next!.Step == GrowthStep.Awakening).ThenByDescending(choice => Player.Team.GainBy(choice.Next!.After))
         .FirstOrDefault().Girl;
-
-    /// Who isn't good enough to play yet, but would be clearly better than the weakest at her position after what the club can do for her at once.
-    public Character? Prospect()
-    {
-        var playing = Player.Team.GetTeamCharacters().Where(cell => cell is { Plays: true, Character: not null }).ToList();
-        var rivals = playing.GroupBy(cell => cell.TargetPosition).ToDictionary(place => place.Key, place => place.Min(cell => cell.EvaluationScore) * ClearlyBetter);
-        return Trainable.Where(girl => playing.TrueForAll(cell => cell.Character!.CharacterProfileId != girl.CharacterProfileId)
-                && rivals.TryGetValue(girl.GetThumbnailPositionIndex(), out double least) && girl.GrownTo(girl.GetMaxLevel()).Evaluation.EvaluationScore > least)
-            .OrderByDescending(girl => girl.Rarity).Take(MostProspects)
-            .Where(girl => girl.Evaluation.EvaluationScore < rivals[girl.GetThumbnailPositionIndex()])
-            .Select(girl => (Girl: girl, Lead: girl.NextGrowth?.After.Evaluation.EvaluationScore - rivals[girl.GetThumbnailPositionIndex()]))
-            .Where(choice => choice.Lead > 0).OrderByDescending(choice => choice.Lead).FirstOrDefault().Girl;
-    }
 
     /// Who of the line-up is nearest to her awakening.
     public Character? NextToAwake() => Player.Team.GetCharactersInOrder().Where(girl => girl.Goal is { IsAwakening: true })
