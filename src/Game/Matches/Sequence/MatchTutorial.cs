@@ -114,9 +114,9 @@ public static class MatchTutorial
     /// The quiet innings are over: from here on everything is worth seeing.
     static IEnumerator EndHurry()
     {
-        Context.Displays.Speed?.Set(Preference.LoadSpeedValue);
+        if (Context.Displays.Speed is not { } speed || speed.SpeedIndex <= Preference.LoadSpeedValue) yield break;
+        speed.Set(Preference.LoadSpeedValue);
         Context.Displays.SpeedHints?.TellOfUsualSpeed();
-        yield break;
     }
 
     /// The match goes on meanwhile.
@@ -131,7 +131,8 @@ public static class MatchTutorial
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)
     {
-        if (LogicCore.CanOrder) yield return StopForCards();
+        if (!LogicCore.CanOrder) yield break;       // her energy is spent
+        yield return StopForCards();
         yield return Explain(Panel?.TutorialItems, words);
         yield return null;      // until the pointer is over what lay below the words
         PressThrough();
