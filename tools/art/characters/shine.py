@@ -224,19 +224,21 @@ def foil():
 
 
 # ------------------------------------------------------------ sparks, 64 x 64
+SPARKS = {
+    'flower': U(*[rot(shape("0,-1! -7,-7 -7,-14 0,-16 7,-14 7,-7"), 72 * i, (0, 0)) for i in range(5)]),
+    'wind': ribbon("-15,6 -4,9 8,5 13,-4 8,-12 0,-9 1,-3", [1.5, 5, 6, 5, 4, 3, 1]),
+    'butterfly': U(*[m(shape(q)) for m in (lambda g: g, mir) for q in ("1,2! 4,-10 14,-15 17,-8 12,1", "1,3! 11,3 13,10 7,13")]),
+    'moon': ell(0, 0, 14, 14).difference(ell(7, -4, 12, 12)),
+}
+
+
 def spark(k):
     c = C[k]
     S = at(64, 64, 32, 32)
     radial(S, 's', 31, ((0, c[1], 0.85), (0.45, c[0], 0.5), (1, c[0], 0)))
     disc(S, 's', 31)
-    g = {
-        'flower': U(*[rot(shape("0,-1! -7,-7 -7,-14 0,-16 7,-14 7,-7"), 72 * i, (0, 0)) for i in range(5)]),
-        'wind': ribbon("-15,6 -4,9 8,5 13,-4 8,-12 0,-9 1,-3", [1.5, 5, 6, 5, 4, 3, 1]),
-        'butterfly': U(*[m(shape(q)) for m in (lambda g: g, mir) for q in ("1,2! 4,-10 14,-15 17,-8 12,1", "1,3! 11,3 13,10 7,13")]),
-        'moon': ell(0, 0, 14, 14).difference(ell(7, -4, 12, 12)),
-    }[k]
-    line(S, g, c[0], 5, 0.75)
-    p(S, g, fill='#FFFFFF')
+    line(S, SPARKS[k], c[0], 5, 0.75)
+    p(S, SPARKS[k], fill='#FFFFFF')
     return S
 
 

@@ -143,5 +143,5 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// Who runs on to the next big moment is at the end.
     public IWait TellOfQuietEnd() => Tell(Localize.I.Get("MatchFieldNoBigMoment"));
 
-    IWait Tell(string words) => sequence.Proceed(Notice.Play(words));
+    public IWait Tell(string words) => sequence.Proceed(Notice.Play(words));
 }

@@ -9,6 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public class TideMeterDisplay : Component
 {
     const float FlashSeconds = 0.5f, NewsSeconds = 2;
+    const int Reasons = 3;
 
     [Layout] readonly Gauge tideMeter = null!, startOfMatch = null!;
     [Layout] readonly Marks playerTideTier = null!, opponentTideTier = null!;
@@ -23,6 +24,11 @@ public class TideMeterDisplay : Component
     /// Why it has just moved, and how far.
     [Layout] readonly SceneObject? news;
     [Layout] readonly Text? newsWords;
+
+    /// The last of that, while the match stands still.
+    [Layout] readonly Text? reasons;
+
+    readonly List<string> told = [];
 
     int? displayedPlayerTide, displayedShare;
     double flashEnds, newsEnds;
@@ -78,6 +84,7 @@ public class TideMeterDisplay : Component
         if (newsWords == null) return;
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
         newsWords.Value = $"{Localize.I.Get($"MatchMomentum{(cause == "" ? "fade" : cause)}")} {gain:+0;−0}";
+        told.Add(newsWords.Value);
         newsWords.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
         news!.Active = false; // begins anew
         news.Active = true;
@@ -113,8 +120,14 @@ public class TideMeterDisplay : Component
 
     void SetActiveDetail(bool on)
     {
-        if (on) effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
-        else effectDisplay.Hide();
+        if (!on)
+        {
+            effectDisplay.Hide();
+            return;
+        }
+        effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
+        reasons?.Object.Active = told.Count > 0;
+        reasons?.Value = string.Join(" · ", told.TakeLast(Reasons));
     }
 
     static float ShareOf(int own, int rival) => own + rival > 0 ? (float)own / (own + rival) : 0.5f;

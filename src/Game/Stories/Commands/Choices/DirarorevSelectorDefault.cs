@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Quorvin.Dirarorev;
@@ -11,6 +12,7 @@ public sealed class DirarorevSelectorDefault : Component
     [Layout] readonly List<Button> selectors = [];
     [Layout] readonly Rect column = null!;
     IReadOnlyList<Option> options = [];
+    Vector2? place;
 
     public int Answers => options.Count;
 
@@ -23,11 +25,11 @@ public sealed class DirarorevSelectorDefault : Component
         }
     }
 
-    /// <param name="x">How far from the middle they lie.</param>
-    public void BeginSelector(IReadOnlyList<Option> answers, float x)
+    /// <param name="aside">How far from their usual place they lie.</param>
+    public void BeginSelector(IReadOnlyList<Option> answers, Vector2 aside)
     {
         options = answers;
-        column.Position = column.Position with { X = x };
+        column.Position = (place ??= column.Position) + aside;
         for (int i = 0; i < selectors.Count; i++)
         {
             selectors[i].Object.Active = i < options.Count;
