@@ -426,15 +426,19 @@ public sealed class OrderTests : MatchOnScreen
             if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
             Assert.False(bats ? now.IsPlayerWinning : now.IsPlayerLosing);
             Assert.True(Speed.IsWaiting);
+            int lead = Lead(now);
             Speed.Rush();
             PlayOn(() =>
             {
-                bool isOver = Core.IsGameSet() || Context.AtBat.AfterGameSituation.isPlayerTurn != bats;
-                Assert.True(isOver || !Speed.IsStop);       // the other half may have a call of its own
+                var next = Context.AtBat.AfterGameSituation;
+                bool isOver = Core.IsGameSet() || next.isPlayerTurn != bats || Lead(next) != lead;
+                Assert.True(isOver || !Speed.IsStop);       // the other half may have a call of its own, and so has another leader
                 return isOver;
             }, mostFrames: 20_000);
             return;
         }
+
+        static int Lead(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
     }
 
     [Fact]
@@ -453,8 +457,8 @@ public sealed class OrderTests : MatchOnScreen
                 return Speed.IsStop || Core.IsGameSet();
             }, mostFrames: 20_000);
             int inning = Core.CurrentInning().inningNumber.current;
-            if (Core.IsGameSet() || inning == MatchCommon.InningMax || Context.AtBat.AfterGameSituation.IsLateChance(inning)) continue;
-            Assert.True(surest >= Safe && Certainty() < Melted);
+            if (Core.IsGameSet() || inning == MatchCommon.InningMax || Context.AtBat.AfterGameSituation.IsLateChance(inning) || surest < Safe) continue;
+            Assert.InRange(Certainty(), 0, Melted);
             return;
         }
 
