@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Quorvin.Card;
 using Quorvin.Engine;
+using Quorvin.Model;
 using SkiaSharp;
 using Quorvin.Workbench.Baseball;
 
@@ -12,11 +13,12 @@ static class Gallery
 {
     const int Columns = 20;
 
-    public static void DrawPlayers(string file, int width, CardView view)
+    /// <param name="rarity">Only those, or rarer ones.</param>
+    public static void DrawPlayers(string file, int width, CardView view, RarityEnum rarity = RarityEnum.N)
     {
         _ = new TestHost();
         ServerConstants.Read();
-        var cards = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial()).OrderByDescending(card => card.Rarity);
+        var cards = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.Rarity >= rarity).OrderByDescending(card => card.Rarity);
         Draw(file, width, [.. cards.Select(card => ($"{card.Rarity}", CardPictures.Of(card, view: view)))]);
     }
 
@@ -31,7 +33,7 @@ static class Gallery
         var whole = cards[0].Picture.Size;
         var (size, gap) = (whole * width / whole.X, width / 30f);
         foreach (var (_, picture) in cards) picture.Prepare(size / 2).Wait();        // places and pieces are read once
-        int columns = (int)(Columns * size.Y / size.X / 1.25f), rows = (cards.Length - 1) / columns + 1;
+        int columns = (int)((cards.Length < 100 ? Columns / 2 : Columns) * size.Y / size.X / 1.25f), rows = (cards.Length - 1) / columns + 1;
         using var sheet = SKSurface.Create(new SKImageInfo((int)(columns * (size.X + gap)), (int)(rows * (size.Y + gap))));
         sheet.Canvas.Clear(new(0xFF22304F));
         var times = new Dictionary<string, List<double>>();

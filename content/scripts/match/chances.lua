@@ -68,7 +68,7 @@ function chances.measure(half, at)
     local f, chance = contact ^ strikeouts.contact * h.StrikeoutProbability * p.StrikeoutProbability * (1 - tideShare * tide), strikeouts.chance
     duel.strikeout = chance * f / (1 - chance + chance * f)
     f = (meet / control) ^ walks.control * (power / meet) ^ walks.power * h.FourballProbability * p.FourballProbability
-    f, chance = f * (1 + tideShare * tide), walks.chance
+    f, chance = f * (1 + tideShare * tide) * (half.ground:count() == 3 and walks.loaded or 1), walks.chance
     duel.walk = chance * f / (1 - chance + chance * f)
 end
 

@@ -6,14 +6,15 @@ return {
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
     orders = 2.1, -- of what the table says that an order gains
     -- By whom it gains more: the powers of the batter's strength to her contact, the pitcher's control to her velocity, and what tiredness has left of her.
+    -- And when: by what it changes with each runner, and with somebody on second or third.
     suits = {
-        contact = { slugger = -1.2 },
-        power = { slugger = 1.5 },
-        longLook = { touch = -1, freshness = -2 },
+        contact = { slugger = -1.2, scoring = 1.25 },
+        power = { slugger = 2 },
+        longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1 },
         corners = { slugger = 0.8, touch = 0.5, freshness = 1 },
         overpower = { slugger = -0.8, touch = -0.5, freshness = 3 },
-        curve = { freshness = -2 },
+        curve = { freshness = -3 },
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 1 },
     },
@@ -36,7 +37,7 @@ return {
 
     pitch = { breaking = 0.55, level = 0.1, base = 0.6, wide = 0.7 }, -- wide: how fast she throws past a batter whom she walks
     strikeout = { chance = 0.128, contact = -1.6 },
-    walk = { chance = 0.097, control = 1, power = 0.4 },
+    walk = { chance = 0.097, control = 1, power = 0.4, loaded = 0.75 }, -- loaded: with full bases she comes in with strikes
 
     -- A batted ball: how often, falls in, of these doubles and triples, home run, dropped by a fielder.
     balls = {

@@ -230,13 +230,15 @@ local thrown = {
 local suits = {}
 for name, powers in pairs(dials.suits) do suits[groups[name]] = powers end
 
--- How well an order suits the pitcher and the batter of the moment.
-local function fitness(at, tactic)
-    local powers, hitter, pitcher = suits[tactic.groupId], at.hitter, at.pitcher
+-- How well an order suits the pitcher, the batter and the bases of the moment.
+local function fitness(half, tactic)
+    local at, bases, powers = half.atBatInfo, half.ground, suits[tactic.groupId]
     if not powers then return 1 end
+    local hitter, pitcher = at.hitter, at.pitcher
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
     local fit = (hitter.power / hitter.meet / dials.slugger) ^ (powers.slugger or 0) * touch ^ (powers.touch or 0) * chances.steadiness(pitcher) ^ (powers.freshness or 0)
-    return math.max(dials.suitsLeast, math.min(fit, dials.suitsMost))
+    fit = math.max(dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
+    return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit
 end
 
 -- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't.
@@ -278,7 +280,7 @@ function tactics.try(half, team, tactic, boosted, orders)
             trial.orders[place] = effects
         end
     end
-    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half.atBatInfo, tactic)) end
+    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half, tactic)) end
     trial.orders.watch = trial.watch or trial.orders.watch
     return trial.orders
 end
@@ -309,7 +311,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         end
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
-        command(half, team, tactic, boosted, fitness(half.atBatInfo, tactic))
+        command(half, team, tactic, boosted, fitness(half, tactic))
     end
     team.cost = team.cost - cost
     team.tide:order(tactics.lift(tactic))

@@ -166,6 +166,7 @@ sealed class Composer
     {
         float neck = rules.Closeup.Neck[0], side = at.Facing == "left" ? -at.Scale : at.Scale;
         var head = Placed(at.X, at.Y, at.Rotate, side * features.Width, at.Scale, neck, rules.Closeup.Neck[1]);
+        picture.Neck = (new(picture.Mirrored ? 2 * picture.Box.MidX - at.X : at.X, at.Y), at.Scale);
         // Hair seen from behind is drawn to hang out of the helmet; other hair has to be tied low for it.
         var hairBehind = at.Hair == "behind" ? Find("turnHairBehind") : null;
         if (at.Gear != null) look = Wearing(at.Gear);

@@ -14,6 +14,9 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     /// How she is scaled as a whole.
     public SKMatrix Stature { get; init; } = SKMatrix.Identity;
 
+    /// Where her neck is on the kit's canvas, and how large her head is there.
+    public (SKPoint At, float Size) Neck { get; set; }
+
     /// Only the outline is seen, filled with it.
     public SKColor? Shadow { get; init; }
 
@@ -32,10 +35,13 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     }
 
     /// A piece of the canvas as a picture of its own.
-    public SKImage Paint(int width, int height, Layer wanted, SKRect seen)
+    public SKImage Paint(int width, int height, Layer wanted, SKRect seen) => Paint(width, height, wanted,
+        SKMatrix.CreateScale(width / seen.Width, height / seen.Height).PreConcat(SKMatrix.CreateTranslation(-seen.Left, -seen.Top)));
+
+    /// <param name="camera">From the canvas to the picture.</param>
+    public SKImage Paint(int width, int height, Layer wanted, SKMatrix camera)
     {
-        var place = SKMatrix.CreateScale(width / seen.Width, height / seen.Height).PreConcat(SKMatrix.CreateTranslation(-seen.Left, -seen.Top))
-            .PreConcat(Whole);
+        var place = camera.PreConcat(Whole);
         using var pen = new Pen(colours, light, badge);
         using var filter = Shadow is { } shadow ? SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) : null;
         using var fill = new SKPaint { ColorFilter = filter };

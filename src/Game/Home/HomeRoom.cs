@@ -7,6 +7,9 @@ namespace Quorvin.Scene.MyPage;
 /// Where the club is at this time of the day. Nobody has an errand here.
 public sealed class HomeRoom : Component
 {
+    /// For so long nobody answers who has just come in: the press was meant for whoever stood there before.
+    const float Arrival = 0.8f;
+
     [Layout] readonly EventPlates events = null!;
     [Layout] readonly float endOfWordsBesideEvents;
 
@@ -15,8 +18,16 @@ public sealed class HomeRoom : Component
 
     protected override void OnFrame()
     {
-        if (room != null && time != CharacterAllocator.TimeAtHome) Show();
+        if (room != null && time != CharacterAllocator.TimeAtHome && !World.Pointer.Down) Change();
         room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : float.PositiveInfinity;
+    }
+
+    void Change()
+    {
+        if (!Show()) return;
+        var people = room!.Object.GetOrAdd<Group>();
+        people.TakesInput = false;
+        After(Arrival, () => people.TakesInput = true);
     }
 
     /// False when there is no room to show.

@@ -11,16 +11,17 @@ public static class Feelings
     // At bat and in the field. Who feels what isn't named here takes any of the poses.
     static readonly Dictionary<Element, string[]> Suited = new()
     {
-        [Element.Flower] = ["leap", "bat-flip", "fist-pump"],
-        [Element.Butterfly] = ["stroll", "leap", "cap"],
-        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump"],
-        [Element.Moon] = ["challenge", "stroll", "show-ball", "cap"],
+        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-sky"],
+        [Element.Butterfly] = ["stroll", "leap", "cap", "to-sky"],
+        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "leap", "roar", "to-sky"],
+        [Element.Moon] = ["challenge", "stroll", "show-ball", "cap", "roar", "to-sky"],
     };
 
     /// Leaves only the place that she takes.
-    public static Portrait Choose(IReadOnlyList<Portrait> places, ICharacter girl)
+    /// <param name="times">How often such a scene has been seen: who is in many of them has more than one way.</param>
+    public static Portrait Choose(IReadOnlyList<Portrait> places, ICharacter girl, int times = 0)
     {
-        string pose = PoseOf(girl, [.. places.Select(place => place.Pose!)], Seen.Value);
+        string pose = PoseOf(girl, [.. places.Select(place => place.Pose!)], Seen.Value, times);
         foreach (var place in places) place.Object.Active = place.Pose == pose;
         return places.First(place => place.Pose == pose);
     }
@@ -28,11 +29,11 @@ public static class Feelings
     /// A scene may wait for long, or never come.
     public static void See(Portrait place) => Seen.Value = place.Pose;
 
-    public static string PoseOf(ICharacter girl, string[] poses, string? seen)
+    public static string PoseOf(ICharacter girl, string[] poses, string? seen, int times = 0)
     {
         string[] hers = [.. poses.Intersect(Suited.GetValueOrDefault(girl.SkinCharacter!.Element, []))];
         if (hers.Length < 2) hers = poses;
-        string own = hers[girl.CharacterProfileId % hers.Length];
-        return own != seen ? own : hers[(girl.CharacterProfileId + 1) % hers.Length];
+        int own = girl.CharacterProfileId + times;
+        return hers[own % hers.Length] is var pose && pose != seen ? pose : hers[(own + 1) % hers.Length];
     }
 }

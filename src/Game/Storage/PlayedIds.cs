@@ -10,6 +10,8 @@ public sealed class PlayedIds(string key)
 
     public string JsonString => PrefUtil.GetString(key);
 
+    public bool IsEmpty => Read().ids.Count == 0;
+
     public bool Contains(int id) => Read().ids.Contains(id);
 
     public void Add(int id)

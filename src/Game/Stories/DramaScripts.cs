@@ -26,16 +26,18 @@ sealed class DramaScripts
             return DramaTranslation.Apply(text, Csv.Read(texts).Rows.ConvertAll(row => new DramaTranslation.Line(row.Fields[1], row.Fields[2])), out _);
     }
 
-    /// Has workers compose every body and face that the scripts name, in their order.
+    /// Has workers draw everybody whom the scripts name, in their order.
     public Task ComposeFigures()
     {
         var made = new List<Task>();
         var time = CommonDef.BackgroundTimeSlot.Daylight;
         var people = new Dictionary<string, (int Id, int Gaze, CommonDef.RimLightEffect Light)>();
         foreach (string line in texts.SelectMany(text => text.Split('\n')))
-            if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody" } command)
+            if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody" or "messageWindow" } command)
             {
                 var arguments = new Arguments(command.Arguments);
+                if (command.Name == "messageWindow") made.Add(MessageWindow.Prepare(arguments.Int("thumbnailId"), arguments.Path("faceId", "01")));
+                if (command.Name == "prefabBG") made.Add(HeadStart.DrawPictures(ResourceManager.I.LoadObject<SceneObject>(arguments.Path("file")), inactive: true));
                 if (int.TryParse(arguments.Text("backgroundTime"), out int slot)) time = (CommonDef.BackgroundTimeSlot)slot;
                 if (int.TryParse(arguments.Path("charaId"), out int id))
                 {

@@ -5,9 +5,14 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Dirarorev;
 
-/// Templates that scripts name by a number or a place and that nobody has to write: people and backgrounds.
+/// Templates that scripts name by a number or a place and that nobody has to write: people, what they do in large, and backgrounds.
 sealed partial class StoryTemplates : IContentSource
 {
+    static readonly string[]
+        HelmetPoses = ["slide", "sprint", "slump", "challenge"],
+        // What they do with their hands would lie below the text.
+        LowPoses = ["catch-home", "catch-stretch", "catch-dive", "catch-low", "slide", "dive", "on-knees"];
+
     [StartUp(StartUp.BeforeFirstScene)]
     static void Serve()
     {
@@ -19,11 +24,20 @@ sealed partial class StoryTemplates : IContentSource
         string? layout = Person().Match(path) is { Success: true } person
             && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
             ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
+            : Action().Match(path) is { Success: true } action ? CloseUp(action.Groups[1].Value, action.Groups[2].Value, action.Groups[3].Value, action.Groups[4].Value)
             : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{TownPictures.Of(NameOf(place))}") != null
                 ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}" />"""
             : null;
         return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));
     }
+
+    static string CloseUp(string person, string pose, string expression, string outfit) =>
+        $"""<Object use="Episode/Prefab/{(person[0] == 'c' ? "" : "Rival")}CloseUp" figure.person="{person}" figure.pose="{pose}" figure.expression="{expression}" figure.outfit="{outfit}" """
+        + (WearFor(pose) is { } wear ? $"""figure.wear="{wear}" """ : "")
+        + (LowPoses.Contains(pose) ? """girl.at="12,0" figure.size="885x664" """ : "") + "/>";
+
+    static string? WearFor(string pose) =>
+        pose.StartsWith("bat") || HelmetPoses.Contains(pose) ? "helmet" : pose is "cap" or "run-third" ? null : "cap";
 
     static string NameOf(System.Text.RegularExpressions.Match place) => place.Groups[1].Value.Replace('_', '-');
 
@@ -31,6 +45,9 @@ sealed partial class StoryTemplates : IContentSource
 
     [GeneratedRegex(@"^layouts/Episode/CharaPrefab/chara(0\d{4})\.xml$")]
     private static partial Regex Person();
+
+    [GeneratedRegex(@"^layouts/Episode/Prefab/CloseUp_(\w+)_([\w-]+)_([a-z]+)_([a-z]+)\.xml$")]
+    private static partial Regex Action();
 
     [GeneratedRegex(@"^layouts/Episode/Prefab/BG_(\w+)\.xml$")]
     private static partial Regex Background();

@@ -23,8 +23,8 @@ public sealed class LessonMatch
     /// What she may order at any other step.
     public int[] always = [];
 
-    /// That comes back: enough for most questions, not for the dearest answer to each. 0 for as much as usual.
-    public int energyAnInning;
+    /// That the rival's girls have beyond their own: here they are the club's equals, or the odds would give the end away.
+    public int levels, pitcherLevels;
 
     /// All that the player is asked to choose from.
     public IEnumerable<int> Tactics => orders.Values.SelectMany(choice => choice.Keys).Concat(always).Distinct();

@@ -3,14 +3,14 @@ using Quorvin.Card;
 
 namespace Quorvin.Pack;
 
-/// Each version of a girl needs one scene, no two of hers may be the same, and all that cards are made of must exist.
+/// Each version of a girl needs one scene, no two of hers may be the same, her rarest cards need moments, and all that cards are made of must exist.
 sealed class CardCheck(SourceFiles sources)
 {
-    const string Scenes = "art/cards/scenes.csv", Plays = "art/cards/plays.csv", Photos = "art/cards/photos.csv", Cards = "master/Character.csv";
+    const string Scenes = "art/cards/scenes.csv", Moments = "art/cards/moments.csv", Photos = "art/cards/photos.csv", Cards = "master/Character.csv";
     static readonly string[] Standing = ["rest", "cheer", "wave", "bat", "glove"],
         Parts = ["art/ui/backgrounds", "art/ui/fx", "art/characters/parts/bust/bodies", "art/characters/parts/closeup"];
 
-    public Job Job() => new("cards", [Scenes, Plays, Photos, Cards, .. Parts.SelectMany(folder => sources.Below(folder))], Check);
+    public Job Job() => new("cards", [Scenes, Moments, Photos, Cards, .. Parts.SelectMany(folder => sources.Below(folder))], Check);
 
     void Check(Faults faults)
     {
@@ -33,9 +33,16 @@ sealed class CardCheck(SourceFiles sources)
                 if (!given) faults.Add(Scenes, row.Line, otherwise);
             }
         }
-        foreach (var row in new Table(sources, Plays, faults).Rows)
-            if (!Has($"characters/parts/closeup/{row.Fields[0]}.{Shot.PlayedIn}"))
-                faults.Add(Plays, row.Line, $"nobody can '{row.Fields[0]}' in '{Shot.PlayedIn}'");
+        var rare = new HashSet<(string, string)>();
+        foreach (var row in sources.Has(Moments) ? new Table(sources, Moments, faults).Rows : [])
+        {
+            if (CardMoment.Parse(row.Fields.AsSpan(2)) is not { } moment) continue;
+            if (!rare.Add((row.Fields[0], row.Fields[1]))) faults.Add(Moments, row.Line, "this card has two moments");
+            if (!Has($"ui/backgrounds/{moment.Place}") && !Has($"ui/backgrounds/{moment.Place}.{moment.Hour}")) faults.Add(Moments, row.Line, $"there is no place '{moment.Place}'");
+            if (!Has($"characters/parts/closeup/{moment.Pose}.{moment.Outfit}")) faults.Add(Moments, row.Line, $"nobody can '{moment.Pose}' in '{moment.Outfit}'");
+            foreach (var piece in moment.Behind.Concat(moment.Before).Where(piece => !Has($"ui/fx/{piece.Name}")))
+                faults.Add(Moments, row.Line, $"there is no piece '{piece.Name}'");
+        }
         foreach (var row in sources.Has(Photos) ? new Table(sources, Photos, faults).Rows : [])
             if (row.Fields is [var place, var hour, var outfit, _]
                 && !(Has($"ui/backgrounds/{place}") && CardLook.Hours.Contains(hour) && Has($"characters/parts/bust/bodies/{outfit}.rest")))

@@ -9,7 +9,7 @@ static class DramaCommands
         Sprite = "name target file x y w h flip sx sy rz color anchor",
         Prefab = "file name target x y z rx ry rz sx sy sz backgroundTime mobNo fadeRatio visible",
         Balloon = "name target x y text size lineSpacing outline outLine color outlineColor outLineColor alignment tail type visible duration typeWriter seNo",
-        Choice = "num imageId x text1 text2 text3 text4 fontSize1 fontSize2 fontSize3 fontSize4 "
+        Choice = "num imageId x y text1 text2 text3 text4 fontSize1 fontSize2 fontSize3 fontSize4 "
             + "fontStyle1 fontStyle2 fontStyle3 fontStyle4 fontColor1 fontColor2 fontColor3 fontColor4",
         Voice = "characterId soundId cueName systemVoiceId eventId storyNo no duck";
 
@@ -26,7 +26,7 @@ static class DramaCommands
         ("playBgm", "bgmNo fade sync"), ("playSe", "seNo loop"), ("soundPlay", "se voice loop useCsv"),
         ("playVoiceSystem playVoiceProfile playVoiceCard playVoiceTutorial playVoiceDirarorev", Voice),
         ("fade", "inout duration color"), ("bgColor", "color"), ("imageEffect", "type blur bloom *"), ("flipChange", "target flip"), ("logSet", "text"),
-        ("uiOff", "target"),
+        ("uiOff", "target"), ("prefabPlay", "target state"),
         ("text", "name"), ("textSet", "target text typeWriter voice csv"), ("textClear textOff", "target"),
         ("messageWindow", "speaker thumbnailId faceId windowId"),
         ("textConfig", "target x y w h sx sy rz color font style size lineSpacing outline outLine outlineColor outLineColor"),

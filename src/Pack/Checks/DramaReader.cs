@@ -135,6 +135,12 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
 
     void LookUpFile(string path)
     {
+        if (CloseUp().Match(path) is { Success: true } action)
+        {
+            if (!people.ContainsKey(action.Groups[1].Value)) Fault($"there is no character {action.Groups[1].Value}");
+            if (!sources.Has($"art/characters/parts/closeup/{action.Groups[2].Value}.{action.Groups[3].Value}.svg")) Fault($"there is no close-up {action.Groups[2].Value}");
+            return;
+        }
         string place = path.Replace("Episode/Prefab/BG_", "").Replace('_', '-');
         if (!sources.Has($"art/ui/backgrounds/{place}.svg")) place = Season().Replace(place, "");
         if (!sources.Has($"art/ui/backgrounds/{place}.svg") && !sources.Has($"layouts/{path}.xml") && !sources.Has($"art/{path}.svg")
@@ -164,6 +170,9 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         if (!sources.Has(path)) return;
         foreach (var (row, isChoice) in new Table(sources, path, new()).Rows.Zip(choices)) CheckText(row.Fields[1], isChoice, true, path, row.Line);
     }
+
+    [GeneratedRegex(@"^Episode/Prefab/CloseUp_(\w+)_([\w-]+)_[a-z]+_([a-z]+)$")]
+    private static partial Regex CloseUp();
 
     [GeneratedRegex("-(spring|summer|autumn)$")]
     private static partial Regex Season();

@@ -7,6 +7,7 @@ public sealed class FeelingsTests
     [Theory]
     [InlineData("bat-flip", "leap", "challenge", "stroll", "sprint")]
     [InlineData("fist-pump", "leap", "show-ball", "cap")]
+    [InlineData("to-sky", "roar", "leap", "cap")]
     [InlineData("slump", "stroll")]
     public void Every_girl_has_a_way_of_her_own_and_another_one_if_that_has_just_been_seen(params string[] poses)
     {
@@ -19,5 +20,17 @@ public sealed class FeelingsTests
             Assert.NotEqual(own, Feelings.PoseOf(girl, poses, own));
         }
         Assert.Equal(poses.Length, seen.Count);
+    }
+
+    [Fact]
+    public void An_ace_is_glad_of_strikeouts_in_three_ways()
+    {
+        School.Open();
+        foreach (int ace in (int[])[1010021, 1150023])
+        {
+            var girl = Manager.Master.Character.Get(ace)!.CreateCharacter(1);
+            var ways = Enumerable.Range(0, 3).Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "leap", "cap"], seen: null, times));
+            Assert.Equal(3, ways.Distinct().Count());
+        }
     }
 }

@@ -58,13 +58,10 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     static string[] Texts(params string[] keys) => [.. keys.Select(key => Localize.I.Get(key))];
 
     [Fact]
-    public void A_lesson_comes_at_its_step_and_leaves_the_displays_as_they_were()
+    public void Nobody_asks_for_an_order_that_she_cannot_give()
     {
-        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1");
-        var board = Context.Displays.SimpleScoreboard;
-        Assert.Equal(Texts("matchPartBInning2_1"), ReadAll());
-        Assert.Same(board, Context.Displays.SimpleScoreboard);
-        Assert.Null(DialogManager.FrontDialog);
+        Begin(TutorialProgress.MatchPartAStart, "matchPartAInning8_1");
+        Assert.Empty(ReadAll());
     }
 
     [Fact]
@@ -118,6 +115,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     {
         playbook = AllOrders;
         Begin(part, lesson);
+        var board = Context.Displays.SimpleScoreboard;
         int stops = 0;
         Assert.Equal(Texts(words), ReadAll(() =>
         {
@@ -128,6 +126,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             host.Tap("playOnButton");
         }));
         Assert.Equal(1, stops);
+        Assert.Same(board, Context.Displays.SimpleScoreboard);
+        Assert.Null(DialogManager.FrontDialog);
     }
 
     [Fact]

@@ -56,6 +56,7 @@ public sealed class CardSceneTests : IDisposable
         {
             Assert.True(frames < 3000, "nothing goes on");
             if (game.Shows<SuccessEventSkipDialog>()) Tap("skipButton");
+            else if (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
             else if (SceneManager.I.CurrentScene is DirarorevMainScene drama && game.Shows<DirarorevMainScene>()) ReadOn(drama);
             else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
             else if (game.Shows<SuccessCardScene>() && Object("nextButton").Active) Tap("nextButton");
@@ -223,23 +224,39 @@ public sealed class CardSceneTests : IDisposable
         Assert.True(Object("executionButton").Get<Button>()!.Interactable);
     }
 
+    /// Reads what the announcer and the story say, until nothing more comes.
+    void GoOnLed()
+    {
+        for (int calm = 0; calm < 3; game.Host.Seconds(0.4f))
+        {
+            calm = CanChoose && DialogManager.FrontDialog == null ? calm + 1 : 0;
+            if (calm == 0 && !game.Shows<TutorialCommentaryDialog>()) GoOn();
+            else if (calm == 0) Tap("nextbutton");
+        }
+    }
+
     [Fact]
-    public void The_first_run_lets_only_a_good_hand_be_chosen()
+    public void The_first_run_leads_for_two_days_and_can_be_put_off()
     {
         Begin(CardTable.FirstStory);
-        for (int pages = 0; pages < 40 && !(CanChoose && DialogManager.FrontDialog == null && Object("guideFinger").Active); pages++)
+        for (int day = 1; day <= 3; day++)
         {
-            if (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
-            else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
-            else game.Host.Seconds(0.5f);
+            GoOnLed();
+            var good = Cards.GetRecommendHandCombination();
+            foreach (int slot in Enumerable.Range(0, 5).Where(slot => Cards.Hand[slot] != null))
+                Assert.Equal(day < 3 && !good.Contains(slot), Object($"card{slot + 1}").Find("touchBlockMask")!.Active);
+            Assert.Equal(day == 3, Object("addCardButton").Get<Button>()!.Interactable);
+            if (day == 3) break;
+            Choose(good);
+            Tap("executionButton");
         }
-        var good = Cards.GetRecommendHandCombination();
-        foreach (int slot in Enumerable.Range(0, 5).Where(slot => Cards.Hand[slot] != null))
-            Assert.Equal(!good.Contains(slot), Object($"card{slot + 1}").Find("touchBlockMask")!.Active);
-        Assert.False(Object("menuButton").Active);
-        Choose(good);
-        Tap("executionButton");
-        game.Until(() => Cards.GameScore.CardScore.Exists());
+        foreach (bool open in new[] { true, false, true })
+        {
+            game.Host.Key(Key.Escape);
+            Assert.Equal(open, Object("menu").Active);
+        }
+        Tap("pauseButton");
+        game.Until(() => game.Shows<MyPageScene>() && SuccessManager.I.PutOff != null);
     }
 
     [Theory]

@@ -44,6 +44,10 @@ sealed class Choices
     {
         public string Side => Bats ? "bat" : "field";
         public bool IsLate => Inning >= LateInning;
+
+        /// What a good skipper would choose.
+        public Card? Worthiest => Helpful.MaxBy(card => card.Gains.Average() - card.Cost);
+
         public Card Best(int aim) => Cards.MaxBy(card => (card.Gains[aim], -card.Cost))!;
         Card[] Helpful => Array.FindAll(Cards, card => !card.IsChange && card.Gains.Max() > 0);
         public bool IsSolved => Helpful.Length == 0 || Helpful.Any(card => Helpful.All(card.IsAsGoodAs));
@@ -68,10 +72,11 @@ sealed class Choices
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
             Print($"{group.Key.Playbook} {group.Key.Side,-5} {(group.Key.IsLate ? "late " : "early")}", [.. group]);
         Print("all", choices.stops);
-        Console.WriteLine("order  offered  one run  big inning, in percent");
-        foreach (var order in choices.stops.SelectMany(stop => stop.Cards).Where(card => card.Gains.Length > 1).GroupBy(card => card.Order).OrderBy(order => order.Key))
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}"));
+        Console.WriteLine("       order  offered  one run  big inning  the best, in percent");
+        foreach (var side in choices.stops.Where(stop => stop.Cards[0].Gains.Length > 1).GroupBy(stop => (stop.Playbook, stop.Bats)).OrderBy(side => side.Key))
+            foreach (var order in side.SelectMany(stop => stop.Cards).GroupBy(card => card.Order).OrderBy(order => order.Key))
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                    $"{side.Key.Playbook,-5}  {order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}  {side.Average(stop => stop.Worthiest?.Order == order.Key ? 100.0 : 0),8:0}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"momentum open at {choices.rides.Average(gain => gain == null ? 0 : 100.0):0} % of the stops, worth it at {choices.rides.Average(gain => gain > 0 ? 100.0 : 0):0} %, {choices.rides.Count(gain => gain > 0) / (double)choices.asked.Count:0.0} times a match, for {choices.rides.Where(gain => gain > 0).Average():0.0} percent"));
         Print("with these orders", choices.led);

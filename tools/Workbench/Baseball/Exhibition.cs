@@ -55,6 +55,7 @@ sealed class Exhibition
         match.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
         match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
         match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, rival.order));
+        MatchFocusSetting.Init();
         AtBatFromSimulator.InitInstance();
         match.LogicCore.IsWatched = false;
         match.LogicCore.PlayBall(GameJson.Write(start));

@@ -152,7 +152,7 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
 def hand_ball(a, p, ang, s=1.1):
     """hand with the ball, ready to throw; p = wrist"""
     T = lambda g: mv(rot(sc(g, s, s), ang, (0, 0)), *p)
-    baseball(a, tuple(T(Point(0, -90)).coords[0]), 25, -20)
+    baseball(a, tuple(T(Point(0, -90)).coords[0]), max(25, 22 * s), -20)
     g = shape("-18,6! -25,-16 -26,-42 -16,-54 0,-57 18,-54 27,-40 25,-14 18,6!")
     a.both(T(g), '{skin}', '{skinLine}', 3.6)
     a.fill(T(cel(g, -6, -3)), '{skinShade}')
@@ -224,14 +224,20 @@ def with_mitt(a, e, w, f):
     mitt_back(a, w, 180 - 8 * f, f, 1.12)
 
 
+def rice_ball(a, T):
+    """from which somebody has bitten; T puts its middle where it belongs"""
+    bite = U(ell(7, -42, 12, 11), ell(24, -29, 12, 11), ell(36, -12, 9, 9), box(6, -60, 60, -34))
+    whole = shape("0,-46 17,-34 38,6 34,28 0,33 -34,28 -38,6 -17,-34")
+    piece(a, T(whole.difference(bite)), BALL, BALL_SHADE, sh=(-7, -5))
+    piece(a, T(shape("-15,2! 15,2! 16,33! -16,33!")), '{belt}', '{line}', sh=(-4, -3), w=3)
+    a.fill(T(ell(5, -19, 7, 6)), '#f0768a')
+    for x, y in ((-16, -12), (-24, 12), (25, 8), (4, -10)):
+        a.line(T([(x - 4, y), (x + 2, y - 3)]), BALL_SHADE, 3)
+
+
 def with_rice_ball(a, e, w, f):
-    """as white and as large as a ball"""
-    T = lambda g: mv(rot(sc(g, 1.2), 8 * f, (0, 0)), *w)
-    rice = shape("0,-112 16,-100 34,-66 32,-48 0,-44 -32,-48 -34,-66 -16,-100")
-    piece(a, T(rice), BALL, BALL_SHADE, sh=(-7, -5))
-    piece(a, T(shape("-13,-74! 13,-74! 14,-46! -14,-46!")), '{belt}', '{line}', sh=(-4, -3), w=3)
-    for x, y in ((-8, -92), (9, -86), (-20, -66), (21, -62)):
-        a.line(T([(x - 3, y), (x + 2, y - 3)]), BALL_SHADE, 3)
+    """as large as a ball"""
+    rice_ball(a, lambda g: mv(rot(mv(sc(g, 1.05), 0, -88), 8 * f, (0, 0)), *w))
     fist(a, w, 4 * f, f)
 
 
@@ -243,9 +249,14 @@ def waving(a, e, w, f):
     hand_open(a, sub(e, w, 0.98), 10, 1, 0.95)
 
 
-def fold(a, e, w, f):
+def crossed(a, e, w, f):
+    """on the other arm, above the one that lies there, too"""
+    fold(a, e, w, f, math.degrees(math.atan2(e[1] - w[1], e[0] - w[0])))
+
+
+def fold(a, e, w, f, ang=0):
     """on the other arm"""
-    T = lambda g: mv(sc(g, f, 1), *w)
+    T = lambda g: mv(rot(sc(g, f, 1), ang, (0, 0)), *w)
     g = T(shape("6,-17! -26,-22 -50,-14 -56,0 -48,14 -22,19 6,17!"))
     a.both(g, '{skin}', '{skinLine}', 3.2)
     a.fill(cel(g, -4, -5), '{skinShade}')
@@ -284,6 +295,6 @@ def unseen(a, e, w, f):
 
 
 RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'on shoulder': on_bat, 'fold': fold, 'hold': fold, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
+BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': crossed, 'hold': fold, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': unseen}
 WITHOUT_WRIST = ('glove', 'mitt', 'in mitt', 'mic', 'parcel', 'behind parcel', 'hidden', 'back', 'pocket')

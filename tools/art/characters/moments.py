@@ -3,6 +3,7 @@ Units as in closeup.py; the card shows 606 x 757 of them from (122, 88)."""
 from plays import *
 from calm import *
 from feelings import *
+from rarest import RAREST
 
 FRAME = (122, 88, 606, 757)
 
@@ -44,9 +45,10 @@ FEELINGS = {
     'on-knees': (on_knees, dict(at=(496, 524), rotate=13, facing='right', hair='normal')),
     'challenge': (challenge, head(-2, 436, 'left', 'normal', gear='helmet')),
 }
-MOMENTS = PLAYS | CALM | FEELINGS
+MOMENTS = PLAYS | CALM | FEELINGS | RAREST
 # The clothes in which each is drawn.
-OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in PLAYS} | dict.fromkeys(FEELINGS, ('match',)) | {
+OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in PLAYS} | dict.fromkeys([*FEELINGS, *RAREST], ('match',)) | {
+    'eat': ('practice',),
     'grass': ('track', 'summer', 'school'),
     'read': ('summer', 'school'),
     'fan': ('festival',),

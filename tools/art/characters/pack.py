@@ -158,7 +158,7 @@ for k, b in moments.CARD.items():
     poses[k]['card'] = list(b)
 for k, (_, h) in moments.MOMENTS.items():
     poses[k] = large_pose(h, moments.Z, moments.number_of(k))
-    if k not in moments.FEELINGS:
+    if k not in moments.FEELINGS | moments.RAREST:
         poses[k]['card'] = [round(v * moments.Z) for v in h.get('card', moments.FRAME)]
     if h.get('bare'):
         poses[k]['bare'] = True

@@ -16,15 +16,24 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     /// What a card shows that is no player: the larger the rarer.
     public string? Thing { get; init; }
 
+    public CardMoment? Moment { get; init; }
+
     /// She was less rare once: something is in the air.
     public bool Awakened { get; init; }
 
-    /// The rarer a card, the more happens on it: she stands there, is glad, has a quiet moment, plays.
+    /// The rarer a card, the more happens on it: she stands there, is glad, has a quiet moment. The rarest have one that is hers alone.
     /// <param name="uniform">In which a rival plays.</param>
     public static CardLook Of(Model.Master.Character card, Uniform? uniform = null)
     {
         if (card.IsMaterial()) return new(card.Rarity, card.Element, null, Day, OwnerOf(card), card.id) { Thing = ThingOn(card) };
         var scene = CardScenes.I.SceneOf(card.groupId);
+        if (scene != null && CardScenes.I.MomentOf(card.characterProfileId, card.Rarity) is { } moment)
+        {
+            return new(card.Rarity, card.Element, scene with { Place = moment.Place, Outfit = moment.Outfit }, moment.Hour, GirlIn(moment, card), card.id)
+            {
+                Moment = moment,
+            };
+        }
         int hour = Array.IndexOf(Hours, scene?.Hour ?? Day) + (card.Rarity - card.BaseRarity);
         return new(card.Rarity, card.Element, scene, Hours[Math.Clamp(hour, 0, Hours.Length - 1)], GirlOn(card, scene) with { Uniform = uniform }, card.id)
         {
@@ -62,16 +71,22 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
             girl = girl with { Crop = "card-r", Pose = null, Gaze = GazeOf(girl, card.characterProfileId) };
             return card.BaseRarity == RarityEnum.N ? Eager(girl with { Outfit = Shot.PlayedIn }, card.Element) : girl;
         }
-        if (CardScenes.I.PlayOf(card.characterProfileId, card.Rarity) is { } play)
-        {
-            var playing = girl with { View = View.CloseUp, Pose = play.Pose, Outfit = Shot.PlayedIn };
-            return play.Glad ? Glad(playing, card.Element) : playing with { Expression = "serious" };
-        }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
         bool cheers = ArmsOf(girl) == "cheer";
         return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer", Gaze = -GazeOf(girl, card.characterProfileId) }, card.Element);
+    }
+
+    // Her face has two words where the mouth says something else than the eyes.
+    static Shot GirlIn(CardMoment moment, Model.Master.Character card)
+    {
+        string[] face = moment.Face.Split(' ');
+        var girl = new Shot(PersonIds.Of(card.characterProfileId), View.CloseUp)
+        {
+            Pose = moment.Pose, Outfit = moment.Outfit, Crop = "card", Mirrored = moment.Mirrored ? true : null,
+        };
+        return face[0] == "glad" ? Glad(girl, card.Element) : girl with { Expression = face[0], Mouth = face.ElementAtOrDefault(1) };
     }
 
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;

@@ -4,8 +4,8 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Card;
 
-/// Draws a girl in her place at her hour, and the rarer the card, the more light. Nothing flies before her face.
-sealed class CardPainter
+/// Draws a girl in her place at her hour. Nothing flies before her face.
+sealed partial class CardPainter
 {
     const int Width = 416, Height = 520;
 
@@ -13,8 +13,7 @@ sealed class CardPainter
 
     static readonly SKPoint Head = new(208, 176);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    static readonly SKColor White = SKColors.White, Clear = SKColors.Transparent, Navy = new(0xFF0E2147), Gold = new(0xFFFFD45C), PaleGold = new(0xFFFFF3C4),
-        Pink = new(0xFFFF9AC8), Cyan = new(0xFF86E6FF), Morning = new(0x78FFF0D2);
+    static readonly SKColor White = SKColors.White, Navy = new(0xFF0E2147), Morning = new(0x78FFF0D2);
 
     readonly CardLook look;
     readonly SKRect seen;
@@ -32,13 +31,14 @@ sealed class CardPainter
     }
 
     /// An hour lights her outline and dims her from the waist down. Her face keeps its own colours at night, too.
-    sealed record Light(SKColor Rim, SKColor Below, SKColor Dim);
+    sealed record Light(SKColor Rim, SKColor Below, SKColor Shade);
 
     static Light LightAt(string hour) => hour switch
     {
-        "night" => new(new(0xFF9CD2FF), new(0xFF1B2A6B), Clear),
-        "evening" => new(new(0xFFFFC76B), new(0xFF7A3F7E), Navy.WithAlpha(50)),
-        _ => new(new(0xFFFFF6D0), new(0xFF3C5C9C), Navy.WithAlpha(70)),
+        "night" => new(new(0xFF9CD2FF), new(0xFF1B2A6B), new(0xFFB4C1EC)),
+        "evening" or "afternoon" => new(new(0xFFFFC76B), new(0xFF5F5796), new(0xFFDCCBE2)),
+        "rain" or "cloudy" => new(new(0xFFCFE6F2), new(0xFF35506E), new(0xFFC0D0DE)),
+        _ => new(new(0xFFFFF6D0), new(0xFF3C5C9C), new(0xFFD6DDF3)),
     };
 
     static (SKColor Deep, SKColor Pale) ColoursOf(Element element) => element switch
@@ -49,8 +49,10 @@ sealed class CardPainter
         _ => (new(0xFF4C9BFF), new(0xFFD6E8FF)),
     };
 
-    public static SKRect Seen(CardView view) => view switch
+    public static SKRect Seen(CardView view, CardMoment? moment) => view switch
     {
+        CardView.Head when moment != null => HeadIn(moment),
+        CardView.Near when moment != null => NearIn(moment),
         CardView.Head => SKRect.Create(58, 26, 300, 300),
         CardView.Wide => SKRect.Create((Width - WideWidth) / 2, 0, WideWidth, Height),
         _ => SKRect.Create(Width, Height),
@@ -75,6 +77,7 @@ sealed class CardPainter
     SKImage PaintGirl(Shot shot, int width, int height)
     {
         var figure = Composer.Compose(CharacterStudio.Game.Kit, shot);
+        if (look.Moment is { } moment) return figure.Paint(width, height, Layer.Whole, canvas.TotalMatrix.PreConcat(CameraOf(moment, figure)));
         float scale = figure.Box.Width / Width;
         return figure.Paint(width, height, Layer.Whole, SKRect.Create(
             figure.Box.Left + scale * seen.Left, figure.Box.Top + scale * seen.Top, scale * seen.Width, scale * seen.Height));
@@ -82,57 +85,32 @@ sealed class CardPainter
 
     void DrawBehind()
     {
+        if (look.Moment is { } moment)
+        {
+            DrawBehind(moment);
+            return;
+        }
         float side = dice.NextSingle();
         if (look.Scene == null) DrawPlainWindow();
         else DrawPlace(look.Scene.Place, side);
         if (look is { Rarity: RarityEnum.N, Scene: not null }) canvas.DrawColor(Morning, SKBlendMode.SrcOver);
         if (look.Thing != null) return;
-        if (look.Rarity < RarityEnum.SSR)
-        {
-            Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
-            return;
-        }
-        bool foil = look.Rarity == RarityEnum.UR;
-        canvas.DrawColor(light.Dim, SKBlendMode.SrcOver);
-        Glow(new(208, 600), 460, deep.WithAlpha(foil ? (byte)210 : (byte)120), deep.WithAlpha(0));
-        if (foil) DrawFoil();
-        Glow(new(208, 230), 400 * Math.Max(1, seen.Width / 624), Navy.WithAlpha(0), Navy.WithAlpha(foil ? (byte)235 : (byte)150), from: 0.45f);
-        if (foil) Stamp($"sign-{sign}", new(Head.X, Head.Y + 8), 660);
-        else Stamp("halo-ball", Head, 560, dice.Next(-16, 17));
-    }
-
-    // Beside the card it goes on as in a mirror, without a seam.
-    void DrawFoil()
-    {
-        for (int i = -1; i <= 1; i++)
-        {
-            if ((i + 1) * Width <= seen.Left || i * Width >= seen.Right) continue;
-            canvas.Save();
-            if (i != 0) canvas.Scale(-1, 1, (i + 0.5f) * Width, 0);
-            Stamp("foil", new((i + 0.5f) * Width, 260), Width, blend: SKBlendMode.Overlay);
-            canvas.Restore();
-        }
+        Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
     }
 
     void DrawBefore(SKImage girl)
     {
         using var soft = Soften(girl);
-        string? pieces = look.Scene?.Pieces;
-        if (look.Rarity < RarityEnum.SSR || look.Thing != null)
+        if (look.Moment is { } moment)
         {
-            bool flying = look.Rarity == RarityEnum.SR || look.Awakened;
-            Scatter(flying ? 9 : 0, pieces, before: false);
-            DrawGirl(girl, soft, light.Rim, null);
-            Scatter(flying ? 4 : 0, pieces, before: true);
+            DrawBefore(moment, girl, soft);
             return;
         }
-        bool foil = look.Rarity == RarityEnum.UR;
-        Scatter(9, pieces, before: false);
-        Scatter(9, $"spark-{sign}", before: false);
-        DrawOutline(girl, soft, foil ? White : PaleGold, foil ? pale : Gold);
-        DrawGirl(girl, soft, foil ? Pink : light.Rim, foil ? Cyan : light.Rim);
-        Scatter(3, $"spark-{sign}", before: true);
-        Scatter(foil ? 4 : 2, "sparkle-1", before: true);
+        string? pieces = look.Scene?.Pieces;
+        bool flying = look.Rarity == RarityEnum.SR || look.Awakened;
+        Scatter(flying ? 9 : 0, pieces, before: false);
+        DrawGirl(girl, soft, light.Rim, null);
+        Scatter(flying ? 4 : 0, pieces, before: true);
     }
 
     void DrawPlace(string name, float side)
@@ -187,30 +165,6 @@ sealed class CardPainter
         SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth,
         SKMatrix.CreateScaleTranslation(seen.Width / girl.Width, seen.Height / girl.Height, seen.Left + x, seen.Top + y));
 
-    /// A thin line round her that glows. For the glow a small picture will do.
-    void DrawOutline(SKImage girl, SKImage soft, SKColor line, SKColor glow)
-    {
-        int part = canvas.TotalMatrix.ScaleX < 0.5f ? 8 : 4;
-        using var halo = Aside((int)seen.Width / part, (int)seen.Height / part, small =>
-        {
-            foreach (float blur in new[] { 14f, 6f })
-            {
-                using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 0, blur / part, blur / part, glow) };
-                small.DrawImage(girl, SKRect.Create((int)seen.Width / part, (int)seen.Height / part), Smaller, paint);
-            }
-        });
-        canvas.DrawImage(halo, seen, Smooth, null);
-        // Where her blurred shape is hardly there, the line still is.
-        using var edge = new SKPaint
-        {
-            ColorFilter = SKColorFilter.CreateColorMatrix(
-            [
-                0, 0, 0, 0, line.Red / 255f, 0, 0, 0, 0, line.Green / 255f, 0, 0, 0, 0, line.Blue / 255f, 0, 0, 0, 5, 0,
-            ]),
-        };
-        canvas.DrawImage(soft, seen, Smooth, edge);
-    }
-
     // Used up at once, so the collector needs not know of it.
     static SKImage Aside(int width, int height, Action<SKCanvas> draw)
     {
@@ -252,15 +206,18 @@ sealed class CardPainter
         canvas.DrawRect(seen, paint);
     }
 
-    void Stamp(string piece, SKPoint at, float width, float turn = 0, SKBlendMode blend = SKBlendMode.SrcOver, string folder = "fx")
+    /// <param name="width">Less than nothing turns it round.</param>
+    void Stamp(string piece, SKPoint at, float width, float turn = 0, float blur = 0, string folder = "fx")
     {
-        if (CardPieces.Find($"{folder}/{piece}", width * MathF.Abs(canvas.TotalMatrix.ScaleX)) is not { } picture) return;
-        float height = width * picture.Height / picture.Width;
-        using var paint = new SKPaint { BlendMode = blend };
+        float pixels = MathF.Abs(width) * canvas.TotalMatrix.ScaleX;
+        string path = $"{folder}/{piece}";
+        if ((blur > 0 ? CardPieces.Blurred(path, pixels, blur * canvas.TotalMatrix.ScaleX) : CardPieces.Find(path, pixels)) is not { } picture) return;
+        float height = MathF.Abs(width) * picture.Height / picture.Width;
         canvas.Save();
         canvas.Translate(at.X, at.Y);
         canvas.RotateDegrees(turn);
-        canvas.DrawImage(picture, SKRect.Create(-width / 2, -height / 2, width, height), Smooth, paint);
+        canvas.Scale(MathF.Sign(width), 1);
+        canvas.DrawImage(picture, SKRect.Create(-MathF.Abs(width) / 2, -height / 2, MathF.Abs(width), height), Smooth, null);
         canvas.Restore();
     }
 }

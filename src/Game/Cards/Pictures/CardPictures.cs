@@ -16,7 +16,7 @@ public static class CardPictures
         pictures.Get((card.id, part, view, uniform), _ =>
         {
             var look = CardLook.Of(card, uniform);
-            var seen = CardPainter.Seen(view);
+            var seen = CardPainter.Seen(view, look.Moment);
             return new Picture($"card {card.id}", new(seen.Width, seen.Height),
                 (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);
         });

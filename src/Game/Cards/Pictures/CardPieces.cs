@@ -8,10 +8,13 @@ namespace Quorvin.Card;
 static class CardPieces
 {
     // Nobody sees more of what is out of focus.
-    const int WidestPlace = 640;
+    const int WidestPlace = 640, MostBlurred = 256;
 
     const int MostKept = 400;
     const long MostPixels = 24 << 20;       // bytes; a place takes up to one MB
+
+    /// The size of all places.
+    public static readonly SKRect Whole = SKRect.Create(1280, 720);
 
     static readonly RecentlyUsed<string, Lazy<SKImage?>> pictures =
         new(MostKept, piece => piece is { IsValueCreated: true, Value: { } image } ? image.Info.BytesSize64 : 0, MostPixels);
@@ -23,40 +26,61 @@ static class CardPieces
         return Keep($"{path} {pixels}", () => Read(path) is { } picture ? Draw(picture, new(pixels, pixels * picture.Size.Y / picture.Size.X)) : null);
     }
 
+    /// The same out of focus. Nobody sees more of it in a large picture.
+    public static SKImage? Blurred(string path, float width, float blur)
+    {
+        int pixels = (int)BitOperations.RoundUpToPowerOf2((uint)MathF.Ceiling(Math.Min(width, MostBlurred)));
+        float softness = blur * pixels / width;
+        return Keep($"{path} {pixels} {softness:0.0}", () => Find(path, pixels) is not { } sharp ? null : Pixels.Paint(sharp.Width, sharp.Height, canvas =>
+        {
+            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(softness, softness, SKShaderTileMode.Decal) };
+            canvas.DrawImage(sharp, 0, 0, default(SKSamplingOptions), soft);
+        }));
+    }
+
     /// A little out of focus, in the light of an hour.
     public static SKImage? Place(string name, string hour, float width)
     {
         int pixels = width > WidestPlace * 0.75f ? WidestPlace : WidestPlace / 2;
-        return Keep($"{name}.{hour} {pixels}", () =>
+        return Keep($"{name}.{hour} {pixels}", () => Place(name, hour, Whole, pixels / Whole.Width, 480));
+    }
+
+    /// As it is seen by one card alone, which keeps it.
+    /// <param name="part">In units of the place.</param>
+    /// <param name="scale">Pixels for each of them.</param>
+    public static SKImage? Place(string name, string hour, SKRect part, float scale) => Place(name, hour, part, scale, 1100);
+
+    static SKImage? Place(string name, string hour, SKRect part, float scale, float focus)
+    {
+        var own = hour == "" ? null : Read($"backgrounds/{name}.{hour}", part);
+        if ((own ?? Read($"backgrounds/{name}", part)) is not { } place) return null;
+        var size = new Vector2(part.Width, part.Height) * scale;
+        using var clear = Draw(place, size);
+        return Pixels.Paint(clear.Width, clear.Height, canvas =>
         {
-            var own = hour == "" ? null : Read($"backgrounds/{name}.{hour}");
-            if ((own ?? Read($"backgrounds/{name}")) is not { } place) return null;
-            var size = new Vector2(pixels, pixels * 9 / 16);
-            using var sharp = Draw(place, size);
-            return Pixels.Paint((int)size.X, (int)size.Y, canvas =>
-            {
-                using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(pixels / 480f, pixels / 480f, SKShaderTileMode.Clamp) };
-                canvas.DrawImage(sharp, 0, 0, default(SKSamplingOptions), soft);
-                if (own == null && hour != "") Tint(canvas, hour, size);
-            });
+            float blur = Whole.Width * scale / focus;
+            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
+            canvas.DrawImage(clear, 0, 0, default(SKSamplingOptions), soft);
+            if (own == null && hour != "") Tint(canvas, hour, (Whole.Top - part.Top) * scale, (Whole.Bottom - part.Top) * scale);
         });
     }
 
-    static void Tint(SKCanvas canvas, string hour, Vector2 size)
+    static void Tint(SKCanvas canvas, string hour, float top, float bottom)
     {
         var stops = Theme.Find($"timeOfDay.{hour}")!.Value.EnumerateArray().ToArray();
         using var paint = new SKPaint();
         paint.Shader = SKShader.CreateLinearGradient(
-            new(0, 0), new(0, size.Y),
+            new(0, top), new(0, bottom),
             [.. stops.Select(stop => Theme.Colour(stop[1].GetString()!).Faded(stop[2].GetSingle()))], [.. stops.Select(stop => stop[0].GetSingle())],
             SKShaderTileMode.Clamp);
-        canvas.DrawRect(0, 0, size.X, size.Y, paint);
+        canvas.DrawPaint(paint);
     }
 
     static SKImage? Keep(string name, Func<SKImage?> draw) => pictures.Get(name, _ => new(draw)).Value;
 
     // Not the pictures of the screens, which still need the pixels that are let go of here.
-    static Picture? Read(string path) => ContentFiles.Read($"art/ui/{path}.svg") is { } file ? Picture.From($"{path}.svg", file) : null;
+    static Picture? Read(string path, SKRect? part = null) =>
+        ContentFiles.Read($"art/ui/{path}.svg") is { } file ? Picture.FromSvg($"{path}.svg", file, part) : null;
 
     static SKImage Draw(Picture picture, Vector2 size) => picture.Prepare(size).Result;
 }

@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Quorvin.Card;
 
-/// The tables in art/cards: the scene of each version, the plays and the photo of each girl.
+/// The tables in art/cards: the scene of each version, the rare moments and the photo of each girl.
 public sealed class CardScenes
 {
     const int FirstRival = 300_000;
 
     readonly Dictionary<string, CardScene> scenes = [];
-    readonly Dictionary<(int Profile, RarityEnum Rarity), CardPlay> plays = [];
+    readonly Dictionary<(int Profile, RarityEnum Rarity), CardMoment> moments = [];
     readonly Dictionary<int, PhotoScene> photos = [];
 
     CardScenes()
@@ -16,11 +16,8 @@ public sealed class CardScenes
         foreach (var row in Rows("scenes"))
             if (row is [var place, var hour, var outfit, var pieces, var quiet, var versions])
                 foreach (var version in versions.Split(' ')) scenes.TryAdd(version, new(place, hour, outfit, pieces, quiet == "" ? null : quiet));
-        foreach (var row in Rows("plays"))
-            if (row is [var pose, var glad, var ssr, var ur])
-                foreach (var (rarity, girls) in new[] { (RarityEnum.SSR, ssr), (RarityEnum.UR, ur) })
-                    foreach (var girl in girls.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-                        plays.TryAdd((int.Parse(girl), rarity), new(pose, glad != ""));
+        foreach (var row in Rows("moments"))
+            if (CardMoment.Parse(row.AsSpan(2)) is { } moment) moments.TryAdd((int.Parse(row[0]), Enum.Parse<RarityEnum>(row[1])), moment);
         foreach (var row in Rows("photos"))
             if (row is [var place, var hour, var outfit, var girls])
                 foreach (var girl in girls.Split(' ')) photos.TryAdd(int.Parse(girl), new(place, hour, outfit));
@@ -36,7 +33,7 @@ public sealed class CardScenes
 
     public CardScene? SceneOf(int groupId) => scenes.GetValueOrDefault(VersionOf(groupId));
 
-    public CardPlay? PlayOf(int profile, RarityEnum rarity) => plays.GetValueOrDefault((profile, rarity));
+    public CardMoment? MomentOf(int profile, RarityEnum rarity) => moments.GetValueOrDefault((profile, rarity));
 
     public PhotoScene? PhotoOf(int profile) => photos.GetValueOrDefault(profile);
 }

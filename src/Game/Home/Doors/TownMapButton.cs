@@ -1,3 +1,4 @@
+using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
 using Quorvin.TownMap;
 using Quorvin.TownMap.Data;
@@ -7,13 +8,20 @@ namespace Quorvin.Scene.MyPage;
 /// Tells at the door to the town that the train runs, or else that somebody waits there with an errand that the player doesn't know yet.
 public sealed class TownMapButton : Component
 {
+    const string Street = "ui/backgrounds/shopping-street";
+
     [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
+    [Layout] readonly Image picture = null!;
     [Layout] readonly Text note = null!;
 
     protected override void OnCreated()
     {
-        // Its days are short: there it may be morning while it is night at home.
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time => note.Value = Localize.I.Format("HomeTownTime", time.Title));
+        // Its days are short: there it may be morning while it is night at home. So the door has the sky of the town.
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time =>
+        {
+            note.Value = Localize.I.Format("HomeTownTime", time.Title);
+            picture.Picture = InSeason.Of(Picture.Find(time.Light == CommonDef.BackgroundTimeSlot.Sunset ? $"{Street}.evening" : Street));
+        });
         Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
     }
 

@@ -7,6 +7,7 @@ public static class LoginAnimationPlayedLog
 {
     static readonly PlayedIds log = new("LoginAnimationPlayedLog");
 
+    public static bool IsEmpty => log.IsEmpty;
     public static bool IsPlayed(int id) => log.Contains(id);
     public static void AddToJson(int id) => log.Add(id);
     public static void DeleteFromJson(int id) => log.Remove(id);

@@ -11,6 +11,11 @@ public sealed class StageCharacter : Component
     /// How she may wait for the pitch: each girl has her own way. The first one is the first of the poses.
     [Layout] readonly Portrait[] waits = null!;
 
+    /// What the last of the poses may be: one after the other, for each duel the next one.
+    [Layout] readonly string[] joys = [];
+
+    static readonly PerWorld<int> Duels = new(() => 0);
+
     /// What she does instead when she bunts.
     [Layout] readonly string[] buntPoses = [];
 
@@ -40,6 +45,7 @@ public sealed class StageCharacter : Component
         way = WayOf(character);
         Wait();
         foreach (var pose in poses.Union(waits)) pose.Shot = ShotOf(pose, character, isOwn, isTroubled);
+        if (joys.Length > 0) Duels.Value++;
     }
 
     /// Has workers draw her, so that she is there when she comes up.
@@ -54,6 +60,7 @@ public sealed class StageCharacter : Component
     Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn, bool isTroubled)
     {
         var shot = pose.Shot.Of(character, isOwn) with { Mirrored = false };
+        if (joys.Length > 0 && pose == poses[^1]) shot = shot with { Pose = joys[Duels.Value % joys.Length] };
         return character != null && !isTroubled && waits.Contains(pose) ? Bearing.Tempered(shot, character) : shot;
     }
 }

@@ -8,7 +8,7 @@ namespace Quorvin.Match.Data;
 /// <param name="Runners">A bit for each base, the first the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
-    const int LastHalf = MatchCommon.InningMax * 2 - 1, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
+    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, Close = 2, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
     const double Open = 0.95, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
@@ -86,6 +86,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     /// An out, or two of them, would end the match.
     public bool MayBeLast => IsInLastHalf && Outs + (HasFirst ? 2 : 1) >= MatchCommon.OutCountMax;
+
+    /// Late in a close match: one swing may take the lead away, or the next out be the last.
+    public bool IsDeciding => Half >= LateHalf && Math.Abs(Lead) <= Close && (MayBeLast || Lead <= 0 && -Lead <= BitOperations.PopCount((uint)Runners) + 1);
 
     public bool HasFirst => (Runners & First) != 0;
     public bool CanSteal => (Runners & (First | Second)) == First;

@@ -58,7 +58,7 @@ public sealed class CharacterImage : Component
         Object.Active = true;
         if (poses.Length > 0) closeUp?.Pose = poses[Times % poses.Length];
         Dress(closeUp, character);
-        feeling = next.Length > 0 ? Feelings.Choose(next, character) : null;
+        feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Times : 0) : null;
         Dress(feeling, character);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);

@@ -69,7 +69,9 @@ public sealed class OrderMenu
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => Localize.I.Format(now is { HasScored: true, IsInLastHalf: false } ? "MatchOutlookNowMore" : "MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%")));
+    public string Now => now is { HasScored: true, IsInLastHalf: false }
+        ? Localize.I.Format($"MatchOutlookNowMore{(Context.AtBat.IsPlayerTurn ? "Own" : "Rival")}", [.. now.Aims.Select(aim => (object)aim.Before)])
+        : Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%")));
 
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
@@ -84,7 +86,7 @@ public sealed class OrderMenu
     public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
         : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
 
-    bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf ? Clear : Worth);
+    bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth);
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

@@ -7,7 +7,7 @@ using Quorvin.Scene.MatchSetting;
 public sealed class OrderOffer
 {
     // In percent. Hardly anybody sees a difference of Level; one of Far leaves no question. From Tired on a pitcher loses control.
-    const int LeastByTide = 4, Level = 1, Seen = 2, Clear = 3, Far = 6, Tired = 50;
+    const int LeastByTide = 6, Level = 1, Seen = 2, Clear = 3, Far = 6, Tired = 50;
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;

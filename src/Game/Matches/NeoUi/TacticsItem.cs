@@ -9,7 +9,7 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, mask = null!, note = null!, selectObject = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, mask = null!, note = null!, chances = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
     public OrderOffer Offer { get; private set; } = null!;
@@ -54,10 +54,13 @@ public sealed class TacticsItem : Component
     public void Refresh()
     {
         cost.Value = $"{Model.Cost}";
-        mask.Active = !Model.EnoughCost;
+        // What can't be paid leaves its room to the others.
+        mask.Active = !(chances.Active = Model.EnoughCost);
+        var room = Get<LayoutElement>()!;
+        (room.MinWidth, room.PreferredWidth) = Model.EnoughCost ? (97, 201) : (84, 110);
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
-        note.Active = noteWords.Value != "";
+        note.Active = !(brief.Object.Active = noteWords.Value == "");
         aims.Fill(Offer.Brings?.Aims ?? [], (line, aim) => line.Set(aim));
         Get<Hint>()!.Words = string.Join("\n", Details());
     }

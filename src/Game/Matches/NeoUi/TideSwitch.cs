@@ -7,6 +7,10 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed class TideSwitch : Component
 {
     const int Few = 3;
+
+    // In percent. Who first reads of it sees on the cards what it is good for.
+    const int Telling = 9;
+
     const string KnownKey = "MATCH_TIDE_KNOWN";
 
     // Until everything around it has taken its place.
@@ -24,7 +28,7 @@ public sealed class TideSwitch : Component
         Toggle.SetState(false);
         bool isOurs = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics(), isKnown = PrefUtil.HasKey(KnownKey);
         int gain = isOurs ? menu!.GainByTide : 0;
-        Object.Active = menu?.CanEverRide == true && (isKnown || gain > 0);     // it is explained where it first helps
+        Object.Active = menu?.CanEverRide == true && (isKnown || gain >= Telling);
         if (!Object.Active) return;
         var (words, whyNot) = gain > 0 ? (Localize.I.Format("MatchTacticsTideGain", gain), null)
             : !isOurs ? (WayThere, "MatchTacticsTideFromHint")

@@ -28,7 +28,8 @@ sealed class Advice(Sequence sequence)
     public void TellWhyNobodyAsks()
     {
         var (now, inning) = (Context.AtBat.AfterGameSituation, sequence.InningIndex + 1);
-        bool isExpected = now.IsGreatChance || now.IsLateChance(inning) || whyToldIn < 0 && (now.IsRally || sequence.IsBigMoment(now));
+        bool isDeciding = new MatchMoment(now, sequence.HalfInningIndex).IsDeciding;
+        bool isExpected = isDeciding || now.IsGreatChance || now.IsLateChance(inning) || whyToldIn < 0 && (now.IsRally || sequence.IsBigMoment(now));
         if (!isExpected || whyToldIn == sequence.HalfInningIndex || sequence.Data.GivenOrders.Count > 0 || Sequence.SpeedXTimeUnit == 0
             || Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.NoStop || !OrderMenu.For(inning).IsTooDear) return;
         sequence.Show(() =>

@@ -11,16 +11,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 {
     const float NewsBeforeStop = 1.5f;
 
-    // How certain the end has been for somebody who runs to it.
-    const double Safe = 0.97;
-
-    // What melts before has time to grow again.
-    const int LateInning = 6;
-
     readonly StopPace pace = new(isFirstDay: Player.User.User is { loginDaysCount: 1 });
+    readonly RushWatch watch = new();
 
     (bool IsAsked, bool IsAlone) relief;
-    bool hasBeenSafe;
 
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
 
@@ -30,22 +24,20 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
-    /// Who runs to the end stops in a close last inning, or when late a match that was decided has opened again.
+    /// Who runs to the end stops where the match still turns.
     public bool EndRush()
     {
-        bool hasOpened = Speed.IsRushing && HasOpened();
-        bool isLastCall = Speed.IsRushing && IsWanted && (hasOpened || pace.IsLastCall(sequence.HalfInningIndex));
-        if (isLastCall) Speed.StopDelay();
-        if (!Speed.IsRushing) hasBeenSafe = false;
-        return isLastCall;
+        if (!Speed.IsRushing) watch.Forget();
+        else if (IsWanted && (watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex)) || pace.IsLastCall(sequence.HalfInningIndex)))
+        {
+            Speed.StopDelay();
+            return true;
+        }
+        return false;
     }
 
-    bool HasOpened()
-    {
-        var now = new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
-        hasBeenSafe |= now.Certainty >= Safe;
-        return hasBeenSafe && sequence.InningIndex >= LateInning && now.IsOpen && LogicCore.CanOrder;
-    }
+    /// Who has scored, when that has ended a run to the end.
+    public string? NewsOfRush => watch.News;
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
     /// <param name="isLastCall">She has just been stopped.</param>
@@ -72,8 +64,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     void SetSpeed(GameSituation now, bool isAsked)
     {
         if (Context.Displays.Speed is not { } speed) return;
-        speed.IsQuiet = !isAsked && (Sequence.IsTutorial ? sequence.IsQuietLesson : !sequence.IsBigMoment(now));
-        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(new(now, sequence.HalfInningIndex));
+        var moment = new MatchMoment(now, sequence.HalfInningIndex);
+        bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable;
+        speed.IsQuiet = !isAsked && !isDeciding && (Sequence.IsTutorial ? sequence.IsQuietLesson : !sequence.IsBigMoment(now));
+        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : isDeciding ? Finale.Deciding : Finale.Pace(moment);
     }
 
     public IEnumerator Stop()

@@ -188,6 +188,7 @@ public sealed partial class Sequence
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
         if (IsSkip || DramaViewEnable) yield return HearResult();
+        if (stops.NewsOfRush is { } news) yield return Interludes.Tell(news);
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
@@ -212,6 +213,7 @@ public sealed partial class Sequence
         Move(Figures.ShowStamina);
         Move(Figures.BatterPosture);
         Move(Figures.ShowOnDeck);
+        if (SpeedXTimeUnit > 0) Move(() => NeoCharacterDisplay.PrepareNextHitter(LogicCore));
         Move(Figures.RunnerReturnEnd);
         LogicCore.RecallOrders();
         if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();

@@ -15,8 +15,11 @@ public sealed class StopPace(bool isFirstDay = false)
 
     // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out.
     // More questions than so many a half make the others dearer, fewer cheaper.
-    const double Usual = 0.5, OnFirstDay = 0.7, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
+    const double Usual = 0.5, OnFirstDay = 0.74, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
     const int LittleEnergy = 10;
+
+    // After so many questions the last innings only bring those of great chances.
+    const int Many = 10, ManyOnFirstDay = 5;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;
@@ -35,7 +38,7 @@ public sealed class StopPace(bool isFirstDay = false)
     {
         var now = Context.AtBat.AfterGameSituation;
         int inning = halfIndex / 2 + 1;
-        if (TimesIn(halfIndex) > 0 || !new MatchMoment(now, halfIndex).IsOpen) return false;
+        if (HasAskedIn(halfIndex) || !new MatchMoment(now, halfIndex).IsOpen) return false;
         return now.IsLateChance(inning) || inning >= MatchCommon.InningMax && (now.isPlayerTurn ? !now.IsPlayerWinning : !now.IsPlayerLosing);
     }
 
@@ -48,10 +51,12 @@ public sealed class StopPace(bool isFirstDay = false)
         if (!stops && !setting.HasOrders(now)) return false;
         // Whatever was asked before, unless this batter has her order.
         bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && Context.LogicCore.CurrentTacticDic.Count == 0;
-        bool isOverdue = halfIndex / 2 + 1 >= MatchCommon.InningMax && half < LastInnings && new MatchMoment(now, halfIndex).IsOpen;
-        if (!isGreat && !isOverdue && !IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)) return false;
+        var moment = new MatchMoment(now, halfIndex);
+        bool isOverdue = halfIndex / 2 + 1 >= MatchCommon.InningMax && half < LastInnings && moment.IsOpen;
+        bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable && asked < (isFirstDay ? ManyOnFirstDay : Many) && Context.LogicCore.CurrentTacticDic.Count == 0;
+        if (!isGreat && !isOverdue && !isDeciding && !IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
-        return menu.IsQuestion || isGreat && menu.HelpsMuch || isOverdue && menu.Helps;
+        return menu.IsQuestion || isGreat && menu.HelpsMuch || (isOverdue || isDeciding) && menu.Helps;
     }
 
     /// <param name="given">The orders so far.</param>
@@ -61,6 +66,8 @@ public sealed class StopPace(bool isFirstDay = false)
         return stakes >= Turn && TimesIn(halfIndex) < MostInHalf || stakes * Math.Max(energy, LittleEnergy)
             >= (isFirstDay ? OnFirstDay : Usual) * (1 + TimesIn(halfIndex) * Again + Math.Max(0, asked - given) * Declined) * Math.Max(Cheapest, 1 + (asked - halfIndex * EachHalf) * Dearer);
     }
+
+    public bool HasAskedIn(int halfIndex) => TimesIn(halfIndex) > 0;
 
     int TimesIn(int halfIndex) => half == halfIndex ? times : 0;
 

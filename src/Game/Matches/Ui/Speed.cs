@@ -21,8 +21,8 @@ public sealed partial class Speed : Component
 
     int? lowest;
 
-    // The button that ends the match, while a scene lay over it.
-    double? heldSince;
+    // The button that ends the match, or the one for the speed, while a scene lay over it.
+    double? heldSince, speedHeldSince;
 
     // What a long press is for has been done. It goes on until the button is let be, and ends as a click, too.
     bool isPressSpent;
@@ -59,6 +59,9 @@ public sealed partial class Speed : Component
     /// However fast the player watches, this at-bat isn't shown faster. Her choice holds for the others.
     public float Highest { get; set; } = 1;
 
+    /// This at-bat is shown slower than she has chosen.
+    public bool IsHeldBack => !IsRushing && !IsSlow && Highest < Steps[SpeedIndex];
+
     /// The step at which the match is shown now.
     int SeenIndex => Math.Min(Pace, Array.FindLastIndex(Steps, step => step <= Highest));
 
@@ -75,9 +78,10 @@ public sealed partial class Speed : Component
         Context.Displays.Speed = this;
         speed.OnClick(() =>
         {
-            if (!isPressSpent) ToggleSpeed();
+            speedHeldSince = null;      // the scene was over before the press was
+            if (!isPressSpent) Choose(ToggleSpeed);
         });
-        speed.OnLongPress(() => Spend(() => Set(MaxIndex)));
+        speed.OnLongPress(() => Spend(() => Choose(() => Set(MaxIndex))));
         stop.OnClick(AskNext);
         skip.OnClick(() =>
         {
@@ -97,8 +101,8 @@ public sealed partial class Speed : Component
         bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
         stop.Object.Active = canCall;
         skip.Object.Active = taught;
-        Watch(() => IsInteractable && (taught || Sequence.MatchTutorial.KnowsSpeed), free => speed.Interactable = free);
-        // Also during a scene. The match stops after it.
+        // Also during a scene. The match is faster or stops after it.
+        Watch(() => taught || Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
         Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
         Watch(() => IsSkip && !IsSeeking, pending => stop.Pending = pending);
         bool wasRestoring = false;
@@ -113,11 +117,31 @@ public sealed partial class Speed : Component
     /// Scenes lie over the buttons, and a press skips them. It counts for both.
     protected override void OnFrame()
     {
+        HearSpeed();
         isPressSpent &= World.Pointer.Down;
         if (!IsInteractable && (!IsSkip || IsSeeking) && IsPressedThrough(stop)) AskNext();
         if (!IsPressedThrough(skip)) heldSince = null;
         else if (!IsInteractable) heldSince ??= World.RealTime;
         if (heldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(Rush);
+    }
+
+    void HearSpeed()
+    {
+        if (!IsInteractable && IsPressedThrough(speed)) speedHeldSince ??= World.RealTime;
+        if (speedHeldSince == null) return;
+        if (!World.Pointer.Down)
+        {
+            if (!isPressSpent) Choose(ToggleSpeed);
+            speedHeldSince = null;
+        }
+        else if (speedHeldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(() => Choose(() => Set(MaxIndex)));
+    }
+
+    /// A match that is broken off goes on as she has last watched it.
+    static void Choose(Action step)
+    {
+        step();
+        Preference.SaveSpeed();
     }
 
     void Spend(Action longPress)

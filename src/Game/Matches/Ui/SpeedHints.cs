@@ -6,7 +6,7 @@ public sealed class SpeedHints : Component
     const float GlowTime = 8, HelpTime = 10, UsualSpeedTime = 5;
 
     [Layout] readonly Button skip = null!, stop = null!;
-    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, usualSpeed = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, duelHelp = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, usualSpeed = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, heldBack = null!, duelHelp = null!, stopWord = null!, nextWord = null!;
 
     bool hasSkipped, isExplained;
 
@@ -33,6 +33,7 @@ public sealed class SpeedHints : Component
             ShowFor(HelpTime, stopHelp);
         });
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
+        Watch(() => Get<Speed>()!.IsHeldBack, isSlower => heldBack.Active = isSlower);
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (stop.Object.Active && !isForNext, isForNext));

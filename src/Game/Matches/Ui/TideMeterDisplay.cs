@@ -9,6 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public class TideMeterDisplay : Component
 {
     const float FlashSeconds = 0.5f, NewsSeconds = 2;
+    const int Reasons = 3;
 
     [Layout] readonly Gauge tideMeter = null!, startOfMatch = null!;
     [Layout] readonly Marks playerTideTier = null!, opponentTideTier = null!;
@@ -23,6 +24,9 @@ public class TideMeterDisplay : Component
     /// Why it has just moved, and how far.
     [Layout] readonly SceneObject? news;
     [Layout] readonly Text? newsWords;
+
+    /// The last of that, while the match stands still.
+    [Layout] readonly Text? reasons;
 
     int? displayedPlayerTide, displayedShare;
     double flashEnds, newsEnds;
@@ -65,7 +69,7 @@ public class TideMeterDisplay : Component
         displayedPlayerTide = playerTide;
         tideMeter.FillTo(ShareOf(playerTide, opponentTide));
         var (own, rival) = TideExtension.SharesOf(playerTide, opponentTide);
-        if (displayedShare is { } before && before != own) Tell(own - before);
+        if (displayedShare is { } before && before != own) Tell(own, own - before);
         displayedShare = own;
         (playerTideValue.Value, opponentTideValue.Value) = ($"{own}", $"{rival}");
         (playerTideTier.Value, opponentTideTier.Value) = (playerTier, opponentTier);
@@ -73,11 +77,13 @@ public class TideMeterDisplay : Component
     }
 
     /// Without a play part of the gain has gone with the half inning.
-    void Tell(int gain)
+    void Tell(int share, int gain)
     {
         if (newsWords == null) return;
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
         newsWords.Value = $"{Localize.I.Get($"MatchMomentum{(cause == "" ? "fade" : cause)}")} {gain:+0;−0}";
+        var moves = Context.Sequence!.Data.MomentumMoves;
+        if (moves.Count == 0 || moves[^1].Share != share) moves.Add((share, newsWords.Value));      // a duel has a meter of its own
         newsWords.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
         news!.Active = false; // begins anew
         news.Active = true;
@@ -113,8 +119,14 @@ public class TideMeterDisplay : Component
 
     void SetActiveDetail(bool on)
     {
-        if (on) effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
-        else effectDisplay.Hide();
+        if (!on)
+        {
+            effectDisplay.Hide();
+            return;
+        }
+        effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
+        reasons?.Value = string.Join(" · ", Context.Sequence!.Data.MomentumMoves.TakeLast(Reasons).Select(move => move.Words));
+        reasons?.Object.Active = reasons.Value != "";
     }
 
     static float ShareOf(int own, int rival) => own + rival > 0 ? (float)own / (own + rival) : 0.5f;

@@ -94,7 +94,7 @@ public sealed class UIAnnouncer : Component
         string[] unread = text.Value == lastPlay && World.Time < silentFrom ? [lastPlay] : [];
         silentFrom = 0;
         if (IsHurried) SayNow(string.Join(Between, [Sequence.HalfResult.WordsFor(inningIndex, isTop, runs), .. unread, .. TakeNews()]), ShortestLine);
-        else TellNews();
+        else if (!TellNews() && !Game.LogicCore.IsGameSet()) SetText("");
     }
 
     /// The players have called for something themselves, and it has taken energy.

@@ -19,7 +19,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
 
     [Layout] readonly Shape light = null!;
     [Layout] readonly Shards shards = null!;
-    [Layout] readonly Portrait silhouettePortrait = null!;
+    [Layout] readonly Portrait silhouettePortrait = null!, eyes = null!;
     [Layout] readonly LiveFigure girl = null!;
     [Layout] readonly Image card = null!;
     [Layout] readonly RarityPlate rarityIcon = null!;
@@ -53,6 +53,11 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         var master = character.CharacterMaster!;
         girl.Shot = master.Arriving();
         silhouettePortrait.Shot = InShadow(girl.Shot);
+        if (entrance >= RarityEnum.SSR)
+        {
+            eyes.Shot = girl.Shot with { Crop = eyes.Crop };
+            HeadStart.DrawPictures(eyes.Object, inactive: true);
+        }
         card.Picture = CardPictures.Of(master);
         rarityIcon.Rarity = character.Rarity;
         element.Element = master.Element;
@@ -111,12 +116,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
 
     public void PlayAction(string text) => OnEvent?.Invoke(text);
 
-    /// While only her eyes are seen, a small girl stands higher.
-    public void ShowEyes(bool on)
-    {
-        var kit = CharacterStudio.Game.Kit;
-        girl.Object.Rect.Position = on ? new(0, kit.DropOf(kit.Find(girl.Person)!) * FigureSize.Y / kit.Rules.Bust.Crops["standing"][3]) : Vector2.Zero;
-    }
+    public void ShowEyes(bool on) => (eyes.Object.Active, girl.Object.Active) = (on, !on);
 
     public void Speak(bool on) => speaking = on && monologue.Active;
 

@@ -1,3 +1,4 @@
+using Quorvin.Scene.MyPage.LoginAnimation;
 using R3;
 
 namespace Quorvin.Scene;
@@ -12,7 +13,7 @@ public sealed class ScoutContent : Component
     [Layout] readonly ScoutContentTicket ticketBase = null!;
     [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
-    [Layout] readonly Button exchangeButton = null!, scoutPickupButton = null!, scoutDetailButton = null!;
+    [Layout] readonly Button exchangeButton = null!, scoutPickupButton = null!, scoutDetailButton = null!, trailerButton = null!;
     [Layout] readonly ScoutConfirmButton scoutConfirmButtonSingle = null!, scoutConfirmButtonMultiple = null!;
 
     public Gacha? Scout { get; private set; }
@@ -24,6 +25,7 @@ public sealed class ScoutContent : Component
         ScoutConfirmProxy.ResetScoutPointLimitWarningDialogShownList();
         scoutPickupButton.OnOneClick(() => ScoutPickupDialog.Open(Scout!));
         scoutDetailButton.OnOneClick(() => ScoutLineupDialog.Open(Scout!));
+        trailerButton.OnOneClick(() => LoginAnimationScene.ChangeScene([LoginAnimationLibrarian.I!.Of(Scout!)!], SceneOption.Additive));
         exchangeButton.OnOneClick(() => ScoutPointExchangeLineupDialog.Open(new ScoutPointExchangeLineupDialog.Argument(Scout!.GetConversion()!)));
         Own(Player.Gacha.ConversionUpdateAsObservable().Subscribe(_ => Refresh()));
         Watch(() => Player.User.User, _ => Refresh());
@@ -54,6 +56,7 @@ public sealed class ScoutContent : Component
         poster.Show(gacha);
         title.Value = gacha.title;
         description.Value = gacha.description;
+        trailerButton.Object.Active = LoginAnimationLibrarian.I?.Of(gacha) != null;
         ShowWays(gacha);
     }
 

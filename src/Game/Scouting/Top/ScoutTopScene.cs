@@ -38,8 +38,9 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
             double latest = World.RealTime + LongestWait;
             yield return Wait.Until(() => scoutController.IsPainted || World.RealTime > latest);
         }
-        // Whoever has come since the last visit introduces herself. A newcomer wants to scout, and so does who has a free try.
-        if (Player.User.User is { loginDaysCount: > 1 } && !MyPage.ScoutButton.IsFirstToday && LoginAnimationPlayer.TryPlayLoginAnimation())
+        // Girls introduce themselves unasked only once, later behind their button. A newcomer wants to scout, and so does who has a free try.
+        if (Player.User.User is { loginDaysCount: > 1 } && !MyPage.ScoutButton.IsFirstToday && LoginAnimationPlayedLog.IsEmpty
+            && LoginAnimationPlayer.TryPlayLoginAnimation())
             yield return Wait.Until(() => SceneManager.I is { Requesting: false, CurrentScene: var current } && current == this);
         yield return scoutController.ShowRemainderConversionDialogs(Player.Gacha.Data!);
     }

@@ -36,7 +36,11 @@ public sealed class SuccessCardAreaController : Component
     }
 
     /// Says why the chosen cards can't be played; nothing when they can.
-    public void SetMissing(string words) => missingText.Value = words;
+    public void SetMissing(string words)
+    {
+        missingText.Value = words;
+        executionButton.Get<Hint>()!.WhyNot = executionButton.Interactable ? null : words != "" ? words : Localize.I.Get("SuccessChooseCards");
+    }
 
     /// How many they are stands below the middle one, where it covers none of the others.
     public void ShowCount(IReadOnlyList<ChoiceSuccessCard> chosen)

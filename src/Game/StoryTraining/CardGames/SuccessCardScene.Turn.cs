@@ -39,14 +39,14 @@ public sealed partial class SuccessCardScene
     void SetExecutable(List<int> chosen)
     {
         bool playable = Cards.HandCombinationConfirmation(chosen);
-        cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || (Tutorial ? chosen.Count > 0 : playable));
+        cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || playable);
         cardAreaController.SetMissing(playable || chosen.Count == 0 ? "" : MissingCards.Describe(Cards.Hand[chosen[0]]!, chosen.Count - 1));
     }
 
     void Execute()
     {
         var chosen = selection.SelectedCardIndex;
-        if (chosen.Count == 0 || touchBlock.Active || RefusesInTutorial(chosen)) return;
+        if (chosen.Count == 0 || touchBlock.Active) return;
         Run(UpdateUiTurnEnd(chosen));
     }
 

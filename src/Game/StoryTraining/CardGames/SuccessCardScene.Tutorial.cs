@@ -11,11 +11,11 @@ public sealed partial class SuccessCardScene
 {
     enum Tip
     {
-        Schedule, FirstTurn, PointGet, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Bomb, BombCancellation, BombDescription,
-        Action, ActionResult, Shop, SpecialPractice, SpecialPracticeFirstTurn, SpecialPracticeClear, FreePlay,
+        Schedule, FirstTurn, PointGet, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Bomb, BombDescription, Action, Shop,
+        SpecialPractice, SpecialPracticeFirstTurn, SpecialPracticeClear,
     }
 
-    const int SameColorPicture = 16, SpecialPracticePicture = 17;
+    const int SameColorPicture = 16, SpecialPracticePicture = 17, DaysLed = 2;
 
     /// Of this visit.
     readonly HashSet<Tip> told = [];
@@ -23,8 +23,8 @@ public sealed partial class SuccessCardScene
     /// Due now, after another one or without.
     bool IsDue(Tip tip, Tip? after = null) => Tutorial && !told.Contains(tip) && (after == null || told.Contains(after.Value));
 
-    /// She knows enough, and any hand can be chosen.
-    bool PlaysFreely => told.Contains(Tip.FreePlay) || uiMode == SuccessCardSceneMode.Special;
+    /// She has seen how it goes, and any hand can be chosen.
+    bool PlaysFreely => Cards.Section > 1 || Cards.TurnInSection > DaysLed || uiMode == SuccessCardSceneMode.Special;
 
     SceneObject[] HandObjects => [.. hand.Where(card => card.Object.Active).Select(card => card.Object)];
 
@@ -37,14 +37,13 @@ public sealed partial class SuccessCardScene
 
     void ShowFirstTurnTips()
     {
-        if (IsDue(Tip.FirstTurn))
-            Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1")], () => Advise("successCardAdvice1"));
+        if (IsDue(Tip.FirstTurn) && !PlaysFreely)
+            Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1")], PointOut);
     }
 
     IEnumerator ShowTipsAfterHand()
     {
         if (IsDue(Tip.PointGet, after: Tip.FirstTurn)) yield return Told(Tip.PointGet, [Parts(sceneTotalScore.Object), Words("successCardPointGet1")]);
-        if (IsDue(Tip.ActionResult, after: Tip.Action)) yield return Told(Tip.ActionResult, [Words("successCardActionResult1")]);
     }
 
     IEnumerator ShowSectionClearTips()
@@ -73,29 +72,17 @@ public sealed partial class SuccessCardScene
     void ShowTipsAtTurnStart()
     {
         if (!Tutorial) return;
-        // What was advised yesterday is over.
-        tutorialAdviser.Prepare(PlaysFreely ? "" : "successCardAdvice1");
-        var cards = Cards.Hand;
-        bool homework = cards.Exists(card => card?.BombCard == true);
+        addCardButton.OpenUnless(PlaysFreely ? null : "SuccessShopLater");
         if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
-            Tell(Tip.SameColor, [Picture(SameColorPicture), Words("successCardSameColor1")], () => Advise("successCardAdvice3"));
+            Tell(Tip.SameColor, [Picture(SameColorPicture), Words("successCardSameColor1")], PointOut);
         else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
-            Tell(Tip.PracticePartners, [Parts(practicePartners.Plates), Words("successCardPracticePartners1")], () => Advise("successCardAdvice4"));
-        else if (addCardButton.Object.ActiveInTree && IsDue(Tip.Shop, after: Tip.Action))
-        {
-            addCardButton.Interactable = true;
-            told.Add(Tip.FreePlay);
+            Tell(Tip.PracticePartners, [Parts(practicePartners.Plates), Words("successCardPracticePartners1")]);
+        else if (IsDue(Tip.Bomb) && ObjectsOf(card => card.BombCard) is { Length: > 0 } homework)
+            Tell(Tip.Bomb, [Parts(homework), Words("successCardBomb1")]);
+        else if (IsDue(Tip.Action) && ObjectsOf(card => card.ActionCard) is { Length: > 0 } actions)
+            Tell(Tip.Action, [Parts(actions), Words("successCardAction1")]);
+        else if (PlaysFreely && addCardButton.Object.ActiveInTree && IsDue(Tip.Shop))
             Tell(Tip.Shop, [Parts(addCardButton.Object), Words("successCardShop1")]);
-        }
-        else if (homework && IsDue(Tip.Bomb))
-            Tell(Tip.Bomb, [Parts(ObjectsOf(card => card.BombCard)), Words("successCardBomb1")], () => Advise("successCardAdvice5"));
-        else if (!homework && IsDue(Tip.BombCancellation, after: Tip.BombDescription))
-            Tell(Tip.BombCancellation,
-            [
-                Parts([.. Cards.GetRecommendHandCombination().Select(slot => hand[slot].Object)]), Words("successCardBombCancellation1"),
-            ], () => Advise("successCardAdvice9"));
-        else if (IsDue(Tip.Action, after: Tip.BombCancellation) && cards.Exists(card => card?.ActionCard == true))
-            Tell(Tip.Action, [Parts(ObjectsOf(card => card.ActionCard)), Words("successCardAction1")], () => Advise("successCardAdvice8"));
         else if (uiMode == SuccessCardSceneMode.Special && IsDue(Tip.SpecialPracticeFirstTurn, after: Tip.SpecialPractice))
             Tell(Tip.SpecialPracticeFirstTurn,
             [
@@ -110,45 +97,25 @@ public sealed partial class SuccessCardScene
     {
         if (!Tutorial) return;
         var chosen = selection.SelectedCardIndex;
-        if (chosen.Count == 0) tutorialAdviser.ShowDefaultComment();
-        else if (Cards.HandCombinationConfirmation(chosen))
+        bool playable = Cards.HandCombinationConfirmation(chosen);
+        if (tapped is { IsSelected: true, Model.BombCard: true } && !playable && IsDue(Tip.BombDescription))
+            Tell(Tip.BombDescription, [Parts(cardInfo.Object), Words("successCardBombDescription1")]);
+        if (PlaysFreely) return;
+        if (playable)
         {
-            tutorialAdviser.ShowExecutionComment();
+            tutorialAdviser.SetComment("successCardAdvice2");
             tutorialAdviser.SetGuideFinger(cardAreaController.ExecutionButtonObject);
-            return;
         }
-        else if (tapped is { IsSelected: true, Model.BombCard: true } && IsDue(Tip.BombDescription))
+        else
         {
-            tutorialAdviser.Hide();
-            Tell(Tip.BombDescription, [Parts(cardInfo.Object), Words("successCardBombDescription1")], () =>
-            {
-                (tutorialAdviser.SelectingCommentKey, tutorialAdviser.ExecutionCommentKey) = ("successCardAdvice6", "successCardAdvice7");
-                tutorialAdviser.ShowSelectingComment();
-                Run(SetRecommendHandEffect());
-            });
-            return;
+            PointOut();
+            Run(SetRecommendHandEffect());
         }
-        else tutorialAdviser.ShowSelectingComment();
-        Run(SetRecommendHandEffect());
     }
 
-    void Advise(string key)
-    {
-        tutorialAdviser.Prepare(key);
-        tutorialAdviser.ShowDefaultComment();
-    }
+    void PointOut() => tutorialAdviser.SetComment(PlaysFreely ? "" : "successCardAdvice1");
 
-    bool RefusesInTutorial(List<int> chosen)
-    {
-        if (!Tutorial || Cards.HandCombinationConfirmation(chosen)) return false;
-        selection.ClearList();
-        ShowSelection();
-        Run(SetRecommendHandEffect());
-        tutorialAdviser.SetComment("successCardWarning1");
-        return true;
-    }
-
-    // Until she knows enough, only a good hand can be chosen.
+    // Until she plays freely, only a good hand can be chosen.
     IEnumerator SetRecommendHandEffect()
     {
         tutorialAdviser.HideGuideFinger();
@@ -160,9 +127,7 @@ public sealed partial class SuccessCardScene
         }
         yield return Wait.Until(() => recommended.TrueForAll(slot => hand[slot].PositionFixed));
         tutorialAdviser.SetGuideFinger(hand[recommended[0]].Object);
-        bool homeworkFirst = !told.Contains(Tip.BombDescription) && recommended.Exists(slot => hand[slot].Model?.BombCard == true);
-        foreach (var card in hand.Where(card => !card.IsSelected))
-            card.SetTouchBlock(!recommended.Contains(card.Index) || homeworkFirst && card.Model?.BombCard != true);
+        foreach (var card in hand.Where(card => !card.IsSelected)) card.SetTouchBlock(!recommended.Contains(card.Index));
     }
 
     SceneObject[] ObjectsOf(Predicate<ISuccessPlanningCard> kind) =>

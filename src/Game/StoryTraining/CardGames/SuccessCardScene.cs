@@ -68,8 +68,6 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         session = run;
         background.Picture = SuccessCardResources.GetBackGroundTexture(session.Story.storyId, session.Story.StoryDifficulty);
         shade.Picture = StoryLook.Of(Master.SuccessStory.Get(session.Story.storyId)?.imageId ?? 0).SpecialGround;
-        menuButton.Object.Active = !Tutorial;
-        addCardButton.Interactable = !Tutorial;
         // The screen comes back at each new section; the game goes on.
         bool goesOn = Cards.IsPlayingOf(record);
         backFromTaskKill = !goesOn && record.CommandHistory is { Length: > 0 };
@@ -79,12 +77,14 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         else Run(SceneInitialize());
     }
 
-    /// Closes what lies open. Nobody leaves a run by a key.
+    /// Closes what lies open. Otherwise it opens the menu, with the ways out of a run.
     public override void SceneBackKeyDelegate()
     {
+        bool opensMenu = !touchBlock.Active && !timeKeeper.ShowsSchedule && !menu.Object.Active && !shop.Object.Active;
         timeKeeper.CloseSchedule();
         menu.Close();
         shop.Close();
+        if (opensMenu) menu.Open(session);
     }
 
     /// The player has confirmed it.

@@ -12,18 +12,7 @@ public sealed class SuccessCardSceneTutorialAdviser : Component
     [Layout] readonly SceneObject comment = null!;
     [Layout] readonly Rect guideFinger = null!;
 
-    /// Texts while nothing is chosen, while something is, and when the hand can be played.
-    public string DefaultCommentKey { get; set; } = "";
-    public string SelectingCommentKey { get; set; } = "";
-    public string ExecutionCommentKey { get; set; } = "";
-
-    /// What she will say today; "" for nothing.
-    public void Prepare(string key) => (DefaultCommentKey, SelectingCommentKey, ExecutionCommentKey) = (key, key, key == "" ? "" : "successCardAdvice2");
-
-    public void ShowDefaultComment() => SetComment(DefaultCommentKey);
-    public void ShowSelectingComment() => SetComment(SelectingCommentKey);
-    public void ShowExecutionComment() => SetComment(ExecutionCommentKey);
-
+    /// "" for nothing.
     public void SetComment(string key)
     {
         comment.Active = key != "";

@@ -45,6 +45,8 @@ public sealed class SuccessCardSceneTimeKeeper : Component
         yield return Run(ShowCalendar());
     }
 
+    public bool ShowsSchedule => schedule.Object.Active;
+
     public void CloseSchedule() => schedule.Close();
 
     void UpdateDate()

@@ -44,21 +44,31 @@ static class Taught
 
     public static MatchReport Replay(Call c, MatchStart match) => c.Server.Umpire.Play(GameJson.Write(match));
 
-    public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c), PlanOf(c).mostEnergy);
+    public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c));
 
     /// It is played on the first stage of all.
     public static MatchStart SecondMatch(Call c) =>
-        Start(c, PlanOf(c).second, Fixtures.Detail(c.Content, Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!), PlanOf(c).mostEnergy);
+        Start(c, PlanOf(c).second, Trained(c, PlanOf(c).second, Fixtures.Detail(c.Content, Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!)));
 
-    public static MatchDetail FirstRival(Call c) => Fixtures.Detail(c.Content, PlanOf(c).first.match);
+    public static MatchDetail FirstRival(Call c) => Trained(c, PlanOf(c).first, Fixtures.Detail(c.Content, PlanOf(c).first.match));
 
     public static LessonPlan PlanOf(Call c) => c.Content.Record<LessonPlan>("lessons");
 
+    static MatchDetail Trained(Call c, LessonMatch lesson, MatchDetail rival)
+    {
+        var squad = c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(lesson.match)!.schoolId)!.Squad;
+        rival.order = Orders.Of(c.Content, squad with
+        {
+            Members = [.. squad.Members.Select(girl => girl with { Level = girl.Level + (girl.Turn == 0 ? lesson.levels : lesson.pitcherLevels) })],
+        });
+        return rival;
+    }
+
     // With the ten girls who play in the tutorial.
-    static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival, int mostEnergy)
+    static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
     {
         var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote,
-            seed: lesson.match, terms: new() { Energy = (mostEnergy, lesson.energyAnInning) });
+            seed: lesson.match, terms: new() { Energy = (PlanOf(c).mostEnergy, 0) });
         start.forced = lesson.Steps();
         return start;
     }

@@ -11,6 +11,6 @@ public sealed class CommandSelection : DramaCommand
             arguments.Path($"text{i}"),
             arguments.Has($"fontSize{i}") ? arguments.Int($"fontSize{i}") : null,
             arguments.Has($"fontStyle{i}") ? arguments.Path($"fontStyle{i}") : null,
-            arguments.Has($"fontColor{i}") ? arguments.Path($"fontColor{i}") : null))], arguments.Float("x"));
+            arguments.Has($"fontColor{i}") ? arguments.Path($"fontColor{i}") : null))], arguments.Point);
     });
 }

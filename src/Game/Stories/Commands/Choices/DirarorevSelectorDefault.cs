@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Quorvin.Dirarorev;
@@ -11,8 +12,12 @@ public sealed class DirarorevSelectorDefault : Component
     [Layout] readonly List<Button> selectors = [];
     [Layout] readonly Rect column = null!;
     IReadOnlyList<Option> options = [];
+    Vector2? place;
 
     public int Answers => options.Count;
+
+    /// The answers cover this place of the screen, or leave no more than a gap.
+    public bool Hides(Vector2 place) => selectors.Exists(answer => answer.Object.Active && answer.Rect.ShareAt(place) is { X: >= 0 and <= 1, Y: >= -0.5f and <= 1.5f });
 
     protected override void OnCreated()
     {
@@ -23,11 +28,11 @@ public sealed class DirarorevSelectorDefault : Component
         }
     }
 
-    /// <param name="x">How far from the middle they lie.</param>
-    public void BeginSelector(IReadOnlyList<Option> answers, float x)
+    /// <param name="aside">How far from their usual place they lie.</param>
+    public void BeginSelector(IReadOnlyList<Option> answers, Vector2 aside)
     {
         options = answers;
-        column.Position = column.Position with { X = x };
+        column.Position = (place ??= column.Position) + aside;
         for (int i = 0; i < selectors.Count; i++)
         {
             selectors[i].Object.Active = i < options.Count;

@@ -16,6 +16,7 @@ public sealed class CommandPrefab : DramaCommand
         {
             if (FindObject(arguments.Target) is { } thing) thing.Active = arguments.Bool("visible", true);
         });
+        Add("prefabPlay", arguments => FindObject(arguments.Target)?.Get<Animator>()?.Play(arguments.Path("state")));
         AddLocking("bgSetFadeIn", arguments => Fade(arguments, (background, ratio) =>
         {
             SetBackgroundTime(background, arguments);

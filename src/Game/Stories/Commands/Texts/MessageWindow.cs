@@ -31,8 +31,15 @@ public sealed class MessageWindow : Component
     {
         faceFrame.Active = thumbnailId != 0;
         hasFace = thumbnailId != 0;
-        if (thumbnailId != 0) imageFace.Shot = StageFigure.WithFace(new(PersonIds.Of(thumbnailId)) { Crop = "card" }, faceId);
+        if (thumbnailId != 0) imageFace.Shot = FaceOf(thumbnailId, faceId);
     }
+
+    /// Has her face drawn before she speaks, so that its frame is never empty.
+    public static Task Prepare(int thumbnailId, string faceId) => thumbnailId != 0
+        && ResourceManager.I.LoadObject<SceneObject>(CommonDef.MessageWindowPath)?.Get<MessageWindow>() is { } window
+            ? LiveFigure.Prepare(FaceOf(thumbnailId, faceId), window.imageFace.Rect.Size) : Task.CompletedTask;
+
+    static Shot FaceOf(int thumbnailId, string faceId) => StageFigure.WithFace(new(PersonIds.Of(thumbnailId)) { Crop = "card" }, faceId);
 
     public void SetWindowImage(int windowId)
     {
