@@ -329,7 +329,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 8);      // no lead melts, and the last inning isn't close
+        Stop(seed: 12);     // they lead from the second inning on
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
@@ -349,6 +349,37 @@ public sealed class BenchTests : MatchOnScreen
         host.Tap("stop");
         PlayOn(() => Speed.IsStop);
         Assert.False(Context.GameData!.LogicCore.IsGameSet());
+    }
+
+    [Fact]
+    public void A_run_to_the_end_stops_where_the_lead_is_lost()
+    {
+        int lost = 0;
+        for (int seed = 1; seed <= Matches(6); seed++)
+        {
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+            HashSet<int> stops = [];
+            PlayOn(() =>
+            {
+                if (Speed.IsWaiting)
+                {
+                    stops.Add(AtBats().Length);
+                    Speed.Rush();
+                }
+                else if (!Speed.IsSkip && !Speed.IsRushing) Speed.Rush();
+                return match.LogicCore.IsGameSet();
+            });
+            var played = AtBats();
+            for (int i = 0; i < played.Length - 1; i++)
+                if (played[i] is { BeforeGameSituation.IsPlayerWinning: true, AfterGameSituation.IsPlayerWinning: false })
+                {
+                    lost++;
+                    Assert.Contains(i + 1, stops);
+                }
+
+            IUsableAtBat[] AtBats() => [.. match.innings.SelectMany(half => half.atBats)];
+        }
+        Assert.True(lost > 1);
     }
 
     [Fact]

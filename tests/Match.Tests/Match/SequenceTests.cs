@@ -36,7 +36,7 @@ public sealed class SequenceTests : MatchOnScreen
 
     // "X" stands for what a last half didn't need.
     static int RunsOnBoard(bool isAlly) => Enumerable.Range(0, MatchCommon.InningMax)
-        .Select(inning => Context.Displays.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X')).Where(cell => cell != "").Sum(int.Parse);
+        .Select(inning => Context.Displays.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X', 'x')).Where(cell => cell != "").Sum(int.Parse);
 
     /// What the figures do over time has to end where the next thing that they are told begins.
     [Theory]

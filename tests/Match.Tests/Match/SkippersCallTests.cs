@@ -87,6 +87,19 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void The_match_stops_where_much_hangs_on_the_at_bat_for_the_energy_at_hand(int half, string score, string bases, int outs, int energy, bool isWorth) =>
         Assert.Equal(isWorth, Asked(half, out int given).IsWorth(half, At(half, score, bases, outs), energy, given));
 
+    /// Half inning, own and rival's score, bases, outs.
+    [Theory]
+    [InlineData(14, "3-3", "---", 0, true)]
+    [InlineData(13, "3-3", "123", 2, false)]        // too early
+    [InlineData(14, "4-3", "---", 0, true)]
+    [InlineData(14, "5-3", "---", 0, false)]        // a home run isn't enough
+    [InlineData(14, "5-3", "1--", 0, true)]
+    [InlineData(15, "5-3", "123", 0, false)]        // they only get further away
+    [InlineData(16, "5-3", "---", 2, true)]         // the last out
+    [InlineData(17, "2-5", "123", 2, false)]
+    public void Late_in_a_close_match_every_swing_counts_that_may_turn_or_end_it(int half, string score, string bases, int outs, bool isDeciding) =>
+        Assert.Equal(isDeciding, new MatchMoment(At(half, score, bases, outs), half).IsDeciding);
+
     [Theory]
     [InlineData(false, "1-1", "-2-", 1, new[] { true, true, false })]
     [InlineData(true, "1-1", "-2-", 1, new[] { true, false, false })]

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi;
 
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Position = Quorvin.Model.Position;
@@ -22,6 +23,14 @@ public sealed class NeoCharacterDisplay : CharacterDisplay, NeoMatchUiGadget
     {
         var order = logicCore.Simulator!.OffenceTeam().order;
         return order.Hitter() is { } hitter ? order.battingOrder.Fetch(order.battingOrder.GetNextIndex(hitter.battingOrder)) : null;
+    }
+
+    public static void PrepareNextHitter(LogicCore logicCore)
+    {
+        if (RegisteredNextHitter(logicCore) is not { } next) return;
+        bool isAlly = logicCore.Simulator!.IsPlayerTurn();
+        foreach (var display in NeoMatchGadgetController.Get<NeoCharacterDisplay>())
+            if (display.DisplayViewMode == ViewMode.Player == isAlly) display.Prepare(new PlayerBase(next, !isAlly).PlayerCharacter);
     }
 
     public static void ShowHitterSubstitution(LogicCore logicCore, Character? registeredNextHitter, bool isAlly)

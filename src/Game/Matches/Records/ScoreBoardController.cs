@@ -30,14 +30,14 @@ public sealed class ScoreBoardController : Component
 
     static void Place(ScoreLine line, float y) => line.Rect.Position = line.Rect.Position with { Y = y };
 
-    /// A last half that wasn't needed, or not whole, ends with an X.
+    /// A last half that wasn't needed has an X. Where the language marks one that wasn't played out, that has its own.
     static string LastHalf(MatchInningScore scores)
     {
         string runs = string.Join(' ', scores.bottom ?? []);
         return MatchCommon.GetMatchGameSetStatus(scores) switch
         {
             MatchCommon.MatchGameSetStatus.NoAfter => runs + " X",
-            MatchCommon.MatchGameSetStatus.WalkOff => runs + "X",
+            MatchCommon.MatchGameSetStatus.WalkOff => Localize.I.Format("MatchBoardWalkOff", runs),
             _ => runs,
         };
     }

@@ -16,8 +16,12 @@ public sealed class ButtonTeamImprove : ButtonCommon
     [Layout] readonly Text words = null!;
 
     MatchResultScene.Argument argument = null!;
+    bool isBestWay;
     bool? trainsPitchers;
     Action go = null!;
+
+    /// Hears what it leads to, when that is the best way on.
+    public Action<string>? OnAdvice { get; set; }
 
     protected override void OnCreated() => button.OnOneClick(() => go());
 
@@ -28,7 +32,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
     {
         this.argument = argument;
         Object.Active = IsOffered(argument);
-        IsAdvised = WayOn.Of(argument) == WayOn.Way.Improve;
+        IsAdvised = isBestWay = WayOn.Of(argument) == WayOn.Way.Improve;
         trainsPitchers = argument.IsDefeat && Match.Context.GameData is { } match ? Loss.Of(match).TrainsPitchers : null;
         go = ToMenu;
         if (Object.Active) Run(NameBestStep());
@@ -61,8 +65,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
             Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), GainOf(girl),
                 () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)));
         else if (Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen)
-            (words.Value, go) = (Localize.I.Get("TeamWayScout"), () => Lead(() => SceneUtility.ChangeSceneByPath("gacha")));
-        else (words.Value, go) = (Localize.I.Get("MatchResultImprove"), ToMenu);
+            Offer(Localize.I.Get("TeamWayScout"), () => Lead(() => SceneUtility.ChangeSceneByPath("gacha")));
+        else Offer(Localize.I.Get("MatchResultImprove"), ToMenu);
     }
 
     void ToMenu() => Lead(() => CharacterMenuScene.ChangeScene(new(HasLost: true)));
@@ -82,5 +86,15 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     static int GainOf(Character? girl) => girl?.NextGrowth is { } growth ? Player.Team.GainBy(growth.After) : 0;
 
-    void Name(string step, int gain, Action way) => (words.Value, go) = (Localize.I.Format("MatchResultBestStep", step, gain), way);
+    void Name(string step, int gain, Action way)
+    {
+        Offer(step, way);
+        words.Value = Localize.I.Format("MatchResultBestStep", step, gain);
+    }
+
+    void Offer(string step, Action way)
+    {
+        (words.Value, go) = (step, way);
+        if (isBestWay) OnAdvice?.Invoke(step);
+    }
 }

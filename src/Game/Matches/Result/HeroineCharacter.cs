@@ -20,6 +20,8 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly SceneObject experience = null!, youth = null!, stamina = null!;
     [Layout] readonly Text experienceGained = null!, youthGained = null!;
 
+    string facts = "";
+
     /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
     /// <param name="points">Those towards the school's next rank, where the result has no gauge for them.</param>
     public void Show(MatchResultScene.Argument match, int learnt = 0, int points = 0)
@@ -37,13 +39,23 @@ public sealed class HeroineCharacter : Component
         words.Object.Parent!.Active = words.Value != "";
     }
 
-    static string? WordsAbout(MatchResultScene.Argument match)
+    /// The captain wants what the golden way on leads to.
+    public void Advise(string step)
     {
+        if (facts != "") words.Value = $"{facts}\n{Localize.I.Format("MatchResultLostStart", step)}";
+    }
+
+    string? WordsAbout(MatchResultScene.Argument match)
+    {
+        facts = "";
         if (!match.Mode.IsForClub || Context.GameData is not { } game) return null;
         int recommended = match.Mode.RecommendedStrength(match);
         if (match.IsVictory) return Praise.Of(game, recommended) is { } praise ? InFront(praise) : null;
         var loss = Loss.Of(game, recommended);
-        return $"{InFront(match.IsDefeat ? loss.Distance : CloseCall.Of(game))}\n{loss.Words}";
+        string turn = match.IsDefeat ? TurningPoint.WordsFor(game) : "";
+        // By how much stands on the board.
+        facts = !match.IsDefeat ? InFront(CloseCall.Of(game)) : turn == "" ? InFront(loss.Distance) : loss.IsStrongEnough ? InFront(turn) : $"{InFront(loss.Distance)}\n{turn}";
+        return $"{facts}\n{loss.Words}";
     }
 
     static string InFront(string words) => $"<color=accent.700>{words}</color>";

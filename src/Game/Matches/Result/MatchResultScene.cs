@@ -73,6 +73,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             yield return argument.Mode.ShowResult(this, argument);
             ApplyToCharacters(argument);
             rewardDrop.ShowDropReward();
+            rewardDrop.OnAdvice = heroineCharacter.Advise;
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
             yield return ShowPoints(argument);

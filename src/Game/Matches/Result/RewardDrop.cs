@@ -14,6 +14,9 @@ public sealed class RewardDrop : Component
     [Layout] readonly ButtonRecordDetail recordButton = null!;
     [Layout] readonly ButtonCommon[] buttons = [];
 
+    /// Hears where the best way on leads after a defeat.
+    public Action<string>? OnAdvice { set => teamImproveButton.OnAdvice = value; }
+
     public void ShowDropReward() => panel.Active = true;
 
     public void SetDropReward(MatchResultScene.Argument argument)

@@ -12,6 +12,9 @@ using Quorvin.Scene.MatchSetting;
 /// What the match waits for between two plays: scenes, and plates that tell where it stands.
 sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController duels)
 {
+    // Further behind, nobody speaks of a last chance.
+    const int Reachable = 4;
+
     const int StretchHalf = 13;
 
     /// What the last half has brought, if it has passed unseen.
@@ -71,7 +74,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
             if (sequence.DramaViewEnable) explainedHalf = sequence.HalfInningIndex;     // a duel begins at once
             else yield return sequence.Pause(400);
         }
-        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable) yield return Tell(Finale.OneOutToGo(now));
+        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable && (!now.isPlayerTurn || now.IsPointDifferenceWithIn(Reachable))) yield return Tell(Finale.OneOutToGo(now));
     }
 
     public IEnumerator ShowTideBreaks()

@@ -29,12 +29,14 @@ sealed class RushWatch
         var now = Context.AtBat.AfterGameSituation;
         var moment = new MatchMoment(now, half);
         hasBeenSafe |= moment.Certainty >= Safe;
+        bool hasOpened = hasBeenSafe && half >= LateHalf && moment.IsOpen && LogicCore.CanOrder;
+        if (hasOpened) hasBeenSafe = false;     // told once
         int ahead = Math.Sign(now.playerScore - now.rivalScore), before = leader ?? ahead;
         leader = ahead;
-        // Who only catches up may be behind again before anybody could look.
-        bool hasChanged = ahead != before && (ahead != 0 || before > 0);
+        // The first run is no change, and who only catches up may be behind again before anybody could look.
+        bool hasChanged = ahead != before && (ahead != 0 ? before != 0 || Math.Min(now.playerScore, now.rivalScore) > 0 : before > 0);
         News = hasChanged && Context.GameData!.innings.FindLast(inning => inning.IsOffenceScored) is { } scored ? HalfResult.ScoringWordsFor(scored) : null;
-        return hasChanged || !isTold && IsInDanger(now, half) || hasBeenSafe && half >= LateHalf && moment.IsOpen && LogicCore.CanOrder;
+        return hasChanged || !isTold && IsInDanger(now, half) || hasOpened;
     }
 
     /// The tying run is on base, or comes to bat behind others.

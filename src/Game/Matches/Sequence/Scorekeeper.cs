@@ -81,10 +81,14 @@ public sealed class Scorekeeper : Component
     /// Marks a last half that wasn't needed, or not whole.
     public void SetLastHalfInningScore()
     {
-        var status = MatchCommon.GetMatchGameSetStatus(Context.GameData!.resultArg.InningScores);
-        if (status is not (MatchCommon.MatchGameSetStatus.NoAfter or MatchCommon.MatchGameSetStatus.WalkOff)) return;
-        bool isAllyLast = !Context.GameData.isBatFirst;
-        Board?.SetScore(isAllyLast, Sequence.InningIndex, Board.GetScore(isAllyLast, Sequence.InningIndex) + MatchCommon.GetXString());
+        bool isAllyLast = !Context.GameData!.isBatFirst;
+        string? runs = Board?.GetScore(isAllyLast, Sequence.InningIndex), mark = MatchCommon.GetMatchGameSetStatus(Context.GameData.resultArg.InningScores) switch
+        {
+            MatchCommon.MatchGameSetStatus.NoAfter => MatchCommon.GetXString(),
+            MatchCommon.MatchGameSetStatus.WalkOff => Localize.I.Format("MatchBoardWalkOff", runs),
+            _ => null,
+        };
+        if (mark != null && mark != runs) Board?.SetScore(isAllyLast, Sequence.InningIndex, mark);
     }
 
     public void SetCurrentTotalScore()

@@ -213,6 +213,7 @@ public sealed partial class Sequence
         Move(Figures.ShowStamina);
         Move(Figures.BatterPosture);
         Move(Figures.ShowOnDeck);
+        if (SpeedXTimeUnit > 0) Move(() => NeoCharacterDisplay.PrepareNextHitter(LogicCore));
         Move(Figures.RunnerReturnEnd);
         LogicCore.RecallOrders();
         if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();

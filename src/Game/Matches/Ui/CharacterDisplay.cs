@@ -63,12 +63,21 @@ public class CharacterDisplay : Component
     /// Nobody is to come to bat before her picture has been drawn.
     public void Prepare()
     {
-        foreach (var member in (viewMode == ViewMode.Player ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).members)
-        {
-            ShowFace(member.PlayerCharacter);
-            HeadStart.DrawPictures(characterListItem.Object);
-        }
+        foreach (var member in (viewMode == ViewMode.Player ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).members) DrawFace(member.PlayerCharacter);
         Reload();
+    }
+
+    /// Once more for whoever comes next: meanwhile it may have been let go, or the window has another size.
+    protected void Prepare(ICharacter? next)
+    {
+        DrawFace(next);
+        ShowFace(CharacterModel.PlayerCharacter);
+    }
+
+    void DrawFace(ICharacter? girl)
+    {
+        ShowFace(girl);
+        HeadStart.DrawPictures(characterListItem.Object);
     }
 
     public void Reload()

@@ -28,8 +28,6 @@ public class TideMeterDisplay : Component
     /// The last of that, while the match stands still.
     [Layout] readonly Text? reasons;
 
-    readonly List<string> told = [];
-
     int? displayedPlayerTide, displayedShare;
     double flashEnds, newsEnds;
 
@@ -71,7 +69,7 @@ public class TideMeterDisplay : Component
         displayedPlayerTide = playerTide;
         tideMeter.FillTo(ShareOf(playerTide, opponentTide));
         var (own, rival) = TideExtension.SharesOf(playerTide, opponentTide);
-        if (displayedShare is { } before && before != own) Tell(own - before);
+        if (displayedShare is { } before && before != own) Tell(own, own - before);
         displayedShare = own;
         (playerTideValue.Value, opponentTideValue.Value) = ($"{own}", $"{rival}");
         (playerTideTier.Value, opponentTideTier.Value) = (playerTier, opponentTier);
@@ -79,12 +77,13 @@ public class TideMeterDisplay : Component
     }
 
     /// Without a play part of the gain has gone with the half inning.
-    void Tell(int gain)
+    void Tell(int share, int gain)
     {
         if (newsWords == null) return;
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
         newsWords.Value = $"{Localize.I.Get($"MatchMomentum{(cause == "" ? "fade" : cause)}")} {gain:+0;−0}";
-        told.Add(newsWords.Value);
+        var moves = Context.Sequence!.Data.MomentumMoves;
+        if (moves.Count == 0 || moves[^1].Share != share) moves.Add((share, newsWords.Value));      // a duel has a meter of its own
         newsWords.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
         news!.Active = false; // begins anew
         news.Active = true;
@@ -126,8 +125,8 @@ public class TideMeterDisplay : Component
             return;
         }
         effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
-        reasons?.Object.Active = told.Count > 0;
-        reasons?.Value = string.Join(" · ", told.TakeLast(Reasons));
+        reasons?.Value = string.Join(" · ", Context.Sequence!.Data.MomentumMoves.TakeLast(Reasons).Select(move => move.Words));
+        reasons?.Object.Active = reasons.Value != "";
     }
 
     static float ShareOf(int own, int rival) => own + rival > 0 ? (float)own / (own + rival) : 0.5f;
