@@ -28,9 +28,11 @@ try
             Stage.Film(name, folder, float.Parse(seconds, CultureInfo.InvariantCulture), taps);
             return 0;
         case ["cards", var file, var width]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), CardView.Card); return 0;
-        case ["cards", var file, var width, "Rare"]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), CardView.Card, RarityEnum.SSR); return 0;
         case ["cards", var file, var width, "Training"]: Gallery.DrawTraining(file, NumberAt([width], 0, 0)); return 0;
         case ["cards", var file, var width, var view]: Gallery.DrawPlayers(file, NumberAt([width], 0, 0), Enum.Parse<CardView>(view)); return 0;
+        case ["cards", var file, var width, var view, var rarity]:
+            Gallery.DrawPlayers(file, NumberAt([width], 0, 0), Enum.Parse<CardView>(view), Enum.Parse<RarityEnum>(rarity));
+            return 0;
         case ["show", var name]: Show.Run(name); return 0;
         case ["practice"]: PracticeGround.Open(); return 0;
         case ["laps", var count]: Laps.Play(int.Parse(count, CultureInfo.InvariantCulture)); return 0;
@@ -71,7 +73,7 @@ Console.WriteLine("""
     picture NAME FILE.png [BUTTON...]   draws a layout such as Common/PrimaryButton or Scene/Gift, after taps on the named buttons;
                                         a number among them waits that many seconds, a file's name draws what is there so far
     film NAME FOLDER SECONDS BUTTON...  the same, with ten small pictures for each second after the last tap
-    cards FILE.png WIDTH [VIEW]         draws the pictures of all cards on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training, or "Rare", from SSR on
+    cards FILE.png WIDTH [VIEW [SSR]]   draws the pictures of all cards, or from that rarity on, on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
     show NAME                           shows it in a window and follows its files while they are edited
     practice                            plays the game with a neighbour who always has time for a practice match
     laps COUNT                          lets so many matches play themselves, and prints how much memory they take

@@ -650,7 +650,7 @@ reward
 @ training/t4_start | 300401 | training | 文化祭と招待試合 | The School Festival
 bg classroom
 bgm 203
-N 黒板に「野球部の出しもの」と書いてある。その下は、まだ白い。 | "The baseball club's idea" stands on the blackboard. Below it: nothing.
+N 議題は「野球部の出しもの」。十分たっても、ノートは、まだ白い。 | What will the baseball club do? Ten minutes in, the notebook is still blank.
 + 39 L school.rest n
 39n 皆さん。一人ずつ、静かに言いましょう。 | Everyone. One at a time, and quietly.
 + 52 R school.cheer l

@@ -138,7 +138,15 @@ o02r そういう問題ではない! …右の窓は、虎尾くんだ。 | That
 18n 届かねえだろうな。 | Probably not.
 06u おいッ! | Hey!
 18l だから、ふたりで言うんだよ。せーの、でな。窓が両方鳴るぞ! | So we say it together. On three. That'll rattle both panes!
-N 次の日。太鼓三十と、声ふたつ。外野のいちばん奥で、しずくが、うなずいた。 | The next day: thirty drums and two voices. Deep in the outfield Shizuku nods.
+bg stadium
+fx nine
++ 06 L match.cheer l
++ 18 R match.cheer l
+se 363
+shake
+N 次の日。太鼓三十と、声ふたつ。 | The next day: thirty drums and two voices.
+shot 07 cap l
+N 外野のいちばん奥で、しずくが、帽子のつばに手をやった。 | Deep in the outfield Shizuku touches her cap.
 
 @ pairs/p08 | 20008 | pair | 雨と芝生 | Rain and Grass
 bg school-ground
@@ -641,10 +649,17 @@ N ふたりは、顔を見あわせた。 | They look at each other.
 01l じゃあ、交換しよ! わたし、九回、目あける! | Let's swap! I'll keep my eyes open in the ninth!
 45l 私は、一球めを見る。…約束。 | And I'll watch the first pitch. ...Promise.
 bg stadium night
+fx hoshifuri
 + 45 C match.glove r
 N 九回裏、二死。つつじの口は、もう、動かない。 | Bottom of the ninth, two out. Tsutsuji has stopped talking.
 45r …まひろ。見てる? | ...Mahiro. Are you watching?
+shot 45 pitch-release
+se 328
+wait 0.7
 se 330
+wait 0.4
+bg dugout night
++ 01 C match.sit u
 N ベンチのいちばん前で、エースは、両目をあけていた。…字幕の、最後まで。 | At the front of the bench the ace has both eyes open. ...Until the last credit.
 
 @ pairs/p33 | 20033 | pair | 柱の九センチ | Nine Centimeters on the Post
@@ -768,7 +783,12 @@ N 一球も投げないうちに、ふたりとも、涙目だった。 | Not on
 58n …ストレートも、カーブも、「だいじょうぶ」? | ...The fastball and the curve are both "It's all right"?
 26l どっちが来ても、とります。りつ先輩に、百回、とめてもらいましたから! | Whatever comes, I'll catch it. Ritsu made me do it a hundred times!
 N はなは、すって、はいた。こはるは、グーを出した。 | Hana breathes in and out. Koharu shows a fist.
+shot 58 pitch-release r practice
+wait 0.7
+shot 26 catch-home l practice
 se 330
+wait 0.5
+back
 58l …とれた。 | ...You caught it.
 26l はいっ!! …いま、返事、ちょうどよかったです! | YES!! ...That was the right moment for once!
 

@@ -48,8 +48,9 @@ public sealed class ResultAnimationComponent : Component
         // Without a single point nobody has a place.
         textRanking.Value = after > 0 ? Localize.I.Format("RankingResultRankingAfterFormat", after) : "";
         (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");
-        textBorder.Value = standing.Count < kept
-            ? Localize.I.Format("RankingResultScoreListlessFormat", kept)
+        int most = argument.Mode.HighestScore(argument);
+        textBorder.Value = standing.Count < kept ? Localize.I.Format("RankingResultScoreListlessFormat", kept)
+            : most > 0 && standing.Border >= most ? Localize.I.Format("RankingResultHarder", place.Class, most)
             : Localize.I.Format("RankingResultBorder", standing.Border);
         textRankup.Object.Active = after > 0 && before > after;
         textRankup.Value = Localize.I.Format("RankingResultRankUpdatedFormat", before - after);

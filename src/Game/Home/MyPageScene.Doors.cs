@@ -84,7 +84,7 @@ public sealed partial class MyPageScene
         competitionButton.Set();
         rankingButton.InitButton();
         var first = FirstAim();
-        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training;
+        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         // The steps themselves are always a tab away.
@@ -108,6 +108,8 @@ public sealed partial class MyPageScene
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
+        if (!Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, isReady))
+            return isReady ? new() { kind = Aim.Kind.LineUp, place = "team", Girl = girl } : new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
         return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreLevelsWaiting
             ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByPaidLevels }
             : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);

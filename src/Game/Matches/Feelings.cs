@@ -12,9 +12,9 @@ public static class Feelings
     static readonly Dictionary<Element, string[]> Suited = new()
     {
         [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-sky"],
-        [Element.Butterfly] = ["stroll", "leap", "cap", "into-glove", "to-sky"],
-        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky"],
-        [Element.Moon] = ["challenge", "stroll", "show-ball", "cap", "into-glove", "to-sky"],
+        [Element.Butterfly] = ["stroll", "leap", "cap", "to-sky"],
+        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "leap", "roar", "to-sky"],
+        [Element.Moon] = ["challenge", "stroll", "show-ball", "cap", "roar", "to-sky"],
     };
 
     /// Leaves only the place that she takes.

@@ -6,6 +6,7 @@ namespace Quorvin.Dirarorev;
 public sealed class DramaRehearsal(TestHost host)
 {
     const int MostFrames = 20_000;
+    const float TimeToStepAside = 0.5f;
 
     /// The scripts of the content, by the names under which the game finds them.
     public static IEnumerable<string> Scripts => ContentFiles.List("story/dramas").Where(file => file.EndsWith(".txt"))
@@ -32,8 +33,12 @@ public sealed class DramaRehearsal(TestHost host)
         for (int frame = 0; !ended; frame++)
         {
             if (frame == MostFrames) throw new TimeoutException($"{script} does not end");
-            if (DirarorevManager.I?.MainScene?.ComponentDirarorevSelectorDefault is { Object.Active: true, Answers: var count })
-                host.Key(Key.Digit1 + ways.Answer(count) - 1);
+            if (DirarorevManager.I?.MainScene?.ComponentDirarorevSelectorDefault is { Object.Active: true } choice)
+            {
+                host.Seconds(TimeToStepAside);
+                if (StageFigure.OnStage.Find(girl => choice.Hides(girl.Eyes)) is { } hidden) Log.Error($"{script}: the answers hide {hidden.Person}");
+                host.Key(Key.Digit1 + ways.Answer(choice.Answers) - 1);
+            }
             host.Step();
         }
         host.Until(() => !SceneManager.I.Requesting && DirarorevManager.I == null);

@@ -34,7 +34,7 @@ sealed partial class StoryTemplates : IContentSource
     static string CloseUp(string person, string pose, string expression, string outfit) =>
         $"""<Object use="Episode/Prefab/{(person[0] == 'c' ? "" : "Rival")}CloseUp" figure.person="{person}" figure.pose="{pose}" figure.expression="{expression}" figure.outfit="{outfit}" """
         + (WearFor(pose) is { } wear ? $"""figure.wear="{wear}" """ : "")
-        + (LowPoses.Contains(pose) ? """girl.at="160,0" figure.size="590x664" """ : "") + "/>";
+        + (LowPoses.Contains(pose) ? """girl.at="12,0" figure.size="885x664" """ : "") + "/>";
 
     static string? WearFor(string pose) =>
         pose.StartsWith("bat") || HelmetPoses.Contains(pose) ? "helmet" : pose is "cap" or "run-third" ? null : "cap";

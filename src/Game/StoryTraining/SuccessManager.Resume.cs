@@ -49,13 +49,23 @@ public sealed partial class SuccessManager
         answered(goesOn);
     }
 
+    /// Its door at home says so already: the run that the player has put off goes on.
+    /// <param name="free">None waits.</param>
+    public IEnumerator GoOn(Action free)
+    {
+        if (PutOff is not { } session) free();
+        else
+        {
+            postponed = false;
+            yield return Resume(session, () => { });
+        }
+    }
+
     /// Leads to a line-up or a new run. One that the player has put off comes first, as its own line-up must stay as it is:
     /// she goes on with it, drops it or stays where she is.
-    public void Prepare(Action go) => Run(DecidePostponed(go, () => { }));
+    public void Prepare(Action go) => Run(DecidePostponed(go));
 
-    /// <param name="free">No run waits any more.</param>
-    /// <param name="stays">It goes on waiting.</param>
-    public IEnumerator DecidePostponed(Action free, Action stays)
+    IEnumerator DecidePostponed(Action free)
     {
         if (postponed && Unfinished is { } session)
         {
@@ -65,7 +75,6 @@ public sealed partial class SuccessManager
             postponed = !goesOn && !drops;
             if (goesOn) yield return Resume(session, () => { });
             else if (drops) StorySession.DeleteBackup();
-            else stays();
             if (!drops) yield break;
         }
         free();

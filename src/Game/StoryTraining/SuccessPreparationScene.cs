@@ -102,9 +102,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         eventEnds.Value = Localize.I.Format("ObtainingRouteUntil", $"{Event?.EndAt:M/d H:mm}");
         eventBadge.Active = Event?.playCount == 0;
         SetStories(taught ? Manager.DifficultyMode : UserSuccessStory.Difficulty.Lite);
-        Run(Manager.DecidePostponed(
-            free: () => Run(SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, information.GoButton, ConfirmStory)),
-            stays: () => MyPageScene.ChangeScene()));
+        Run(Manager.GoOn(free: () => Run(SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, information.GoButton, ConfirmStory))));
     }
 
     void ShowVisitors()

@@ -7,7 +7,7 @@ using static Quorvin.Model.Master.QuestStep;
 namespace Quorvin.TownMap;
 
 /// Leads the player through a step of an errand, from the tap on a girl to her thanks.
-/// <param name="panel">Asks whether the player wants to.</param>
+/// <param name="panel">Asks whether the player wants to, where it takes something.</param>
 /// <param name="begin">It has begun: nothing may be touched any more.</param>
 public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
 {
@@ -26,7 +26,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         }
         AudioManager.I.PlayBgm(Music, isLoop: true, fade: false);
         bool goesOn = true;
-        if (step.Detail is { beforeEvent: true }) yield return Ask(step, agreed => goesOn = agreed);
+        if (step.IsAgreedOnFirst) yield return Ask(step, agreed => goesOn = agreed);
         if (!goesOn) yield break;
 
         begin();

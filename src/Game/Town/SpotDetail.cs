@@ -59,9 +59,10 @@ public sealed class SpotDetail : Component
         });
     }
 
-    public void Show(TownMapSpotData spot)
+    /// <param name="errand">For which the player has come.</param>
+    public void Show(TownMapSpotData spot, Model.Master.QuestStep? errand = null)
     {
-        if (!touchPrevent.Active) Run(MoveTo(spot));
+        if (!touchPrevent.Active) Run(MoveTo(spot, errand));
     }
 
     /// What the back key does here.
@@ -73,7 +74,7 @@ public sealed class SpotDetail : Component
     }
 
     /// <param name="next">Null for the map.</param>
-    IEnumerator MoveTo(TownMapSpotData? next)
+    IEnumerator MoveTo(TownMapSpotData? next, Model.Master.QuestStep? purpose = null)
     {
         touchPrevent.Active = true;
         errand?.Stop();
@@ -91,6 +92,7 @@ public sealed class SpotDetail : Component
         Moved?.Invoke(next);
         if (next != null) Open();
         PlayMusic();
+        if (purpose != null) Begin(purpose);
     }
 
     void PlayMusic() => AudioManager.I.PlayBgm(HasRoom ? RoomBGM : TownMapBGM, isLoop: true, fade: false);
@@ -114,7 +116,7 @@ public sealed class SpotDetail : Component
     {
         if (next?.transferSpot != SpotTransferType.AnotherScene)
         {
-            Run(MoveTo(next));
+            Run(MoveTo(next, next == null ? null : TownManager.GetErrands(next.id).FirstOrDefault(step => step.Valid && step.location == next.id)));
             return;
         }
         // It may be closed, and the player comes back here.
@@ -140,6 +142,7 @@ public sealed class SpotDetail : Component
 
     IEnumerator Play(Model.Master.QuestStep step)
     {
+        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
         yield return errands.Play(step);
         if (touchPrevent.Active)
         {

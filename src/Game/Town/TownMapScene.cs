@@ -54,17 +54,18 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToTownMap);
     }
 
-    /// A pin tells of the errands in all that belongs to its place, and leads straight there.
+    /// A pin tells of the errands in all that belongs to its place, and leads straight to whoever waits there.
     void Follow(TownMapSpotData pin)
     {
         var errand = TownManager.GetErrands(pin.id).MaxBy(step => step.HighlightStep);
-        SwitchSpot(errand != null && TownMapSpotLibrary.GetById(errand.location) is { Accessible: true } room ? room : pin);
+        if (errand != null && TownMapSpotLibrary.GetById(errand.location) is { Accessible: true } room) SwitchSpot(room, errand.Valid ? errand : null);
+        else SwitchSpot(pin);
     }
 
-    void SwitchSpot(TownMapSpotData spot)
+    void SwitchSpot(TownMapSpotData spot, Model.Master.QuestStep? errand = null)
     {
         if (spot.transferSpot == SpotTransferType.AnotherScene) SceneUtility.ChangeSceneByPath(spot.transferSpotPath);
-        else if ((spot.IsTransitSpot ? spot.TransitTarget : spot) is { } target) spotDetail.Show(target);
+        else if ((spot.IsTransitSpot ? spot.TransitTarget : spot) is { } target) spotDetail.Show(target, errand);
     }
 
     void OnClickReset() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("QuestResetConfirmTitle"), Localize.I.Get("QuestResetConfirmBody")).Where(yes => yes)

@@ -94,4 +94,18 @@ public sealed class LessonTests : GameFixture
         Tap("skillAcquisition");
         Assert.True(game.Host.World.Scenes.Find<SelectionStep>()!.Object.ActiveInTree);
     }
+
+    [Fact]
+    public void Stories_that_are_still_closed_send_the_player_to_the_first_one()
+    {
+        game.Become("user", new { youthRank = SharedConstants.I.success.youthRankLimit });
+        game.Send(new UserTask());
+        CharacterTrainingScene.ChangeScene(Pitcher);
+        Await<CharacterTrainingScene>();
+        Tap("lessonsTab");
+        Tap("buttonStoryList");
+        Await<OkCancelDialog>();
+        Tap("okButton");
+        Await<SuccessPreparationScene>();
+    }
 }

@@ -77,4 +77,28 @@ public sealed class MemberFilterTests : GameFixture
         Tap("submitButton");
         Assert.Equal((all, ""), (Shown.Count, Badge));
     }
+
+    [Fact]
+    public void Sorted_by_form_each_card_shows_it()
+    {
+        Assert.DoesNotContain(Cards, card => card.ShowsForm);
+        new Conditions(Conditions.ConditionType.MYPAGE) { SortPriority1 = SortItem.Condition }.SavePrefs();
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>());
+        Visit();
+        Assert.All(Cards, card => Assert.True(card.ShowsForm));
+    }
+
+    IEnumerable<CharacterListItemRectangular> Cards =>
+        game.Host.World.Scenes.Find<GridViewControllerForCharaList>()!.Object.AllInChildren<CharacterListItemRectangular>().Where(card => card.Model != null);
+
+    [Fact]
+    public void How_well_she_fits_a_place_sorts_only_where_one_is_filled()
+    {
+        Tap("filteringButton");
+        Tap("sortButtonPriority1");
+        var offered = game.Host.Find("itemSelectField").AllInChildren<Text>().Select(text => text.Value).ToList();
+        Assert.Contains(SortItem.Condition.Label, offered);
+        Assert.DoesNotContain(SortItem.DefenceSuitability.Label, offered);
+    }
 }

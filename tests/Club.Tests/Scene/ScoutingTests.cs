@@ -1,3 +1,5 @@
+using Quorvin.Scene.MyPage.LoginAnimation;
+
 namespace Quorvin.Scene;
 
 public sealed class ScoutingTests : IDisposable
@@ -51,6 +53,31 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => IsSeen("okButton"));
         game.Tap("okButton");       // and what is seen can be pressed
         game.Until(() => game.Shows<ScoutTopScene>());
+    }
+
+    [Fact]
+    public void The_girls_of_a_theme_introduce_themselves_unasked_only_once()
+    {
+        Player.Mypage.Data!.mypage!.icon!.displayFreeGachaIcon = false;
+        var theme = Player.Gacha.Data!.gachas[^1];
+        using var weeks = new MemoryContent
+        {
+            [$"data/{LoginAnimationLibrarian.Path}.json"] = $$"""
+                { "DataList": [{ "id": 3, "CharacterIds": [1010011], "startAt": "2020-01-01T00:00:00", "endAt": "2090-01-01T00:00:00",
+                    "Scouting": { "backgroundImagePath": "{{theme.backgroundImagePath}}" } }] }
+                """,
+        };
+        ScoutTopScene.ChangeScene(new(theme.id));
+        game.Until(() => game.Shows<LoginAnimationScene>());
+        game.Tap("skipButton");
+        game.Until(() => game.Shows<ScoutTopScene>());
+
+        LoginAnimationLibrarian.I!.DataList[0].id++;        // another week
+        Choose(theme.id);
+        game.Host.Seconds(1);
+        Assert.True(game.Shows<ScoutTopScene>());
+        game.Tap("trailerButton");
+        game.Until(() => game.Shows<LoginAnimationScene>());
     }
 
     [Fact]

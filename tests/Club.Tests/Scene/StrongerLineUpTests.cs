@@ -31,6 +31,21 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Null(Tag);
     }
 
+    /// Home names her.
+    [Theory]
+    [InlineData(1150023, 40, 0, true)]
+    [InlineData(1150011, 1, 200, false)]
+    [InlineData(1150011, 1, 0, null)]        // nothing to train her with
+    public void Whoever_is_too_good_for_the_bench_is_found(int card, int level, int dolls, bool? isReady)
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = dolls }] }, forceNotify: true);
+        var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(level);
+        newcomer.id = 999;
+        Player.Character.Characters.Add(newcomer);
+        Assert.Equal(isReady, Prospect.Find()?.IsReady);
+    }
+
     [Fact]
     public void A_press_on_those_words_puts_the_stronger_line_up_in()
     {

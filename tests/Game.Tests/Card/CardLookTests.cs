@@ -12,9 +12,9 @@ public class CardLookTests
     [InlineData(1010020, "stadium", "", null, "practice", "card")]
     [InlineData(1010021, "stadium", "evening", null, "match", "card-r")]
     [InlineData(1010022, "stadium", "night", "cheer", "match", "card-sr")]          // she has rarer ones
-    [InlineData(1010024, "stadium", "night", "pitch-follow", "match", "card")]
+    [InlineData(1010024, "sky", "", "pitch-follow", "match", "card")]               // a moment of her own
     [InlineData(1010012, "school-ground", "night", "petal", "school", "card")]      // her last one begins in the evening
-    [InlineData(1130023, "shopping-street", "night", "sparkler", "festival", "card")]
+    [InlineData(1130022, "shopping-street", "evening", "cheer", "festival", "card-sr")]
     public void The_rarer_a_card_the_more_happens_and_the_later_it_is(int id, string place, string hour, string? pose, string outfit, string crop)
     {
         var look = CardLook.Of(Master.Character.Get(id)!);
@@ -27,6 +27,28 @@ public class CardLookTests
         var looks = Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != NotToOwn).Select(card => CardLook.Of(card))
             .Select(look => (look.Girl, look.Scene, look.Hour, look.Rarity)).ToArray();
         Assert.Equal(looks.Length, looks.Distinct().Count());
+    }
+
+    [Fact]
+    public void No_rare_moment_is_seen_twice()
+    {
+        var moments = Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != NotToOwn && card.Rarity >= RarityEnum.SSR)
+            .Select(card => CardLook.Of(card).Moment).ToArray();
+        Assert.All(moments, moment => Assert.NotNull(moment));
+        Assert.Equal(moments.Length, moments.Select(moment => (moment!.Pose, moment.Mirrored, moment.Place, moment.Hour)).Distinct().Count());
+    }
+
+    // Small cards have their marks round the edges.
+    [Fact]
+    public void Her_face_is_in_the_middle_of_a_rare_card()
+    {
+        foreach (var card in Master.Character.ObjectList)
+            if (CardLook.Of(card).Moment is { Neck: var neck })
+            {
+                Assert.InRange(neck.X, 120, 310);
+                Assert.InRange(neck.Y - 78 * neck.Size, 130, 260);
+                Assert.InRange(neck.Size, 0.8f, 1.4f);
+            }
     }
 
     [Fact]

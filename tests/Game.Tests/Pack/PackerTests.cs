@@ -84,11 +84,18 @@ public sealed class PackerTests : IDisposable
             .. from pose in (string[])["rest", "cheer", "wave", "bat", "glove"] select $"characters/parts/bust/bodies/school.{pose}"])
             Write($"art/{file}.svg", "");
         Write("art/cards/scenes.csv", "place,hour,outfit,pieces,quietPose,versions\nsky,,school,petal,read,1.1 2.1 2.2\nsea,noon,school,hail,petal,1.1 3.1\n");
-        Write("art/cards/plays.csv", "pose,glad,ssr,ur\nread,,1,\n");
+        Write("art/cards/moments.csv", """
+            girl,rarity,pose,face,outfit,place,hour,view,neck,tilt,behind,before
+            1,SSR,read,glad,school,sky,,0 0 1,0 0 1,0,petal-1 9 9 9,
+            1,SSR,read,glad,match,sea,,0 0 1,0 0 1,0,,hail 9 9 9
+            """);
         Write("master/Character.csv", "id,groupId,combineStuffCharacter,sellStuffCharacter\n1,10101,0,false\n2,10401,0,false\n3,2000011,1,false\n");
         Assert.Equal(
         [
-            "art/cards/plays.csv:2: nobody can 'read' in 'match'",
+            "art/cards/moments.csv:3: nobody can 'read' in 'match'",
+            "art/cards/moments.csv:3: there is no piece 'hail'",
+            "art/cards/moments.csv:3: there is no place 'sea'",
+            "art/cards/moments.csv:3: this card has two moments",
             "art/cards/scenes.csv:2: girl 2 is here twice",
             "art/cards/scenes.csv:3: nobody can 'petal' in 'school'",
             "art/cards/scenes.csv:3: there are no pieces 'hail'",

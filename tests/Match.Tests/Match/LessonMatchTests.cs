@@ -57,7 +57,7 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("A", "matchPartAInning6_1", "1 bat 0 010 0:1 4 [21101 21201]")]
+    [InlineData("A", "matchPartAInning6_1", "1 bat 0 010 0:1 4 [21101 21401]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("A", "matchPartAInning2_1", "2 field 0 110 2:1 ")]
     [InlineData("A", "matchPartAInning5_1", "4 field 0 000 2:1 ")]              // from here on there is more to decide
@@ -74,13 +74,13 @@ public sealed class LessonMatchTests
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 ")]              // the home run that follows turns the match
     [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 ")]
     [InlineData("B", "matchPartBInning8_1", "8 bat 2 110 2:3 5 ")]
-    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21201 21301] ride")]  // boosted orders need this momentum
+    [InlineData("B", "PartBDrama", "8 bat 2 111 2:3 3 [21101 21301] ride")]  // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 
     /// Each brings its own play, and later lessons find what they speak of all the same.
     [Theory]
     [InlineData("A", 10, 21101, "1 bat 0 100 1:1 ")]    // contact: a single ties it
-    [InlineData("A", 10, 21201, "1 bat 0 000 2:1 ")]    // power: gone
+    [InlineData("A", 10, 21401, "1 bat 1 001 0:1 ")]    // a bunt: she waits on third
     [InlineData("A", 22, 23201, "2 field 1 110 2:1 ")]  // a strikeout
     [InlineData("A", 22, 24101, "2 field 2 001 2:1 ")]  // a double play
     [InlineData("A", 52, 24201, "4 field 2 101 2:1 ")]  // nobody comes home
@@ -88,7 +88,7 @@ public sealed class LessonMatchTests
     [InlineData("A", 106, 24201, "7 field 2 111 3:2 ")]
     [InlineData("B", 22, 21101, "2 bat 0 100 1:0 ")]
     [InlineData("B", 22, 21201, "2 bat 0 010 1:0 ")]
-    [InlineData("B", 22, 21301, "2 bat 0 110 0:0 ")]
+    [InlineData("B", 22, 21401, "2 bat 1 001 0:0 ")]
     [InlineData("B", 38, 24201, "3 field 2 111 1:0 ")]
     [InlineData("B", 104, 21101, "7 bat 0 110 1:3 ")]
     [InlineData("B", 130, 21301, "8 bat 2 111 3:3 ")]   // a walk ties it, and the next batter brings the lead
@@ -128,7 +128,7 @@ public sealed class LessonMatchTests
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[80]);
             Assert.StartsWith("9 bat 2 010 3:3 1 ", first[144]);
             var second = Watched("B", seed, last: 132);
-            Assert.Equal("8 bat 2 111 2:3 3 [21101 21201 21301] ride", second[130]);
+            Assert.Equal("8 bat 2 111 2:3 3 [21101 21301] ride", second[130]);
             Assert.StartsWith("8 bat 2 101 4:3 ", second[132]);     // a hit, as any order makes likely
         }
     }

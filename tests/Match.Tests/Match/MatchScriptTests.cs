@@ -278,7 +278,7 @@ public sealed class MatchScriptTests
             end
             """);
         PolicyNote note = new() { autoSub = true, staminaBorder = 2000 };
-        double freshest = Enumerable.Range(1, 40).Max(seed => scripts.Globals.CallPlain("Freshest", Start(seed, note)).Number);
+        double freshest = Enumerable.Range(1, 80).Max(seed => scripts.Globals.CallPlain("Freshest", Start(seed, note)).Number);
         Assert.InRange(freshest, 0.01, 0.3);
     }
 

@@ -129,6 +129,18 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void A_press_meant_for_somebody_who_has_just_left_is_answered_by_nobody()
+    {
+        const string Girl = "sdCharacterPrefab";
+        game.Tap(Girl);
+        game.Pass(TimeSpan.FromHours(12));
+        game.Step(2);
+        Assert.Throws<InvalidOperationException>(() => game.Tap(Girl));
+        game.Host.Seconds(1);
+        game.Tap(Girl);
+    }
+
+    [Fact]
     public void Three_events_are_in_sight_and_the_others_a_tap_away()
     {
         game.Host.Seconds(1);

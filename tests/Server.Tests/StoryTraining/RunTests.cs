@@ -102,15 +102,10 @@ public sealed class RunTests : IDisposable
         }
         string look = Look;
         GoHomeAfterKill();
-        // It waits, until she would prepare the next one.
+        // It waits behind the door of the story training.
         Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
         game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
         SuccessPreparationScene.ChangeScene();
-        Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
-        Answer("SuccessResumeAbortDialogDescription", "cancelButton");
-        game.Until(() => game.Shows<MyPageScene>());
-        SuccessPreparationScene.ChangeScene();
-        Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(look, Look);
         Assert.True(Session.Resumed);
@@ -158,7 +153,6 @@ public sealed class RunTests : IDisposable
         SuccessManager.Pause();
         game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
         SuccessPreparationScene.ChangeScene();
-        Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(look, Look);
     }

@@ -36,7 +36,7 @@ public sealed class TownTests : GameFixture
         // Somebody may stand before her.
         Detail.Object.AllInChildren<WanderingSdCharacter>()
             .Find(girl => girl.Object.InChildren<SmallFigure>(inactive: true)!.Person == person)!.Get<Button>()!.Click();
-        if (step.DetailExist) game.Until(() => Panel.Asks);
+        if (step.IsAgreedOnFirst) game.Until(() => Panel.Asks);
         game.Host.Seconds(0.5f);
     }
 
@@ -51,7 +51,7 @@ public sealed class TownTests : GameFixture
 
     void Finish(QuestStep step)
     {
-        if (step.DetailExist) Tap("submitButton");
+        if (step.IsAgreedOnFirst) Tap("submitButton");
         Pass(step);
         if (step.HasReward)
         {
@@ -120,7 +120,7 @@ public sealed class TownTests : GameFixture
 
     /// The school's pin opens the clubroom when nobody wants anything.
     [Fact]
-    public void A_pin_leads_straight_to_the_room_where_an_errand_begins()
+    public void A_pin_leads_straight_to_whoever_waits()
     {
         const int School = 2, Classroom = 14;
         SetTime(0);
@@ -129,6 +129,7 @@ public sealed class TownTests : GameFixture
         game.Host.World.Scenes.Find<Spot>()!.SelectAction!(TownMapSpotLibrary.GetById(School)!);
         game.Until(() => Detail.Spot != null);
         Assert.Equal(Classroom, Detail.Spot!.id);
+        Await<SkitDialog>();
     }
 
     [Fact]
@@ -151,24 +152,12 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
-    public void Only_the_last_girl_who_was_asked_is_helped_and_whoever_leaves_a_skit_has_done_nothing()
+    public void Whoever_leaves_a_talk_has_done_nothing()
     {
         SetTime(2);
         Go(13);
-        int asked = 0;
-        foreach (var girl in TownManager.GetSpotCharacterData(13).Where(somebody => somebody.QuestStep != null)
-            .Select(somebody => somebody.QuestStep!).ToList())
-        {
-            asked++;
-            Choose(girl);
-        }
-        Assert.True(asked > 1);
         var ways = Detail.Object.AllInChildren<SpotSelectView>(inactive: true).Single();
-        Assert.False(ways.Object.Active);
-        Tap("cancelButton");
-        Assert.True(ways.Object.Active);
         Choose(TownManager.GetSpotCharacterData(13).Last(somebody => somebody.QuestStep != null).QuestStep!);
-        Tap("submitButton");
         Await<SkitDialog>();
         // What has been said can be read while she still talks.
         game.Host.Seconds(3);
@@ -270,8 +259,8 @@ public sealed class TownTests : GameFixture
         game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
         game.Host.Seconds(0.5f);
         Assert.Equal(1, game.Host.World.Scenes.Find<MapInAnimation>()!.Rect.Scale.X);
-        Tap("school");
-        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot?.id == 13);
+        Tap("beach");
+        game.Until(() => game.Shows<TownMapScene>() && Detail.Spot != null);
         game.Host.Seconds(0.5f);
         Tap("backButton");
         game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
@@ -283,14 +272,14 @@ public sealed class TownTests : GameFixture
     [Fact]
     public void Whoever_asks_for_help_waits_for_the_answer()
     {
-        SetTime(2);
-        Go(13);
-        var step = TownManager.GetSpotCharacterData(13).First(somebody => somebody.QuestStep is { DetailExist: true, worldTimeControl: false }).QuestStep!;
-        Choose(step);
+        SetTime(0);
+        Go(9);
+        Tap("errandNote");
+        game.Until(() => Panel.Asks);
         game.Pass(TimeSpan.FromMinutes(10));
         game.Step(2);
         Assert.True(Panel.Asks);
-        Finish(step);
+        Finish(Player.Quest.GetById(RoundsOfBatting[0])!.AllSteps.Single());
     }
 
     [Fact]

@@ -186,6 +186,18 @@ public sealed class EventWeekTests
             game.Host.Find("ownShare").Get<Text>()!.Value);
     }
 
+    [Fact]
+    public void Whoever_asks_where_to_search_is_led_to_the_chapter_that_counts()
+    {
+        using var game = In(WeeklyEvent.Collecting, 30);
+        var search = Player.CollectingMobilisation.Current!;
+        ItemObtainingRouteDialog.Look(search.itemType, search.itemId);
+        game.Until(() => game.Shows<ItemObtainingRouteDialog>());
+        game.Host.Seconds(1);
+        Assert.Equal(search.CurrentChapterInfo!.ChapterMaster!.title, game.Host.World.Scenes.Find<ItemObtainingRouteDialog>()!.Object
+            .AllInChildren<ItemObtainingRouteRow>().First(row => row.Object.ActiveInTree).Object.Find("title")!.Get<Text>()!.Value);
+    }
+
     // Before the scores may be told, and after.
     [Theory, InlineData(30), InlineData(60)]
     public void The_contest_waits_for_the_school_and_tells_who_has_won(int hours)

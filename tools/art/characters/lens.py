@@ -3,13 +3,11 @@ import sys, os
 
 sys.dont_write_bytecode = True
 from shine import *
-from gear import baseball, glove, hand_open, piece, arm
-from closeup import CLOTHES
+from gear import baseball, glove
 
 WIDE = (924, 520)  # as much as a card shows where it fills the screen
 FIXED = {
-    'line': '#4a4362', 'glove': '#a8693f', 'gloveShade': '#7f4a2c', 'gloveLace': '#e2b678', 'stitch': '#d8434f', 'skin': '#ffe6d6', 'skinShade': '#f5c2ac',
-    'skinLine': '#b26f5e', 'team1': '#2f63b5', 'team1Shade': '#294b92', 'team2': '#f5bd3f', 'team2Shade': '#d5973e', 'cloth': '#ffffff', 'clothShade': '#d0d6e8',
+    'line': '#4a4362', 'glove': '#a8693f', 'gloveShade': '#7f4a2c', 'gloveLace': '#e2b678', 'stitch': '#d8434f',
 }
 
 
@@ -149,19 +147,16 @@ def snowfall():
 
 
 def net():
-    """of the backstop"""
+    """of the backstop; it leaves her face free"""
     S = at(*WIDE, 0, 0)
+    for n, c, o in (('dark', '#22304F', 0.32), ('pale', '#EAF2FF', 0.66)):
+        radial(S, n, 300, ((0.22, c, 0.03), (0.62, c, o), (1, c, o)), 462, 210)
     for k in range(-10, 26):
-        x = k * 58
         for s in (1, -1):
-            q = curve([(x, -10), (x + s * 130, 250), (x + s * 280, 530)])
-            line(S, q, '#22304F', 5, 0.3)
-            line(S, mv_line(q, -1, -1), '#EAF2FF', 2.6, 0.62)
+            q = curve([(k * 58, -10), (k * 58 + s * 130, 250), (k * 58 + s * 280, 530)])
+            line(S, q, 'url(#dark)', 5)
+            line(S, [(x - 1, y - 1) for x, y, *_ in q], 'url(#pale)', 2.6)
     return S
-
-
-def mv_line(q, x, y):
-    return [(a[0] + x, a[1] + y) for a in q]
 
 
 def rail():
@@ -212,17 +207,6 @@ def cloud():
     return S
 
 
-def swing():
-    """the way of a bat"""
-    S = at(512, 512, 256, 256)
-    linear(S, 'a', ((0, '#FFFFFF', 0), (0.55, '#DDF1FF', 0.55), (1, '#FFFFFF', 0.95)), 20, 300, 480, 200)
-    for r0, r1, k in ((222, 120, 1), (236, 214, 0.9)):
-        A = [(math.cos(t) * r0, math.sin(t) * r0 * 0.62 + 40) for t in np.linspace(math.pi * 1.02, math.pi * 0.02, 40)]
-        B = [(math.cos(t) * r1, math.sin(t) * r1 * 0.5 + 46) for t in np.linspace(math.pi * 0.02, math.pi * 1.02, 40)]
-        p(S, poly(A + B), fill='url(#a)')
-    return S
-
-
 def drawn(a, w, h, place):
     """what is drawn as a part of the girls, in the club's colours"""
     s = a.svg(w, h, place)
@@ -241,15 +225,6 @@ def near_glove():
     a = Art()
     glove(a, (0, 66), 0, 1, 1, False)
     return drawn(a, 512, 512, Place((256, 256), (2.4, 2.4), lines=2.4))
-
-
-def near_hand():
-    """of somebody beside the camera who wants to be clapped"""
-    a = Art()
-    o = dict(CLOTHES['match'])
-    arm(a, o, (-30, 330), (-6, 200), (0, 66), 0, 0, wf=(62, 60, 46))
-    hand_open(a, (0, 70), 0, 1, 1.5)
-    return drawn(a, 512, 512, Place((256, 220), (2.2, 2.2), lines=2.2))
 
 
 def twig():
@@ -275,7 +250,7 @@ def twig():
 
 PIECES = {
     'floodlight': floodlight, 'low-sun': low_sun, 'full-moon': full_moon, 'beams': beams, 'rainbow': rainbow, 'lamps': lamps, 'rain': rain, 'snowfall': snowfall, 'net': net,
-    'rail': rail, 'meadow': meadow, 'dust-cloud': cloud, 'swing': swing, 'near-ball': near_ball, 'near-glove': near_glove, 'near-hand': near_hand, 'twig': twig,
+    'rail': rail, 'meadow': meadow, 'dust-cloud': cloud, 'near-ball': near_ball, 'near-glove': near_glove, 'twig': twig,
     'firework-gold': lambda: firework('#FFB43C', '#FFF0B0', 1), 'firework-pink': lambda: firework('#FF6FA8', '#FFD6E8', 2),
     'firework-blue': lambda: firework('#5CB4FF', '#D6F0FF', 3),
 }

@@ -1,11 +1,10 @@
-"""Light for the rare cards: pieces for ui/fx."""
+"""Light of the elements: pieces for ui/fx."""
 import sys, os, random
 
 sys.dont_write_bytecode = True
 from geo import *
 
 C = {'flower': ('#FF5C9E', '#FFC4DC'), 'butterfly': ('#9B5BFF', '#E0CCFF'), 'wind': ('#19CDB0', '#BDFFF0'), 'moon': ('#4C9BFF', '#D6E8FF')}
-UR = ['#FF6FA0', '#FFC94D', '#6BE0B0', '#3FA9F5', '#9A5BF0']
 
 
 def at(w, h, cx, cy):
@@ -162,7 +161,7 @@ def moon():
     return S
 
 
-# ------------------------------------------------------------ SSR: a ball of gold light, 640 x 640
+# ------------------------------------------------------------ a ball of gold light, 640 x 640
 def halo():
     g = ('#FFB52E', '#FFE9A0')
     S = at(640, 640, 320, 320)
@@ -197,32 +196,6 @@ def halo():
     return S
 
 
-# ------------------------------------------------------------ UR: foil with the diamond of the field, 416 x 520
-def foil():
-    S = at(416, 520, 0, 0)
-    R = random.Random(11)
-    W, H = 52, 65
-    n = 10
-    S['defs'].append(
-        '<linearGradient id="u" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="416" y2="520">%s</linearGradient>'
-        % ''.join('<stop offset="%g" stop-color="%s"/>' % (i / n, UR[i % 5]) for i in range(n + 1))
-    )
-    ds = [[], [], []]
-    inner = []
-    for j in range(-1, 18):
-        for i in range(-1, 10):
-            x = i * W + (j % 2) * W / 2
-            y = j * H / 2
-            k = R.random()
-            q = 'M%g %gL%g %gL%g %gL%g %gZ' % (x, y - H / 2 + 1, x + W / 2 - 1, y, x, y + H / 2 - 1, x - W / 2 + 1, y)
-            ds[0 if k < 0.34 else 1 if k < 0.72 else 2].append(q)
-            inner.append('M%g %gL%g %gL%g %gL%g %gZ' % (x, y - H * 0.24, x + W * 0.24, y, x, y + H * 0.24, x - W * 0.24, y))
-    for d, o in zip(ds, (0.95, 0.6, 0.28)):
-        S['el'].append('<path d="%s" fill="url(#u)" fill-opacity="%g"/>' % (''.join(d), o))
-    S['el'].append('<path d="%s" fill="none" stroke="#FFFFFF" stroke-width="1.6" stroke-opacity=".6"/>' % ''.join(inner))
-    return S
-
-
 # ------------------------------------------------------------ sparks, 64 x 64
 SPARKS = {
     'flower': U(*[rot(shape("0,-1! -7,-7 -7,-14 0,-16 7,-14 7,-7"), 72 * i, (0, 0)) for i in range(5)]),
@@ -252,7 +225,6 @@ if __name__ == '__main__':
         ('sign-wind', wind),
         ('sign-moon', moon),
         ('halo-ball', halo),
-        ('foil', foil),
     ):
         save(f(), d + '/%s.svg' % n)
     for k in C:

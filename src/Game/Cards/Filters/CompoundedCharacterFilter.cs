@@ -64,7 +64,7 @@ public sealed class CompoundedCharacterFilter : Component
     public void Show(Conditions conditions)
     {
         currentCondition = conditions;
-        bool forLineUp = conditions.ConditionTypeString == nameof(Conditions.ConditionType.NEWORDER);
+        bool forLineUp = conditions.ForPlace;
         (originalRarityFilter.Active, conditionFilter.Active) = (!forLineUp, forLineUp);
         statusHint.Value = Localize.I.Get(conditions.RaisableToo ? "StatusFilterHintRaisable" : "StatusFilterHint");
         Refresh();
@@ -91,7 +91,12 @@ public sealed class CompoundedCharacterFilter : Component
 
     void SelectSortItem(int priority, SortItem current, Action<SortItem> choose)
     {
-        var items = SortItemOrder.Order.Where(item => item != SortItem.RankingCharacterBonus || currentCondition.ForRanking).ToList();
+        var items = SortItemOrder.Order.Where(item => item switch
+        {
+            SortItem.RankingCharacterBonus => currentCondition.ForRanking,
+            SortItem.DefenceSuitability => currentCondition.ForPlace || item == current,
+            _ => true,
+        }).ToList();
         itemSelectField.SelectItemProcess(Localize.I.Format("SortSelectTitle", priority), items.Select(item => item.Label), items.IndexOf(current), index =>
         {
             choose(items[index]);

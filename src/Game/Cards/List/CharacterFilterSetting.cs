@@ -22,6 +22,8 @@ public sealed class CharacterFilterSetting : Component
     /// The list has to be made anew.
     public event Action? OnHeaderOperated;
 
+    public bool SortsBy(SortItem item) => currentCondition?.SortsBy(item) == true;
+
     public bool Initialized => currentCondition != null;
 
     protected override void OnCreated() => Init();

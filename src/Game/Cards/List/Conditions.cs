@@ -53,12 +53,17 @@ public sealed class Conditions
     /// A card must meet them all.
     public List<CharacterStatusFilterCondition> CharacterStatusConditions { get; private set; } = [];
 
+    /// Somebody is chosen for a place in the team.
+    public bool ForPlace => ConditionTypeString == nameof(ConditionType.NEWORDER);
+
     /// The line-up for a ranking has sort keys of its own.
-    public bool ForRanking => ConditionTypeString == nameof(ConditionType.NEWORDER) && RankingId != null;
+    public bool ForRanking => ForPlace && RankingId != null;
 
     /// The first key that sorts anything.
     public SortItem LeadingSortItem =>
         SortPriority1 != SortItem.SortItemNone ? SortPriority1 : SortPriority2 != SortItem.SortItemNone ? SortPriority2 : SortPriority3;
+
+    public bool SortsBy(SortItem item) => SortPriority1 == item || SortPriority2 == item || SortPriority3 == item;
 
     /// The list also has those, at its end, who would meet the status conditions when fully raised.
     public bool RaisableToo { get; set; }

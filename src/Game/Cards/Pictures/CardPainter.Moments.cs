@@ -14,11 +14,22 @@ sealed partial class CardPainter
 
     static readonly SKPoint Middle = new(Width / 2f, Height / 2f);
 
+    static SKPoint EyesIn(CardMoment moment) =>
+        new SKPoint(moment.Neck.X, moment.Neck.Y) + SKMatrix.CreateRotationDegrees(moment.Tilt).MapPoint(0, -ToEyes * moment.Neck.Size);
+
     static SKRect HeadIn(CardMoment moment)
     {
-        var (x, y, size) = moment.Neck;
-        var eyes = SKMatrix.CreateRotationDegrees(moment.Tilt).MapPoint(0, -ToEyes * size);
-        return SKRect.Create(x + eyes.X - 150 * size, y + eyes.Y - 143 * size, 300 * size, 300 * size);
+        var (eyes, size) = (EyesIn(moment), 300 * moment.Neck.Size);
+        return SKRect.Create(eyes.X - size / 2, eyes.Y - 0.475f * size, size, size);
+    }
+
+    /// Between all of the card and her face: something of how the picture is composed stays.
+    static SKRect NearIn(CardMoment moment)
+    {
+        const float Closer = 0.6f;
+        var (eyes, size) = (EyesIn(moment), 290 * moment.Neck.Size);
+        float width = Width + (size - Width) * Closer, height = width * Height / Width;
+        return SKRect.Create((eyes.X - size / 2) * Closer, (eyes.Y - 0.47f * size * Height / Width) * Closer, width, height);
     }
 
     /// From the kit's canvas to the card.
@@ -38,7 +49,7 @@ sealed partial class CardPainter
         float side = IsLitFromRight(moment) ? 1 : -1, reach = Math.Max(1, seen.Width / 624);
         if (IsRarest)
         {
-            Glow(new(Middle.X - side * 190, 560), 560 * reach, deep.WithAlpha(215), deep.WithAlpha(0));
+            Glow(new(Middle.X - side * 210, 580), 500 * reach, deep.WithAlpha(140), deep.WithAlpha(0));
             Glow(new(Middle.X + side * 220, -30), 420, pale.WithAlpha(150), pale.WithAlpha(0));
         }
         Glow(new(Middle.X + side * 40, 220), 430 * reach, Navy.WithAlpha(0), Navy.WithAlpha(IsRarest ? (byte)170 : (byte)110), from: 0.5f);

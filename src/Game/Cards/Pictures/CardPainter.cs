@@ -36,7 +36,7 @@ sealed partial class CardPainter
     static Light LightAt(string hour) => hour switch
     {
         "night" => new(new(0xFF9CD2FF), new(0xFF1B2A6B), new(0xFFB4C1EC)),
-        "evening" or "afternoon" => new(new(0xFFFFC76B), new(0xFF7A3F7E), new(0xFFDCC6DE)),
+        "evening" or "afternoon" => new(new(0xFFFFC76B), new(0xFF5F5796), new(0xFFDCCBE2)),
         "rain" or "cloudy" => new(new(0xFFCFE6F2), new(0xFF35506E), new(0xFFC0D0DE)),
         _ => new(new(0xFFFFF6D0), new(0xFF3C5C9C), new(0xFFD6DDF3)),
     };
@@ -52,6 +52,7 @@ sealed partial class CardPainter
     public static SKRect Seen(CardView view, CardMoment? moment) => view switch
     {
         CardView.Head when moment != null => HeadIn(moment),
+        CardView.Near when moment != null => NearIn(moment),
         CardView.Head => SKRect.Create(58, 26, 300, 300),
         CardView.Wide => SKRect.Create((Width - WideWidth) / 2, 0, WideWidth, Height),
         _ => SKRect.Create(Width, Height),

@@ -11,6 +11,10 @@ public static class CharacterImageExtension
     public static Picture GetCharacterListLargeSprite(this Model.Master.Character character, Uniform? uniform = null) =>
         CardPictures.Of(character, uniform: uniform);
 
+    /// The same for a small card with marks on it.
+    public static Picture GetCharacterListSprite(this Model.Master.Character character, Uniform? uniform = null) =>
+        CardPictures.Of(character, view: character.Rarity < RarityEnum.SSR ? CardView.Card : CardView.Near, uniform: uniform);
+
     /// Her head in a small square.
     public static Picture GetCharacterListSquareSprite(this Model.Master.Character character, Uniform? uniform = null) =>
         CardPictures.Of(character, view: CardView.Head, uniform: uniform);

@@ -70,7 +70,7 @@ public sealed class CharacterThumbnailBasis : Component
         if (characterImage == null || (skinOn ? character.SkinCharacter : character.OwnCard()) is not { } look) return;
         characterImage.Picture = characterImageType switch
         {
-            CharacterImageType.Large => look.GetCharacterListLargeSprite(uniform),
+            CharacterImageType.Large => look.GetCharacterListSprite(uniform),
             CharacterImageType.Small => look.GetCharacterListSquareSprite(uniform),
             CharacterImageType.Face => look.GetFaceSprite(uniform),
             _ => look.GetCharacterListSquareSdSprite(uniform),

@@ -1,3 +1,5 @@
+using Quorvin.Scene.CharacterList;
+
 namespace Quorvin.GUI;
 
 /// Stands over a list of cards and tells each cell which marks to show, as the list is used just now.
@@ -54,7 +56,7 @@ public sealed class ListItemRectangularDecorationController : Component
         item.SetFavouriteMark(Favourites);
         item.SetInOrderLock(IncludeInOrderLock, SelectableCharacterInSuccessOrder);
         item.SetMaterialLevelupBonusIndication(LevelupBonus, LevelUpTargetCharacter);
-        item.SetConditionActive(CharacterCondition);
+        item.SetConditionActive(CharacterCondition || characterFilterSetting?.SortsBy(SortItem.Condition) == true);
         item.SetInsufficientAbilityActive(InsufficientAbility && item.Model is { } model && characterFilterSetting?.IncludeInsufficientAbility(model) == true);
         item.SetInMemorialLinkActive(LinkCharacter);
         item.SetInDrill(DrillCharacter);

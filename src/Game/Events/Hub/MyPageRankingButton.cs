@@ -9,7 +9,7 @@ public sealed class MyPageRankingButton : Component
     /// <param name="Waits">The school has played, and hasn't seen the result yet.</param>
     readonly record struct Week(string Name, DateTime StartAt, DateTime EndAt, DateTime LastAt, bool IsCounted, bool Waits);
 
-    [Layout] readonly Text label = null!;
+    [Layout] readonly Text label = null!, note = null!;
     [Layout] readonly SceneObject balloon = null!, state = null!;
 
     static Week? RankingWeek => Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 } current
@@ -31,6 +31,7 @@ public sealed class MyPageRankingButton : Component
         Object.Active = true;
         label.Value = week.Name;
         state.Active = now >= week.EndAt;
+        note.Object.Active = !state.Active;     // it takes its place
         state.InChildren<Text>(inactive: true)!.Value = Localize.I.Get(week.IsCounted ? "RankingStateResult" : "RankingStateAggregate");
         balloon.Active = state.Active && week is { IsCounted: true, Waits: true };
     }

@@ -120,10 +120,20 @@ public sealed class SkillAcquisitionView : Component
         var playable = stories.FindAll(story => story.Playable);
         if (Places.WhyClosed(StoryTraining) is { } closed) closed.Tell(words => DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), words));
         else if (playable.Count > 0) SkillAcquisitionSuccessDialog.Open(new(character, selectedSkill!.SkillMaster!, playable));
-        else DialogUtil.showOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), SuccessPreparationTutorialHelper.IsFinished
-            ? stories[^1].WhyLocked
-            : Localize.I.Format("SuccessTutorialLockDialogDescription", SharedConstants.I.success.youthRankLimit));
+        else if (SuccessPreparationTutorialHelper.IsFinished)
+            DialogUtil.showOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), stories[^1].WhyLocked);
+        else LeadToFirstStory(SharedConstants.I.success.tutorialStoryId);
     }
+
+    static void LeadToFirstStory(int story) => OkCancelDialog.Ask(new()
+    {
+        title = Localize.I.Get("SuccessTutorialLockDialogTitle"),
+        description = Localize.I.Format("SuccessTutorialLockDialogDescription", Master.SuccessStory.Get(story)?.title),
+        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("MissionGo")),
+    }, go =>
+    {
+        if (go) SceneUtility.ChangeSceneByPath($"{StoryTraining}/{story}");
+    });
 
     void Execute()
     {

@@ -10,7 +10,10 @@ public sealed class AimTag : Component
         Object.Active = false;
         if (aim == null) return;
         Get<Door>()!.Place = aim.place;
-        label.Value = Localize.I.Format("AimFirst", Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt)));
+        string words = aim.Girl is { } girl
+            ? Localize.I.Format($"Aim{aim.kind}", girl.ProfileMaster?.CardName, Position.GetPositionName(girl.GetThumbnailPositionIndex()).ToLowerInvariant())
+            : Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
+        label.Value = Localize.I.Format("AimFirst", words);
         Object.Active = true;
     }
 

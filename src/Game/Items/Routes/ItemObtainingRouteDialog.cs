@@ -45,6 +45,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         ways.Clear();
         thing.SetGiftItem(wanted.giftableType, wanted.giftableId, 0);
         titleText.Value = Localize.I.Format("ItemObtainingRouteDialogTitle", GiftableTypeHelper.GetTitleOfMaster(wanted.giftableType, wanted.giftableId));
+        SetSearchRoute(wanted);
         if (Master.SuccessPointExchangeItem.Any(goods => (goods.giftableType, goods.giftableId) == (wanted.giftableType, wanted.giftableId))) SetSuccessRoutes();
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.ClubBudget) SetBudgetRoutes();
         if (Player.ItemObtainingRoute.MappingByGiftableTypeAndId(wanted.giftableType, wanted.giftableId) is { } routes)
@@ -62,6 +63,17 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         }
         (tapExplainText.Active, emptyAlertText.Active) = (rows.Count > 0, rows.Count == 0);
         scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
+    }
+
+    // While all schools look for it, only one chapter counts.
+    void SetSearchRoute(Argument wanted)
+    {
+        if (Player.CollectingMobilisation.Current is not { CurrentChapterInfo: { ChapterMaster: { } chapter } place } search
+            || (search.itemType, search.itemId) != (wanted.giftableType, wanted.giftableId)) return;
+        Add("HomeSearch", [new()
+        {
+            Picture = Picture.Find($"ui/parts/chapter-{chapter.id}"), Title = chapter.title, EndAt = (long)place.endAt, Go = () => StairPlaces.Open(chapter),
+        }]);
     }
 
     void SetSuccessRoutes() => Add("ItemObtainingRouteDialogSuccessTitle", [new()

@@ -14,8 +14,8 @@ public static class MatchTutorial
     const float ScreenInterval = 1;
     const double JustNow = 0.3;
 
-    /// Where the announcer speaks of saving energy, the match also goes on without an order.
-    static readonly string[] Savings = ["matchPartAInning6_2", "matchPartAInning8_1", "matchPartAInning9_2"];
+    /// Here the players may be trusted as well, and the match goes on without an order.
+    static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning8_1", "matchPartAInning9_2"];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
@@ -27,7 +27,7 @@ public static class MatchTutorial
         ("matchPartAInning5_3", () => Remark("matchPartAInning5_3")),       // the story afterwards tells what the girls saw
         ("matchPartAInning8_2", () => Remark("matchPartAInning8_2")),
         ("matchPartAInning9_1", () => GiveOrder("matchPartAInning9_1")),
-        .. Savings.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
+        .. Trusting.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
@@ -55,7 +55,7 @@ public static class MatchTutorial
     /// The first match has shown how orders are given. In the second she finds the way herself.
     public static bool IsLeftToPlayer => IsPartB;
 
-    public static bool MustOrder => Sequence.IsTutorialPartA && !Savings.Any(IsNow);
+    public static bool MustOrder => Sequence.IsTutorialPartA && !Trusting.Any(IsNow);
 
     static bool IsPartB => Sequence.IsTutorial && Scene.TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
 

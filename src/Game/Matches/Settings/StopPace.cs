@@ -15,11 +15,11 @@ public sealed class StopPace(bool isFirstDay = false)
 
     // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out.
     // More questions than so many a half make the others dearer, fewer cheaper.
-    const double Usual = 0.5, OnFirstDay = 0.7, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
+    const double Usual = 0.5, OnFirstDay = 0.74, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
     const int LittleEnergy = 10;
 
     // After so many questions the last innings only bring those of great chances.
-    const int Many = 9, ManyOnFirstDay = 7;
+    const int Many = 9, ManyOnFirstDay = 5;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;

@@ -47,7 +47,7 @@ public sealed class SingleGachaResult : Component
         var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
         var (promise, isPromising) = BestOf(card, known);
         words.Value = first != null ? Localize.I.Format("ScoutSecondCard", profile.CardName) : other != null ? promise : profile.description;
-        (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && other != null && isPromising);
+        (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && isPromising && TutorialData.GetTutorialFinished());
         // Of somebody who is known only what her new card brings is said.
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise}\n{NextOf(card)}";

@@ -11,7 +11,7 @@ public sealed class StageFigure : Component
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
     static readonly Vector2 Size = new(1140, 860), Middle = new(0, -72), Sunk = new(0, -12);
 
-    const float ListenersShade = 0.12f, ShadeTime = 0.2f;
+    const float EyeHeight = 110, ListenersShade = 0.12f, ShadeTime = 0.2f;
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
@@ -32,6 +32,9 @@ public sealed class StageFigure : Component
     /// All who can be seen.
     public static List<StageFigure> OnStage =>
         DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().FindAll(figure => figure.Shown != null) ?? [];
+
+    /// Where they are on the screen, about.
+    public Vector2 Eyes => Rect.ScreenPosition + new Vector2(0, EyeHeight);
 
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
 

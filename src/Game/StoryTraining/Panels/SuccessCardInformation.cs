@@ -50,5 +50,7 @@ public sealed class SuccessCardInformation : Component
         trialIcon.Rect.Position = aside ? place + shift : place;
     }
 
-    static bool IsDescribed(ISuccessPlanningCard card) => card.ActionCard || card.BombCard || card.TrialCard;
+    // Practice that also counts as another color looks like any other.
+    static bool IsDescribed(ISuccessPlanningCard card) => card.ActionCard || card.BombCard || card.TrialCard
+        || card.PositiveEffects.Any(effect => effect.Effect == SuccessCardEffectEnum.WildGroup);
 }

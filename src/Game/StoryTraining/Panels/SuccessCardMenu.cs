@@ -71,6 +71,6 @@ public sealed class SuccessCardMenu : Component
     }
 
     void GiveUp() => Own(OkCancelDialog
-        .ShowSimpleDialog(Localize.I.Get("SuccessGiveupDialogTitle"), Localize.I.Get("SuccessGiveupDialogDescription")).Where(yes => yes)
+        .ShowSimpleDialog(Localize.I.Get("SuccessGiveupDialogTitle"), Localize.I.Get(run.Story.requireAct > 0 ? "SuccessGiveupDialogDescription" : "SuccessGiveupDialogFree")).Where(yes => yes)
         .Subscribe(_ => Object.InParents<SuccessCardScene>()!.GiveupGame()));
 }

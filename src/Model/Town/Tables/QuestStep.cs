@@ -56,6 +56,9 @@ public class QuestStep : MasterRecord
     public QuestStepDetail? Detail => Manager.Master.QuestStepDetail.GetByQuestStepId(id);
     public bool DetailExist => Detail != null;
 
+    /// A talk begins at once. What takes something, or a game, is agreed on first.
+    public bool IsAgreedOnFirst => Detail is { beforeEvent: true } && (requireAct > 0 || RequireItems.Count > 0 || EventType == QuestEventType.MiniGame);
+
     /// It is this time in town now.
     public bool TimeFixed => timePeriod == (int)CharacterAllocator.CurrentTimePeriod;
     public CharacterProfile? CharacterProfile => Manager.Master.CharacterProfile.Get(keyCharacterProfileId);
