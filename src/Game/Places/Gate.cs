@@ -36,7 +36,7 @@ public class Gate : Component, IPointerClick
         if (was || closed != null)
         {
             Get<Selectable>()!.Interactable = closed == null;
-            Object.GetOrAdd<Hint>().Words = closed?.Words ?? "";
+            Object.GetOrAdd<Hint>().WhyNot = closed?.Words;
             promise ??= note?.Value ?? "";
             if (promise != "")
                 note!.Value = closed is { IsFar: true } ? Localize.I.Format("DoorOpensLater", promise)

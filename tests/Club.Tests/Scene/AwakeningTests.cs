@@ -226,7 +226,12 @@ public sealed class AwakeningTests : GameFixture
         Tap("okButton");
         Assert.Equal(30021, Girl(Shortstop).InbornSkills.Single().skillId);
 
+        Player.User.User!.skillPoints = new();
         Tap("buttonExecute");       // the next step of the ladder
+        Await<SkillFloweringConfirmDialog>();
+        Tap("routesButton");        // no stones are left
+        Await<ItemObtainingRouteDialog>();
+        game.Host.Key(Key.Escape);
         Await<SkillFloweringConfirmDialog>();
         Tap("useStarButton");
         Await<SkillUpgradeSubmitWithStarDialog>();

@@ -52,8 +52,7 @@ public sealed class TutorialServerTests : ServerFixture
         var mio = GameJson.Read<Character>(card.ToJsonString())!;
         List<CharacterMaterial> found =
             [.. content.Record<LessonPlan>("lessons").drops.Select(drop => new CharacterMaterial { characterId = drop.giftableId, amount = drop.quantity })];
-        int needed = mio.GetTotalExpLevelAt(mio.GetMaxLevel()) - mio.exp, brought = new Training(mio, [], found, null).Experience;
-        Assert.InRange(needed, brought - brought / found.Sum(stack => stack.amount) + 1, brought);      // none of them is too many
+        Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()) - mio.exp, new Training(mio, [], found, null).Experience);
     }
 
     /// With the awakened shortstop in the team, too.

@@ -18,11 +18,14 @@ public sealed record CardMoment(
     public readonly record struct Piece(string Name, float X, float Y, float Width, float Turn, float Blur);
 
     /// Without the two columns that say whose it is.
-    public static CardMoment? Parse(ReadOnlySpan<string> row) => row is [var pose, var face, var outfit, var place, var hour, var view, var neck, var tilt, var behind, var before]
-        ? new(pose.Split(' ')[0], pose.EndsWith(Turned), face, outfit, place, hour, SightOf(view), SightOf(neck), Number(tilt), PiecesOf(behind), PiecesOf(before))
-        : null;
+    public static CardMoment? Parse(ReadOnlySpan<string> row) =>
+        row is [var pose, var face, var outfit, var place, var hour, var view, var neck, var tilt, var behind, var before]
+            ? new(pose.Split(' ')[0], pose.EndsWith(Turned), face, outfit, place, hour,
+                SightOf(view), SightOf(neck), Number(tilt), PiecesOf(behind), PiecesOf(before))
+            : null;
 
-    static Sight SightOf(string text) => text.Split(' ') is [var x, var y, var size] ? new(Number(x), Number(y), Number(size)) : new(0, 0, 1);
+    static Sight SightOf(string text) =>
+        text.Split(' ') is [var x, var y, var size] ? new(Number(x), Number(y), Number(size)) : new(0, 0, 1);
 
     static Piece[] PiecesOf(string text) => [.. text.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(piece =>
     {

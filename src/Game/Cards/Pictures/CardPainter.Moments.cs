@@ -54,7 +54,8 @@ sealed partial class CardPainter
         }
         Glow(new(Middle.X + side * 40, 220), 430 * reach, Navy.WithAlpha(0), Navy.WithAlpha(IsRarest ? (byte)170 : (byte)110), from: 0.5f);
         foreach (var piece in moment.Behind) Stamp(piece);
-        Glow(new(moment.Neck.X, moment.Neck.Y - ToEyes), 230 * moment.Neck.Size, light.Rim.WithAlpha(IsRarest ? (byte)150 : (byte)90), light.Rim.WithAlpha(0));
+        Glow(new(moment.Neck.X, moment.Neck.Y - ToEyes), 230 * moment.Neck.Size,
+            light.Rim.WithAlpha(IsRarest ? (byte)150 : (byte)90), light.Rim.WithAlpha(0));
         if (IsRarest) DrawStream(moment, "");
     }
 
@@ -62,7 +63,8 @@ sealed partial class CardPainter
     void DrawStream(CardMoment moment, string end)
     {
         int way = IsLitFromRight(moment) ? 1 : -1;
-        Stamp($"stream-{sign}{end}", new(moment.Neck.X, moment.Neck.Y + 64 * moment.Neck.Size), way * 660, moment.Tilt - way * (4 + look.Seed / 10000 % 5 * 4));
+        float rise = 4 + look.Seed / 10000 % 5 * 4;     // in degrees, for each girl another one
+        Stamp($"stream-{sign}{end}", new(moment.Neck.X, moment.Neck.Y + 64 * moment.Neck.Size), way * 660, moment.Tilt - way * rise);
     }
 
     void DrawPlace(CardMoment moment)
@@ -75,7 +77,8 @@ sealed partial class CardPainter
         if (place == null) return;
         // Beyond the edges of what was drawn it goes on as in a mirror.
         using var shader = place.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Mirror, Smooth,
-            camera.PreConcat(SKMatrix.CreateTranslation(part.Left, part.Top)).PreConcat(SKMatrix.CreateScale(part.Width / place.Width, part.Height / place.Height)));
+            camera.PreConcat(SKMatrix.CreateTranslation(part.Left, part.Top))
+                .PreConcat(SKMatrix.CreateScale(part.Width / place.Width, part.Height / place.Height)));
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(seen, paint);
     }
@@ -100,7 +103,8 @@ sealed partial class CardPainter
     {
         float x = moment.Neck.X, way = right ? -1 : 1;
         using var shape = Shape(girl, 0, 0);
-        using var shade = SKShader.CreateLinearGradient(new(x - way * 20, 150), new(x + way * 190, 330), [light.Shade.WithAlpha(0), light.Shade], SKShaderTileMode.Clamp);
+        using var shade = SKShader.CreateLinearGradient(
+            new(x - way * 20, 150), new(x + way * 190, 330), [light.Shade.WithAlpha(0), light.Shade], SKShaderTileMode.Clamp);
         using var both = SKShader.CreateCompose(shape, shade, SKBlendMode.SrcIn);
         using var paint = new SKPaint { Shader = both, BlendMode = SKBlendMode.Multiply };
         canvas.DrawRect(seen, paint);

@@ -10,6 +10,7 @@ public sealed class SkillFloweringConfirmDialog : DialogBase<SkillFloweringConfi
     [Layout] readonly Text skillTitleText = null!, skillLevelText = null!, skillContentText = null!, shortageWarningText = null!, incapableText = null!,
         starAmountText = null!;
     [Layout] readonly Button cancelButton = null!, useStonesButton = null!, useStarButton = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
     [Layout] readonly SoulStoneTogetherDisplayController stoneDisplay = null!;
     [Layout] readonly CharacterEvaluation beforeEvaluation = null!, afterEvaluation = null!;
 
@@ -31,7 +32,7 @@ public sealed class SkillFloweringConfirmDialog : DialogBase<SkillFloweringConfi
         var stones = SkillPrice.GetAccumulatedSkillPoints(levels);
         stoneDisplay.Set(stones);
         bool enough = SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, stones);
-        useStonesButton.OpenUnless(enough ? null : "TalentStonesMissing");
+        routesButton.ShowUnlessEnough(useStonesButton, stones);
         shortageWarningText.Object.Active = !enough;
         int stars = SkillPrice.GetAccumulatedStars(levels);
         useStarButton.OpenUnless(stars > 0 ? null : "TalentNoGems");

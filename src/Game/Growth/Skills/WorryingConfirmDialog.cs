@@ -13,6 +13,7 @@ public sealed class WorryingConfirmDialog : DialogBase<WorryingConfirmDialog, Wo
     [Layout] readonly SceneObject bubble = null!;
     [Layout] readonly Portrait face = null!;
     [Layout] readonly Button cancelButton = null!, useStonesButton = null!, useStarButton = null!;
+    [Layout] readonly RoutesButton routesButton = null!;
     [Layout] readonly SoulStoneTogetherDisplayController stoneDisplay = null!;
 
     /// What the worry turns into has the price.
@@ -41,7 +42,7 @@ public sealed class WorryingConfirmDialog : DialogBase<WorryingConfirmDialog, Wo
         var stones = GetWorriedSkillPoints(worry);
         stoneDisplay.Set(stones);
         bool enough = SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, stones);
-        useStonesButton.OpenUnless(enough ? null : "TalentStonesMissing");
+        routesButton.ShowUnlessEnough(useStonesButton, stones);
         shortageWarningText.Object.Active = !enough;
         int stars = GetWorriedStar(worry);
         useStarButton.OpenUnless(stars > 0 ? null : "TalentNoGems");

@@ -8,7 +8,7 @@ public sealed class LoginAnimationLibrarian : DataLibrary<LoginAnimationLibraria
 
     /// The girls of that scouting, if they introduce themselves.
     public LoginAnimationData? Of(Gacha scouting) =>
-        Array.Find(DataList, animation => animation.InScreening && animation.Scouting.backgroundImagePath == scouting.backgroundImagePath);
+        Array.Find(DataList, animation => animation.Scouting.backgroundImagePath == scouting.backgroundImagePath);
 
     public LoginAnimationData[] GetLoginAnimationPresentList() => Array.FindAll(DataList, animation => animation is { InScreening: true, Played: false });
 }

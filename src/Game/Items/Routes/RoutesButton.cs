@@ -17,4 +17,16 @@ public sealed class RoutesButton : Component
         Object.InChildren<Text>(inactive: true)!.Key = missing.Count > 0 ? "ObtainingRouteHint" : "StepsGames";
         (Object.Active, waiting.Object.Active) = (lead != null, lead == null);
     }
+
+    public void ShowUnlessEnough(Button waiting, SkillPoints stones) => ShowUnlessEnough(waiting,
+        from row in Master.PointResource.AsEnumerable()
+        let amount = row.EnumType switch
+        {
+            PointResourceType.SoulStoneSmall => stones.small,
+            PointResourceType.SoulStoneMedium => stones.medium,
+            PointResourceType.SoulStoneLarge => stones.large,
+            _ => 0,
+        }
+        where amount > 0
+        select (row.type, row.id, amount));
 }

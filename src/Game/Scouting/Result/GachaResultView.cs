@@ -57,7 +57,7 @@ public sealed partial class GachaResultView : Component
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
         girls.Show(argument.characters);
-        var star = argument.characters.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).First();
+        var star = argument.characters.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).ThenByDescending(SingleGachaResult.IsPromising).First();
         best.SetCharacter(star);
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");
         ShowTies(argument.gacha?.GetConversion());

@@ -56,6 +56,9 @@ public sealed class SingleGachaResult : Component
         meetingButton.Object.Active = meeting != null;
     }
 
+    /// She is better than whoever plays at her position now, or can become it.
+    public static bool IsPromising(Character girl) => girl.CharacterMaster is { } card && BestOf(card, null).IsBetter;
+
     /// What she grows into. Without an awakening her friends in the line-up are glad of her.
     static string NextOf(Model.Master.Character card)
     {
