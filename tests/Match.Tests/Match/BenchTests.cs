@@ -266,6 +266,21 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal(Fastest, speed.SpeedIndex);
     }
 
+    /// Also while a scene is on, and a match that is taken up again goes on at it.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Each_press_on_the_speed_counts_once(bool isFree)
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        host.Step();
+        var speed = Context.Displays.Speed!;
+        speed.IsInteractable = isFree;
+        host.Tap("speed");
+        host.Step();
+        Assert.Equal((ThirdSpeed, ThirdSpeed), (speed.SpeedIndex, Preference.LoadSpeedValue));
+    }
+
     [Fact]
     public void The_last_out_of_a_close_match_is_seen_and_the_speed_stays_as_chosen()
     {

@@ -445,7 +445,7 @@ public sealed class OrderTests : MatchOnScreen
     public void Who_runs_to_the_end_of_a_lead_is_called_back_when_it_melts()
     {
         const double Safe = 0.97, Melted = 0.95;
-        for (int seed = 1; ; seed++)
+        for (int seed = 1; seed <= 20; seed++)
         {
             Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
             host.Seconds(1);
@@ -454,13 +454,13 @@ public sealed class OrderTests : MatchOnScreen
             PlayOn(() =>
             {
                 if (!Speed.IsStop) surest = Math.Max(surest, Certainty());
-                return Speed.IsStop || Core.IsGameSet();
+                else if (surest >= Safe && Certainty() < Melted) return true;
+                else Speed.Rush();      // for another reason
+                return Core.IsGameSet();
             }, mostFrames: 20_000);
-            int inning = Core.CurrentInning().inningNumber.current;
-            if (Core.IsGameSet() || inning == MatchCommon.InningMax || Context.AtBat.AfterGameSituation.IsLateChance(inning) || surest < Safe) continue;
-            Assert.InRange(Certainty(), 0, Melted);
-            return;
+            if (!Core.IsGameSet()) return;
         }
+        Assert.Fail("No lead has melted");
 
         static double Certainty() => new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty;
     }

@@ -19,7 +19,7 @@ public sealed class StopPace(bool isFirstDay = false)
     const int LittleEnergy = 10;
 
     // After so many questions the last innings only bring those of great chances.
-    const int Many = 10, ManyOnFirstDay = 5;
+    const int Many = 9, ManyOnFirstDay = 5;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;

@@ -9,7 +9,8 @@ using Quorvin.Match.NeoLogic.LuaData;
 public class TideMeterDisplay : Component
 {
     const float FlashSeconds = 0.5f, NewsSeconds = 2;
-    const int Reasons = 3;
+    // A single point comes and goes with what each at-bat rounds.
+    const int Reasons = 3, LeastNews = 2;
 
     [Layout] readonly Gauge tideMeter = null!, startOfMatch = null!;
     [Layout] readonly Marks playerTideTier = null!, opponentTideTier = null!;
@@ -69,8 +70,12 @@ public class TideMeterDisplay : Component
         displayedPlayerTide = playerTide;
         tideMeter.FillTo(ShareOf(playerTide, opponentTide));
         var (own, rival) = TideExtension.SharesOf(playerTide, opponentTide);
-        if (displayedShare is { } before && before != own) Tell(own, own - before);
-        displayedShare = own;
+        int before = displayedShare ??= own;
+        if (Math.Abs(own - before) >= LeastNews)
+        {
+            Tell(own, own - before);
+            displayedShare = own;
+        }
         (playerTideValue.Value, opponentTideValue.Value) = ($"{own}", $"{rival}");
         (playerTideTier.Value, opponentTideTier.Value) = (playerTier, opponentTier);
         if (effectDisplay.Object.Active) effectDisplay.Show(playerTier - opponentTier);
