@@ -72,8 +72,7 @@ def pinch(a, p, ang, s, held):
     """hand that holds something between its fingers and its thumb, pointing up at ang=0; p = wrist"""
     T = tf(p, ang, s)
     g = shape("-18,6! -25,-14 -27,-36 -22,-62 0,-70 22,-62 27,-38 24,-14 18,6!")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -6, -3)), '{skinShade}')
+    hand(a, T, g)
     held()
     t = ribbon("16,-12 20,-30 12,-48 6,-60", [19, 19, 16, 13])
     a.both(T(t), '{skin}', '{skinLine}', 3.4)

@@ -143,8 +143,7 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
     th = ribbon("16,-14 32,-30 42,-46", [17, 15, 12])
     pal = shape("-16,6! -23,-14 -24,-38 0,-46 24,-38 22,-14 16,6!")
     g = U(pal, th, *fs).buffer(1.5).buffer(-1.5)
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -5, -3, r=1)), '{skinShade}')
+    hand(a, T, g, (-5, -3), 1)
     a.line(T(curve("15,-4 6,-18 10,-32")), '{skinLine}', 2.4)
     a.line(T(curve("-16,-30 0,-34 12,-32")), '{skinLine}', 2.2)
 
@@ -154,8 +153,7 @@ def hand_ball(a, p, ang, s=1.1):
     T = lambda g: mv(rot(sc(g, s, s), ang, (0, 0)), *p)
     baseball(a, tuple(T(Point(0, -90)).coords[0]), max(25, 22 * s), -20)
     g = shape("-18,6! -25,-16 -26,-42 -16,-54 0,-57 18,-54 27,-40 25,-14 18,6!")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -6, -3)), '{skinShade}')
+    hand(a, T, g)
     for x, h in ((-15, 28), (-2, 42), (11, 40)):
         a.both(T(ribbon([(x, -44), (x - 1, -44 - h * 0.5), (x + 1, -44 - h)], [13, 12.6, 11])), '{skin}', '{skinLine}', 3)
     g = U(*[ell(x, -44, 5, 5) for x in (-15, -2, 11)])
