@@ -80,17 +80,8 @@ def pinch(a, p, ang, s, held):
 
 
 def punch(a, p, ang, s=1.0, f=1):
-    """fist towards the viewer; p = middle"""
-    T = tf(p, ang, s, f)
-    g = shape("-36,-20 -30,-34 0,-38 30,-34 38,-18 38,12 26,32 -4,36 -30,30 -38,8")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -6, -5)), '{skinShade}')
-    for i in range(4):
-        q = ell(-27 + i * 18, -8, 9.4, 21)
-        a.both(T(q), '{skin}', '{skinLine}', 3)
-        a.fill(T(cel(q, -3, -4, r=0.6)), '{skinShade}')
-    t = ribbon("34,8 14,20 -12,18", [20, 19, 15])
-    a.both(T(t), '{skin}', '{skinLine}', 3.2)
+    """fist close to the viewer; p = middle"""
+    fist_side(a, tf(p, ang, s, f)(Point(0, 34)).coords[0], ang, f, s * 1.2)
 
 
 def streak(a, p, q, r):

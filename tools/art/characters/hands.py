@@ -149,17 +149,16 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
 
 
 def hand_ball(a, p, ang, s=1.1):
-    """hand with the ball, ready to throw; p = wrist"""
-    T = lambda g: mv(rot(sc(g, s, s), ang, (0, 0)), *p)
-    baseball(a, tuple(T(Point(0, -90)).coords[0]), max(25, 22 * s), -20)
-    g = shape("-18,6! -25,-16 -26,-42 -16,-54 0,-57 18,-54 27,-40 25,-14 18,6!")
-    hand(a, T, g)
-    for x, h in ((-15, 28), (-2, 42), (11, 40)):
-        a.both(T(ribbon([(x, -44), (x - 1, -44 - h * 0.5), (x + 1, -44 - h)], [13, 12.6, 11])), '{skin}', '{skinLine}', 3)
-    g = U(*[ell(x, -44, 5, 5) for x in (-15, -2, 11)])
-    a.fill(T(g), '{skin}')
-    a.both(T(ribbon("22,-22 29,-42 22,-60", [15, 13, 11])), '{skin}', '{skinLine}', 3.2)
-    a.fill(T(ell(19, -22, 7, 8)), '{skin}')
+    """two fingers over the ball and the thumb beside it, ready to throw; p = wrist"""
+    T = tf(p, ang, s)
+    finger = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
+    finger("-10,-46 -19,-78 -8,-103 9,-107", [15, 14, 13, 11])
+    hand(a, T, shape("-17,6! -24,-14 -28,-38 -20,-56 4,-60 22,-48 25,-28 17,6!"))
+    baseball(a, tuple(T(Point(5, -76)).coords[0]), max(25, 22 * s), ang - 20)
+    finger("-18,-40 -8,-53 7,-53", [14, 14, 12])
+    finger("-20,-46 -27,-70 -19,-93 -3,-98", [15, 14, 13, 11])
+    finger("16,-24 29,-42 31,-62 25,-72", [16, 15, 13, 11])
+    a.fill(T(U(ell(-18, -42, 8, 9), ell(14, -23, 8, 9))), '{skin}')
 
 
 def mitt_back(a, p, ang, f=1, s=1.0):

@@ -28,13 +28,14 @@ def grip(a, T, x, flip=1):
 def fist_side(a, p, ang, flip=1, s=1.0):
     """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
     T = lambda g: mv(rot(sc(g, flip * s, s), ang, (0, 0)), *p)
-    g = shape("-19,6! -27,-18 -27,-42 -20,-58 0,-62 20,-58 28,-42 27,-16 19,6!")
-    hand(a, T, g)
-    for i in range(4):
-        f = ell(-17 + i * 11.6, -44, 7, 14)
-        a.both(T(f), '{skin}', '{skinLine}', 2.8)
-    th = shape("26,-14 20,-34 4,-40 -12,-36 -14,-27 -2,-24 8,-18 12,-4")
-    a.both(T(th), '{skin}', '{skinLine}', 3.2)
+    fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
+    hand(a, T, U(shape("-17,6! -24,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 26,-8 17,6!"), *fingers), (-5, -4))
+    for finger in fingers:
+        a.both(T(finger), '{skin}', '{skinLine}', 2.6)
+        a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
+    thumb = ribbon("21,-9 17,-21 0,-23 -11,-19", [19, 18, 16, 13])
+    a.both(T(thumb), '{skin}', '{skinLine}', 3)
+    a.fill(T(ell(18, -6, 9, 9)), '{skin}')
 
 
 def hand_flat(a, p, ang, flip=1):
@@ -75,9 +76,11 @@ def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
         forearm(a, o, s, e, w, b1, b2, wf)
     if part in ('all', 'sleeve'):
         sleeve(a, o, s, e, b1, cap)
+    if part == 'all' and np.dot(unit(s, e)[0], unit(e, w)[0]) < -0.84:  # bent so far that it lies before the sleeve
+        forearm(a, o, s, e, w, b1, b2, wf, True)
 
 
-def forearm(a, o, s, e, w, b1, b2, wf):
+def forearm(a, o, s, e, w, b1, b2, wf, before=False):
     """as far as the wrist, which stays bare"""
     we, wm, ww = wf
     fore = seg(e, w, [we * 0.84, wm * 1.1, wm * 0.96, ww * 0.9, ww * 0.76], b2)
@@ -89,12 +92,19 @@ def forearm(a, o, s, e, w, b1, b2, wf):
     cut = lambda back: curve([tuple(q - n * 60 - d * back), tuple(q + d * (5 - back)), tuple(q + n * 60 - d * back)])
     beyond = poly(cut(0) + [tuple(q + n * 60 + d * 99), tuple(q - n * 60 + d * 99)])
     wrist = fo.intersection(beyond)
+    if before:
+        a.fill(mv(fo, 7, 5).intersection(seg(s, sub(s, e, o['len'] * 0.7), [70, 70])), '{line}', 0.14)
     a.wrists.append((Point(w), wrist, LineString(cut(0)).buffer(1)))
     if not o['skin']:
         a.both(wrist, '{skin}', '{skinLine}', LW)
         a.fill(cel(wrist, -6, -3), '{skinShade}')
         fo = fo.difference(beyond)
-    bent(a, up, fo, e, o['fore'], o['foreS'], cl, r=30)
+    if before:
+        a.fill(fo, o['fore'])
+        a.fill(cel(fo, -14, -5), o['foreS'])
+        edges(a, fo.boundary.difference(up.intersection(Point(e).buffer(we * 0.62))), cl, LW)
+    else:
+        bent(a, up, fo, e, o['fore'], o['foreS'], cl, r=30)
     if not o['skin']:
         a.line(LineString(cut(11)).intersection(fo.buffer(-2)), o['foreS'], 3.4)
     k = 1 if np.dot(n, d1) > 0 else -1  # the cloth folds from the inner side of the elbow
