@@ -81,7 +81,7 @@ def pinch(a, p, ang, s, held):
 
 def punch(a, p, ang, s=1.0, f=1):
     """fist close to the viewer; p = middle"""
-    fist_side(a, tf(p, ang, s, f)(Point(0, 34)).coords[0], ang, f, s * 1.2)
+    fist(a, tf(p, ang, s, f)(Point(0, 34)).coords[0], ang, f, s * 1.2)
 
 
 def streak(a, p, q, r):

@@ -100,17 +100,17 @@ def bigmitt(a, p, ang, s=1.0, ball=True):
     L("-36,0 0,8 38,0", 3.4, '{gloveLace}')
 
 
-def fist(a, c, ang, flip=1):
-    """closed hand seen from the front, fingers towards the viewer; c = wrist, pointing up at ang=0"""
-    x, y = c
-    T = lambda g: rot(mv(sc(g, flip, 1), x, y), ang, (x, y))
-    palm = shape("-17,4 -23,-16 -22,-38 -8,-46 12,-46 23,-38 24,-18 16,4")
-    a.both(T(palm), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(palm, -6, -3)), '{skinShade}')
-    for i, yy in enumerate((-36, -27, -18)):
-        a.line(T(curve([(-21, yy), (-10, yy - 2), (0, yy)])), '{skinLine}', 2.2)
-    th = shape("18,-4 22,-18 14,-30 0,-34 -6,-28 0,-22 6,-14 6,-4")
-    a.both(T(th), '{skin}', '{skinLine}', 3)
+def fist(a, p, ang, flip=1, s=0.86):
+    """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
+    T = tf(p, ang, s, flip)
+    fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
+    hand(a, T, U(shape("-17,6! -24,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 26,-8 17,6!"), *fingers), (-5, -4))
+    for finger in fingers:
+        a.both(T(finger), '{skin}', '{skinLine}', 2.6)
+        a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
+    thumb = ribbon("21,-9 17,-21 0,-23 -11,-19", [19, 18, 16, 13])
+    a.both(T(thumb), '{skin}', '{skinLine}', 3)
+    a.fill(T(ell(18, -6, 9, 9)), '{skin}')
 
 
 def hand_down(a, c, ang, flip=1):

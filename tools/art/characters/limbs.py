@@ -1,6 +1,6 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from pieces import *
-from hands import baseball, hand_ball, hand_open, mitt, mitt_back
+from hands import baseball, fist, hand_ball, hand_open, mitt, mitt_back
 
 
 def unit(p, q):
@@ -23,19 +23,6 @@ def grip(a, T, x, flip=1):
     thumb = ribbon("14,-25 27,-17 31,-3 25,9", [15, 15, 14, 11])
     a.both(G(thumb), '{skin}', '{skinLine}', 3)
     a.fill(G(ell(11, -24, 9, 7)), '{skin}')
-
-
-def fist_side(a, p, ang, flip=1, s=1.0):
-    """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
-    T = lambda g: mv(rot(sc(g, flip * s, s), ang, (0, 0)), *p)
-    fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
-    hand(a, T, U(shape("-17,6! -24,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 26,-8 17,6!"), *fingers), (-5, -4))
-    for finger in fingers:
-        a.both(T(finger), '{skin}', '{skinLine}', 2.6)
-        a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
-    thumb = ribbon("21,-9 17,-21 0,-23 -11,-19", [19, 18, 16, 13])
-    a.both(T(thumb), '{skin}', '{skinLine}', 3)
-    a.fill(T(ell(18, -6, 9, 9)), '{skin}')
 
 
 def hand_flat(a, p, ang, flip=1):
