@@ -57,7 +57,9 @@ public sealed class GiftableObjectIcon : Component
         frame?.Show(thumbnail.Picture);
     }
 
-    public void SetAmount(int amount) => this.amount?.Value = amount > 1 ? $"×{amount:N0}" : "";
+    /// Money isn't counted in pieces.
+    public void SetAmount(int amount) =>
+        this.amount?.Value = amount > 1 ? $"{(Item.GetGiftableType(CurrentTypeString) == GiftableType.PointResource ? "+" : "×")}{amount:N0}" : "";
 
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
