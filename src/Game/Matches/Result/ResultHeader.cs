@@ -45,6 +45,5 @@ public sealed class ResultHeader : Component
     /// The key of what made the victory special, in a word.
     static string? FeatOf(MatchInningScore scores) =>
         scores.top?.Count >= MatchCommon.InningMax && MatchCommon.GetMatchGameSetStatus(scores) == MatchCommon.MatchGameSetStatus.WalkOff ? "MatchCutinWalkOff"
-        : Match.Context.GameData is { } game && Comeback.Of(game) != null ? "MatchResultComeback"
-        : scores.top?.Sum() == 0 || scores.bottom?.Sum() == 0 ? "MatchResultShutout" : null;
+        : Match.Context.GameData is { } game && Comeback.Of(game) != null ? "MatchResultComeback" : null;
 }
