@@ -19,14 +19,10 @@ public sealed class AtBatOutlook
 
     public AtBatOutlook()
     {
-        HasScored = Context.LogicCore.CurrentInning().inningScore > 0;
         now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
-        aims = [.. Aim.In(now, bats, HasScored).Select(aim => (aim, Percent(without, aim)))];
+        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0).Select(aim => (aim, Percent(without, aim)))];
     }
-
-    /// There have been runs in this half.
-    public bool HasScored { get; }
 
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;

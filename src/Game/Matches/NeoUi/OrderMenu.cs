@@ -69,9 +69,7 @@ public sealed class OrderMenu
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => now is { HasScored: true, IsInLastHalf: false }
-        ? Localize.I.Format($"MatchOutlookNowMore{(Context.AtBat.IsPlayerTurn ? "Own" : "Rival")}", [.. now.Aims.Select(aim => (object)aim.Before)])
-        : Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%")));
+    public string Now => string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
 
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();

@@ -56,7 +56,8 @@ public sealed class OrderOffer
     public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Format("MatchTacticsRideGains", GainByTide) : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
-        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
+        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut")
+        : isAskedToRide ? Localize.I.Get("MatchTacticsRideIdle") : "";
 
     /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
     /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.
