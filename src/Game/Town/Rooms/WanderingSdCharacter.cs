@@ -68,6 +68,10 @@ public sealed class WanderingSdCharacter : Component
     (string Pose, string Talking) Pose => Poses.GetValueOrDefault(Motion, ("stand", "stand"));
 
     public bool Talks => speechBubble.Showing;
+
+    /// With which she begins.
+    public string? Words => data.MobSerif?.serifBeforeTap;
+
     public bool HasErrand => data.QuestStep != null;
 
     /// From the left to the right edge of the mark that tells of her errand.
