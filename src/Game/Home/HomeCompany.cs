@@ -52,6 +52,6 @@ public static class HomeCompany
     {
         int face = news.Kind is ClubNews.Kind.Comeback or ClubNews.Kind.Won or ClubNews.Kind.Joined ? Laughing : 0;
         var line = place with { serifBeforeTap = news.Words, serifAfterTap = "", facialBeforeTap = face, facialAfterTap = face };
-        return new(line) { Afterwards = () => new(line with { serifBeforeTap = "", serifAfterTap = news.Words }) };
+        return new(line) { IsEager = true, Afterwards = () => new(line with { serifBeforeTap = "", serifAfterTap = news.Words }) };
     }
 }

@@ -93,7 +93,7 @@ public sealed class LeagueRoadTests : IDisposable
             game.Tap("nextbutton");
             game.Host.Seconds(0.7f);
         }
-        Assert.Null(Player.LeagueMatchOpponentListController.Data);
+        Assert.True(Status.NeedDraw);
         game.Tap("drawButton");
         game.Until(() => game.Shows<LeagueMatchSetStartDialog>());
         Assert.Contains(PersonIds.Of(Master.Character.Get(Player.LeagueMatchOpponentListController.Data!.opponents[0].captainMasterId)!.characterProfileId),

@@ -92,7 +92,7 @@ public sealed class WanderingSdCharacter : Component
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
         speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : "SerifQuestTrigger"),
-            data.MobSerif?.serifAfterTap ?? "", () => room.Talker(this) != null || speechBubble.Cramped);
+            data.MobSerif?.serifAfterTap ?? "", data.IsEager, () => room.Talker(this) != null || speechBubble.Cramped);
         if (Motion == Motion.Walk) GoOn(rests: false);
     }
 
