@@ -23,6 +23,9 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// Lies where the control is; the finger points from here.
     [Layout] readonly Rect pointer = null!;
 
+    /// Of a place's height, from its middle.
+    const float BelowFace = 0.6f;
+
     SceneObject? finger;
     LiftedPicture[] alsoLit = [];
     Vector2 fingerPlace;
@@ -99,8 +102,11 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         MaskObject?.Active = false;
         if (finger?.Rect is not { } hand) return;
         float way = Math.Clamp((float)(World.Time % DragSeconds) / (DragSeconds * DragMoves), 0, 1);
-        hand.ScreenPosition = Screen.Flip(Vector2.Lerp(from.Middle, to.Middle, way * way * (3 - 2 * way)));
+        hand.ScreenPosition = Screen.Flip(Vector2.Lerp(Below(from), Below(to), way * way * (3 - 2 * way)));
     }
+
+    // Nobody's face is covered.
+    static Vector2 Below(Rect place) => place.Middle + new Vector2(0, place.Height * BelowFace);
 
     // The control may scroll or move below the guide, or grow with a dialog that is still opening.
     void Follow()
