@@ -82,6 +82,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(11, "4-1", "12-", 0, 20, false)]    // ahead
     [InlineData(10, "4-1", "1--", 1, 10, false)]
     [InlineData(10, "4-1", "1--", 1, 20, true)]     // with energy to spare
+    [InlineData(9, "1-3", "1--", 0, 18, true)]
     [InlineData(14, "9-3", "12-", 1, 20, false)]
     [InlineData(16, "9-5", "---", 1, 20, false)]
     public void The_match_stops_where_much_hangs_on_the_at_bat_for_the_energy_at_hand(int half, string score, string bases, int outs, int energy, bool isWorth) =>
