@@ -48,7 +48,11 @@ public sealed partial class MyPageScene
         sceneInitialize = false;
 
         if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack && !(greeted && BirthdayJackPlayer.EnableMyPageSwitch))
+        {
+            situationImageView.ShowControls(false);
             yield return birthdayJackPlayer.Play();
+            situationImageView.ShowControls(true);
+        }
         // The girl whose day it is has just had her say.
         if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();
         HomeCharacterVoiceSettings.Update();

@@ -18,7 +18,7 @@ public sealed class RankingRankReward : Component
             var element = rewardElement.Copy<RankingRankRewardElement>(content.Object);
             bool isOurs = isResultTerm && myRank > 0 && reward.Includes(myRank);
             element.Object.Active = true;
-            element.Init(reward, isOurs);
+            element.Init(reward, isOurs, rewards.Max(other => other.Rewards.Count));
             if (isOurs) own = element.Object;
         }
         if (own == null) return;
