@@ -183,6 +183,7 @@ public sealed class OrderTests : MatchOnScreen
                 var squeeze = LogicCore.GetValidTactics().Find(order => order is { IsSqueeze: true, EnoughCost: true });
                 if (squeeze != null) Core.OperateTactics(squeeze.Id);
                 AutoMatchSimulator.GenerateAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
                 if (squeeze != null && Context.AtBat is AtBatFromSimulator atBat && (atBat.IsSacrificeBunt() || atBat.IsForceOut()))
                 {
                     Assert.Equal((true, false), (atBat.IsPlayAtHome(), atBat.AfterGameSituation.baseSituation.Runners.Contains(runner)));
