@@ -65,6 +65,9 @@ public sealed class OrderMenu
     /// Leaves a choice: two orders can be paid and help.
     public bool IsQuestion => Array.FindAll(Offers, IsWorth).Length > 1;
 
+    /// One of them helps, and another one can be paid beside it.
+    public bool LeavesChoice => Helps && Offers.Count(offer => offer.Order.EnoughCost) >= Choice;
+
     /// How likely all goes well without an order, in percent.
     public int Unaided => now.Unaided;
 

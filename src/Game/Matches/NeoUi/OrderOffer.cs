@@ -31,7 +31,10 @@ public sealed class OrderOffer
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
-    public int? Gain => IsRelief && !IsNeeded ? null : Brings?.Gain;
+    public int? Gain => IsRelief && !IsNeeded || IsSwungInVain ? null : Brings?.Gain;
+
+    // Who swings for power wants many runs.
+    bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
 
     /// The match stands still for it, or a tired pitcher would do worse.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher && usual?.Gain > 0);
