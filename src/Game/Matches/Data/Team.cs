@@ -39,6 +39,6 @@ public sealed class Team : PlayerExtension.IWithSchoolName
     public Member? GetCaptain() => GetMember(captainId) ?? members.FirstOrDefault();
 
     /// Who stands for the school before a match: the captain, or the best of the nine while she sits on the bench.
-    public Member? Star => GetCaptain() is not { position: Position.Index.Bench } captain ? captain
-        : members.Where(member => member.position != Position.Index.Bench).MaxBy(member => member.PlayerCharacter?.Rarity) ?? captain;
+    public Member? Star => GetCaptain() is { position: Position.Index.Bench }
+        ? members.Where(member => member.position != Position.Index.Bench).MaxBy(member => member.PlayerCharacter?.Rarity) : GetCaptain();
 }
