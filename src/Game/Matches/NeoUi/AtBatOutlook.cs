@@ -38,7 +38,7 @@ public sealed class AtBatOutlook
     {
         get
         {
-            bool isBig = aims[0].Aim.Runs > 1 || aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
+            bool isBig = aims[0].Aim.Runs > 1 || now.Lead < -1 && aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
             string what = isBig ? "Big" : now.Lead switch { 0 => now.IsInLastHalf ? "Wins" : "Leads", -1 => "Ties", _ => "Counts" };
             return Localize.I.Get($"MatchAdvice{(bats ? "Own" : "Rival")}{what}");
         }

@@ -77,6 +77,9 @@ public sealed class OrderMenu
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
 
+    /// The same for those that aren't worth it.
+    public int LittleByTide => Math.Max(0, Offers.Max(offer => offer.GainByTide));
+
     /// One of them has a stronger form.
     public bool CanEverRide => Array.Exists(Offers, offer => offer.Order.CanTidal);
 

@@ -63,8 +63,7 @@ public sealed partial class Sequence
         if (bonuses != null) yield return bonuses;
         yield return Proceed(gameSet.Play(Data.GetCurrentHalfInning()));
         yield return Wait.Seconds(0.5f);
-        if (IsTutorial) Preference.SaveSpeed();
-        else Preference.SavePrefs();
+        if (!IsTutorial) Preference.SavePrefs();
     }
 
     IEnumerator Innings()
@@ -383,7 +382,6 @@ public sealed partial class Sequence
     IEnumerator TutorialTransition()
     {
         leftForTutorial = true;
-        Preference.SaveSpeed();
         yield return Wait.Seconds(0.5f);
         fadeSprite?.FadeStart(1);
         yield return Wait.Seconds(1.2f);
