@@ -101,8 +101,15 @@ public sealed class LeagueServerTests : SchoolFixture
     [Fact]
     public void Whoever_has_beaten_all_captains_passes_over_levels_far_below()
     {
-        Become(strong: true, At(LevelFourBoss), ("missions", new { totals = new { BestTeamGradeScore = 25000 } }));
-        PlayOn();
+        var reached = new HashSet<int>();
+        for (int dice = 1; !reached.Contains(8); dice++)
+        {
+            Assert.InRange(dice, 1, 200);
+            Become(strong: true, new { set = new { leagueMatchSetId = LevelFourBoss }, setNumber = 1, dice }, ("missions", new { totals = new { BestTeamGradeScore = 25000 } }));
+            Play();
+            reached.Add(Place[0]);
+        }
+        Assert.Subset([4, 5, 8], reached); // a close win leads just one level up
         Assert.Equal([8, LevelEight, 0], Place);
         Assert.Equal([(5, true), (6, true), (7, true), (8, false)], Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]!.AsArray()
             .Select(level => ((int)level!["leagueMatchLevelId"]!, (bool)level["rewardReceived"]!)));

@@ -102,7 +102,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     {
         bool lacksRelief = argument!.Mode.LineUp(argument) == "order" && LacksRelief();
         trustBadge.Active = lacksRelief || argument.Mode.BringsTrust && MissesPartner();
-        trustBadge.InChildren<Text>()!.Value = Localize.I.Get(lacksRelief ? "MatchConfirmationNoRelief" : "MatchConfirmationNoPartner");
+        trustBadge.Find<Text>("label").Key = lacksRelief ? "MatchConfirmationNoRelief" : "MatchConfirmationNoPartner";
     }
 
     static string? MissingPartOf(Argument? arg) => arg == null ? "arg" : arg.Mode.Missing(arg);
