@@ -29,7 +29,7 @@ public sealed class OrderVerdict : Component
         string? mishap = atBat.MishapOf(order);
         string verdict = hasWorked ? "MatchFieldOrderWorked"
             : mishap == null && atBat.HasGoneWell() ? "MatchFieldOrderBeside"
-            : mishap != null || atBat.HasCostMuch() ? "MatchFieldOrderFailed"
+            : atBat.HasFailed(order) ? "MatchFieldOrderFailed"
             : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached";
         string words = Localize.I.Format(verdict, order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
         Get<OrderPlate>()!.Show(order, words, hasWorked);
