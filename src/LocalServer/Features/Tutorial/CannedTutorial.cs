@@ -48,11 +48,13 @@ public static class CannedTutorial
     internal static PlayerTeam TeamOf(GameContent content, bool withBench = false)
     {
         var team = Start(content).order;
+        var girls = team.Characters.FindAll(place => Members.Contains(place.id) && (withBench || place.position != 0)).Copies();
+        foreach (var (before, place) in girls.Index()) place.battingOrder = before + 1;        // the others on the bench are still missing
         return new()
         {
             order = new()
             {
-                Characters = team.Characters.FindAll(place => Members.Contains(place.id) && (withBench || place.position != 0)).Copies(),
+                Characters = girls,
                 CaptainId = team.CaptainId,
                 AvailableBench = team.AvailableBench,
             },
