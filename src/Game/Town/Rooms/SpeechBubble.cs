@@ -90,7 +90,7 @@ public sealed class SpeechBubble : Component
             if (words == "")
             {
                 yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
-                yield return Wait.While(isInterrupted);
+                yield return Wait.While(() => isInterrupted() || DialogManager.FrontDialog is TutorialCommentaryDialog or TutorialGuideFingerDialog);
             }
             balloon.Object.Active = true;
             if (IsHeard) AudioManager.I.PlaySe(Sound.Letter);

@@ -16,15 +16,15 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How long the finger takes to show a drag, and how much of that it moves.
     const float DragSeconds = 2.2f, DragMoves = 0.6f;
 
+    /// How far beside a girl it points at her while she is dragged, so that her name can be read.
+    const float DragAside = 48;
+
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerSlide = null!, fingerVertical = null!;
 
     /// Lies where the control is; the finger points from here.
     [Layout] readonly Rect pointer = null!;
-
-    /// Of a place's height, from its middle.
-    const float BelowFace = 0.6f;
 
     SceneObject? finger;
     LiftedPicture[] alsoLit = [];
@@ -102,11 +102,9 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         MaskObject?.Active = false;
         if (finger?.Rect is not { } hand) return;
         float way = Math.Clamp((float)(World.Time % DragSeconds) / (DragSeconds * DragMoves), 0, 1);
-        hand.ScreenPosition = Screen.Flip(Vector2.Lerp(Below(from), Below(to), way * way * (3 - 2 * way)));
+        var aside = data!.direction == GuideFingerData.Direction.Behind ? new Vector2(DragAside + hand.Width * hand.Scale.X * hand.Pivot.X, 0) : Vector2.Zero;
+        hand.ScreenPosition = Screen.Flip(Vector2.Lerp(from.Middle, to.Middle, way * way * (3 - 2 * way))) + aside;
     }
-
-    // Nobody's face is covered.
-    static Vector2 Below(Rect place) => place.Middle + new Vector2(0, place.Height * BelowFace);
 
     // The control may scroll or move below the guide, or grow with a dialog that is still opening.
     void Follow()
