@@ -9,6 +9,7 @@ local running = require('running')
 local constants = require('constants')
 local dials = require('dials')
 local tactics = require('tactics')
+local bench = require('bench')
 
 -- Her part in the at-bat of the moment.
 local function roleOf(member)
@@ -216,6 +217,25 @@ function GetAtBatWith(id, memberId, leavingId)
         end
     end
     return at
+end
+
+-- Who would stand elsewhere in the next half than now, or newly, had she come in for the other one at bat or on base. The pitcher aside.
+function GetNextFielders(memberId, leavingId)
+    local team, list, leaving, coming = LatestMatch():PlayerTeam(), {}, nil, nil
+    local fielders = team.order.fielders
+    for position = 1, 9 do
+        if fielders[position].id == leavingId then leaving = fielders[position] end
+    end
+    for _, member in ipairs(team:available()) do
+        if member.id == memberId then coming = member end
+    end
+    if not leaving or not coming then return list end
+    for position, fielder in ipairs(bench.foresee(team, leaving, coming)) do
+        if position > 1 and fielder.real ~= fielders[position] then
+            list[#list + 1] = { player = fielder.real, position = position, isNew = not bench.knows(fielder) }
+        end
+    end
+    return list
 end
 
 local following = 3 -- later batters hardly matter to this half

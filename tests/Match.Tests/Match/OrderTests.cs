@@ -465,7 +465,7 @@ public sealed class OrderTests : MatchOnScreen
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
         Assert.Equal((Localize.I.Get("MatchOutlookOwn"), $"{run.After}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
-        Assert.Contains($"{Localize.I.Get("MatchOutlookOwn")} {run.Before}%", host.Find("nowWords").Get<Text>()!.Value);
+        Assert.Contains($"{Localize.I.Get("MatchOutlookOwn")} {run.Before}%", host.Find("unaided").Find<Text>("aims")!.Value);
         var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }

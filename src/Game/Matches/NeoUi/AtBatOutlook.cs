@@ -19,14 +19,10 @@ public sealed class AtBatOutlook
 
     public AtBatOutlook()
     {
-        HasScored = Context.LogicCore.CurrentInning().inningScore > 0;
         now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
-        aims = [.. Aim.In(now, bats, HasScored).Select(aim => (aim, Percent(without, aim)))];
+        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0).Select(aim => (aim, Percent(without, aim)))];
     }
-
-    /// There have been runs in this half.
-    public bool HasScored { get; }
 
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;
@@ -42,7 +38,7 @@ public sealed class AtBatOutlook
     {
         get
         {
-            bool isBig = aims[0].Aim.Runs > 1 || aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
+            bool isBig = aims[0].Aim.Runs > 1 || now.Lead < -1 && aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
             string what = isBig ? "Big" : now.Lead switch { 0 => now.IsInLastHalf ? "Wins" : "Leads", -1 => "Ties", _ => "Counts" };
             return Localize.I.Get($"MatchAdvice{(bats ? "Own" : "Rival")}{what}");
         }
