@@ -297,3 +297,16 @@ function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkill
     team.orders, half.atBatInfo = given, now
     return expected
 end
+
+-- The whole at-bat once the runner on first has gone before the pitch.
+function GetChancesOnceRunnerHasGone(at, orders, isSafe)
+    local half = LatestMatch().currentInning
+    local bases, outs = half.ground, half.outs
+    local first, second = bases.first, bases.second
+    bases.first, bases.second, half.outs = nil, isSafe and first or second, isSafe and outs or outs + 1
+    half:look()
+    local expected = CreateProbabilitiesForGrid(types.Whole, at, orders)
+    bases.first, bases.second, half.outs = first, second, outs
+    half:look()
+    return expected
+end

@@ -147,6 +147,10 @@ public static class LuaHelper
                 ToTable(hitterAffectedSkillInformations), ToTable(pitcherAffectedSkillInformations))
             : null;
 
+    /// The whole at-bat once the runner on first is on second, or out.
+    public static List<float> GetChancesOnceRunnerHasGone(AtBatInfo atBat, ProbabilityEffect? orders, bool isSafe) =>
+        Get<List<float>>("GetChancesOnceRunnerHasGone", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil, isSafe) ?? [];
+
     public static float GetStatusWithAffectedSkillInformations(NeoLogic.LuaData.Character character, string statusName,
         List<AffectedSkillInformation>? affectedSkillInformations) => Has("GetStatusWithAffectedSkillInformations")
             ? Get<float>("GetStatusWithAffectedSkillInformations", character.Table, statusName, ToTable(affectedSkillInformations))
