@@ -109,7 +109,7 @@ public sealed class LeagueServerTests : SchoolFixture
             Play();
             reached.Add(Place[0]);
         }
-        Assert.Subset([4, 5, 8], reached); // a close win leads just one level up
+        Assert.Subset(new HashSet<int> { 4, 5, 8 }, reached); // a close win leads just one level up
         Assert.Equal([8, LevelEight, 0], Place);
         Assert.Equal([(5, true), (6, true), (7, true), (8, false)], Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]!.AsArray()
             .Select(level => ((int)level!["leagueMatchLevelId"]!, (bool)level["rewardReceived"]!)));
