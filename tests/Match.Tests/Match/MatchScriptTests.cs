@@ -278,7 +278,7 @@ public sealed class MatchScriptTests
                             local moves = GetNextFielders(coming.id, half.atBatInfo.hitter.id)
                             assert(places(team) == before, 'nobody moves yet')
                             for _, move in ipairs(moves) do expected[move.position] = move.player.id end
-                            match:OperateTactics(tactic.id, true, coming.id)
+                            match:OperateTactics(tactic.id, false, coming.id)
                             require('bench').arrange(team)
                             for position = 2, 9 do
                                 if team.order.fielders[position].id ~= expected[position] then return -2 end
