@@ -9,6 +9,7 @@ public class LeagueMatchBossOpponent
     public int schoolSuffix;
     public MatchDetailOrder? order;
     public string bossWord = "";
-    public bool isAgain; // the last match against her wasn't won
+    public bool isDrawn; // the last match against her: it is played again
+    public int[] won = []; // its score if she has won it, hers first
     public string userHint = "";
 }

@@ -109,7 +109,7 @@ public sealed class LeagueServerTests : SchoolFixture
             Play();
             reached.Add(Place[0]);
         }
-        Assert.Subset([4, 5, 8], reached); // a close win leads just one level up
+        Assert.Subset(new HashSet<int> { 4, 5, 8 }, reached); // a close win leads just one level up
         Assert.Equal([8, LevelEight, 0], Place);
         Assert.Equal([(5, true), (6, true), (7, true), (8, false)], Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]!.AsArray()
             .Select(level => ((int)level!["leagueMatchLevelId"]!, (bool)level["rewardReceived"]!)));
@@ -136,13 +136,10 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.InRange(Strongest(next), 1, Strongest(first) * 1.1);
 
         Become(strong: false, At(LevelOneBoss));
-        string greeting = BossWord();
         Play();
         Assert.Equal([1, LevelOneBoss, 0], Place);
-        Assert.NotEqual(greeting, BossWord());
-        Assert.Matches("[0-9]", BossWord()); // she remembers the score
-
-        string BossWord() => $"{Get($"{Matches}/next")["boss"]!["bossWord"]}";
+        int[] score = [.. Get($"{Matches}/next")["boss"]!["won"]!.AsArray().Select(runs => (int)runs!)];
+        Assert.True(score[0] > score[1]); // she remembers it
     }
 
     [Fact]
@@ -178,7 +175,7 @@ public sealed class LeagueServerTests : SchoolFixture
             Play();
             boss = Get($"{Matches}/next")["boss"] ?? new JsonObject();
         }
-        while (!(bool)(boss["isAgain"] ?? false));
+        while (!(bool)(boss["isDrawn"] ?? false));
         Assert.Equal([1, LevelOneBoss, 0], Place);
         Assert.NotEqual(before, $"{boss["bossWord"]}");
     }

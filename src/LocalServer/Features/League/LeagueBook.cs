@@ -110,8 +110,9 @@ sealed partial class LeagueBook
                 schoolName = match.schoolName,
                 schoolSuffix = match.schoolSuffix,
                 order = match.order,
-                bossWord = state.bossDrawn ? Set.drawWord : state.bossWon is [var hers, var own] ? string.Format(Set.wonWord, hers, own) : Set.bossWord,
-                isAgain = state.bossDrawn || state.bossWon.Length > 0,
+                bossWord = state.bossDrawn ? Set.drawWord : Set.bossWord,
+                isDrawn = state.bossDrawn,
+                won = state.bossWon,
                 userHint = Set.userHint,
             };
         }
