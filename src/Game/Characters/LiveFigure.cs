@@ -12,6 +12,9 @@ public sealed class LiveFigure : Visual
     // Steps of a breath that nobody sees: she is only drawn again for the next one.
     const float BreathStep = 0.25f;
 
+    // Cool, or a light skin would look tanned in it.
+    static readonly SKColor Shadow = new(110, 128, 236);
+
     readonly SKPaint veil = new();
     FigureLayers? shown, coming;
     FigureFace face = null!;
@@ -147,7 +150,7 @@ public sealed class LiveFigure : Visual
         if (veiled)
         {
             veil.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
-            using var tint = Colour.WithAlpha(255).Toward(SKColors.Black, Shade).ToTint();
+            using var tint = Colour.WithAlpha(255).Toward(Shadow, Shade).ToTint();
             veil.ColorFilter = tint;
             canvas.SaveLayer(Extent(size), veil);
         }

@@ -74,6 +74,7 @@ public class AtBatTests
     [InlineData("hit", "---", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder FirstBaseResult")]
     [InlineData("forceOutFirstRunner", "1--", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
     [InlineData("forceOutFirstRunner", "123", "012", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
+    [InlineData("forceOutFirstRunner", "1-3", "01-", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]       // a squeeze
     [InlineData("sacrificeBunt", "--3", "---", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
     [InlineData("sacrificeBunt", "1--", "-1-", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
     [InlineData("tagUp", "--3", "---", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldFly HomeThrow")]

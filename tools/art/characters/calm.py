@@ -63,17 +63,6 @@ def sleeved(a, o, s, e, w, b1=0, b2=0, wf=(60, 56, 46)):
             )
 
 
-def raised(a, o, s, e, w, b=0, wf=(54, 50, 38)):
-    """arm with the hand up: the forearm hides the sleeve"""
-    arm(a, o, s, e, w, 0, b, cap=1.06 if o['len'] > 0.8 else 1, wf=wf)
-    c, cs, cl = o['fore'], o['foreS'], '{skinLine}' if o['skin'] else '{line}'
-    fo = lower_arm(e, w, wf, b)
-    a.fill(mv(fo, 7, 5).intersection(seg(s, sub(s, e, o['len'] * 0.7), [70, 70])), '{line}', 0.14)
-    a.fill(fo, c)
-    a.fill(cel(fo, -8, -4), cs)
-    edges(a, fo.boundary.difference(Point(*e).buffer(wf[0] * 0.62).intersection(seg(s, e, [20, wf[0], wf[0] - 2]))), cl, LW)
-
-
 def blades(f, L, seed=3):
     """grass before her; L: x, height"""
     R = random.Random(seed)
@@ -160,15 +149,15 @@ def fan(a, f, o, outfit):
     o = dict(o, len=0.7)
     neckp(a, (426, 500), (424, 440))
     coat(a, outfit, N, H, 1.0, 0.86, 20)
-    raised(f, o, (sl[0] + 2, sl[1] + 4), (240, 716), h, -4)
+    sleeved(f, o, (sl[0] + 2, sl[1] + 4), (240, 716), h, 0, -4)
     T = tf(h, -2)
     f.line(T([(0, -20), (0, -110)]), '{batShade}', 9)
     f.both(T(ell(0, -128, 44, 42)), '#e2373f', '#7d1524', 3.6)
     f.fill(T(ell(0, -128, 44, 42).difference(ell(-7, -135, 44, 42))), '#b81f33')
     f.fill(T(ell(-16, -144, 9, 13, 35)), '#ffffff', 0.85)
     f.fill(T(ell(-3, -156, 4, 5)), '#ffffff', 0.8)
-    fist_side(f, (h[0], h[1] + 2), -2, 1, 1.05)
-    raised(f, o, (sr[0] + 2, sr[1] + 8), (614, 716), (576, 590), 4)
+    fist(f, (h[0], h[1] + 2), -2, 1, 1.05)
+    sleeved(f, o, (sr[0] + 2, sr[1] + 8), (614, 716), (576, 590), 0, 4)
     T = tf((576, 570), 5)
     f.both(T(box(-6, -40, 6, 40).buffer(2)), '{bat}', '{line}', 3.2)
     d = ell(0, -112, 82, 76)
@@ -181,7 +170,7 @@ def fan(a, f, o, outfit):
     f.both(T(shape("16,-150 40,-164 54,-148 42,-134 22,-138! 6,-128! 8,-152!")), '#ef4a4a', '{line}', 2.8)
     f.fill(T(ell(43, -151, 3, 3)), '{line}')
     f.line(T(d), '{line}', 3.8)
-    fist_side(f, (574, 594), 5, -1, 1.05)
+    fist(f, (574, 594), 5, -1, 1.05)
 
 
 def sparkler(a, f, o, outfit):
@@ -219,7 +208,7 @@ def sparkler(a, f, o, outfit):
                 '#fff6d8',
             )
     f.fill(ell(*p, 15, 15), '#ffffff')
-    fist_side(f, (h[0], h[1] + 4), 6, -1, 1.05)
+    fist(f, (h[0], h[1] + 4), 6, -1, 1.05)
 
 
 def breath(a, f, o, outfit):

@@ -72,8 +72,7 @@ def pinch(a, p, ang, s, held):
     """hand that holds something between its fingers and its thumb, pointing up at ang=0; p = wrist"""
     T = tf(p, ang, s)
     g = shape("-18,6! -25,-14 -27,-36 -22,-62 0,-70 22,-62 27,-38 24,-14 18,6!")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -6, -3)), '{skinShade}')
+    hand(a, T, g)
     held()
     t = ribbon("16,-12 20,-30 12,-48 6,-60", [19, 19, 16, 13])
     a.both(T(t), '{skin}', '{skinLine}', 3.4)
@@ -81,17 +80,8 @@ def pinch(a, p, ang, s, held):
 
 
 def punch(a, p, ang, s=1.0, f=1):
-    """fist towards the viewer; p = middle"""
-    T = tf(p, ang, s, f)
-    g = shape("-36,-20 -30,-34 0,-38 30,-34 38,-18 38,12 26,32 -4,36 -30,30 -38,8")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -6, -5)), '{skinShade}')
-    for i in range(4):
-        q = ell(-27 + i * 18, -8, 9.4, 21)
-        a.both(T(q), '{skin}', '{skinLine}', 3)
-        a.fill(T(cel(q, -3, -4, r=0.6)), '{skinShade}')
-    t = ribbon("34,8 14,20 -12,18", [20, 19, 15])
-    a.both(T(t), '{skin}', '{skinLine}', 3.2)
+    """fist close to the viewer; p = middle"""
+    fist(a, tf(p, ang, s, f)(Point(0, 34)).coords[0], ang, f, s * 1.2)
 
 
 def streak(a, p, q, r):

@@ -100,17 +100,17 @@ def bigmitt(a, p, ang, s=1.0, ball=True):
     L("-36,0 0,8 38,0", 3.4, '{gloveLace}')
 
 
-def fist(a, c, ang, flip=1):
-    """closed hand seen from the front, fingers towards the viewer; c = wrist, pointing up at ang=0"""
-    x, y = c
-    T = lambda g: rot(mv(sc(g, flip, 1), x, y), ang, (x, y))
-    palm = shape("-17,4 -23,-16 -22,-38 -8,-46 12,-46 23,-38 24,-18 16,4")
-    a.both(T(palm), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(palm, -6, -3)), '{skinShade}')
-    for i, yy in enumerate((-36, -27, -18)):
-        a.line(T(curve([(-21, yy), (-10, yy - 2), (0, yy)])), '{skinLine}', 2.2)
-    th = shape("18,-4 22,-18 14,-30 0,-34 -6,-28 0,-22 6,-14 6,-4")
-    a.both(T(th), '{skin}', '{skinLine}', 3)
+def fist(a, p, ang, flip=1, s=0.86):
+    """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
+    T = tf(p, ang, s, flip)
+    fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
+    hand(a, T, U(shape("-17,6! -24,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 26,-8 17,6!"), *fingers), (-5, -4))
+    for finger in fingers:
+        a.both(T(finger), '{skin}', '{skinLine}', 2.6)
+        a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
+    thumb = ribbon("21,-9 17,-21 0,-23 -11,-19", [19, 18, 16, 13])
+    a.both(T(thumb), '{skin}', '{skinLine}', 3)
+    a.fill(T(ell(18, -6, 9, 9)), '{skin}')
 
 
 def hand_down(a, c, ang, flip=1):
@@ -143,25 +143,22 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
     th = ribbon("16,-14 32,-30 42,-46", [17, 15, 12])
     pal = shape("-16,6! -23,-14 -24,-38 0,-46 24,-38 22,-14 16,6!")
     g = U(pal, th, *fs).buffer(1.5).buffer(-1.5)
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -5, -3, r=1)), '{skinShade}')
+    hand(a, T, g, (-5, -3), 1)
     a.line(T(curve("15,-4 6,-18 10,-32")), '{skinLine}', 2.4)
     a.line(T(curve("-16,-30 0,-34 12,-32")), '{skinLine}', 2.2)
 
 
 def hand_ball(a, p, ang, s=1.1):
-    """hand with the ball, ready to throw; p = wrist"""
-    T = lambda g: mv(rot(sc(g, s, s), ang, (0, 0)), *p)
-    baseball(a, tuple(T(Point(0, -90)).coords[0]), max(25, 22 * s), -20)
-    g = shape("-18,6! -25,-16 -26,-42 -16,-54 0,-57 18,-54 27,-40 25,-14 18,6!")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -6, -3)), '{skinShade}')
-    for x, h in ((-15, 28), (-2, 42), (11, 40)):
-        a.both(T(ribbon([(x, -44), (x - 1, -44 - h * 0.5), (x + 1, -44 - h)], [13, 12.6, 11])), '{skin}', '{skinLine}', 3)
-    g = U(*[ell(x, -44, 5, 5) for x in (-15, -2, 11)])
-    a.fill(T(g), '{skin}')
-    a.both(T(ribbon("22,-22 29,-42 22,-60", [15, 13, 11])), '{skin}', '{skinLine}', 3.2)
-    a.fill(T(ell(19, -22, 7, 8)), '{skin}')
+    """two fingers over the ball and the thumb beside it, ready to throw; p = wrist"""
+    T = tf(p, ang, s)
+    finger = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
+    finger("-10,-46 -19,-78 -8,-103 9,-107", [15, 14, 13, 11])
+    hand(a, T, shape("-17,6! -24,-14 -28,-38 -20,-56 4,-60 22,-48 25,-28 17,6!"))
+    baseball(a, tuple(T(Point(5, -76)).coords[0]), max(25, 22 * s), ang - 20)
+    finger("-18,-40 -8,-53 7,-53", [14, 14, 12])
+    finger("-20,-46 -27,-70 -19,-93 -3,-98", [15, 14, 13, 11])
+    finger("16,-24 29,-42 31,-62 25,-72", [16, 15, 13, 11])
+    a.fill(T(U(ell(-18, -42, 8, 9), ell(14, -23, 8, 9))), '{skin}')
 
 
 def mitt_back(a, p, ang, f=1, s=1.0):

@@ -1,6 +1,6 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from pieces import *
-from hands import baseball, hand_ball, hand_open, mitt, mitt_back
+from hands import baseball, fist, hand_ball, hand_open, mitt, mitt_back
 
 
 def unit(p, q):
@@ -11,36 +11,25 @@ def unit(p, q):
 
 # ------------------------------------------------------------ hands
 def grip(a, T, x, flip=1):
-    """fist closed round the handle that lies on the x axis of T"""
+    """fist closed round the handle that lies on the x axis of T; the arm comes from below it, or with flip=-1 from above"""
     G = lambda g: T(mv(sc(g, 1, flip), x, 0))
-    back = shape("-26,-4 -24,-22 0,-28 24,-22 27,-2 22,14 -22,14")
-    a.both(G(back), '{skin}', '{skinLine}', 3.6)
-    g = U(*[ell(-18.5 + i * 12.6, 16, 6.6, 9) for i in range(4)], shape("-25,-8! 25,-8! 25,16! -25,16!"))
-    a.both(G(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(G(cel(g, -2, -6, r=0.6)), '{skinShade}')
-    for i in range(1, 4):
-        a.line(G([(-25 + i * 12.6, -3), (-25 + i * 12.6, 20)]), '{skinLine}', 2.6)
-
-
-def fist_side(a, p, ang, flip=1, s=1.0):
-    """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
-    T = lambda g: mv(rot(sc(g, flip * s, s), ang, (0, 0)), *p)
-    g = shape("-19,6! -27,-18 -27,-42 -20,-58 0,-62 20,-58 28,-42 27,-16 19,6!")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -6, -3)), '{skinShade}')
-    for i in range(4):
-        f = ell(-17 + i * 11.6, -44, 7, 14)
-        a.both(T(f), '{skin}', '{skinLine}', 2.8)
-    th = shape("26,-14 20,-34 4,-40 -12,-36 -14,-27 -2,-24 8,-18 12,-4")
-    a.both(T(th), '{skin}', '{skinLine}', 3.2)
+    tips = ((-19, 15), (-6.6, 19), (6.4, 20), (19, 17))
+    fingers = [ribbon([(i - 1, -10), (i + 0.5, 4), (i, y)], [14, 14.4, 12.4]) for i, y in tips]
+    back = shape("-25,-8 -23,-24 -12,-33 8,-33 22,-25 26,-8 24,6! -24,6!")
+    hand(a, G, U(back, *fingers), (-5, -4), wrist=(0, -34))
+    for (i, y), (k, z) in zip(tips, tips[1:]):
+        m = (i + k) / 2
+        a.line(G(curve([(m - 1.5, -12), (m, 2), (m, min(y, z) + 2)])), '{skinLine}', 2.4)
+    thumb = ribbon("14,-25 27,-17 31,-3 25,9", [15, 15, 14, 11])
+    a.both(G(thumb), '{skin}', '{skinLine}', 3)
+    a.fill(G(ell(11, -24, 9, 7)), '{skin}')
 
 
 def hand_flat(a, p, ang, flip=1):
     """hand resting on the ground, fingers along ang=0 to picture right"""
     T = lambda g: mv(rot(sc(g, 1, flip), ang, (0, 0)), *p)
     g = shape("-8,-17! 18,-18 42,-12 62,-2 66,8 56,13 20,16 -8,16!")
-    a.both(T(g), '{skin}', '{skinLine}', 3.6)
-    a.fill(T(cel(g, -3, -5)), '{skinShade}')
+    hand(a, T, g, (-3, -5))
     for y in (-3, 4):
         a.line(T(curve([(36, y - 4), (50, y), (63, y + 4)])), '{skinLine}', 2.4)
 
@@ -51,6 +40,16 @@ def elbowed(s, e, w, up, fo, width):
     out = unit(s, e)[0] + unit(w, e)[0]
     tip = Point(*(np.array(e, float) + out * width * 0.08)).buffer(width * 0.41)
     return soft(U(up, tip), 40), soft(U(fo, tip), 40)
+
+
+def angled(s, e, w, up, fo, width):
+    """upper and lower arm with an elbow that has a point, the sharper the more it is bent"""
+    out = unit(s, e)[0] + unit(w, e)[0]
+    far = min(1.0, np.linalg.norm(out))
+    tip = np.array(e, float) + out / max(np.linalg.norm(out), 1e-6) * width * 0.34 * far
+    joint = U(Point(e).buffer(width * 0.38), Point(tip).buffer(width * 0.24)).convex_hull
+    smooth = lambda g: soft(U(g, joint), 40).buffer(-9).buffer(9)
+    return smooth(up), smooth(fo)
 
 
 def lower_arm(e, w, wf, bend=0):
@@ -64,24 +63,41 @@ def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
         forearm(a, o, s, e, w, b1, b2, wf)
     if part in ('all', 'sleeve'):
         sleeve(a, o, s, e, b1, cap)
+    if part == 'all' and np.dot(unit(s, e)[0], unit(e, w)[0]) < -0.84:  # bent so far that it lies before the sleeve
+        forearm(a, o, s, e, w, b1, b2, wf, True)
 
 
-def forearm(a, o, s, e, w, b1, b2, wf):
-    we, _, ww = wf
+def forearm(a, o, s, e, w, b1, b2, wf, before=False):
+    """as far as the wrist, which stays bare"""
+    we, wm, ww = wf
+    fore = seg(e, w, [we * 0.84, wm * 1.1, wm * 0.96, ww * 0.9, ww * 0.76], b2)
     cl = '{skinLine}' if o['skin'] else '{line}'
-    up, fo = elbowed(s, e, w, seg(sub(s, e, 0.3), e, [we * 1.08, we * 1.02, we * 0.86], b1 * 0.5), lower_arm(e, w, wf, b2), we)
-    bent(a, up, fo, e, o['fore'], o['foreS'], cl, r=30)
+    up, fo = angled(s, e, w, seg(sub(s, e, 0.3), e, [we * 1.08, we * 1.0, we * 0.84], b1 * 0.5), fore, we)
     d, n = unit(e, w)
     d1, _ = unit(s, e)
-    k = 1 if np.dot(n, d1) > 0 else -1  # folds of the cloth run from the inner side of the elbow
+    q = np.array(w, float) - d * ww * 0.5
+    cut = lambda back: curve([tuple(q - n * 60 - d * back), tuple(q + d * (5 - back)), tuple(q + n * 60 - d * back)])
+    beyond = poly(cut(0) + [tuple(q + n * 60 + d * 99), tuple(q - n * 60 + d * 99)])
+    wrist = fo.intersection(beyond)
+    if before:
+        a.fill(mv(fo, 7, 5).intersection(seg(s, sub(s, e, o['len'] * 0.7), [70, 70])), '{line}', 0.14)
+    a.wrists.append((Point(w), wrist, LineString(cut(0)).buffer(1)))
     if not o['skin']:
-        q = np.array(sub(e, w, 0.95))
-        a.line(curve([tuple(q - n * ww * 0.39), tuple(q + d * 3), tuple(q + n * ww * 0.39)]), '{line}', 2.8)
-        if abs(np.dot(n, d1)) > 0.3:
-            m = np.array(e, float) + d * we * 0.2
-            for t, l in ((0.1, 0.5), (0.36, 0.34)):
-                p = m + d * we * t - n * k * we * 0.36
-                a.line(curve([tuple(p), tuple(p + n * k * we * l * 0.5 + d * 1), tuple(p + n * k * we * l - d * 5)]), o['foreS'], 3.6)
+        a.both(wrist, '{skin}', '{skinLine}', LW)
+        a.fill(cel(wrist, -6, -3), '{skinShade}')
+        fo = fo.difference(beyond)
+    if before:
+        a.fill(fo, o['fore'])
+        a.fill(cel(fo, -14, -5), o['foreS'])
+        edges(a, fo.boundary.difference(up.intersection(Point(e).buffer(we * 0.62))), cl, LW)
+    else:
+        bent(a, up, fo, e, o['fore'], o['foreS'], cl, r=30)
+    if not o['skin']:
+        a.line(LineString(cut(11)).intersection(fo.buffer(-2)), o['foreS'], 3.4)
+    k = 1 if np.dot(n, d1) > 0 else -1  # the cloth folds from the inner side of the elbow
+    if not o['skin'] and abs(np.dot(n, d1)) > 0.3:
+        m = np.array(e, float) + d * we * 0.62 - n * k * we * 0.42
+        a.fill(ribbon(curve([tuple(m), tuple(m + n * k * we * 0.3 - d * we * 0.04), tuple(m + n * k * we * 0.56 - d * we * 0.2)]), [6, 5, 0.5]), o['foreS'])
 
 
 def sleeve(a, o, s, e, bend, cap):

@@ -60,6 +60,23 @@ def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-14, -5), w=LW, r=30):
     edges(a, fo.boundary.difference(up.intersection(disc).buffer(-0.4)), line, w)
 
 
+def hand(a, T, g, sh=(-6, -3), r=1.2, wrist=(0, 0)):
+    """g as T lays it, in one piece with the arm that ends at its wrist"""
+    p = T(Point(wrist))
+    shade = T(cel(g, *sh, r=r))
+    near = min(a.wrists, key=lambda w: w[0].distance(p), default=None)
+    if near is None or near[0].distance(p) > 44:
+        a.both(T(g), '{skin}', '{skinLine}', LW)
+        a.fill(shade, '{skinShade}')
+        return
+    _, bare, cuff = near
+    whole = U(T(g), bare)
+    whole = U(whole, soft(whole, 9).intersection(p.buffer(34)))  # fingers stay apart
+    a.fill(whole, '{skin}')
+    a.fill(U(shade, cel(bare, -6, -3)).difference(cuff.buffer(3)), '{skinShade}')
+    edges(a, whole.boundary.difference(cuff), '{skinLine}', LW)
+
+
 def emblem(a, x, y, s=1, ang=0):
     """the school's mark"""
     a.raw(Badge(badge('clover'), x, y, s, ang))

@@ -24,10 +24,9 @@ def bat_hit_left(a, f, o):
 def bat_hit(a, f, o, left=False):
     N, H = (452, 474), (500, 800)
     sl, sr = sh(N, H, 0.84, 1.0)
-    A = (sr, (560, 690), (446, 668))
-    B = (sl, (330, 640), (412, 676))
+    A, B = (sl, (300, 664), (382, 700)), (sr, (586, 716), (482, 690))
     if left:
-        A, B = (sl, (322, 670), (440, 712)), (sr, (590, 668), (424, 664))  # the other hand lies above
+        A, B = (sl, (306, 690), (416, 740)), (sr, (586, 680), (452, 648))  # the other hand lies above
     legs(a, o, N, H, 0.88, 1.0, (640, 1060), (330, 1080))
     neckp(a, (450, 500), (450, 440))
     trunk(a, o, N, H, 0.84, 1.0, -24, A, B)
@@ -42,8 +41,8 @@ def bat_hit(a, f, o, left=False):
     gr = g.intersection(box(-60, -40, 66, 40))
     a.both(T(gr), '{belt}', '{line}', 3.6)
     a.both(T(ell(-24, 0, 8, 17)), '{belt}', '{line}', 3.4)
-    for x, k in ((10, 1.1), (58, 1.2)):
-        grip(a, lambda g, k=k: T(sc(g, k, k, (x, 0))), x, 1)
+    for x, k, side in ((10, 1.1, 1 if left else -1), (58, 1.2, -1 if left else 1)):
+        grip(a, lambda g, k=k: T(sc(g, k, k, (x, 0))), x, side)
     burst(a, (222, 446), 66)
     baseball(a, (222, 446), 33, 30)
 
@@ -51,7 +50,7 @@ def bat_hit(a, f, o, left=False):
 def bat_follow(a, f, o):
     N, H = (424, 474), (446, 806)
     sl, sr = sh(N, H, 0.84, 1.0)
-    A = (sr, (640, 672), (592, 610))
+    A = (sr, (676, 716), (640, 634))
     legs(a, o, N, H, 0.88, 1.0, (560, 1080), (330, 1080))
     neckp(a, (420, 500), (428, 440))
     trunk(a, o, N, H, 0.84, 1.0, -24)
@@ -61,8 +60,7 @@ def bat_follow(a, f, o):
     arm(f, o, (sl[0], sl[1] + 2), (222, 470), (300, 318), 8, -4)
     g = lambda q: mv(rot(q, -28, (0, 0)), 300, 316)
     h = shape("-19,8! -24,-20 -16,-44 10,-60 60,-72 96,-72 104,-64 96,-56 70,-48 40,-34 26,-14 19,8!")
-    f.both(g(h), '{skin}', '{skinLine}', 3.6)
-    f.fill(g(cel(h, -4, -7)), '{skinShade}')
+    hand(f, g, h, (-4, -7))
     for c in ("30,-50 66,-62 98,-65",):
         f.line(g(curve(c)), '{skinLine}', 2.6)
 
@@ -160,7 +158,7 @@ def leap(a, f, o):
     neckp(a, (428, 500), (424, 440))
     trunk(a, o, N, H, 1.0, 0.9, 18)
     arm(a, o, sl, (214, 470), (238, 290), -8, 6)
-    fist_side(a, (238, 286), 6, 1, 1.3)
+    fist(a, (238, 286), 6, 1, 1.3)
     arm(a, o, sr, (636, 500), (604, 338), 8, -6)
     hand_open(a, (604, 334), 8, 1, 1.35)
 

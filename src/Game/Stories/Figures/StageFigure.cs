@@ -11,7 +11,7 @@ public sealed class StageFigure : Component
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
     static readonly Vector2 Size = new(1140, 860), Middle = new(0, -72), Sunk = new(0, -12);
 
-    const float EyeHeight = 110, ListenersShade = 0.12f, ShadeTime = 0.2f;
+    const float EyeHeight = 110, ListenersShade = 0.1f, ShadeTime = 0.2f;
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
