@@ -136,10 +136,13 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.InRange(Strongest(next), 1, Strongest(first) * 1.1);
 
         Become(strong: false, At(LevelOneBoss));
+        string greeting = BossWord();
         Play();
         Assert.Equal([1, LevelOneBoss, 0], Place);
-        int[] score = [.. Get($"{Matches}/next")["boss"]!["won"]!.AsArray().Select(runs => (int)runs!)];
-        Assert.True(score[0] > score[1]); // she remembers it
+        Assert.NotEqual(greeting, BossWord());
+        Assert.Matches("[0-9]", BossWord()); // she remembers the score
+
+        string BossWord() => $"{Get($"{Matches}/next")["boss"]!["bossWord"]}";
     }
 
     [Fact]
@@ -175,7 +178,7 @@ public sealed class LeagueServerTests : SchoolFixture
             Play();
             boss = Get($"{Matches}/next")["boss"] ?? new JsonObject();
         }
-        while (!(bool)(boss["isDrawn"] ?? false));
+        while (!(bool)(boss["isAgain"] ?? false));
         Assert.Equal([1, LevelOneBoss, 0], Place);
         Assert.NotEqual(before, $"{boss["bossWord"]}");
     }

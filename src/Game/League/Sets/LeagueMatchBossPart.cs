@@ -65,8 +65,8 @@ public sealed class LeagueMatchBossPart : Component
             rivalTeamEvaluation.SetImage(boss.teamGradeScore);
             rivalSchoolName.Value = boss.SchoolName;
         }
-        bossSerif.Value = nextOpponent is { won: [var hers, var own] } ? Localize.I.Format($"LeagueMatchBossWon{Status.set!.leagueMatchSetId}", hers, own) : nextOpponent?.bossWord ?? "";
-        matchLabel.Value = Localize.I.Get(nextOpponent is { isDrawn: true } or { won.Length: > 0 } ? "LeagueMatchBossAgain" : "LeagueMatchBossStart");
+        bossSerif.Value = nextOpponent?.bossWord ?? "";
+        matchLabel.Value = Localize.I.Get(nextOpponent is { isAgain: true } ? "LeagueMatchBossAgain" : "LeagueMatchBossStart");
         (userHint.Object.Active, userHint.Value) = (nextOpponent is { userHint: not "" }, nextOpponent?.userHint ?? "");
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";

@@ -110,9 +110,8 @@ sealed partial class LeagueBook
                 schoolName = match.schoolName,
                 schoolSuffix = match.schoolSuffix,
                 order = match.order,
-                bossWord = state.bossDrawn ? Set.drawWord : Set.bossWord,
-                isDrawn = state.bossDrawn,
-                won = state.bossWon,
+                bossWord = state.bossDrawn ? Set.drawWord : state.bossWon is [var hers, var own] ? string.Format(Set.wonWord, hers, own) : Set.bossWord,
+                isAgain = state.bossDrawn || state.bossWon.Length > 0,
                 userHint = Set.userHint,
             };
         }
