@@ -112,7 +112,7 @@ def build_map(map, drawing, slips, events, boxes):
             waiting = [200 + map * 10 + last]
             if not any(known["id"] == waiting[0] for known in tables["AdventureSquareContent"]):
                 (ja, en), share = MOODS[map - 1], OPPONENTS[map - 1] + 10 * last
-                content(waiting[0], "Match", share, (f"{ja}相手です。負けると、元気が一つへります。\n勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。",
+                content(waiting[0], "Match", share, (f"{ja}相手です。負けると、元気が一つ減ります。\n勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。",
                     f"{en} opponent. A defeat costs a heart.\n{WIN} points for a win, {CONSOLATION} for a draw or a defeat."))
         else:
             waiting = slips if kind == "scout" else events

@@ -134,8 +134,8 @@ def build_other_cards(texts):
             lost = "、".join(f"{name} −{value}" for name, value in zip(KINDS_JA, loss) if value), ", ".join(f"{name} -{value}" for name, value in zip(KINDS, loss) if value)
             card(400 + difficulty * 10 + picture, ja, en, HOMEWORK, picture, [("Discard", 2)] * (picture == SNACKS) + [(f"-GetPoint{kind}", -value) for kind, value in zip(KINDS, loss) if value] + [("-IntimacyUp", -LATE_INTIMACY)],
                  [("BatchPlayGroup", picture if picture <= MOON else 9)], lifetime=days,
-                 what=(f"{days}日以内に{colour}の練習と一緒に。遅れると{lost[0]}、練習相手全員の親しさ −{LATE_INTIMACY}",
-                       f"Play it with {colour_en} card within {days} days. Late: {lost[1]}, and friendship -{LATE_INTIMACY} with every partner"))
+                 what=(f"あと{{0}}日・{colour}の練習と一緒に。遅れると{lost[0]}、練習相手全員の親しさ −{LATE_INTIMACY}",
+                       f"Days left: {{0}}. Play it with {colour_en} card. Late: {lost[1]}, and friendship -{LATE_INTIMACY} with every partner"))
     for status, ja, en, colours, points in texts["seedling"]:
         points = [int(p) for p in points.split()]
         card(900 + int(status), ja, en, int(colours), 10 + min(4, sum(points) // 8), gains(points), rarity=min(4, sum(points) // 8), what=told(points))

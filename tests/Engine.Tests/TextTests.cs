@@ -17,6 +17,7 @@ public class TextTests
     [InlineData(5, "野球部の練習", "野球部の|練習")]                      // rather between phrases
     [InlineData(5, "三振もふえ。走る", "三振もふ|え。走る")]                // punctuation never begins a line
     [InlineData(4, "部長が「走れ」と", "部長が|「走れ」|と")]              // a bracket never ends one
+    [InlineData(8, "作戦「力で押す」が効く", "作戦「力で|押す」が効く")]   // and a particle stays with it
     [InlineData(5, "ボールがキャッチ", "ボールが|キャッチ")]                // nor does a small kana begin one
     [InlineData(5, "あと合計12回です", "あと合計|12回です")]               // a number stays with its unit
     [InlineData(10, "もう走るな。みおは、走った", "もう走るな。|みおは、走った")]   // rather between sentences
@@ -36,8 +37,12 @@ public class TextTests
         Assert.Equal(lines, Lines(Show(value, $"""size="{characters * 20 + 5}x400" """)));
 
     [Fact]
-    public void A_text_may_take_one_more_line_to_keep_its_phrases() =>
+    public void A_text_may_take_one_more_line_to_keep_its_phrases()
+    {
         Assert.Equal("投げろ、|走れよ|打つぞ", Lines(Show("投げろ、走れよ打つぞ", """size="105x400" keepPhrases="true" """)));
+        Assert.Equal("物語は、|少しずつふえていきます。|今日は、最初の物語をどうぞ。",
+            Lines(Show("物語は、少しずつふえていきます。今日は、最初の物語をどうぞ。", """size="285x400" keepPhrases="true" """)));
+    }
 
     [Fact]
     public void Colour_tags_take_no_room_and_blanks_have_no_glyph()

@@ -36,7 +36,9 @@ sealed class TestGame : IDisposable
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
         game.Step(5);
         new LoginMovieData { id = 202604 }.Played = true;      // or this spring's film would come tomorrow
-        if (!celebrates) Dialog.TeamEvaluationMissionDialog.LocalTeamEvaluationMission()!.rewardReceived = true;
+        if (celebrates) return game;
+        Scene.OrderFormation.Helper.TeamEvaluationRewardHelper.TakeNewLetter();        // or home would celebrate it on the next visit
+        Dialog.TeamEvaluationMissionDialog.LocalTeamEvaluationMission()!.rewardReceived = true;
         return game;
     }
 

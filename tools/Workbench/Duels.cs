@@ -182,7 +182,7 @@ sealed class Duels(string folder, string wanted)
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
         var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
-        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt, isLeft), ReadingTime: 1.6f));
+        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt, isLeft), World.Current.Scenes.Find<MeetGrid>(), ReadingTime: 1.6f));
         scenes.Object.Destroy();
     }
 

@@ -100,6 +100,11 @@ function Bases:forceOut(batter, duel)
     end
 end
 
+-- The runner from third goes with the pitch and is out at home. Everybody else gets further meanwhile.
+function Bases:outAtHome(batter)
+    self.third, self.second, self.first = self.second, self.first, batter
+end
+
 -- The batter and the runner from first are out. Unless that ends the half, the others go one base further meanwhile.
 function Bases:doublePlay()
     local half, second, third = self.half, self.second, self.third

@@ -140,6 +140,34 @@ function bench.arrange(team)
     team.newcomers = {}
 end
 
+-- Who would stand where in the next half, had somebody come in for a teammate at bat or on base. Nobody moves yet.
+function bench.foresee(team, leaving, coming)
+    local twins = {}
+    local function twin(member)
+        twins[member] = twins[member] or setmetatable({ real = member, sets = member.sets or {} }, { __index = member })
+        return twins[member]
+    end
+    local function twinsOf(members)
+        local list = {}
+        for i, member in ipairs(members) do list[i] = twin(member) end
+        return list
+    end
+    local order = team.order
+    local next = setmetatable({
+        gather = function() end,
+        newcomers = twinsOf(team.newcomers),
+        order = { batters = twinsOf(order.batters), fielders = twinsOf(order.fielders), position = { benches = twinsOf(order.position.benches) } },
+    }, { __index = team })
+    next:replace(twin(leaving), twin(coming))
+    next.newcomers[#next.newcomers + 1] = twin(coming)
+    bench.arrange(next)
+    return next.order.fielders
+end
+
+function bench.knows(fielder)
+    return fielder:suitabilityAt(fielder.position) >= dial.canPlay
+end
+
 -- How much hangs on this at-bat: runners, the inning, a close score.
 local function weight(half)
     local bases, gap = half.ground, half.offenceTeam.score - half.defenceTeam.score

@@ -28,7 +28,7 @@ function book.run(half, runner)
     if not (isError or runner.reachedOnError or half.disclaimed[pitcher]) then add(pitcher, 'earnedRuns') end
 end
 
--- Remembers who answers for a batter that is now on base. After a force out she takes over from the runner on first.
+-- Remembers who answers for a batter that is now on base. After a force out she takes over from a runner.
 function book.reach(at, replaced)
     local hitter = at.hitter
     if replaced then

@@ -92,7 +92,6 @@ function Half:BeforeAtBat()
     local sim, offence, defence = self.sim, self.offenceTeam, self.defenceTeam
     if not sim.relieved then sim:relieve() end
     sim.relieved = false
-    if self.number >= dials.innings then sim:PlayerTeam():rest() end -- no skipper is to look on while the match is decided
     if self.number >= dials.bench.late then bench.pinchHit(self) end
     offence.order.current = offence.order.next
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false

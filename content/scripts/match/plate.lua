@@ -150,6 +150,14 @@ local function forceOut(half, at, isSwung)
     half:out(1)
 end
 
+local function outAtHome(half, at)
+    local bases = half.ground
+    finish(half, at, results.forceOutFirstRunner)
+    book.reach(at, bases.first or bases.third)
+    bases:outAtHome(at.hitter)
+    half:out(1)
+end
+
 local function tagUp(half, at)
     local runner = half.ground.third
     finish(half, at, results.tagUp)
@@ -224,6 +232,7 @@ end
 local function bunt(half, at)
     aimBunt(half, at)
     if next() < chances.bunting(half, at) then return sacrifice(half, at) end
+    if half.ground.third then return outAtHome(half, at) end
     if half.ground.first then return forceOut(half, at) end
     putOut(half, at)
 end

@@ -9,6 +9,7 @@ local running = require('running')
 local constants = require('constants')
 local dials = require('dials')
 local tactics = require('tactics')
+local bench = require('bench')
 
 -- Her part in the at-bat of the moment.
 local function roleOf(member)
@@ -218,6 +219,25 @@ function GetAtBatWith(id, memberId, leavingId)
     return at
 end
 
+-- Who would stand elsewhere in the next half than now, or newly, had she come in for the other one at bat or on base. The pitcher aside.
+function GetNextFielders(memberId, leavingId)
+    local team, list, leaving, coming = LatestMatch():PlayerTeam(), {}, nil, nil
+    local fielders = team.order.fielders
+    for position = 1, 9 do
+        if fielders[position].id == leavingId then leaving = fielders[position] end
+    end
+    for _, member in ipairs(team:available()) do
+        if member.id == memberId then coming = member end
+    end
+    if not leaving or not coming then return list end
+    for position, fielder in ipairs(bench.foresee(team, leaving, coming)) do
+        if position > 1 and fielder.real ~= fielders[position] then
+            list[#list + 1] = { player = fielder.real, position = position, isNew = not bench.knows(fielder) }
+        end
+    end
+    return list
+end
+
 local following = 3 -- later batters hardly matter to this half
 
 -- How often the next batters get on base against the pitcher of that at-bat. Its orders are over by then.
@@ -275,5 +295,18 @@ function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkill
     if tired then bases:replace(at.runner, tired) end
     if coming then fielders[coming.position] = leaving end
     team.orders, half.atBatInfo = given, now
+    return expected
+end
+
+-- The whole at-bat once the runner on first has gone before the pitch.
+function GetChancesOnceRunnerHasGone(at, orders, isSafe)
+    local half = LatestMatch().currentInning
+    local bases, outs = half.ground, half.outs
+    local first, second = bases.first, bases.second
+    bases.first, bases.second, half.outs = nil, isSafe and first or second, isSafe and outs or outs + 1
+    half:look()
+    local expected = CreateProbabilitiesForGrid(types.Whole, at, orders)
+    bases.first, bases.second, half.outs = first, second, outs
+    half:look()
     return expected
 end

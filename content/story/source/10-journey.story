@@ -31,7 +31,7 @@ end
 = OA_103 | harbour | 網のほころび | A Hole in the Net
 10n 結論から言いますと、この網、バッティングケージと同じ編み方で—— | To begin with the conclusion, this net is woven exactly like our batting ca-
 02l 穴があいてますっ！　みお、通れました！ | There's a hole! I went right through!
-X 漁師さん/Fisherman: 直してくれりゃ礼はするよ。糸は売りもんだがね。 | Mend it and I'll thank you. The thread's for sale, mind.
+02l 漁師さんが、直したらお礼をくれるって！　糸は、売りものだそうです！ | The fisherman says he'll thank us if we mend it! His thread's for sale, though.
 10r 糸を買えば、もっと丈夫に—— | If we bought the thread, we could make it even str-
 ? 網を、どうする？ | What about the net? // 1031: いい糸を買って直す | Buy good thread // 1032: あるもので結ぶ | Tie what we have
 1>

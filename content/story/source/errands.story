@@ -63,10 +63,10 @@ end
 
 = 49 | shrine | お地蔵さまの日記 | The Jizo's Diary
 55l おはようございます。その小さな箱、お地蔵さまの日記帳なんです。 | Good morning. That little box is the Jizo's diary.
-55n 「思い出、四まいまで」。欲ばらないんですよ。 | "Memories. Four at most." It isn't greedy.
+55n 「思い出、四枚まで」。欲ばらないんですよ。 | "Memories. Four at most." It isn't greedy.
 55n ここから動けないでしょう? だから、みなさんの一日を読ませてあげるんです。 | It can't leave this spot, you see. So we let it read about our days.
 55n お返しは、だれも見ていないときに、足もとへ。 | Its thanks turn up at its feet, when nobody is looking.
-? 四まい、入れる? | Put four pages in? // そっと入れる | Put them in gently // 読んで聞かせる | Read them out
+? 四枚、入れる? | Put four pages in? // そっと入れる | Put them in gently // 読んで聞かせる | Read them out
 1>
 55l/12 …いま、笑いましたよ。たぶん。 | ...It smiled just now. I think.
 2>

@@ -9,10 +9,11 @@ static class LineBreaks
 {
     const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
+    const string ClosingBrackets = "」』）";
     const string Pauses = "、。！？…」』）.,!?", SentenceEnds = "。！？.!?";
 
     /// How much of a line must be full for it to end early with a phrase.
-    static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f];
+    static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f, 0.2f];
 
     /// Where a line rather ends, the best first, and how much of it must be full.
     static readonly (string Pauses, float Enough)[] rests = [(SentenceEnds, 0.45f), (Pauses, 0.45f), (Pauses, 0.3f)];
@@ -77,7 +78,9 @@ static class LineBreaks
     {
         if (lines.Count < 2) return false;
         var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
-        return count is > 0 and < Company && first == lines[^2].End.Value && !BeginsPhrase(text.Plain, text.Glyphs[first - 1].Index, text.Plain[text.Glyphs[first].Index], null);
+        if (count is 0 or >= Company || first != lines[^2].End.Value) return false;
+        int before = text.Glyphs[first - 1].Index;
+        return !ClosingBrackets.Contains(text.Plain[before]) && !BeginsPhrase(text.Plain, before, text.Plain[text.Glyphs[first].Index], null);
     }
 
     /// The last characters of a phrase don't stay behind alone, if that costs no further line.
@@ -149,10 +152,11 @@ static class LineBreaks
     }
 
     /// Particles and endings are hiragana, so another script after them begins something new; "お" and "ご" belong to what follows.
-    /// "を" always ends something.
+    /// "を" always ends something, and a particle stays with the bracket before it.
     static bool BeginsPhrase(string text, int before, char next, string? pauses)
     {
         char last = text[before];
+        if (ClosingBrackets.Contains(last) && IsHiragana(next)) return false;
         if (pauses != null) return text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && pauses.Contains(end);
         return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || last == 'を' || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
     }

@@ -20,6 +20,7 @@ public sealed class HomeRoom : Component
     {
         if (room != null && time != CharacterAllocator.TimeAtHome && !World.Pointer.Down) Change();
         room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : float.PositiveInfinity;
+        if (room?.Talker()?.Words is { Length: > 0 } words) HomeCompany.Hear(words);
     }
 
     void Change()
@@ -47,7 +48,7 @@ public sealed class HomeRoom : Component
         room.InSight = (108, 828);
         time = CharacterAllocator.TimeAtHome;
         room.SetTimeSlot(CardPlace.Now);
-        room.Deploy(TownManager.GetMobSerifs(spot.id, time).Select(girl => Triumph.Current is { } triumph ? Cheering.Of(girl, triumph) : girl));
+        room.Deploy(HomeCompany.Gather(spot.id, time));
         return true;
     }
 

@@ -4,6 +4,7 @@ using Quorvin.Scene.Competition;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.MyPage.LoginEpisode;
 using Quorvin.Scene.MyPage.LoginMovie;
+using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Success;
 
 namespace Quorvin.Scene;
@@ -64,6 +65,12 @@ public sealed partial class MyPageScene
         yield return animator.WaitFor(UIStateNameIn, 1);
         // Whatever the player has opened meanwhile comes first.
         yield return Wait.Until(IsInFront);
+        if (!greeted && TeamEvaluationRewardHelper.TakeNewLetter())
+        {
+            yield return Wait.For(TeamEvaluationRewardHelper.ShowTeamEvaluationMission);
+            ShowBadges();
+            yield return Wait.Until(IsInFront);
+        }
         growthMissionButton.ShowGuide();
         yield return Wait.Until(IsInFront);
         yield return orivelleStoryButton.ShowWarning();

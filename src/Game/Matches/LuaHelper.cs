@@ -131,6 +131,10 @@ public static class LuaHelper
     public static AtBatInfo GetAtBatWith(int tacticsId, ulong member, ulong? leaving = null) =>
         new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member, leaving ?? LuaValue.Nil)) ?? throw new InvalidOperationException("The match scripts have no at-bat"));
 
+    /// Who would stand elsewhere in the next half, had somebody from the bench come in for a teammate at bat or on base. The pitcher aside.
+    public static List<NextFielder> GetNextFielders(ulong member, ulong leaving) =>
+        GetList("GetNextFielders", table => new NextFielder(table), member, leaving);
+
     /// How often the batters after this one get on base against its pitcher, from 0 to 1.
     public static double GetReach(AtBatInfo atBat) => Get<double>("GetReach", atBat.Table);
 
@@ -142,6 +146,10 @@ public static class LuaHelper
                 overrideProbabilityEffect?.Table is { } effect ? effect : LuaValue.Nil,
                 ToTable(hitterAffectedSkillInformations), ToTable(pitcherAffectedSkillInformations))
             : null;
+
+    /// The whole at-bat once the runner on first is on second, or out.
+    public static List<float> GetChancesOnceRunnerHasGone(AtBatInfo atBat, ProbabilityEffect? orders, bool isSafe) =>
+        Get<List<float>>("GetChancesOnceRunnerHasGone", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil, isSafe) ?? [];
 
     public static float GetStatusWithAffectedSkillInformations(NeoLogic.LuaData.Character character, string statusName,
         List<AffectedSkillInformation>? affectedSkillInformations) => Has("GetStatusWithAffectedSkillInformations")

@@ -6,7 +6,7 @@ namespace Quorvin.Match;
 /// Stands beside whatever is red because it belongs to the other school. It takes the colour of that school's uniforms, if nobody could take it for ours.
 public sealed class RivalColour : Component
 {
-    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f;
+    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, Teal = 172, Sky = 195, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f;
 
     static readonly PerWorld<(Uniform? Worn, (float Angle, float Strength)? Hue)> met = new(() => default);
 
@@ -38,7 +38,9 @@ public sealed class RivalColour : Component
     {
         if (uniform == null) return null;
         SchoolBadge.ColourOf(uniform, SKColors.White).ToHsl(out float hue, out float saturation, out _);
-        return Distance(hue, OurHue) < LeastDistance || Distance(hue, RedHue) < StillRed ? null : (hue, Math.Min(1, saturation / FullSaturation));
+        if (hue < Sky) hue = Math.Min(hue, Teal);       // a step further from our blue
+        else if (Distance(hue, OurHue) < LeastDistance) return null;
+        return Distance(hue, RedHue) < StillRed ? null : (hue, Math.Min(1, saturation / FullSaturation));
     }
 
     static float Distance(float hue, float other) => 180 - Math.Abs(Math.Abs(hue - other) - 180);

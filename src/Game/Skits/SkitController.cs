@@ -11,6 +11,9 @@ public sealed class SkitController : Component, IPointerWheel
 {
     const string skitScriptPath = "Skit/SheetAsset/", BgPrefabPath = "Episode/Prefab/", baseFileName = "skit";
 
+    /// So many have room beside each other. Those who only look on don't fill it up further.
+    const int SideBySide = 4;
+
     [Layout] readonly SkitMessage skitMessage = null!;
     [Layout] readonly SceneObject namePlate = null!, nextMark = null!;
     [Layout] readonly Text characterName = null!;
@@ -155,7 +158,11 @@ public sealed class SkitController : Component, IPointerWheel
 
         foreach (var animation in animations) animation.Play(isReverse: false);
         yield return Wait.Seconds(showWaitTime);
-        if (autoFaces) skitFaces.SetCharacters([.. GetFaceProfileIds(rows).Union(Company)]);
+        if (autoFaces)
+        {
+            var speakers = GetFaceProfileIds(rows);
+            skitFaces.SetCharacters([.. speakers.Union(Company).Take(Math.Max(speakers.Count, SideBySide))]);
+        }
         skitFaces.Prepare(rows);
         yield return skitFaces.Appear(true);
         yield return Wait.Seconds(characterIconWaitTime);

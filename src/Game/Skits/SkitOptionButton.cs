@@ -22,6 +22,7 @@ public sealed class SkitOptionButton : Component
         requirePointBase.Active = requirePoint > 0;
         requirePointText.Value = $"-{requirePoint}";
         partText.Object.Active = requirePoint > AdventureManager.I.Point;
+        partText.Key = AdventureManager.I.Point > 0 ? "JourneyPartWillDo" : "JourneyOnTheHouse";
     }
 
     protected override void OnFrame()

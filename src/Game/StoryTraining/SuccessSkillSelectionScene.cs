@@ -136,10 +136,10 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         yield return null;
         if (skillPanel.FirstOffer is { } offer)
         {
-            yield return PointAt(offer, "successExchangeSelectionGuide1");
+            yield return PointAt(offer, "successExchangeSelectionGuide1", skillPanel.Explanation);
             skillPanel.SelectSomething();
         }
-        yield return PointAt(skillPanel.AcceptButton, "successExchangeAcceptionGuide1");
+        yield return PointAt(skillPanel.AcceptButton, "successExchangeAcceptionGuide1", skillPanel.Explanation);
         skillPanel.Close();
         if (context.Learners.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen)))
         {
@@ -150,5 +150,6 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         Confirm();
     }
 
-    static IEnumerator PointAt(SceneObject target, string words) => GuidedTap.On(target, words, GuideFingerData.Direction.Down, Sound.Press);
+    static IEnumerator PointAt(SceneObject target, string words, SceneObject? inSight = null) =>
+        GuidedTap.On(target, words, GuideFingerData.Direction.Down, Sound.Press, inSight: inSight);
 }

@@ -5,17 +5,17 @@ public static class TrustDeepening
 {
     public static void DeepenAll(Action done)
     {
-        List<ApiTask> growths = [.. Player.CharacterProfiles.PaidLevels.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: false))];
-        int girls = growths.Count, before = Player.Team.StrengthWith();
+        var paid = Player.CharacterProfiles.PaidLevels;
+        var girls = paid.ConvertAll(paid => (paid.Girl, Player.CharacterProfiles.GetOrCreateByProfileId(paid.Girl).trustLevel, paid.Step.level));
+        List<ApiTask> growths = [.. paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: false))];
+        int before = Player.Team.StrengthWith();
         NetworkManager.I.Connect(new(growths)
         {
             OnSuccess = () =>
             {
                 done();
                 AudioManager.I.PlaySe(Sound.LevelUp);
-                string words = Localize.I.Format("TrustDeepened", girls);
-                int now = Player.Team.StrengthWith();
-                PassingNote.Show(now > before ? $"{words} {Localize.I.Format("TeamGrown", before, now)}" : words);
+                TrustDeepenedDialog.Open(new(girls, (before, Player.Team.StrengthWith())));
             },
         });
     }

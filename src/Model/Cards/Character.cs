@@ -43,6 +43,9 @@ public partial class Character : ICharacter
     public int Level => level;
     public int Exp => exp;
     public int Condition => condition;
+
+    /// What her form does to her abilities in a match.
+    public float FormInMatch => condition is 0 ? 1 : 1 + 0.04f * (condition - (int)Enum.Condition.Normal);
     public bool Favorite => favorite;
     public int CharacterId => characterId;
     public int SkinCharacterId => skinCharacterId;

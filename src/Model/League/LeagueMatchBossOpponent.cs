@@ -9,6 +9,6 @@ public class LeagueMatchBossOpponent
     public int schoolSuffix;
     public MatchDetailOrder? order;
     public string bossWord = "";
-    public bool isDrawn; // the last match against her: it is played again
+    public bool isAgain; // the last match against her wasn't won
     public string userHint = "";
 }

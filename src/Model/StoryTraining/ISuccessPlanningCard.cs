@@ -47,6 +47,9 @@ public interface ISuccessPlanningCard
     /// A task.
     bool TrialCard => CardGroupOrigin == TrialCardGroupId;
 
+    /// What a card says of the days it still has.
+    static string? WithDays(string? description, int days) => description?.Replace("{0}", $"{days}");
+
     bool SpecialPracticeCard => TypeCategory == SuccessPlanningCard.CardTypeCategory.Special;
     bool TrainingCard => !ActionCard && !BombCard && !TrialCard && !SpecialPracticeCard;
 

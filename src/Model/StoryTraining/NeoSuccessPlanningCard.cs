@@ -10,6 +10,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
 {
     readonly LuaObject? table;
     readonly SuccessPlanningCard? model;
+    readonly string? description;
     IReadOnlyList<SuccessPlanningCardEffect>? effects;
     IReadOnlyList<SuccessPlanningCardCondition>? conditions;
 
@@ -17,7 +18,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     {
         this.table = table;
         // The player may read another language than when the run began.
-        (Title, Description) = Manager.Master.SuccessPlanningCard.Get(Id) is { } row
+        (Title, description) = Manager.Master.SuccessPlanningCard.Get(Id) is { } row
             ? (row.title, row.description) : (table.Get<string>("title"), table.Get<string>("description"));
         (CardGroupOrigin, Rarity, MaxLifetime, ImageId) = (table.Int("cardGroup"), table.Int("rarity"), table.Int("maxLifetime"), table.Int("imageId"));
     }
@@ -26,12 +27,12 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public NeoSuccessPlanningCard(SuccessPlanningCard model)
     {
         this.model = model;
-        (Title, Description) = (model.title, model.description);
+        (Title, description) = (model.title, model.description);
         (CardGroupOrigin, Rarity, Level, MaxLifetime, ImageId) = (model.cardGroup, model.rarity, model.level, model.maxLifetime, model.imageId);
     }
 
     public string? Title { get; }
-    public string? Description { get; }
+    public string? Description => ISuccessPlanningCard.WithDays(description, CurrentLifetime);
     public int CardGroupOrigin { get; }
     public int Rarity { get; }
     public int Level { get; }

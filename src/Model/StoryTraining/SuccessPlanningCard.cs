@@ -64,7 +64,7 @@ public class SuccessPlanningCard : ISuccessPlanningCard
 
     public int Id => id;
     public string Title => title;
-    public string Description => description;
+    public string? Description => ISuccessPlanningCard.WithDays(description, CurrentLifetime);
     public int CardGroupOrigin => cardGroup;
     public int Rarity => rarity;
     public int Level => level;

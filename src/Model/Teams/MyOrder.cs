@@ -129,13 +129,13 @@ public class MyOrder
         return TotalStatusValue;
     }
 
-    /// The captain so far as long as she plays, be it with another of her cards. Then whoever began with the highest rarity.
+    /// The captain so far as long as she is one of the nine, be it with another of her cards. Then whoever of them began with the highest rarity.
     /// Whoever only stands in makes way for the one who is back.
     public static ulong ChooseCaptain(List<TeamCharacter> cells, ulong captainId)
     {
         if (Captaincy.Returned(cells) is { } returned) return returned;
         int? girl = Player.Character.GetCharacterById(captainId)?.CharacterProfileId;
-        return cells.Select(cell => cell.Character).OfType<Character>()
+        return cells.OrderBy(cell => cell.IsBenchMember).Select(cell => cell.Character).OfType<Character>()
             .OrderByDescending(character => character.id == captainId).ThenByDescending(character => character.CharacterProfileId == girl)
             .ThenByDescending(character => character.Rarity - character.AwakedCount).ThenBy(character => character.CharacterProfileId)
             .ThenByDescending(character => character.characterId).FirstOrDefault()?.id ?? 0;

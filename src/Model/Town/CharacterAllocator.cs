@@ -133,6 +133,9 @@ public sealed class CharacterAllocator
         /// What she is like once she has said her line, when it is one for a single time.
         public Func<SpotCharacterData>? Afterwards { get; init; }
 
+        /// What she has to say can't wait.
+        public bool IsEager { get; init; }
+
         public int ProfileId => QuestStep?.keyCharacterProfileId ?? MobSerif!.profileId;
         public int PositionId => QuestStep?.positionId ?? MobSerif!.positionId;
         public int Motion => QuestStep?.motion ?? MobSerif!.motion;

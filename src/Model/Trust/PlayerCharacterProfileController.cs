@@ -52,6 +52,10 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
             select (girl.id, step),
     ];
 
+    /// The points that they take from all girls together.
+    public int PriceOfPaidLevels => PaidLevels.Sum(paid => Manager.Master.TrustGrowthCurve
+        .GetBetween(paid.Girl, GetOrCreateByProfileId(paid.Girl).Step, (paid.Step.rank, paid.Step.level)).Sum(step => step.requirePoint));
+
     /// They make the team so much stronger that there is reason to tell of them.
     public bool AreLevelsWaiting => GainByPaidLevels > Player.Team.StrengthWith() * LeastGain;
 

@@ -179,6 +179,22 @@ public class LineUpTests
         static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
     }
 
+    /// A good day makes nobody out of a weak girl, and a bad one leaves a strong one better than most.
+    [Fact]
+    public void A_proposal_by_strength_and_form_is_the_best_that_both_give()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(150)) School.Own(row.id, 10);
+        var strongest = Proposal(null);
+        foreach (var (i, girl) in Player.Character.Characters.Index())
+            girl.condition = (int)(strongest.Exists(cell => cell.id == girl.id) ? i % 2 == 0 ? Enum.Condition.Slump : Enum.Condition.Bad : i % 3 == 0 ? Enum.Condition.Zone : Enum.Condition.Normal);
+        var best = Proposal((strongest, 0), OrderRecommendEnum.Condition);
+        Assert.InRange(WithForm(best), WithForm(strongest) + 1, int.MaxValue);
+        Assert.InRange(TeamStrength.WithoutBonuses(best).Score.TotalScore, 0.92 * TeamStrength.WithoutBonuses(strongest).Score.TotalScore, int.MaxValue);
+
+        static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
+    }
+
     /// Nobody wants to find by hand what the game has overlooked.
     [Theory]
     [InlineData(60)]
@@ -230,10 +246,10 @@ public class LineUpTests
         Assert.Equal(stays, Proposal((team, Player.Team.Data!.order!.CaptainId)).Exists(cell => cell.IsStartingMember && cell.id == starter.id));
     }
 
-    static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now)
+    static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now, OrderRecommendEnum recommend = OrderRecommendEnum.Balance)
     {
         List<TeamCharacter> cells = [];
-        Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, best => cells = best, now));
+        Run(AutoFormation.CalculateRecommendedOrder(recommend, best => cells = best, now));
         return cells;
     }
 

@@ -74,6 +74,7 @@ public class AtBatTests
     [InlineData("hit", "---", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder FirstBaseResult")]
     [InlineData("forceOutFirstRunner", "1--", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
     [InlineData("forceOutFirstRunner", "123", "012", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
+    [InlineData("forceOutFirstRunner", "1-3", "01-", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]       // a squeeze
     [InlineData("sacrificeBunt", "--3", "---", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
     [InlineData("sacrificeBunt", "1--", "-1-", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
     [InlineData("tagUp", "--3", "---", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldFly HomeThrow")]
@@ -121,6 +122,36 @@ public class AtBatTests
     {
         var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
         Assert.Equal(helped, play.HasHelped(new() { groupId = group }));
+    }
+
+    /// What an order was for decides, not whether a run came in.
+    [Theory]
+    [InlineData(DoublePlayDepth, false, "doublePlay", 1, true, false)]
+    [InlineData(DoublePlayDepth, false, "tagUp", 1, null, false)]
+    [InlineData(DoublePlayDepth, false, "hit", 1, false, true)]
+    [InlineData(InfieldIn, false, "doublePlay", 1, false, true)]
+    [InlineData(InfieldIn, false, "homerun", 2, null, false)]
+    [InlineData(PlayDeep, false, "hit", 1, null, false)]
+    [InlineData(PlayDeep, false, "twoBaseHit", 1, false, true)]
+    [InlineData(Corners, false, "doublePlay", 1, null, false)]
+    [InlineData(Corners, false, "hit", 1, false, true)]
+    [InlineData(Overpower, false, "tagUp", 1, null, false)]
+    [InlineData(BreakingBalls, false, "hit", 1, false, true)]
+    [InlineData(WatchRunners, false, "hit", 1, null, false)]
+    [InlineData(IntentionalWalk, false, "fourball", 1, null, false)]
+    [InlineData(Rally, false, "doublePlay", 1, null, false)]
+    [InlineData(SwingForContact, true, "doublePlay", 1, false, true)]
+    [InlineData(SwingForPower, true, "doublePlay", 0, false, true)]
+    [InlineData(TakePitches, true, "doublePlay", 0, false, true)]
+    [InlineData(HitAndRun, true, "doublePlay", 1, false, true)]
+    [InlineData(RunHard, true, "doublePlay", 1, null, false)]
+    [InlineData(LiftDeep, true, "strikeout", 0, false, false)]
+    [InlineData(Rally, true, "doublePlay", 1, false, true)]
+    public void Whether_an_order_has_failed(int group, bool isOwn, string result, int runs, bool? helped, bool hasFailed)
+    {
+        var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
+        var order = new Model.Master.Tactic { groupId = group };
+        Assert.Equal((helped, hasFailed), (play.HasHelped(order), play.HasFailed(order)));
     }
 
     [Theory]

@@ -164,6 +164,28 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.InRange(host.World.Time - begun, 0.4, 0.7);
     }
 
+    [Fact]
+    public void What_has_come_of_an_order_moves_to_the_new_score_and_names_no_play_twice()
+    {
+        Open(seed: 1);
+        using var stopped = Speed.Hold();
+        var order = Manager.Master.Tactic.First(order => order.groupId == TacticGroup.BreakingBalls);
+        var before = Context.AtBat.AfterGameSituation;
+        var play = new AtBatSnapShot(Context.AtBat)
+        {
+            IsPlayerTurn = false, Result = LuaHelper.Constant.LiveResult.hit,
+            BeforeGameSituation = new(before) { isPlayerTurn = false }, AfterGameSituation = new(before) { isPlayerTurn = false, rivalScore = before.rivalScore + 1 },
+        };
+        var verdict = Context.Displays.OrderVerdict!;
+        verdict.Show(order, play);
+        var board = Layouts.Get("Match/Stage/PointGet").Copy<ScoreController>(Parent);
+        board.SetScore(new(0, 0), new(0, 1));
+        Sequence.Instance!.Run(board.Play());
+        host.Seconds(0.1f);
+        Assert.False(verdict.IsSeen);
+        Assert.Equal(Localize.I.Format("MatchFieldOrderFailedShort", order.title), board.Object.Find("order")!.Find<Text>("words").Value);
+    }
+
     [Theory]
     [InlineData(1001101109, null)]
     [InlineData(1001101110, "MatchFieldChapterWon")]

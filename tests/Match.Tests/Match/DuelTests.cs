@@ -201,6 +201,25 @@ public sealed class DuelTests : MatchOnScreen
         Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
     }
 
+    /// A hit is in one of the painted cells, a home run in the middle, an out beside them.
+    [Fact]
+    public void The_grid_shows_where_the_ball_has_come_to_rest()
+    {
+        Reach(WithTwoOuts);
+        var (grid, cells, how) = (host.World.Scenes.Find<MeetGrid>()!, host.World.Scenes.Find<GridCells>()!, LuaHelper.Constant.LiveResult);
+        var look = GridColorLibrary.I!.GetGridColors(LuaHelper.Constant.Grid.probabilityType.BallisticWeight)!;
+        foreach (var (result, colour) in new[] { (how.homerun, look.colors[2]), (how.twoBaseHit, look.colors[1]), (how.hit, look.colors[0]), (how.strikeout, look.defaultColor) })
+        {
+            grid.Roll();
+            host.Seconds(0.2f);
+            Assert.NotNull(cells.Lit);
+            grid.Land(new AtBatSnapShot(Context.AtBat) { Result = result });
+            Assert.Equal(Theme.Colour(colour), cells.ColourAt(cells.Lit!.Value));
+        }
+        grid.Land(new AtBatSnapShot(Context.AtBat) { Result = how.fourball });
+        Assert.Null(cells.Lit);
+    }
+
     [Fact]
     public void The_line_above_the_orders_makes_way_for_the_hint_on_one()
     {

@@ -70,21 +70,43 @@ public sealed class FeatTests
 
     /// <param name="runs">Of the rivals, who bat first, and of the player's team by turns.</param>
     [Theory]
-    [InlineData(new[] { 0, 0, 0, 0 }, false, "Scoreless")]
-    [InlineData(new[] { 2, 0, 0, 2 }, false, "CaughtUp", 2)]
-    [InlineData(new[] { 0, 1, 1, 0 }, false, "Caught", 2)]
-    [InlineData(new[] { 0, 1, 1, 0 }, true, "OneHit")]
-    public void Of_both_teams_after_a_draw(int[] runs, bool leavesRunnerOnSecond, string words, int? figure = null)
+    [InlineData(new[] { 3, 0, 0, 4 }, 1, 3)]
+    [InlineData(new[] { 1, 0, 0, 2 }, 1, null)]     // hardly behind, and early
+    [InlineData(new[] { 1, 0, 0, 2 }, 8, 1)]
+    [InlineData(new[] { 3, 0, 0, 3 }, 8, null)]     // not won
+    [InlineData(new[] { 0, 2, 1, 0 }, 8, null)]
+    public void Of_a_victory_that_nobody_expected(int[] runs, int firstInning, int? deficit)
+    {
+        AddHalves(runs, firstInning);
+        var comeback = Comeback.Of(book.Game);
+        Assert.Equal(deficit, comeback?.Deficit);
+        Assert.Equal(deficit == null ? null : runs[^1], comeback?.Turn.Runs);
+    }
+
+    void AddHalves(int[] runs, int firstInning = 1, bool leavesRunnerOnSecond = false)
     {
         foreach (var (i, scored) in runs.Index())
         {
-            var (isOwn, number) = (i % 2 == 1, i / 2 + 1);
+            var (isOwn, number) = (i % 2 == 1, i / 2 + firstInning);
             book.Inning = number;
             var half = new Inning(number, !isOwn, isOwn);
             half.atBats.Add(isOwn ? book.OwnPlay(how.strikeout, book.Pitcher, 0) : book.RivalPlay(how.strikeout, 0, "---"));
             half.atBats.Add(isOwn ? book.OwnPlay(how.hit, book.Pitcher, scored) : book.RivalPlay(how.hit, 0, leavesRunnerOnSecond ? "-1-" : "---", scored));
             book.Game.innings.Add(half);
         }
+        var end = book.Game.innings[^1].EndSituation!;
+        (book.Game.playerScore, book.Game.rivalScore) = (end.playerScore, end.rivalScore);
+    }
+
+    /// <param name="runs">As above.</param>
+    [Theory]
+    [InlineData(new[] { 0, 0, 0, 0 }, false, "Scoreless")]
+    [InlineData(new[] { 2, 0, 0, 2 }, false, "CaughtUp", 2)]
+    [InlineData(new[] { 0, 1, 1, 0 }, false, "Caught", 2)]
+    [InlineData(new[] { 0, 1, 1, 0 }, true, "OneHit")]
+    public void Of_both_teams_after_a_draw(int[] runs, bool leavesRunnerOnSecond, string words, int? figure = null)
+    {
+        AddHalves(runs, leavesRunnerOnSecond: leavesRunnerOnSecond);
         Assert.Equal(Localize.I.Format($"MatchResultDrawn{words}", figure ?? 0), CloseCall.Of(book.Game));
     }
 }

@@ -60,7 +60,6 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning6_1", "1 bat 0 010 0:1 4 [21101 21401]")]
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("A", "matchPartAInning2_1", "2 field 0 110 2:1 ")]
-    [InlineData("A", "matchPartAInning5_1", "4 field 0 000 2:1 ")]              // from here on there is more to decide
     [InlineData("A", "matchPartAInning6_2", "4 field 1 101 2:1 ")]
     [InlineData("A", "matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("A", "matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]

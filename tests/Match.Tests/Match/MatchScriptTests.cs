@@ -253,6 +253,47 @@ public sealed class MatchScriptTests
         Assert.All(losses, loss => Assert.Equal(0, loss, tolerance: 0.0001));
     }
 
+    [Fact]
+    public void Who_moves_for_a_pinch_hitter_is_known_before()
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run(Search + """
+            require('queries')
+            local function places(team)
+                local words = ''
+                for position = 2, 9 do words = words .. ' ' .. team.order.fielders[position].id end
+                return words
+            end
+            -- How many would stand elsewhere, or -1 if others do.
+            function Moves(start, seat)
+                return Search(start, function(match, team)
+                    local half = match.currentInning
+                    if half.number < 4 or half.offenceTeam ~= team or half.atBatInfo.hitter.position == 1 then return end
+                    for _, tactic in ipairs(GetActiveTactics(match)) do
+                        if tactic.groupId == 2510 then
+                            local coming = team:available()[seat]
+                            if not coming or coming.isPitcher then return end
+                            local expected, before = {}, places(team)
+                            for position = 2, 9 do expected[position] = team.order.fielders[position].id end
+                            local moves = GetNextFielders(coming.id, half.atBatInfo.hitter.id)
+                            assert(places(team) == before, 'nobody moves yet')
+                            for _, move in ipairs(moves) do expected[move.position] = move.player.id end
+                            match:OperateTactics(tactic.id, true, coming.id)
+                            require('bench').arrange(team)
+                            for position = 2, 9 do
+                                if team.order.fielders[position].id ~= expected[position] then return -1 end
+                            end
+                            return #moves
+                        end
+                    end
+                end)
+            end
+            """);
+        double[] moves = [.. Enumerable.Range(1, 12).Select(seed => scripts.Globals.CallPlain("Moves", Start(seed), seed % 4 + 1).Number)];
+        Assert.DoesNotContain(-1, moves);
+        Assert.Contains(moves, count => count > 1);
+    }
+
     /// The player has said how tired her pitchers may get. Nobody bats for one who is to pitch on.
     [Fact]
     public void A_pitcher_who_pitches_on_bats_herself()

@@ -169,6 +169,89 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void In_a_squeeze_the_runner_on_third_scores_or_is_out_at_home()
+    {
+        HashSet<bool> scored = [];
+        for (int seed = 1; scored.Count < 2 && seed < 40; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                ulong runner = Context.AtBat.AfterGameSituation.baseSituation.thirdMemberId;
+                var squeeze = LogicCore.GetValidTactics().Find(order => order is { IsSqueeze: true, EnoughCost: true });
+                if (squeeze != null) Core.OperateTactics(squeeze.Id);
+                AutoMatchSimulator.GenerateAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                if (squeeze != null && Context.AtBat is AtBatFromSimulator atBat && (atBat.IsSacrificeBunt() || atBat.IsForceOut()))
+                {
+                    Assert.Equal((true, false), (atBat.IsPlayAtHome(), atBat.AfterGameSituation.baseSituation.Runners.Contains(runner)));
+                    Assert.Equal(atBat.IsOffenceScored() ? 0 : runner, atBat.ForcedOutRunnerId());
+                    scored.Add(atBat.IsOffenceScored());
+                }
+                Core.FinishInning();
+            }
+        }
+        Assert.Equal(2, scored.Count);
+    }
+
+    [Fact]
+    public void More_runs_are_never_likelier_than_fewer()
+    {
+        for (int place = 0; place < 24; place++)
+            foreach (double reach in new[] { 0.15, 0.3, 0.55 })
+            {
+                var moment = new MatchMoment(0, 0, place / 8, place % 8) { Reach = reach };
+                Assert.All(Enumerable.Range(1, 5), runs => Assert.True(moment.ChanceOf(runs) >= moment.ChanceOf(runs + 1)));
+            }
+        for (int seed = 1; seed <= 4; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                var now = new AtBatOutlook();
+                foreach (var order in LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false }))
+                    foreach (bool tidal in new[] { false, true })
+                        if (now.Of(order.In(tidal))!.Aims is [var fewer, var more])
+                            Assert.True(Comes(fewer) >= Comes(more), $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer} {more}");
+                AutoMatchSimulator.GenerateAtBat();
+                Core.FinishInning();
+            }
+        }
+
+        static int Comes(AimChance aim) => aim.Aim.IsKeptAway ? 100 - aim.After : aim.After;
+    }
+
+    [Fact]
+    public void Who_cannot_hit_far_is_not_told_to()
+    {
+        List<(double Power, bool IsOffered)> batters = [];
+        for (int seed = 1; seed <= 4; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                if (Core.Simulator!.IsPlayerTurn())
+                {
+                    var offers = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: false })).Offers;
+                    batters.Add((Core.CurrentInning().atBatInfo.hitter.Power, Array.Exists(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower)));
+                    Assert.DoesNotContain(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims[^1].Gain < 0);
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                Core.FinishInning();
+            }
+        }
+        bool[] offered = [.. batters.OrderBy(batter => batter.Power).Select(batter => batter.IsOffered)];
+        double weak = offered.Take(offered.Length / 4).Average(isOffered => isOffered ? 1.0 : 0), strong = offered.TakeLast(offered.Length / 4).Average(isOffered => isOffered ? 1.0 : 0);
+        Assert.True(strong > weak + 0.3, $"{weak} {strong}");
+    }
+
+    [Fact]
     public void Contact_warns_of_double_plays_only_where_the_runner_on_first_could_be_sent_along()
     {
         HashSet<(bool, bool)> warnings = [];
@@ -382,7 +465,7 @@ public sealed class OrderTests : MatchOnScreen
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
         Assert.Equal((Localize.I.Get("MatchOutlookOwn"), $"{run.After}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
-        Assert.Contains($"{Localize.I.Get("MatchOutlookOwn")} {run.Before}%", host.Find("nowWords").Get<Text>()!.Value);
+        Assert.Contains($"{Localize.I.Get("MatchOutlookOwn")} {run.Before}%", host.Find("unaided").Find<Text>("aims")!.Value);
         var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }

@@ -10,6 +10,7 @@ public sealed class RivalColourTests
     [InlineData(null, 345, 360)]
     [InlineData("crimson", 345, 360)]
     [InlineData("forest", 140, 165)]
+    [InlineData("shiomi", 165, 180)]
     [InlineData("sunset", 15, 35)]
     [InlineData("magnolia", 300, 330)]
     [InlineData("violet", 345, 360)]

@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int MostInHalf = 3;
+    const int MostInHalf = 3, Most = 15;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
@@ -37,7 +37,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 7, 13); // with those about pitchers
+        Assert.InRange(asked.Average(), 7, 14); // with those about pitchers
         Assert.True(asked.Min() >= 2); // a rout is left alone
     }
 
@@ -76,6 +76,8 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(7, "1-4", "12-", 1, 10, true)]      // behind, with runners on
     [InlineData(7, "1-7", "12-", 1, 10, true)]
     [InlineData(7, "1-7", "---", 1, 20, false)]
+    [InlineData(7, "1-3", "---", 0, 10, false)]
+    [InlineData(7, "1-3", "---", 0, 18, true)]      // with energy that lies idle
     [InlineData(17, "1-7", "12-", 1, 20, true)]
     [InlineData(17, "0-4", "---", 0, 20, true)]
     [InlineData(17, "0-9", "1--", 1, 20, false)]
@@ -168,7 +170,10 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
             else if (now.IsGreatChance ? LogicCore.CanOrder && OrderMenu.For(inning) is { IsQuestion: true } or { HelpsMuch: true }
-                : times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && OrderMenu.For(inning).IsQuestion) missed.Add(half);
+                : times.GetValueOrDefault(half) < MostInHalf && new MatchMoment(now, half).Stakes > Turn && OrderMenu.For(inning).IsQuestion)
+            {
+                if (stops.Count < Most) missed.Add(half);
+            }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

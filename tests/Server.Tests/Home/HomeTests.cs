@@ -116,6 +116,31 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_club_talks_of_who_has_joined_and_nobody_repeats_herself()
+    {
+        var time = TownMap.CharacterAllocator.TimeAtHome;
+        int spot = Quorvin.Scene.SpotEachTimePeriodLibrary.SpotAt(time);
+        var newcomer = Player.Character.Characters[0];
+        Player.Character.Characters.RemoveAll(card => card != newcomer && card.CharacterProfileId == newcomer.CharacterProfileId);
+        ClubNews.Joined([newcomer]);
+        List<string> heard = [];
+        for (int visit = 0; visit < 3; visit++)
+        {
+            string words = HomeCompany.Gather(spot, time).Find(girl => girl.IsEager)?.MobSerif!.serifBeforeTap ?? "";
+            if (words == "") break;
+            Assert.Contains(newcomer.ProfileMaster!.CardName, words);
+            heard.Add(words);
+            HomeCompany.Hear(words);
+        }
+        Assert.NotEmpty(heard);
+        Assert.Distinct(heard);
+
+        string said = HomeCompany.Gather(spot, time)[0].MobSerif!.serifBeforeTap;
+        HomeCompany.Hear(said);
+        Assert.DoesNotContain(said, HomeCompany.Gather(spot, time).Select(girl => girl.MobSerif!.serifBeforeTap));
+    }
+
+    [Fact]
     public void At_home_the_day_goes_on()
     {
         var room = game.Host.World.Scenes.Find<HomeRoom>()!.Object;

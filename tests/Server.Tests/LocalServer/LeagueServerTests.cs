@@ -101,8 +101,15 @@ public sealed class LeagueServerTests : SchoolFixture
     [Fact]
     public void Whoever_has_beaten_all_captains_passes_over_levels_far_below()
     {
-        Become(strong: true, At(LevelFourBoss), ("missions", new { totals = new { BestTeamGradeScore = 25000 } }));
-        PlayOn();
+        var reached = new HashSet<int>();
+        for (int dice = 1; !reached.Contains(8); dice++)
+        {
+            Assert.InRange(dice, 1, 200);
+            Become(strong: true, new { set = new { leagueMatchSetId = LevelFourBoss }, setNumber = 1, dice }, ("missions", new { totals = new { BestTeamGradeScore = 25000 } }));
+            Play();
+            reached.Add(Place[0]);
+        }
+        Assert.Subset(new HashSet<int> { 4, 5, 8 }, reached); // a close win leads just one level up
         Assert.Equal([8, LevelEight, 0], Place);
         Assert.Equal([(5, true), (6, true), (7, true), (8, false)], Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]!.AsArray()
             .Select(level => ((int)level!["leagueMatchLevelId"]!, (bool)level["rewardReceived"]!)));
@@ -129,8 +136,13 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.InRange(Strongest(next), 1, Strongest(first) * 1.1);
 
         Become(strong: false, At(LevelOneBoss));
+        string greeting = BossWord();
         Play();
         Assert.Equal([1, LevelOneBoss, 0], Place);
+        Assert.NotEqual(greeting, BossWord());
+        Assert.Matches("[0-9]", BossWord()); // she remembers the score
+
+        string BossWord() => $"{Get($"{Matches}/next")["boss"]!["bossWord"]}";
     }
 
     [Fact]
@@ -166,7 +178,7 @@ public sealed class LeagueServerTests : SchoolFixture
             Play();
             boss = Get($"{Matches}/next")["boss"] ?? new JsonObject();
         }
-        while (!(bool)(boss["isDrawn"] ?? false));
+        while (!(bool)(boss["isAgain"] ?? false));
         Assert.Equal([1, LevelOneBoss, 0], Place);
         Assert.NotEqual(before, $"{boss["bossWord"]}");
     }

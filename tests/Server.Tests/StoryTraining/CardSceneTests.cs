@@ -236,20 +236,16 @@ public sealed class CardSceneTests : IDisposable
     }
 
     [Fact]
-    public void The_first_run_leads_for_two_days_and_can_be_put_off()
+    public void In_the_first_run_any_card_can_be_chosen_from_the_first_day_and_it_can_be_put_off()
     {
         Begin(CardTable.FirstStory);
-        for (int day = 1; day <= 3; day++)
-        {
-            GoOnLed();
-            var good = Cards.GetRecommendHandCombination();
-            foreach (int slot in Enumerable.Range(0, 5).Where(slot => Cards.Hand[slot] != null))
-                Assert.Equal(day < 3 && !good.Contains(slot), Object($"card{slot + 1}").Find("touchBlockMask")!.Active);
-            Assert.Equal(day == 3, Object("addCardButton").Get<Button>()!.Interactable);
-            if (day == 3) break;
-            Choose(good);
-            Tap("executionButton");
-        }
+        GoOnLed();
+        Assert.True(Object("guideFinger").Active);
+        int other = Enumerable.Range(0, 5).First(slot => Cards.Hand[slot] is { TrainingCard: true } && !Cards.GetRecommendHandCombination().Contains(slot));
+        Choose([other]);
+        Tap("executionButton");
+        GoOnLed();
+        Assert.Equal((2, false), (Cards.TurnInSection, Object("guideFinger").Active));
         foreach (bool open in new[] { true, false, true })
         {
             game.Host.Key(Key.Escape);

@@ -57,7 +57,13 @@ public sealed class GiftableObjectIcon : Component
         frame?.Show(thumbnail.Picture);
     }
 
-    public void SetAmount(int amount) => this.amount?.Value = amount > 1 ? $"×{amount:N0}" : "";
+    /// Money isn't counted in pieces.
+    public void SetAmount(int amount)
+    {
+        GiftableTypeHelper.Parse(CurrentTypeString, out var type, out int kind);
+        bool isMoney = type == GiftableType.PointResource && (PointResourceType)kind is PointResourceType.ClubBudget or PointResourceType.PocketMoney;
+        this.amount?.Value = amount > 1 ? $"{(isMoney ? "+" : "×")}{amount:N0}" : "";
+    }
 
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {

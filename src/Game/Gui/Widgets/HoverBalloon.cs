@@ -8,6 +8,9 @@ public abstract class HoverBalloon : Component, IPointerHover
 {
     const float Rest = 0.4f, Edge = 24, Gap = 22;
 
+    /// So much nearer to the widget than elsewhere, where something above it has to stay readable.
+    [Layout] readonly float nearer;
+
     SceneObject? balloon;
     IDisposable? waiting;
 
@@ -46,7 +49,7 @@ public abstract class HoverBalloon : Component, IPointerHover
         // Over its neighbours rather than over somebody else's words.
         if (Object.Parent?.Rect is { } group && group.Width >= size.X)
             x = Math.Clamp(x, group.Middle.X - (group.Width - size.X) / 2, group.Middle.X + (group.Width - size.X) / 2);
-        float y = edge.Y + side * (Gap + size.Y / 2);
+        float y = edge.Y + side * (Gap - nearer + size.Y / 2);
         if (canvas.Object.AllInChildren<AnnouncerStand>().FirstOrDefault() is { } announcer)
             x = Math.Clamp(Beside(announcer.Panel, new(x, y), size), middle - room, middle + room);
         balloon.Rect.ScreenPosition = new Vector2(x, y) + size * side * (balloon.Rect.Pivot - new Vector2(0.5f));

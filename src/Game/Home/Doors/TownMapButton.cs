@@ -10,7 +10,7 @@ public sealed class TownMapButton : Component
 {
     const string Street = "ui/backgrounds/shopping-street";
 
-    [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
+    [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!, pace = null!;
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text note = null!;
 
@@ -22,6 +22,7 @@ public sealed class TownMapButton : Component
             note.Value = Localize.I.Format("HomeTownTime", time.Title);
             picture.Picture = InSeason.Of(Picture.Find(time.Light == CommonDef.BackgroundTimeSlot.Sunset ? $"{Street}.evening" : Street));
         });
+        Watch(() => CharacterAllocator.CurrentTimePeriod != CharacterAllocator.TimeAtHome, differs => pace.Active = differs);
         Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
     }
 

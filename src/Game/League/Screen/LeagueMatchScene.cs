@@ -42,11 +42,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     protected override void OnCreated()
     {
         Player.LeagueMatchStatusController.SetNextSeasonResetDay();
-        beforeMatchingPart.Set(opponentListPart.Prepare, () =>
-        {
-            SetObjectsAppearance();
-            opponentListPart.ShowWithAnimation();
-        });
+        beforeMatchingPart.Set(opponentListPart.Prepare, () => Run(ShowDrawn()));
         opponentListPart.Set(() => Run(PlayAfterSkipSequence()));
     }
 
@@ -55,12 +51,19 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         Refresh(refreshCommonRoot: true);
         if (argument?.requireResultAnimation == true && opponentListPart.Object.Active) opponentListPart.PlayResultAnimation();
         if (Status is { IsBoss: false, IsVip: true }) LeagueMatchBossPart.DeleteBossAnimationPrefs();
-        if (!LeagueMatchTutorial.IsTutorialNormalBDone())
-            LeagueMatchTutorial.ShowNormalB(() => Run(LeagueMatchEpisodes.PlayOnce(Status.LevelMaster?.FirstTimeEpisode)));
+        if (!LeagueMatchTutorial.IsTutorialNormalBDone()) LeagueMatchTutorial.ShowNormalB();
         ShowVipTopMedalLimitWarning();
     }
 
     public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => OrivelleStairTopSceneProxy.ChangeScene(option: SceneOption.ForceClearHistory));
+
+    /// The story of the first level tells of opponents, so it waits until there are some. The other levels have had theirs on the way up.
+    IEnumerator ShowDrawn()
+    {
+        if (Status.LevelMaster is { level: 1 } level) yield return LeagueMatchEpisodes.PlayOnce(level.FirstTimeEpisode);
+        SetObjectsAppearance();
+        opponentListPart.ShowWithAnimation();
+    }
 
     void SetObjectsAppearance()
     {

@@ -17,11 +17,15 @@ public static class LeagueMatchTutorial
 
     public static void ShowNormalA(SceneObject challenge, Action onCompleted) => TutorialGuideFingerDialog.Ask(
         new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true },
-        _ => End(LeagueMatchTutorialNormalAKey, onCompleted));
+        _ =>
+        {
+            PrefUtil.SetInt(LeagueMatchTutorialNormalAKey, 1);
+            onCompleted();
+        });
 
-    public static void ShowNormalB(Action onCompleted) => TutorialCommentaryDialog.Ask(
+    public static void ShowNormalB() => TutorialCommentaryDialog.Ask(
         [Say("leagueMatchNormalB1"), Say("leagueMatchNormalB2", setBefore: false), Say("leagueMatchNormalB3", setBefore: false)],
-        _ => End(LeagueMatchTutorialNormalBKey, onCompleted));
+        _ => PrefUtil.SetInt(LeagueMatchTutorialNormalBKey, 1));
 
     public static Wait ShowPlatinum() => TutorialCommentaryDialog.Ask(
         [Say("leagueMatchPlatinum1"), Picture(57), Say("leagueMatchPlatinum2")]);
@@ -29,10 +33,4 @@ public static class LeagueMatchTutorial
     public static Wait ShowTop() => TutorialCommentaryDialog.Ask([Say("leagueMatchPlatinum3")]);
 
     static CommentaryData Say(string key, bool setBefore = true) => Words(key, setBefore, CommentaryPosition.Upside);
-
-    static void End(string key, Action onCompleted)
-    {
-        PrefUtil.SetInt(key, 1);
-        onCompleted();
-    }
 }

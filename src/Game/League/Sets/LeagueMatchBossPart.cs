@@ -7,11 +7,11 @@ public sealed class LeagueMatchBossPart : Component
 {
     const string LastPlayAnimationKey = "LeagueMatchBossAnimationPlayed";
 
-    [Layout] readonly Button matchButton = null!, opponentOrderButton = null!, userHintButton = null!;
+    [Layout] readonly Button matchButton = null!, opponentOrderButton = null!;
     [Layout] readonly SceneObject promotionMatchObject = null!, challengeMatchObject = null!, nextLevel = null!;
     [Layout] readonly LiveFigure characterImage = null!;
     [Layout] readonly TeamEvaluation rivalTeamEvaluation = null!;
-    [Layout] readonly Text rivalSchoolName = null!, captainName = null!, bossSerif = null!, nextLevelText = null!, matchLabel = null!;
+    [Layout] readonly Text rivalSchoolName = null!, captainName = null!, bossSerif = null!, nextLevelText = null!, matchLabel = null!, userHint = null!;
 
     LeagueMatchBossOpponent? nextOpponent;
 
@@ -21,7 +21,6 @@ public sealed class LeagueMatchBossPart : Component
     {
         matchButton.OnOneClick(TransitMatchConfirmationScene);
         opponentOrderButton.OnOneClick(() => { if (nextOpponent?.order is { } order) EnemyOrderFormationScene.ChangeScene(new(order), SceneOption.Additive); });
-        userHintButton.OnOneClick(() => LeagueMatchUserHintDialog.Open(nextOpponent!.userHint));
     }
 
     /// The next boss makes her entrance again.
@@ -67,8 +66,8 @@ public sealed class LeagueMatchBossPart : Component
             rivalSchoolName.Value = boss.SchoolName;
         }
         bossSerif.Value = nextOpponent?.bossWord ?? "";
-        matchLabel.Value = Localize.I.Get(nextOpponent is { isDrawn: true } ? "LeagueMatchBossAgain" : "LeagueMatchBossStart");
-        userHintButton.Object.Active = nextOpponent is { userHint: not "" };
+        matchLabel.Value = Localize.I.Get(nextOpponent is { isAgain: true } ? "LeagueMatchBossAgain" : "LeagueMatchBossStart");
+        (userHint.Object.Active, userHint.Value) = (nextOpponent is { userHint: not "" }, nextOpponent?.userHint ?? "");
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
         if (Captain is not { } captain) return;

@@ -30,9 +30,9 @@ public abstract class BaseVsView : Component
     }
 
     /// Who stands for each school.
-    public void SetCaptains(ICharacter? player, ICharacter? rival)
+    public void SetCaptains(ICharacter? player, ICharacter? rival, bool isOwnCaptain = true)
     {
-        myCaptain?.Show(player);
+        myCaptain?.Show(player, isOwnCaptain);
         rivalCaptain?.Show(rival);
         if (player != null) playerCard?.SetCaptain(player, rival);
         if (rival != null) rivalCard?.SetCaptain(rival, player);

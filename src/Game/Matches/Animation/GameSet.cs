@@ -53,6 +53,7 @@ public static partial class GameSet
     {
         // Before anybody can close the game.
         UnseenResult.Keep(match, answer);
+        if (match.Mode.IsForClub) ClubNews.Played(match);
         if (match.LogicCore.IsWatched) match.Mode.Record(match.resultArg);
         ResultSetAfter(answer, match.resultArg);
         // Whoever joins the club has a face then. Without one she comes all the same.

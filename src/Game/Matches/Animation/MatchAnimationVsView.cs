@@ -43,7 +43,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetSchoolName(own.SchoolName, rival.SchoolName);
         SetTeamLevel(own.youthRank, rival.youthRank);
         SetTeamGradeScore(own.teamGradeScore, rival.teamGradeScore);
-        SetCaptains(own.GetCaptain()?.PlayerCharacter, rival.GetCaptain()?.PlayerCharacter);
+        SetCaptains(own.Star?.PlayerCharacter, rival.Star?.PlayerCharacter, own.Star == own.GetCaptain());
         if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
         if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
         tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret;      // it would tell it as well

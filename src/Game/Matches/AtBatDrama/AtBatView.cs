@@ -16,7 +16,7 @@ public sealed class AtBatView : Component
 {
     const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
 
-    const float WindUp = 0.55f; // in which the count climbs
+    const float WindUp = 0.55f, Call = 1; // in which the count climbs; when the umpire says what it was
 
     static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
 
@@ -338,6 +338,8 @@ public sealed class AtBatView : Component
         if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.SetTrigger(play);
+        meetGrid.Roll();
+        if (atBat.Ballistic == null) After(Call, () => meetGrid.Land(atBat));       // else the scene about the ball tells it
         var earlier = Context.Sequence!.Data.Count.Earlier;
         foreach (var (balls, strikes) in earlier)
         {

@@ -8,7 +8,7 @@ public sealed class GridCells : Visual
 {
     public const int Width = 7, Count = Width * Width;
 
-    const float Gap = 3, Radius = 4, MarkWidth = 2.5f;
+    const float Gap = 3, Radius = 4, MarkWidth = 2.5f, LitWidth = 7;
 
     /// Empty cells with a strong frame would look like boxes to tick.
     const float FaintMark = 0.35f;
@@ -21,6 +21,17 @@ public sealed class GridCells : Visual
     readonly bool[] coloured = new bool[Count], marked = new bool[Count];
 
     [Layout] readonly SKColor mark = SKColors.White;
+
+    /// The one that the ball is in.
+    public int? Lit
+    {
+        get;
+        set
+        {
+            field = value;
+            Changed();
+        }
+    }
 
     public SKColor ColourAt(int cell) => colours[cell];
 
@@ -35,8 +46,21 @@ public sealed class GridCells : Visual
         Array.Fill(colours, colour);
         Array.Clear(coloured);
         Array.Clear(marked);
-        Changed();
+        Lit = null;
     }
+
+    /// Any cell of that colour. What was too unlikely for one gets the innermost, or the outermost, if it is what surrounds the others.
+    public int Find(SKColor colour, bool surrounds)
+    {
+        int[] cells = [.. Enumerable.Range(0, Count).Where(cell => colours[cell] == colour)];
+        if (cells.Length > 0) return cells[World.Random.Next(cells.Length)];
+        int found = FromMiddle[surrounds ? ^1 : 0];
+        colours[found] = colour;
+        return found;
+    }
+
+    /// From the upper left corner.
+    public Vector2 MiddleOf(int cell) => (new Vector2(cell % Width, cell / Width) + new Vector2(0.5f)) * (Rect.Size + new Vector2(Gap)) / Width - new Vector2(Gap / 2);
 
     /// Paints shares of the grid, each around those that follow. What the legend counts has a cell, even for one in a hundred.
     public void DrawSteps(IEnumerable<(float Share, SKColor Colour)> steps)
@@ -73,5 +97,10 @@ public sealed class GridCells : Visual
             (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, MarkWidth, mark.Faded(coloured[cell] ? alpha : alpha * FaintMark));
             canvas.DrawRoundRect(box, Radius, Radius, paint);
         }
+        if (Lit is not { } lit) return;
+        var frame = SKRect.Create(lit % Width * step.X, lit / Width * step.Y, step.X - Gap, step.Y - Gap);
+        frame.Inflate(LitWidth / 2, LitWidth / 2);
+        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, LitWidth, SKColors.White.Faded(alpha));
+        canvas.DrawRoundRect(frame, Radius, Radius, paint);
     }
 }

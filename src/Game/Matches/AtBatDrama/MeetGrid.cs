@@ -1,19 +1,27 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using System.Numerics;
+using Quorvin.Match.Data;
 using Quorvin.Scene.OrderFormation.UI;
 
 /// What to expect of the coming at-bat: the larger a colour is, the likelier.
 public sealed class MeetGrid : Component
 {
     const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh", Idle = "Idle";
+    const float Hop = 0.07f;
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly ScoreWithArrow chance = null!;
 
-    bool isForField;
+    /// Flashes where the ball has come to rest.
+    [Layout] readonly SceneObject spark = null!;
+
+    (int Type, List<float> Values, List<float> Before, bool ForHitter) shown = (0, [], [], true);
+    bool isForField, isRolling;
+    double nextHop;
 
     /// Seconds.
     public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
@@ -24,12 +32,53 @@ public sealed class MeetGrid : Component
     /// <param name="forHitter">The player's side is at bat.</param>
     public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
     {
+        (isRolling, spark.Active) = (false, false);
         if (GridColorLibrary.I?.GetGridColors(gridType) is not { } look) return;
+        shown = (gridType, values, before, forHitter);
         title.Key = look.titleKey;
         isForField = look.isForField;
         chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField);
         cells.Clear(Theme.Colour(look.defaultColor));
         cells.DrawSteps(values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour))));
+    }
+
+    /// The pitch is on its way: a light looks for its cell.
+    public void Roll() => isRolling = true;
+
+    /// In another scene.
+    public void RollOn(MeetGrid former)
+    {
+        Refresh(former.shown.Type, former.shown.Values, former.shown.Before, former.shown.ForHitter);
+        Roll();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isRolling || World.Time < nextHop) return;
+        nextHop = World.Time + Hop;
+        cells.Lit = World.Random.Next(GridCells.Count);
+    }
+
+    /// It has found it. What the grid doesn't tell of has none.
+    public void Land(IUsableAtBat atBat)
+    {
+        isRolling = false;
+        cells.Lit = null;
+        if (StepOf(atBat) is not { } step || GridColorLibrary.I?.GetGridColors(shown.Type) is not { } look) return;
+        int cell = cells.Find(Theme.Colour(step == 0 ? look.defaultColor : look.colors[step - 1]), surrounds: step == 0);
+        cells.Lit = cell;
+        spark.Rect.Position = cells.MiddleOf(cell) * new Vector2(1, -1);
+        spark.Active = true;
+    }
+
+    /// What has come of it: 0 is none of the colours.
+    int? StepOf(IUsableAtBat atBat)
+    {
+        var types = LuaHelper.Constant.Grid.probabilityType;
+        if (shown.Type == types.BallisticWeight) return atBat.IsWalk() ? null : atBat.IsHomeRun() ? 3 : atBat.IsDouble() || atBat.IsTriple() ? 2 : atBat.IsHit() ? 1 : 0;
+        bool? hasCome = shown.Type == types.Run ? atBat.IsOffenceScored() : shown.Type == types.DoublePlay ? atBat.IsDoublePlay()
+            : shown.Type == types.SacrificeBuntSuccess ? atBat.IsSacrificeBunt() || atBat.IsHit() : null;
+        return hasCome == null ? null : hasCome.Value ? 1 : 0;
     }
 
     public IEnumerator RefreshAsync(int gridType, List<float> values, List<float> before, bool forHitter)

@@ -86,7 +86,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         TeamDataSet();
         AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
         trustBadge.Active = false;
-        if (mode.BringsTrust) After(TrustBadgeShowingDelay, () => trustBadge.Active = MissesPartner());
+        After(TrustBadgeShowingDelay, ShowWhoIsMissing);
         // Whoever has trained since she left the team plays again only if somebody thinks of her.
         if (TutorialData.GetTutorialFinished() && mode.LineUp(argument) == "order") Run(strongerLineUp.Compare());
         ArgumentForRematch = argument;
@@ -95,6 +95,14 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         if (argument.RestoreGame) MatchStart(argument);
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
         else if (MatchPreference.IsAutomaticLapsPlayingMatch) After(TrustBadgeShowingDelay, StartByItself);
+    }
+
+    /// Stands at the door to the line-up. Without a reliever a tired pitcher goes on to the end, so that comes first.
+    void ShowWhoIsMissing()
+    {
+        bool lacksRelief = argument!.Mode.LineUp(argument) == "order" && LacksRelief();
+        trustBadge.Active = lacksRelief || argument.Mode.BringsTrust && MissesPartner();
+        trustBadge.Find<Text>("label").Key = lacksRelief ? "MatchConfirmationNoRelief" : "MatchConfirmationNoPartner";
     }
 
     static string? MissingPartOf(Argument? arg) => arg == null ? "arg" : arg.Mode.Missing(arg);
@@ -144,6 +152,11 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     public static bool MissesPartner() => TutorialData.GetTutorialFinished()
         && (Player.Mypage.Data?.mypage is not { playerTrustedCharacterProfileId: not 0 and var partner }
             || Player.Team.Data?.order?.Characters.Exists(cell => cell.Character?.CharacterProfileId == partner) != true);
+
+    /// Nobody on the bench could follow the pitcher, though the club has another one.
+    static bool LacksRelief() => TutorialData.GetTutorialFinished() && Player.Team.GetTeamCharacters() is var team
+        && !team.Exists(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == true)
+        && Player.Character.Characters.Exists(girl => girl.IsPitcher() && girl.CharacterMaster?.IsMaterial() == false && !team.Exists(cell => cell.id == girl.id));
 
     public override void SceneBackKeyDelegate()
     {

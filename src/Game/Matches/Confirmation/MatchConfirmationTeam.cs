@@ -24,7 +24,9 @@ public sealed class MatchConfirmationTeam : Component
     /// None as long as nobody knows who comes.
     public MatchConfirmationUser? Team { get; private set; }
 
-    ICharacter? Leader => (Team?.characters.Find(member => member.id == Team.captainId) ?? Team?.characters.MaxBy(member => member.Character?.Rarity))?.Character;
+    MatchConfirmationUser.MatchTeamCharacter? Captain => Team?.characters.Find(member => member.id == Team.captainId && member.position != (int)Position.Index.Bench);
+
+    ICharacter? Leader => (Captain ?? Team?.characters.Where(member => member.position != (int)Position.Index.Bench).MaxBy(member => member.Character?.Rarity))?.Character;
 
     /// 0 as long as nobody knows how strong they are.
     public int Mood { get; private set; }
@@ -71,7 +73,7 @@ public sealed class MatchConfirmationTeam : Component
 
     void ShowStar()
     {
-        captain?.Show(Leader);
+        captain?.Show(Leader, isCaptain: Captain != null);
         if (star != null && Leader is { } girl) star.Shot = Bearing.Of(star.Shot, girl, rival?.Leader, isOwn, ready: false);
     }
 

@@ -10,24 +10,25 @@ public static partial class AtBatExtensions
         if (self.IsStealBase()) return order.groupId is Steal or WatchRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : null;
         if (self.IsError() || self.IsCaughtLeaning()) return null;
         bool isHit = self.IsHit(), isLongHit = isHit && !self.IsSingle(), hasScored = self.IsOffenceScored(), isOutInVain = self.IsOutInVain();
+        bool isDoublePlay = self.IsDoublePlay(), hasTradedOut = self.IsOut() && hasScored && !isDoublePlay;
         bool isGrounder = self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
         return order.groupId switch
         {
             Steal or WatchRunners or IntentionalWalk or PickOffThrow => null,
-            SwingForContact => Verdict(isHit || self.IsOut() && hasScored, isOutInVain),
+            SwingForContact => Verdict(isHit || hasTradedOut, isOutInVain || isDoublePlay),
             SwingForPower => Verdict(isLongHit || isHit && hasScored, isOutInVain),
             TakePitches => Verdict(self.IsWalk(), isOutInVain),
-            Bunt => Verdict(self.IsSacrificeBunt() || isHit || self.IsOut() && hasScored, isOutInVain),
-            HitAndRun => Verdict(isHit || self.IsOut() && hasScored, self.IsStrikeOut() || self.IsDoublePlay() || self.IsForceOut()),
+            Bunt => Verdict(self.IsSacrificeBunt() || isHit || hasTradedOut, isOutInVain || isDoublePlay),
+            HitAndRun => Verdict(isHit || hasTradedOut, self.IsStrikeOut() || isDoublePlay || self.IsForceOut()),
             LiftDeep => Verdict(hasScored && (isHit || !isGrounder && !self.IsWalk()), isOutInVain),
-            RunHard => Verdict(self.HasTakenExtraBase(), false),
-            Corners => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || self.IsOut() && hasScored),
+            RunHard => Verdict(self.HasTakenExtraBase() && !isDoublePlay, false),
+            Corners => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || hasTradedOut),
             Overpower or BreakingBalls => Verdict(self.IsStrikeOut(), isHit || self.IsWalk()),
-            DoublePlayDepth => Verdict(self.IsDoublePlay() && !hasScored, isHit),
+            DoublePlayDepth => Verdict(isDoublePlay, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
             PlayDeep => Verdict(isOutInVain && self.DefensePlayer >= Model.Position.Index.Left, isLongHit && !self.IsHomeRun()),
-            _ when self.IsPlayerTurn => !isOutInVain || self.IsSacrificeBunt(),
-            _ => self.IsSacrificeBunt() ? null : isOutInVain,
+            _ when self.IsPlayerTurn => !isOutInVain && !isDoublePlay || self.IsSacrificeBunt(),
+            _ => self.IsSacrificeBunt() || isDoublePlay && hasScored ? null : isOutInVain,
         };
     }
 
@@ -41,6 +42,10 @@ public static partial class AtBatExtensions
         HitAndRun when self.IsStrikeOut() => "MatchFieldMishapMissed",
         _ => null,
     };
+
+    /// Something was lost that the order was to win or to guard. A run that it couldn't prevent isn't its failure.
+    public static bool HasFailed(this IUsableAtBat self, Model.Master.Tactic order) =>
+        self.MishapOf(order) != null || self.HasHelped(order) == false && self.HasCostMuch();
 
     /// The play was good for the player's side, whatever she had ordered.
     public static bool HasGoneWell(this IUsableAtBat self) => self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() : self.IsOutInVain();

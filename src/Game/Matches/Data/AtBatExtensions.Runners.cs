@@ -14,23 +14,27 @@ public static partial class AtBatExtensions
     public static ulong StealBaseSecondRunnerId(this IUsableAtBat self) => self.IsStealBaseSecond() ? self.Before().baseSituation.firstMemberId : 0;
     public static ulong StealBaseThirdRunnerId(this IUsableAtBat self) => self.IsStealBaseThird() ? self.Before().baseSituation.secondMemberId : 0;
 
-    /// Who had to go and was out before the next base. A double play takes the runner from first.
+    /// Who had to go and was out before the next base. A double play takes the runner from first, a squeeze that fails the one from third.
     public static ulong ForcedOutRunnerId(this IUsableAtBat self) =>
-        self.IsForceOut() ? self.Before().baseSituation.ForceOutAvailableTopRunnerId
+        self.IsOutAtHome() ? self.Before().baseSituation.thirdMemberId
+        : self.IsForceOut() ? self.Before().baseSituation.ForceOutAvailableTopRunnerId
         : self.IsDoublePlay() ? self.Before().baseSituation.firstMemberId
         : 0;
 
     /// Who waits for the throw at the base where that runner is out. It is the fielder herself where she has only to step on it.
     public static Position.Index ForceOutReceiver(this IUsableAtBat self, Position.Index fielder) => self.Before().baseSituation switch
     {
-        { IsSecond: true, IsThird: true } when self.IsForceOut() => Position.Index.Catcher,
+        _ when self.IsOutAtHome() => Position.Index.Catcher,
         { IsSecond: true } when self.IsForceOut() => Position.Index.Third,
         _ => fielder is Position.Index.ShortStop or Position.Index.Third ? Position.Index.Second : Position.Index.ShortStop,
     };
 
     /// An infielder throws to the plate: the bases were full, or it is a squeeze.
     public static bool IsPlayAtHome(this IUsableAtBat self) => self.IsSacrificeBunt() ? self.IsOffenceScored()
-        : self.IsForceOut() && self.Before().baseSituation is { IsSecond: true, IsThird: true };
+        : self.IsOutAtHome();
+
+    static bool IsOutAtHome(this IUsableAtBat self) => self.IsForceOut() && !self.IsOffenceScored()
+        && self.Before().baseSituation is { IsThird: true } before && !self.AfterGameSituation.baseSituation.Runners.Contains(before.thirdMemberId);
 
     /// The one nearest to home comes first, the batter last.
     public static IReadOnlyList<ulong> GetReturnedPlayers(this IUsableAtBat self) => self.ReturnedPlayers ??= FindReturnedPlayers(self);

@@ -40,7 +40,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public double Reach { init => edge = Math.Log(value / (1 - value) * AtBatsOut / (1 - AtBatsOut)); }
 
     int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
-    bool IsHalfOver => Outs >= MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;
+    public bool IsHalfOver => Outs >= MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;
     bool IsDecided => Math.Abs(Lead) > MostAhead || IsHalfOver && Half == LastHalf;
 
     (double Share, MatchMoment Next)[] Plays =>
@@ -48,6 +48,12 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     public MatchMoment Out => this with { Outs = Outs + 1 };
     public MatchMoment Walk => After(Runners | Runners + 1);
+
+    /// The runner on first has gone before the pitch.
+    public MatchMoment Stolen => this with { Runners = Runners + First };
+
+    /// She was out there.
+    public MatchMoment PickedOff => Out with { Runners = Runners - First };
     MatchMoment HomeRun => After(Runners << 4 | Bases);
 
     /// To win, for the side at bat.
@@ -91,6 +97,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool IsDeciding => Half >= LateHalf && Math.Abs(Lead) <= Close && (MayBeLast || Lead <= 0 && -Lead <= BitOperations.PopCount((uint)Runners) + 1);
 
     public bool HasFirst => (Runners & First) != 0;
+    public bool CanBunt => Runners > 0 && Outs + 1 < MatchCommon.OutCountMax;
     public bool CanSteal => (Runners & (First | Second)) == First;
 
     /// That the side at bat scores so many runs before the half is over.
@@ -140,13 +147,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
-    public double ExpectBunt(double success, Func<MatchMoment, double> worth) => success * worth(Out.After(Runners << 1)) + (1 - success) * worth(Out);
-
-    /// What it changes that the runner on first goes before the pitch.
-    public double GainBySteal(double success, Func<MatchMoment, double> worth) =>
-        success * (worth(this with { Runners = Runners + First }) - worth(this)) + (1 - success) * GainByPickOff(1, worth);
-
-    public double GainByPickOff(double success, Func<MatchMoment, double> worth) => success * (worth(Out with { Runners = Runners - First }) - worth(this));
+    /// When it fails, somebody is out for whom the batter or another runner stands there. From third she is out at home, and all others get further.
+    public double ExpectBunt(double success, Func<MatchMoment, double> worth) =>
+        success * worth(Out.After(Runners << 1)) + (1 - success) * worth(Runners < Third ? Out : Out with { Runners = (Runners << 1 | First) & Full });
 
     /// Whoever is past third base is home.
     MatchMoment After(int runners) => this with { Lead = Lead + BitOperations.PopCount((uint)runners >> 3), Runners = runners & Full };

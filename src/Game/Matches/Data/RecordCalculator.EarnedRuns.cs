@@ -24,7 +24,7 @@ public sealed partial class RecordCalculator
         if (after.Runners.Contains(batter))
         {
             if (!atBat.IsForceOut()) responsible[batter] = new(pitcher, atBat.IsError());
-            else if (responsible.TryGetValue(before.firstMemberId, out var replaced))
+            else if (responsible.TryGetValue(before.IsFirst ? before.firstMemberId : before.thirdMemberId, out var replaced))
             {
                 // She stands there in place of the one who was put out.
                 responsible[batter] = replaced;

@@ -37,4 +37,8 @@ public sealed class Team : PlayerExtension.IWithSchoolName
     public Member? GetMember(ulong memberId) => Array.Find(members, member => member.id == memberId);
     public Member? GetMemberByCharacterId(int characterId) => Array.Find(members, member => member.characterId == characterId);
     public Member? GetCaptain() => GetMember(captainId) ?? members.FirstOrDefault();
+
+    /// Who stands for the school before a match: the captain, or the best of the nine while she sits on the bench.
+    public Member? Star => GetCaptain() is { position: Position.Index.Bench }
+        ? members.Where(member => member.position != Position.Index.Bench).MaxBy(member => member.PlayerCharacter?.Rarity) : GetCaptain();
 }

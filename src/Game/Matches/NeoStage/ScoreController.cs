@@ -2,12 +2,16 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
 using Quorvin.GUI;
+using Quorvin.Match.Game.Ui;
 
 /// The score of both schools, which counts up run by run.
 public sealed class ScoreController : StageSetAnimationController
 {
     [Layout] readonly Text playerScoreText = null!, opponentScoreText = null!;
     [Layout] readonly Text? playerSchool, opponentSchool, inningNumber, news;
+
+    /// What the skipper had ordered.
+    [Layout] readonly OrderPlate? order;
 
     /// Of a side that scores here, and of one that doesn't.
     [Layout] readonly TextStyle pointGetFont = TextStyle.Body, defaultFont = TextStyle.Body;
@@ -35,6 +39,7 @@ public sealed class ScoreController : StageSetAnimationController
     public void SetNews(string words, bool isOwn)
     {
         news?.Value = words;
+        news?.Object.Active = words != "";
         news?.Colour = Theme.Colour(isOwn ? "ink.textAccentOnDark" : "white");
     }
 
@@ -48,6 +53,7 @@ public sealed class ScoreController : StageSetAnimationController
     public override IEnumerator Play()
     {
         Object.Active = true;
+        if (order != null) Context.Displays.OrderVerdict?.JoinScore(order);
         yield return CountUp(score => score.PlayerScore, "PlayerScores");
         yield return CountUp(score => score.OpponentScore, "OpponentScores");
         Write(targetScore);

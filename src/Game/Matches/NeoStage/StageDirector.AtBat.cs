@@ -136,10 +136,14 @@ public static partial class StageDirector
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut()) return "ResultSmall";
         bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning;
         bool decides = atBat.IsPlayerTurn && atBat.IsHit() && atBat.InningNumber >= LateInning && (takesLead || atBat.IsOffenceEqualized());
-        if (atBat.IsHomeRun()) return decides || atBat.IsPlayerTurn && atBat.Point() > 1 ? "ResultHuge" : "ResultHomeRun";
+        if (atBat.IsHomeRun()) return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat)) ? "ResultHuge" : "ResultHomeRun";
         if (decides) return "ResultHuge";
         return takesLead ? "ResultLarge" : "ResultSmall";
     }
+
+    /// Of the player's side in this match.
+    static bool IsFirstHomeRun(IUsableAtBat atBat) =>
+        !Match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats).Any(other => other.IsHomeRun() && other.SerialNumber < atBat.SerialNumber);
 
     /// The runner was too far from first base when the ball came.
     static StageSet? GetTagStage(IUsableAtBat atBat, SceneObject parent) => Build<AtBatAnimationController>("ResultSmall", parent, StageState.Result, scene =>

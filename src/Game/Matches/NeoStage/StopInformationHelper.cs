@@ -52,7 +52,7 @@ public static class StopInformationHelper
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
-        Custom when situation.IsOffenceEqualChance => "MatchCutinStopHRTie",
+        Custom when situation.IsOffenceEqualChance => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
         Custom when situation.IsDrawing => IsLastChance(inningCount, topFlag) ? situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin"
             : !isSlugger ? inningCount >= LateInning ? "MatchCutinStopNeedsRun" : situation.playerScore == 0 ? "MatchCutinStopFirstRun" : "MatchCutinStopNextRun" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead",

@@ -19,14 +19,10 @@ public sealed class AtBatOutlook
 
     public AtBatOutlook()
     {
-        HasScored = Context.LogicCore.CurrentInning().inningScore > 0;
         now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
-        aims = [.. Aim.In(now, bats, HasScored).Select(aim => (aim, Percent(without, aim)))];
+        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0).Select(aim => (aim, Percent(without, aim)))];
     }
-
-    /// There have been runs in this half.
-    public bool HasScored { get; }
 
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;
@@ -42,7 +38,7 @@ public sealed class AtBatOutlook
     {
         get
         {
-            bool isBig = aims[0].Aim.Runs > 1 || aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
+            bool isBig = aims[0].Aim.Runs > 1 || now.Lead < -1 && aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
             string what = isBig ? "Big" : now.Lead switch { 0 => now.IsInLastHalf ? "Wins" : "Leads", -1 => "Ties", _ => "Counts" };
             return Localize.I.Get($"MatchAdvice{(bats ? "Own" : "Rival")}{what}");
         }
@@ -91,6 +87,7 @@ public sealed class AtBatOutlook
         readonly AtBatInfo atBat = Context.LogicCore.CurrentInning().atBatInfo;
         readonly ProbabilityEffect? effect;
         readonly List<float> whole;
+        readonly Lazy<List<float>> stolen, pickedOff;
 
         public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null)
         {
@@ -99,16 +96,28 @@ public sealed class AtBatOutlook
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
             if (coming != null && orders[^1].ToPitcher()) this.now = now with { Reach = LuaHelper.GetReach(atBat) }; // the next batters face her, too
             whole = Chances(Types.Whole);
+            stolen = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: true));
+            pickedOff = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: false));
         }
 
         /// <param name="worth">What is asked about the moment after it.</param>
         public double Of(Func<MatchMoment, double> worth)
         {
-            double sum = orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk) ? worth(now.Walk)
-                : orders.Any(order => order.SacrificeBuntSuccessGrid()) ? now.ExpectBunt(whole[^1], worth)
-                : now.Expect(whole, worth);
-            if (now.HasFirst && Has(Types.PickOffSuccess)) return sum + now.GainByPickOff(Chances(Types.PickOffSuccess)[0], worth);
-            return now.CanSteal && Context.AtBat.IsPlayerTurn && Has(Types.StealSuccess) ? sum + now.GainBySteal(Chances(Types.StealSuccess)[0], worth) : sum;
+            if (now.HasFirst && Has(Types.PickOffSuccess)) return Either(Chances(Types.PickOffSuccess)[0], now.PickedOff, now);
+            if (now.CanSteal && Context.AtBat.IsPlayerTurn && Has(Types.StealSuccess)) return Either(Chances(Types.StealSuccess)[0], now.Stolen, now.PickedOff);
+            return AtBat(now);
+
+            double Either(double chance, MatchMoment one, MatchMoment other) => chance * AtBat(one) + (1 - chance) * AtBat(other);
+
+            // The batter meets the bases as the runner has left them.
+            double AtBat(MatchMoment moment)
+            {
+                if (moment.IsHalfOver) return worth(moment);
+                var shares = moment == now ? whole : moment == now.Stolen ? stolen.Value : pickedOff.Value;
+                return orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk) ? worth(moment.Walk)
+                    : moment.CanBunt && orders.Any(order => order.SacrificeBuntSuccessGrid()) ? moment.ExpectBunt(shares[^1], worth)
+                    : moment.Expect(shares, worth);
+            }
         }
 
         bool Has(int grid) => orders.Any(order => order.Grid == grid);

@@ -37,7 +37,7 @@ public sealed class OrderMenu
         }
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= least);
-        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.Gain).Take(Row).ToHashSet();
+        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
         // In the greatest moments she chooses, even if one of them is simply the best.
         if (Context.AtBat.AfterGameSituation.IsGreatChance)
             best.UnionWith(all.Where(offer => !best.Contains(offer) && offer is { Gain: > 0, Order.EnoughCost: true }).OrderByDescending(offer => offer.Gain)
@@ -65,16 +65,20 @@ public sealed class OrderMenu
     /// Leaves a choice: two orders can be paid and help.
     public bool IsQuestion => Array.FindAll(Offers, IsWorth).Length > 1;
 
+    /// One of them helps, and another one can be paid beside it.
+    public bool LeavesChoice => Helps && Offers.Count(offer => offer.Order.EnoughCost) >= Choice;
+
     /// How likely all goes well without an order, in percent.
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => now is { HasScored: true, IsInLastHalf: false }
-        ? Localize.I.Format($"MatchOutlookNowMore{(Context.AtBat.IsPlayerTurn ? "Own" : "Rival")}", [.. now.Aims.Select(aim => (object)aim.Before)])
-        : Localize.I.Format("MatchOutlookNow", string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%")));
+    public string Now => string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
 
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
+
+    /// The same for those that aren't worth it.
+    public int LittleByTide => Math.Max(0, Offers.Max(offer => offer.GainByTide));
 
     /// One of them has a stronger form.
     public bool CanEverRide => Array.Exists(Offers, offer => offer.Order.CanTidal);

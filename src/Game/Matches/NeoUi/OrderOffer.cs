@@ -31,13 +31,16 @@ public sealed class OrderOffer
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
-    public int? Gain => IsRelief && !IsNeeded ? null : Brings?.Gain;
+    public int? Gain => IsRelief && !IsNeeded || IsSwungInVain ? null : Brings?.Gain;
 
-    /// The match stands still for it, or a tired pitcher would do worse.
-    public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher && usual?.Gain > 0);
+    // Who swings for power wants many runs.
+    bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
+
+    /// The match stands still for it, or the pitcher is tired: then she has the choice, whatever it brings.
+    public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
     /// It can be paid, and helps on the whole.
-    public bool IsPromising => Order.EnoughCost && (IsNeeded || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
+    public bool IsPromising => Order.EnoughCost && (IsNeeded && (MatchStopSetting.IsAboutRelief || Gain > 0) || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
 
     // So late, what two such orders would leave can't be spent any more.
     bool IsSpare => Context.AtBat.InningNumber >= MatchCommon.InningMax - 1 && Order.Cost * 2 <= Context.LogicCore.RemainCost;
@@ -56,7 +59,8 @@ public sealed class OrderOffer
     public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Format("MatchTacticsRideGains", GainByTide) : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
-        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
+        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut")
+        : isAskedToRide ? Localize.I.Get("MatchTacticsRideIdle") : "";
 
     /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
     /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.

@@ -14,7 +14,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!;
 
     Tactics order = null!;
 
@@ -108,7 +108,18 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? brings.Changes : "";
         farewell.Value = former == null ? ""
             : Localize.I.Format(former.Position == Position.Index.Pitcher && !order.ToPitcher() ? "MatchTacticsPitcherLeaves" : "MatchTacticsLeaves", former.LastName);
+        field.Value = target == null || former == null ? "" : NextField(target, former);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
+    }
+
+    /// Whoever bats or runs for somebody may not know her position, and others move for it.
+    string NextField(PlayerBase target, PlayerBase former)
+    {
+        if (order.ToPitcher() || order.ToDefence()) return "";
+        string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
+            fielder.IsNew ? "MatchTacticsFieldNew" : "MatchTacticsFieldPlace",
+            Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName))];
+        return places.Length == 0 ? "" : Localize.I.Format("MatchTacticsField", string.Join(Localize.I.Get("ScoutNoteSeparator"), places));
     }
 
     void Submit()

@@ -33,7 +33,7 @@ public sealed class TideSwitch : Component
         var (words, whyNot) = gain > 0 ? (Localize.I.Format("MatchTacticsTideGain", gain), null)
             : !isOurs ? (WayThere, "MatchTacticsTideFromHint")
             : menu!.EnergyToRide is { } energy ? (Localize.I.Format("MatchTacticsTideTooDear", energy), "MatchTacticsTideTooDearHint")
-            : (Localize.I.Get("MatchTacticsTideNoUse"), "MatchTacticsTideNoUseHint");
+            : (Localize.I.Format("MatchTacticsTideNoUse", menu.LittleByTide), "MatchTacticsTideNoUseHint");
         foreach (var text in gains) text.Value = words;
         Toggle.CheckButtonOff.OpenUnless(whyNot);
         if (!isKnown) After(Look, Explain);

@@ -57,6 +57,7 @@ public sealed class FieldEye : Component
         float share = Math.Min(1, (Zoom - calm) * WipesBoard);
         Context.Displays.Scoreboard?.Wipe(share);
         Context.Displays.TeamMember?.Fade(share);
+        Context.Displays.Announcer?.Fade(share);
         if (leaving?.Share >= leaves + WayBack) coming = null;
     }
 

@@ -13,7 +13,7 @@ public sealed class HitBall : Component
     const int PointsOfArc = 14;
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
     const float Smallest = 0.42f, BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, ShortestLabel = 1, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12, BetweenFireworks = 0.25f;
+    const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12, BetweenFireworks = 0.25f;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
@@ -35,7 +35,7 @@ public sealed class HitBall : Component
     IUsableAtBat? labelled;
     Vector2 labelSpot;
     bool isPlay;
-    double labelledAt;
+    double labelledUntil;
     Tween? leaving;
 
     /// What became of the play still stands there, for a moment.
@@ -117,7 +117,7 @@ public sealed class HitBall : Component
         if (!Object.Active) return;
         arcs = [];
         foreach (var stroke in strokes) stroke.Object.Active = false;
-        leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : (float)Math.Max(0, labelledAt + ShortestLabel - World.Time)).Then(() => Object.Active = false);
+        leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : (float)Math.Max(0, labelledUntil - World.Time)).Then(() => Object.Active = false);
     }
 
     /// The sides have changed, and nobody asks for the last out.
@@ -144,7 +144,7 @@ public sealed class HitBall : Component
         if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
         if (labelled == null || time < Story.TellingOf(labelled)) return;
         label.Show(labelled);
-        labelledAt = World.Time;
+        labelledUntil = World.Time + (labelled.IsHit() || labelled.IsOffenceScored() ? LabelOfHit : ShortestLabel);
         if (labelled.IsHomeRun()) Run(Celebrate(labelled.IsPlayerTurn));
         labelled = null;
         World.Arranger.Rebuild(label.Object);

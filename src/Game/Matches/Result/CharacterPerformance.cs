@@ -2,7 +2,7 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What a best performer has done: on the mound, if she pitched, else with her bat.
+/// What a best performer has done: on the mound, if she pitched, else with her bat. Only what there is to praise.
 public sealed class CharacterPerformance : Component
 {
     [Layout] readonly SceneObject one = null!, two = null!, three = null!;
@@ -10,19 +10,16 @@ public sealed class CharacterPerformance : Component
     public void SetData(Record record)
     {
         Object.Active = true;
-        if (record.Outs > 0)
+        (string Label, string Value)[] figures = record.Outs == 0
+            ? [("MatchResultHits", $"{record.Hits}"), ("MatchResultRbi", $"{record.Rbi}"), ("MatchResultHomeRuns", $"{record.HomeRun}")]
+            : [("MatchResultInnings", record.InningsOnMound), ("MatchResultStrikeouts", $"{record.Strikeouts}"),
+                // Whoever gave up many was chosen for her bat.
+                record is { RulesFromMound: false, Rbi: > 0 } ? ("MatchResultRbi", $"{record.Rbi}") : ("MatchResultRunsAllowed", $"{record.RunsAllowed}")];
+        figures = Array.FindAll(figures, figure => figure.Value != "0" || figure.Label == "MatchResultRunsAllowed");
+        foreach (var (i, place) in new[] { one, two, three }.Index())
         {
-            Show(one, "MatchResultInnings", record.InningsOnMound);
-            Show(two, "MatchResultStrikeouts", $"{record.Strikeouts}");
-            // Whoever gave up many was chosen for her bat.
-            if (record is { RulesFromMound: false, Rbi: > 0 }) Show(three, "MatchResultRbi", $"{record.Rbi}");
-            else Show(three, "MatchResultRunsAllowed", $"{record.RunsAllowed}");
-        }
-        else
-        {
-            Show(one, "MatchResultHits", $"{record.Hits}");
-            Show(two, "MatchResultRbi", $"{record.Rbi}");
-            Show(three, "MatchResultHomeRuns", $"{record.HomeRun}");
+            place.Active = i < figures.Length;
+            if (place.Active) Show(place, figures[i].Label, figures[i].Value);
         }
     }
 

@@ -11,8 +11,10 @@ public static class Praise
     {
         IUsableAtBat[] faced = [.. match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats)];
         if (!match.IsWin || faced.Length == 0) return null;
+        int hits = faced.Count(atBat => atBat.IsHit());
+        if (hits > 1 && Comeback.Of(match) is { } comeback) return comeback.Words;
         int rival = recommended > 0 ? recommended : match.rivalTeam.teamGradeScore;
-        string? feat = faced.Count(atBat => atBat.IsHit()) switch
+        string? feat = hits switch
         {
             0 => "NoHits",
             1 => "OneHit",

@@ -12,7 +12,8 @@ public sealed class ResultHeader : Component
     [Layout] readonly ScoreComponent score = null!;
     [Layout] readonly ScoreBoardController scoreBoard = null!;
     [Layout] readonly StateFrame condition = null!;
-    [Layout] readonly SceneObject walkOff = null!, called = null!;
+    [Layout] readonly Text feat = null!;
+    [Layout] readonly SceneObject called = null!;
 
     public void Show(MatchResultScene.Argument match)
     {
@@ -32,11 +33,17 @@ public sealed class ResultHeader : Component
             });
         }
         if (match.InningScores is not { } scores) return;
-        walkOff.Active = match.IsVictory && scores.top?.Count >= MatchCommon.InningMax
-            && MatchCommon.GetMatchGameSetStatus(scores) == MatchCommon.MatchGameSetStatus.WalkOff;
         called.Active = scores is { top: { } top, bottom: { } bottom } && MatchCommon.IsCalledGame(top.Count, top.Sum(), bottom.Sum());
+        string? key = match.IsVictory && !called.Active ? FeatOf(scores) : null;
+        feat.Object.Active = key != null;
+        if (key != null) feat.Key = key;
         scoreBoard.SetScore(scores);
         schoolName.ShowSchoolName(Player.User.User?.FullSchoolName ?? "", match.RivalSchoolNameFull);
         score.ShowScore(match.IsVictory ? 0 : match.IsDefeat ? 1 : 2, match.Bat1St, scores);
     }
+
+    /// The key of what made the victory special, in a word.
+    static string? FeatOf(MatchInningScore scores) =>
+        scores.top?.Count >= MatchCommon.InningMax && MatchCommon.GetMatchGameSetStatus(scores) == MatchCommon.MatchGameSetStatus.WalkOff ? "MatchCutinWalkOff"
+        : Match.Context.GameData is { } game && Comeback.Of(game) != null ? "MatchResultComeback" : null;
 }

@@ -12,8 +12,8 @@ public sealed class Cutin : Component
 {
     const int MiddleInning = 3, FirstTurningInning = 5, LateInning = 7, LastInning = MatchCommon.InningMax - 1; // from 0
     const int MostBehindForTurning = 2, DecidedLead = 5, HopelessLead = 10;
-    const string TrustSeenKey = "TrustThePlayersSeen";
-    const int MatchesToKnowTrust = 3;
+    const string TrustSeenKey = "TrustThePlayersSeen", OrdersSeenKey = "OrdersSeen";
+    const int MatchesToKnowTrust = 3, OrdersToKnow = 5;
 
     Sequence sequence = null!;
     readonly HashSet<string> told = [];
@@ -66,6 +66,7 @@ public sealed class Cutin : Component
     public Libretto? GetStopInformationCutIn(bool isBrief = false)
     {
         var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
+        if (KnowsOrders && told.Contains(TitleOf(cause))) return null;
         if (cause == StopInformationHelper.CauseType.Custom
             && (TitleOf(cause) == "MatchCutinStopGuard" || Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead })) return null;
         return StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(TitleOf(cause)) || isBrief);
@@ -93,10 +94,15 @@ public sealed class Cutin : Component
         }), Parent);
     }
 
+    /// She has given enough of them for a sign over the player to say it all.
+    static bool KnowsOrders => Preferences.GetInt(OrdersSeenKey) >= OrdersToKnow;
+
     /// An order of the skipper, or the arts that players add to it. After the first one in a half they are short.
     public Libretto? GetOrder(Tactics tactic)
     {
         if (tactic.AvailableArtsCharacterIds.Length > 0) return GetArts(tactic);
+        if (KnowsOrders) return null;
+        Preferences.SetInt(OrdersSeenKey, Preferences.GetInt(OrdersSeenKey) + 1);
         bool isBrief = lastHalfInningIndexForOrder == sequence.HalfInningIndex || HasShortBanners;
         lastHalfInningIndexForOrder = sequence.HalfInningIndex;
         return StageDirector.GetLibrettoTactics(tactic, Parent, isBrief);

@@ -42,10 +42,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     {
         if (Sequence.IsTutorial) yield break;
         if (sequence is { InningIndex: MatchCommon.InningMax - 1, HalfIndex: 0 })
-        {
             yield return Tell(Finale.Opening(Context.AtBat.AfterGameSituation));
-            if (OrderStops.IsWanted) sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldLastInningEnergy", Context.LogicCore.Simulator!.PlayerTeam().energyAnInning)));
-        }
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 

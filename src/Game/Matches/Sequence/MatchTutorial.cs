@@ -22,7 +22,6 @@ public static class MatchTutorial
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning2_1", () => GiveOrder("matchPartAInning2_1")),
-        ("matchPartAInning5_1", EndHurry),
         ("matchPartAInning5_2", () => GiveOrder("matchPartAInning5_2")),
         ("matchPartAInning5_3", () => Remark("matchPartAInning5_3")),       // the story afterwards tells what the girls saw
         ("matchPartAInning8_2", () => Remark("matchPartAInning8_2")),
@@ -109,14 +108,6 @@ public static class MatchTutorial
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
         speed.ToggleSpeed();
-    }
-
-    /// The quiet innings are over: from here on everything is worth seeing.
-    static IEnumerator EndHurry()
-    {
-        if (Context.Displays.Speed is not { } speed || speed.SpeedIndex <= Preference.LoadSpeedValue) yield break;
-        speed.Set(Preference.LoadSpeedValue);
-        Context.Displays.SpeedHints?.TellOfUsualSpeed();
     }
 
     /// The match goes on meanwhile.

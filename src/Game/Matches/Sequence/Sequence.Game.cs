@@ -63,8 +63,7 @@ public sealed partial class Sequence
         if (bonuses != null) yield return bonuses;
         yield return Proceed(gameSet.Play(Data.GetCurrentHalfInning()));
         yield return Wait.Seconds(0.5f);
-        if (IsTutorial) Preference.SaveSpeed();
-        else Preference.SavePrefs();
+        if (!IsTutorial) Preference.SavePrefs();
     }
 
     IEnumerator Innings()
@@ -87,7 +86,7 @@ public sealed partial class Sequence
     IEnumerator Half()
     {
         IsQuietLesson = MatchTutorial.IsQuiet;
-        IsPassing = IsQuietLesson && !Simulator.IsPlayerTurn();
+        IsPassing = IsQuietLesson && !Simulator.IsPlayerTurn() && !IsCloseEnd;
         CallBatter();
         Move(Figures.MoveDefensePosition);
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
@@ -108,6 +107,9 @@ public sealed partial class Sequence
         if (isGameset) ShowOutcome();
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
+
+    /// Tied or a run apart: nobody misses the last inning.
+    bool IsCloseEnd => InningIndex == MatchCommon.InningMax - 1 && Math.Abs(Context.GameData!.playerScore - Context.GameData.rivalScore) <= 1;
 
     /// Late in a match that runs fast, her first batters would be out before she has read how the other half went and could call.
     bool IsTimeToCall => IsHurried && InningIndex >= LateInning && Simulator.IsPlayerTurn() && OrderStops.IsWanted && !IsSilent && !IsSkip && !Speed.IsRushing;
@@ -380,7 +382,6 @@ public sealed partial class Sequence
     IEnumerator TutorialTransition()
     {
         leftForTutorial = true;
-        Preference.SaveSpeed();
         yield return Wait.Seconds(0.5f);
         fadeSprite?.FadeStart(1);
         yield return Wait.Seconds(1.2f);

@@ -18,8 +18,16 @@ public sealed class StopPace(bool isFirstDay = false)
     const double Usual = 0.5, OnFirstDay = 0.74, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
     const int LittleEnergy = 10;
 
-    // After so many questions the last innings only bring those of great chances.
+    // While the match is close or she is behind, more than that lies idle. Until she is asked in a half, it counts double, lets her hope with nobody on base,
+    // and makes the question cheaper with each half that went by without one.
+    const int Plenty = 10;
+    const double EachIdleHalf = 0.4;
+
+    // After so many questions the eighth inning only brings those of great chances.
     const int Many = 9, ManyOnFirstDay = 5;
+
+    // Then only those come at which the match may turn, and those of the last inning, up to the most of all.
+    const int Enough = 11, EnoughOnFirstDay = 8, Most = 15;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;
@@ -48,33 +56,41 @@ public sealed class StopPace(bool isFirstDay = false)
         var now = Context.AtBat.AfterGameSituation;
         bool stops = setting.CheckStop(now, halfIndex / 2 + 1, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        if (!stops && !setting.HasOrders(now)) return false;
+        if (!stops && !setting.HasOrders(now) || asked >= Most) return false;
         // Whatever was asked before, unless this batter has her order.
         bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && Context.LogicCore.CurrentTacticDic.Count == 0;
+        bool isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
+        int energy = Context.LogicCore.RemainCost;
+        if (asked >= (isFirstDay ? EnoughOnFirstDay : Enough) && !isGreat && !isLast && Stakes(halfIndex, now, energy) < Turn) return false;
         var moment = new MatchMoment(now, halfIndex);
-        bool isOverdue = halfIndex / 2 + 1 >= MatchCommon.InningMax && half < LastInnings && moment.IsOpen;
-        bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable && asked < (isFirstDay ? ManyOnFirstDay : Many) && Context.LogicCore.CurrentTacticDic.Count == 0;
-        if (!isGreat && !isOverdue && !isDeciding && !IsWorth(halfIndex, now, Context.LogicCore.RemainCost, Context.LogicCore.CalledOrders.Count)) return false;
+        bool isOverdue = isLast && half < LastInnings && moment.IsOpen;
+        bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable && (isLast || asked < (isFirstDay ? ManyOnFirstDay : Many)) && Context.LogicCore.CurrentTacticDic.Count == 0;
+        if (!isGreat && !isOverdue && !isDeciding && !IsWorth(halfIndex, now, energy, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
-        return menu.IsQuestion || isGreat && menu.HelpsMuch || (isOverdue || isDeciding) && menu.Helps;
+        return menu.IsQuestion || IsIdle(halfIndex, now, energy) && menu.LeavesChoice || isGreat && menu.HelpsMuch || (isOverdue || isDeciding) && menu.Helps;
     }
 
     /// <param name="given">The orders so far.</param>
     public bool IsWorth(int halfIndex, GameSituation now, int energy, int given)
     {
-        double stakes = Stakes(halfIndex, now);
-        return stakes >= Turn && TimesIn(halfIndex) < MostInHalf || stakes * Math.Max(energy, LittleEnergy)
-            >= (isFirstDay ? OnFirstDay : Usual) * (1 + TimesIn(halfIndex) * Again + Math.Max(0, asked - given) * Declined) * Math.Max(Cheapest, 1 + (asked - halfIndex * EachHalf) * Dearer);
+        double stakes = Stakes(halfIndex, now, energy);
+        if (stakes >= Turn && TimesIn(halfIndex) < MostInHalf) return true;
+        double price = (isFirstDay ? OnFirstDay : Usual) * (1 + TimesIn(halfIndex) * Again + Math.Max(0, asked - given) * Declined)
+            * Math.Max(Cheapest, 1 + (asked - halfIndex * EachHalf) * Dearer);
+        if (!IsIdle(halfIndex, now, energy)) return stakes * Math.Max(energy, LittleEnergy) >= price;
+        return stakes * (energy * 2 - Plenty) * (1 + (halfIndex - half - 1) * EachIdleHalf) >= price;
     }
 
     public bool HasAskedIn(int halfIndex) => TimesIn(halfIndex) > 0;
 
     int TimesIn(int halfIndex) => half == halfIndex ? times : 0;
 
-    static double Stakes(int halfIndex, GameSituation now)
+    bool IsIdle(int halfIndex, GameSituation now, int energy) => energy > Plenty && !HasAskedIn(halfIndex) && (now.IsPlayerLosing || now.PointDiff <= Near);
+
+    double Stakes(int halfIndex, GameSituation now, int energy)
     {
         var moment = new MatchMoment(now, halfIndex);
-        bool hopes = (now.NumOfBaseRunner > 0 || halfIndex / 2 + 1 >= MatchCommon.InningMax) && now.IsPlayerLosing && now.PointDiff > Near && now.IsPointDifferenceWithIn(Hope + now.NumOfBaseRunner * HopeByRunner);
+        bool hopes = (IsIdle(halfIndex, now, energy) || now.NumOfBaseRunner > 0 || halfIndex / 2 + 1 >= MatchCommon.InningMax) && now.IsPlayerLosing && now.PointDiff > Near && now.IsPointDifferenceWithIn(Hope + now.NumOfBaseRunner * HopeByRunner);
         return (hopes ? moment with { Lead = now.isPlayerTurn ? -Near : Near } : moment).Stakes;
     }
 }

@@ -7,9 +7,10 @@ public sealed class CaptainTab : Component
 {
     [Layout] readonly Text words = null!;
 
-    public void Show(ICharacter? captain)
+    /// <param name="isCaptain">Else she stands in for one who sits on the bench.</param>
+    public void Show(ICharacter? girl, bool isCaptain = true)
     {
-        Object.Active = captain != null;
-        words.Value = Localize.I.Format("MatchVersusCaptain", captain?.ProfileMaster?.CardName ?? "");
+        Object.Active = girl != null;
+        words.Value = Localize.I.Format(isCaptain ? "MatchVersusCaptain" : "MatchVersusStar", girl?.ProfileMaster?.CardName ?? "");
     }
 }

@@ -57,7 +57,8 @@ public class CharacterDisplay : Component
         orivelleHarmonyButton.OnOneClick(() => ShowAbility(card => card.CharacterTacticArt, (art, card) => (art.TitleOn(card), art.description)));
         tideBreakButton.OnOneClick(() => ShowAbility(card => card.CharacterTideBreak, (tideBreak, card) => (tideBreak.TitleOn(card), tideBreak.description)));
         pitcherMasteryButton.OnOneClick(() => ShowAbility(card => card.CharacterPitcherMastery,
-            (mastery, _) => Master.Skill.Get(mastery.skillId) is { } skill ? (skill.title, skill.description) : ("", "")));
+            (mastery, _) => Master.Skill.Get(mastery.skillId) is { } skill
+                ? (Localize.I.Format("MatchFieldBrief", Localize.I.Get("MatchBenchMastery"), skill.title), skill.description) : ("", "")));
     }
 
     /// Nobody is to come to bat before her picture has been drawn.

@@ -16,7 +16,7 @@ public class OperationCostDisplay : Component
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What each inning or, in the last one, each batter brings, and what the players have taken for orders of their own.
+    /// What each inning brings, that the last one is for spending, and what the players have taken for orders of their own.
     string Refill
     {
         get
@@ -24,8 +24,9 @@ public class OperationCostDisplay : Component
             var simulator = Context.LogicCore.Simulator!;
             int gain = simulator.PlayerTeam().energyAnInning, spent = simulator.spentByPlayers;
             bool isLast = Context.AtBat.InningNumber >= MatchCommon.InningMax;
-            if (spent > 0) return Localize.I.Format(isLast ? "MatchBenchLastSpent" : "MatchBenchRefillSpent", gain, spent);
-            return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format(isLast ? "MatchBenchLast" : "MatchBenchRefill", gain);
+            if (isLast) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
+            if (spent > 0) return Localize.I.Format("MatchBenchRefillSpent", gain, spent);
+            return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format("MatchBenchRefill", gain);
         }
     }
 

@@ -1,7 +1,5 @@
 namespace Quorvin.Match.Game.Ui;
 
-using Quorvin.GUI;
-using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
@@ -10,13 +8,7 @@ public sealed class OrderVerdict : Component
 {
     const float ReadingTime = 1.1f;
 
-    [Layout] readonly Text words = null!;
-    [Layout] readonly Shape plate = null!;
-    [Layout] readonly Image icon = null!;
-
-    /// How much lower it hangs while the new score stands in its place.
-    [Layout] readonly float belowScore;
-
+    Action<OrderPlate>? repeat;
     double shownAt;
 
     public bool IsSeen => Object.ActiveInTree && !Get<Animator>()!.Is("Gone");
@@ -37,20 +29,24 @@ public sealed class OrderVerdict : Component
         string? mishap = atBat.MishapOf(order);
         string verdict = hasWorked ? "MatchFieldOrderWorked"
             : mishap == null && atBat.HasGoneWell() ? "MatchFieldOrderBeside"
-            : mishap != null || atBat.HasCostMuch() ? "MatchFieldOrderFailed"
+            : atBat.HasFailed(order) ? "MatchFieldOrderFailed"
             : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached";
-        words.Value = Localize.I.Format(verdict, order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
-        icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
-        plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
-        words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
+        string words = Localize.I.Format(verdict, order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
+        Get<OrderPlate>()!.Show(order, words, hasWorked);
+        // The score names the play itself.
+        string? besideScore = hasWorked || mishap != null ? words : verdict == "MatchFieldOrderFailed" ? Localize.I.Format("MatchFieldOrderFailedShort", order.title) : null;
+        repeat = besideScore == null ? null : plate => plate.Show(order, besideScore, hasWorked);
         Object.Active = false; // the one before may still be seen
         Object.Active = true;
         shownAt = World.Time;
     }
 
-    protected override void OnFrame()
+    /// Goes on as a part of the new score, which would lie over it.
+    public void JoinScore(OrderPlate plate)
     {
-        if (IsSeen) Rect.Position = Rect.Position with { Y = World.Scenes.Find<ScoreController>() != null ? -belowScore : 0 };
+        plate.Object.Active = IsSeen && repeat != null;
+        if (plate.Object.Active) repeat!(plate);
+        Object.Active = false;
     }
 
     /// The next batter would seem to be meant.

@@ -96,7 +96,9 @@ public sealed partial class Speed : Component
         });
         bool taught = TutorialData.GetTutorialFinished();
         focusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
-        focusToggle.Object.Active = taught;
+        // A newcomer has seen a duel before she is asked who plays them.
+        bool hasWatched = Preference.HasWatched;
+        Watch(() => taught && (hasWatched || MatchFocusSetting.FocusCount > 0), known => focusToggle.Object.Active = known);
         // The first match stops by itself where there is something to order.
         bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
         stop.Object.Active = canCall;

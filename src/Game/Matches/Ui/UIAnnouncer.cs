@@ -70,6 +70,9 @@ public sealed class UIAnnouncer : Component
         atBatNow = null;
     }
 
+    /// From near by, the batter stands behind her words.
+    public void Fade(float share) => Get<Group>()!.Alpha = 1 - share;
+
     public void SetText(string comment) => text.Value = comment != "" ? comment : Localize.I.Get("MatchAnnouncerDefaultComment");
 
     public void SayStartComment() =>

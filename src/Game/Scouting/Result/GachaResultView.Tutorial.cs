@@ -7,12 +7,18 @@ public sealed partial class GachaResultView
 {
     const float WaitShowBg = 1.5f;
 
-    [Layout] readonly SceneObject touchPrevent = null!;
+    [Layout] readonly SceneObject touchPrevent = null!, newcomers = null!, orderButton = null!;
+
+    /// Nobody is a stranger to the player when they play together.
+    void Introduce()
+    {
+        Layouts.Get("Tutorial/Newcomers").Copy(newcomers);
+        shareResultButton.Object.Active = orderButton.Active = false;
+    }
 
     void LeadOn()
     {
         touchPrevent.Active = true;
-        foreach (var (place, card) in scoutResult.RemainItems.Index()) card.Rect.Pop(place);
         After(WaitShowBg, () => Run(GuidedTap.On(okButton.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
             () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene))));
     }

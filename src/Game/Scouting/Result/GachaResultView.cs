@@ -63,7 +63,13 @@ public sealed partial class GachaResultView : Component
         ShowTies(argument.gacha?.GetConversion());
         ShowRetry();
         AudioManager.I.PlaySe(star.Rarity switch { >= RarityEnum.SSR => Sound.BestReveal, RarityEnum.SR => Sound.RareReveal, _ => Sound.Reveal });
-        if (!argument.isTutorial) Run(strongerLineUp.Compare(argument.characters));
+        if (argument.isTutorial)
+        {
+            Introduce();
+            return;
+        }
+        ClubNews.Joined(argument.characters);
+        Run(strongerLineUp.Compare(argument.characters));
     }
 
     /// Once the player has seen who has come.

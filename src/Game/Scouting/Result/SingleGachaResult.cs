@@ -90,7 +90,8 @@ public sealed class SingleGachaResult : Component
                 return (Localize.I.Format("ScoutStrongerAwakened", name), true);
             if (other != null) return (Localize.I.Format("ScoutWeaker", name), false);
         }
-        return (Localize.I.Format("ScoutGoodAt", Localize.I.Get(BestAbility.Of(card).Name), card.CreateCharacter(last).InbornSkills.FirstOrDefault()?.SkillMaster?.title), false);
+        var talent = card.CreateCharacter(last).InbornSkills.WorriesLast().FirstOrDefault()?.SkillMaster;
+        return (Localize.I.Format(talent?.isWorry == true ? "ScoutGoodAtBut" : "ScoutGoodAt", Localize.I.Get(BestAbility.Of(card).Name), talent?.title), false);
 
         bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > strength;
     }

@@ -20,7 +20,7 @@ public sealed partial class SuccessCardScene
         else joins = selection.SelectCard(card);
         ShowSelection();
         if (!joins && Cards.HandCombinationConfirmation(selection.SelectedCardIndex)) cardAreaController.SetMissing(Localize.I.Get("SuccessOneColour"));
-        Advise(card);
+        Advise();
     }
 
     void ShowSelection()
@@ -71,7 +71,6 @@ public sealed partial class SuccessCardScene
             yield return Run(PlayExecutionAnimation(played));
         }
         if (!backFromTaskKill) yield return Run(landmarkDisplay.PlayLandmarkAnimation("AfterUseHand"));
-        yield return ShowTipsAfterHand();
         if (session.MasterMode && Cards.IsSpecialPracticeMode)
         {
             // Masters leave the special practices to the team.
@@ -152,8 +151,8 @@ public sealed partial class SuccessCardScene
         if (uiMode != SuccessCardSceneMode.Special) yield break;
         yield return Run(specialPractice.RefreshPartnerInfo());
         if (!state.SpecialPracticeFinished) yield break;
-        ShowSpecialPracticeClearTips();
         yield return Run(animationPlayer.PlaySpecialPracticeFinishAnimation(specialPractice));
+        yield return ShowSpecialPracticeClearTips();
         specialPractice.SetStandingImageDisplayActive(false);
         foreach (var card in hand) card.HideCard();
         nextCards.Object.Active = false;

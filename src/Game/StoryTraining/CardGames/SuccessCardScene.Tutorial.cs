@@ -9,41 +9,36 @@ namespace Quorvin.Scene;
 // What the announcer explains in the first run. Outside of it nothing here happens.
 public sealed partial class SuccessCardScene
 {
-    enum Tip
-    {
-        Schedule, FirstTurn, PointGet, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Bomb, BombDescription, Action, Shop,
-        SpecialPractice, SpecialPracticeFirstTurn, SpecialPracticeClear,
-    }
+    enum Tip { Beginning, FirstTurn, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Homework, Shop, SpecialPractice, SpecialPracticeGoal, SpecialPracticeClear }
 
-    const int SameColorPicture = 16, SpecialPracticePicture = 17, DaysLed = 2;
+    const int SameColorPicture = 16, SpecialPracticePicture = 17;
+
+    /// Between two lessons, so that she can play.
+    const int DaysOfRest = 2;
 
     /// Of this visit.
     readonly HashSet<Tip> told = [];
 
+    int lastLesson;
+
     /// Due now, after another one or without.
     bool IsDue(Tip tip, Tip? after = null) => Tutorial && !told.Contains(tip) && (after == null || told.Contains(after.Value));
 
-    /// She has seen how it goes, and any hand can be chosen.
-    bool PlaysFreely => Cards.Section > 1 || Cards.TurnInSection > DaysLed || uiMode == SuccessCardSceneMode.Special;
+    /// On the first day a finger shows a good hand; any other will do, too.
+    bool PointsOut => Tutorial && Cards is { Section: 1, TurnInSection: 1 } && uiMode != SuccessCardSceneMode.Special;
 
     SceneObject[] HandObjects => [.. hand.Where(card => card.Object.Active).Select(card => card.Object)];
 
-    void ShowScheduleTips()
+    void ShowBeginningTips()
     {
-        if (!IsDue(Tip.Schedule)) return;
+        if (!IsDue(Tip.Beginning)) return;
         timeKeeper.UpdateTimeImmediate();
-        Tell(Tip.Schedule, [Words("successCardSchedule1"), Parts(timeKeeper.Object), Words("successCardSchedule2")], timeKeeper.CloseSchedule);
+        Tell(Tip.Beginning, [Words("successCardSchedule1")], timeKeeper.CloseSchedule);
     }
 
     void ShowFirstTurnTips()
     {
-        if (IsDue(Tip.FirstTurn) && !PlaysFreely)
-            Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1")], PointOut);
-    }
-
-    IEnumerator ShowTipsAfterHand()
-    {
-        if (IsDue(Tip.PointGet, after: Tip.FirstTurn)) yield return Told(Tip.PointGet, [Parts(sceneTotalScore.Object), Words("successCardPointGet1")]);
+        if (IsDue(Tip.FirstTurn) && PointsOut) Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1")], PointOut);
     }
 
     IEnumerator ShowSectionClearTips()
@@ -58,76 +53,61 @@ public sealed partial class SuccessCardScene
             yield return Told(Tip.StoryEventAfterSpecialPractice, [Words("successCardStoryEventAfterSpecialPractice1")]);
     }
 
-    void ShowSpecialPracticeTips()
+    IEnumerator ShowSpecialPracticeTips()
     {
-        if (IsDue(Tip.SpecialPractice)) Tell(Tip.SpecialPractice, [Picture(SpecialPracticePicture), Words("successCardSpecialPractice1")]);
+        if (IsDue(Tip.SpecialPractice)) yield return Told(Tip.SpecialPractice, [Picture(SpecialPracticePicture), Words("successCardSpecialPractice1")]);
     }
 
-    void ShowSpecialPracticeClearTips()
+    IEnumerator ShowSpecialPracticeClearTips()
     {
-        if (IsDue(Tip.SpecialPracticeClear, after: Tip.SpecialPractice)) Tell(Tip.SpecialPracticeClear, [Words("successCardSpecialPracticeClear1")]);
+        if (IsDue(Tip.SpecialPracticeClear, after: Tip.SpecialPractice))
+            yield return Told(Tip.SpecialPracticeClear, [Words("successCardSpecialPracticeClear1")]);
     }
 
-    // At most one a day.
+    // One at a time, when it can be used. Only homework doesn't wait.
     void ShowTipsAtTurnStart()
     {
         if (!Tutorial) return;
-        addCardButton.OpenUnless(PlaysFreely ? null : "SuccessShopLater");
-        if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
-            Tell(Tip.SameColor, [Picture(SameColorPicture), Words("successCardSameColor1")], PointOut);
+        int today = Cards.TurnInSection;
+        if (uiMode == SuccessCardSceneMode.Special)
+        {
+            if (IsDue(Tip.SpecialPracticeGoal, after: Tip.SpecialPractice))
+                Tell(Tip.SpecialPracticeGoal, [Parts(specialPractice.ClearTargetObject), Words("successCardSpecialPracticeFirstTurn2")]);
+        }
+        else if (IsDue(Tip.Homework) && ObjectsOf(card => card.BombCard) is { Length: > 0 } homework)
+            Teach(Tip.Homework, Parts(homework), Words("successCardBomb1"));
+        else if (PointsOut || Math.Abs(today - lastLesson) < DaysOfRest) { }
+        else if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
+            Teach(Tip.SameColor, Picture(SameColorPicture), Words("successCardSameColor1"));
         else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
-            Tell(Tip.PracticePartners, [Parts(practicePartners.Plates), Words("successCardPracticePartners1")]);
-        else if (IsDue(Tip.Bomb) && ObjectsOf(card => card.BombCard) is { Length: > 0 } homework)
-            Tell(Tip.Bomb, [Parts(homework), Words("successCardBomb1")]);
-        else if (IsDue(Tip.Action) && ObjectsOf(card => card.ActionCard) is { Length: > 0 } actions)
-            Tell(Tip.Action, [Parts(actions), Words("successCardAction1")]);
-        else if (PlaysFreely && addCardButton.Object.ActiveInTree && IsDue(Tip.Shop))
-            Tell(Tip.Shop, [Parts(addCardButton.Object), Words("successCardShop1")]);
-        else if (uiMode == SuccessCardSceneMode.Special && IsDue(Tip.SpecialPracticeFirstTurn, after: Tip.SpecialPractice))
-            Tell(Tip.SpecialPracticeFirstTurn,
-            [
-                Parts(HandObjects), Words("successCardSpecialPracticeFirstTurn1"),
-                Parts(specialPractice.ClearTargetObject), Words("successCardSpecialPracticeFirstTurn2"),
-            ]);
-        Run(SetRecommendHandEffect());
+            Teach(Tip.PracticePartners, Parts(practicePartners.Plates), Words("successCardPracticePartners1"));
+        else if (IsDue(Tip.Shop) && addCardButton.Object.ActiveInTree && Cards is { Buyable: true, BuyableProductExsit: true })
+            Teach(Tip.Shop, Parts(addCardButton.Object), Words("successCardShop1"));
+
+        void Teach(Tip tip, params List<CommentaryData> pages)
+        {
+            lastLesson = today;
+            Tell(tip, pages);
+        }
     }
 
     // Follows each tap.
-    void Advise(ChoiceSuccessCard tapped)
+    void Advise()
     {
-        if (!Tutorial) return;
-        var chosen = selection.SelectedCardIndex;
-        bool playable = Cards.HandCombinationConfirmation(chosen);
-        if (tapped is { IsSelected: true, Model.BombCard: true } && !playable && IsDue(Tip.BombDescription))
-            Tell(Tip.BombDescription, [Parts(cardInfo.Object), Words("successCardBombDescription1")]);
-        if (PlaysFreely) return;
-        if (playable)
+        if (!PointsOut) return;
+        if (Cards.HandCombinationConfirmation(selection.SelectedCardIndex))
         {
             tutorialAdviser.SetComment("successCardAdvice2");
             tutorialAdviser.SetGuideFinger(cardAreaController.ExecutionButtonObject);
         }
-        else
-        {
-            PointOut();
-            Run(SetRecommendHandEffect());
-        }
+        else PointOut();
     }
 
-    void PointOut() => tutorialAdviser.SetComment(PlaysFreely ? "" : "successCardAdvice1");
-
-    // Until she plays freely, only a good hand can be chosen.
-    IEnumerator SetRecommendHandEffect()
+    void PointOut()
     {
-        tutorialAdviser.HideGuideFinger();
-        var recommended = PlaysFreely ? [] : Cards.GetRecommendHandCombination().FindAll(slot => !hand[slot].IsSelected);
-        if (recommended.Count == 0)
-        {
-            if (PlaysFreely) foreach (var card in hand) card.SetTouchBlock(false);
-            yield break;
-        }
-        yield return Wait.Until(() => recommended.TrueForAll(slot => hand[slot].PositionFixed));
-        tutorialAdviser.SetGuideFinger(hand[recommended[0]].Object);
-        foreach (var card in hand.Where(card => !card.IsSelected)) card.SetTouchBlock(!recommended.Contains(card.Index));
+        tutorialAdviser.SetComment("successCardAdvice1");
+        if (Cards.GetRecommendHandCombination().FindAll(slot => !hand[slot].IsSelected) is [var first, ..]) tutorialAdviser.SetGuideFinger(hand[first].Object);
+        else tutorialAdviser.HideGuideFinger();
     }
 
     SceneObject[] ObjectsOf(Predicate<ISuccessPlanningCard> kind) =>

@@ -109,7 +109,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         sceneTotalScore.UpdateScoreImmediate();
         if (World.Drawn) Run(SuccessCardAnimationPlayer.ReadAhead());
         yield return WaitForThisScreen();
-        ShowScheduleTips();
+        ShowBeginningTips();
         yield return Run(timeKeeper.UpdateTime());
         if (newGame && !Tutorial) yield return Run(animationPlayer.PlayGameStartAnimation(session));
         yield return Run(UpdateUiTurnEnd([]));
@@ -158,8 +158,8 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
             nextCards.Object.Active = false;
             PlayMusic();
             foreach (var card in hand) card.HideCard();
-            ShowSpecialPracticeTips();
             yield return Run(animationPlayer.PlaySpecialPracticeEntryAnimation(session, partner));
+            yield return ShowSpecialPracticeTips();
             if (state.SpecialPracticeFinished) Run(landmarkDisplay.PlayLandmarkAnimation("ClearSpecialPractice"));
         }
         else if (state.SpecialPracticeFinished)

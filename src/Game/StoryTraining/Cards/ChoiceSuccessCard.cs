@@ -10,7 +10,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     [Layout] readonly Button touchButton = null!;
     [Layout] readonly Rect? deck;
-    [Layout] readonly SceneObject selectedFrame = null!, sameFrame = null!, hologram = null!, touchBlockMask = null!, levelLabel = null!;
+    [Layout] readonly SceneObject selectedFrame = null!, sameFrame = null!, hologram = null!, levelLabel = null!;
     [Layout] readonly SuccessCountdownAnimationController countdown = null!;
     [Layout] readonly Text level = null!;
 
@@ -50,7 +50,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         levelLabel.Active = model.SpecialPracticeCard;
         levelLabel.Rect.Position = levelPlace - new Vector2(model.RootCategory == SuccessPlanningCard.CardRootCategory.Story ? 0 : MarkWidth, 0);
         level.Value = $"{model.Level}";
-        selectedFrame.Active = sameFrame.Active = touchBlockMask.Active = false;
+        selectedFrame.Active = sameFrame.Active = false;
         UpdateCountdown();
         Object.KillTweens();
         (Rect.Position, Rect.Rotation) = (place, lean);
@@ -78,8 +78,6 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     /// It could join the selection.
     public void SetSameFrame(bool flag) => sameFrame.Active = flag && !IsSelected;
-
-    public void SetTouchBlock(bool on) => touchBlockMask.Active = on;
 
     void UpdateCountdown()
     {

@@ -24,6 +24,7 @@ public sealed class SkillSelectionView : Component
     public event Action? OnChanged, OnClosed;
 
     public SceneObject AcceptButton => acceptButton.Object;
+    public SceneObject Explanation => skillInfoText.Object.Parent!;
     public SceneObject? FirstOffer => exchangeParts.Zip(learner.Exchanges).FirstOrDefault(pair => pair.Second.IsOpen).First?.Object;
 
     protected override void OnCreated()
@@ -73,7 +74,7 @@ public sealed class SkillSelectionView : Component
         }
         emptyText.Active = exchangeParts.Count == 0;
         list.NormalizedPosition = new(0, 1);
-        Explain(learner.Exchanges.FirstOrDefault()?.Skill);
+        Explain((learner.Exchanges.FirstOrDefault(exchange => exchange.IsOpen) ?? learner.Exchanges.FirstOrDefault())?.Skill);
         Renew();
     }
 

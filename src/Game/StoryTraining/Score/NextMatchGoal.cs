@@ -10,9 +10,20 @@ public sealed class NextMatchGoal : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly RankMark ownRank = null!, neededRank = null!;
 
+    const int StepsOfLetter = 5;
+
     int section;
 
     public int TeamGradeScore { get; set; }
+
+    /// The next difficulty, for a team that is a whole letter above what this match asks for.
+    string? Harder(int needed)
+    {
+        var difficulty = (UserSuccessStory.Difficulty)(Master.SuccessStory.Get(SuccessCardManager.I.StoryId)?.difficulty ?? 0);
+        return difficulty < UserSuccessStory.Difficulty.Hard && Letter(TeamGradeScore) > Letter(needed) ? Localize.I.Get($"StoryTrainingDifficulty{difficulty + 1}") : null;
+
+        static int Letter(int score) => ((int)TeamEvaluation.ConvertPointToTeamEvaluateEnum(score) - 1) / StepsOfLetter;
+    }
 
     protected override void OnCreated() => detailButton.OnOneClick(() => SuccessMatchRequirementDialog.Open(section));
 
@@ -28,7 +39,8 @@ public sealed class NextMatchGoal : Component
         bool strong = conditions!.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore;
         var reached = conditions.BondsEvidences.Where(row => BondsGoal.Reached(row, evidence)).ToList();
         bool ready = strong || reached.Count > 0;
-        words.Value = Localize.I.Get(ready ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
+        words.Value = strong && Harder(conditions.GradeScore) is { } harder ? Localize.I.Format("SuccessNextMatchEasy", harder)
+            : Localize.I.Get(ready ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
         // One way is enough: then the others would only look like something that is missing.
         ways.DestroyChildren();
         foreach (var row in ready ? reached : conditions.BondsEvidences) bonds.Copy<BondsGoal>(ways).Show(row, evidence);

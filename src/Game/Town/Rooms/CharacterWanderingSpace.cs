@@ -62,7 +62,7 @@ public sealed class CharacterWanderingSpace : Component
         girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
 
     /// Who is speaking. One lets the other finish: the words of two would cover each other.
-    public WanderingSdCharacter? Talker(WanderingSdCharacter besides) => girls.Find(girl => girl != besides && girl.Talks);
+    public WanderingSdCharacter? Talker(WanderingSdCharacter? besides = null) => girls.Find(girl => girl != besides && girl.Talks);
 
     public (float Left, float Right) RoomForAllWords => (InSight.Left, Math.Min(InSight.Right, EndOfWords));
 

@@ -10,7 +10,7 @@ public sealed class SpeechBubble : Component
     /// The tip can point so far beside her head.
     const float Aside = 48;
 
-    static readonly (float Min, float Max) First = (2, 10), Later = (10, 15);
+    static readonly (float Min, float Max) Soon = (1, 3), First = (2, 10), Later = (10, 15);
 
     [Layout] readonly Text textMesh = null!;
     [Layout] readonly Column balloon = null!;
@@ -57,11 +57,11 @@ public sealed class SpeechBubble : Component
     bool IsHeard => Object.InParents<SceneBase>() == SceneManager.I.CurrentScene && DialogManager.FrontDialog is not TeamEvaluationMissionDialog;
 
     /// <param name="isInterrupted">Somebody else speaks, and she lets her finish.</param>
-    public void FirstShow(string before, string after, Func<bool> isInterrupted)
+    public void FirstShow(string before, string after, bool isEager, Func<bool> isInterrupted)
     {
         SetWords(before, after);
         this.isInterrupted = isInterrupted;
-        talk = Run(Talk("", First));
+        talk = Run(Talk("", isEager ? Soon : First));
     }
 
     /// What she says from the next time on.
@@ -90,7 +90,7 @@ public sealed class SpeechBubble : Component
             if (words == "")
             {
                 yield return Wait.Seconds(float.Lerp(pause.Min, pause.Max, World.Random.NextSingle()));
-                yield return Wait.While(isInterrupted);
+                yield return Wait.While(() => isInterrupted() || DialogManager.FrontDialog is TutorialCommentaryDialog or TutorialGuideFingerDialog);
             }
             balloon.Object.Active = true;
             if (IsHeard) AudioManager.I.PlaySe(Sound.Letter);

@@ -68,6 +68,10 @@ public sealed class WanderingSdCharacter : Component
     (string Pose, string Talking) Pose => Poses.GetValueOrDefault(Motion, ("stand", "stand"));
 
     public bool Talks => speechBubble.Showing;
+
+    /// With which she begins.
+    public string? Words => data.MobSerif?.serifBeforeTap;
+
     public bool HasErrand => data.QuestStep != null;
 
     /// From the left to the right edge of the mark that tells of her errand.
@@ -88,7 +92,7 @@ public sealed class WanderingSdCharacter : Component
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
         speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : "SerifQuestTrigger"),
-            data.MobSerif?.serifAfterTap ?? "", () => room.Talker(this) != null || speechBubble.Cramped);
+            data.MobSerif?.serifAfterTap ?? "", data.IsEager, () => room.Talker(this) != null || speechBubble.Cramped);
         if (Motion == Motion.Walk) GoOn(rests: false);
     }
 

@@ -7,6 +7,7 @@ public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene>
 {
     [Layout] readonly UniqueCharacterListView uniqueCharacterListView = null!;
     [Layout] readonly Button deepenAllButton = null!;
+    [Layout] readonly Text deepenAllLabel = null!;
 
     protected override void OnCreated() => deepenAllButton.OnOneClick(() => TrustDeepening.DeepenAll(Refresh));
 
@@ -26,6 +27,9 @@ public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene>
     void Refresh()
     {
         uniqueCharacterListView.Refresh();
-        deepenAllButton.Object.Active = Player.CharacterProfiles.PaidLevels.Count > 0;
+        var trust = Player.CharacterProfiles;
+        var (girls, gain) = (trust.PaidLevels.Count, trust.GainByPaidLevels);
+        deepenAllButton.Object.Active = girls > 0;
+        deepenAllLabel.Value = Localize.I.Format(gain > 0 ? "TrustDeepenAllStronger" : "TrustDeepenAll", girls, trust.PriceOfPaidLevels, gain);
     }
 }

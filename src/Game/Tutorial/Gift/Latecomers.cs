@@ -1,9 +1,12 @@
 namespace Quorvin.Scene;
 
-/// The girls who join together with the one that was chosen.
+/// Girls who join together, each with a line.
 public sealed class Latecomers : Component
 {
     [Layout] readonly int[] cards = [];
+
+    /// Of what they say; the number of the girl follows.
+    [Layout] readonly string lines = "Latecomer";
 
     [Layout] readonly SceneObject girl = null!;
 
@@ -14,7 +17,7 @@ public sealed class Latecomers : Component
             if (Master.Character.Get(id) is not { } card) continue;
             var latecomer = girl.Copy(Object);
             latecomer.InChildren<GiftSelectListItem>()!.Set(card);
-            latecomer.Find("balloon")!.Find<Text>("label").Value = Localize.I.Get($"Latecomer{card.characterProfileId}");
+            latecomer.Find("balloon")!.Find<Text>("label").Value = Localize.I.Get($"{lines}{card.characterProfileId}");
         }
     }
 }

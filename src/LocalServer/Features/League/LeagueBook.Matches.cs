@@ -7,7 +7,7 @@ namespace Quorvin.LocalServer;
 /// Matches cost nothing and bring nothing by themselves: only the set counts.
 sealed partial class LeagueBook
 {
-    const int RunsAllowed = -3, OutsOfInning = 3;
+    const int RunsAllowed = -3, OutsOfInning = 3, ClearWin = 4;
 
     public MatchStart PlayBall()
     {
@@ -90,6 +90,7 @@ sealed partial class LeagueBook
         {
             Begin(Set);
             state.bossDrawn = outcome.Drawn;
+            if (!outcome.Drawn) state.bossWon = [outcome.RunsAllowed, outcome.Runs];
             return;
         }
         var rewards = Send("league-boss", Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId));
@@ -101,7 +102,7 @@ sealed partial class LeagueBook
         }
         else
         {
-            Enter(Climb());
+            Enter(Climb(outcome));
             Triumphs.Begin(c, Triumph.Kind.League, Level.level);
             if (Level.IsVip) Platinum.month = Month;
         }

@@ -110,8 +110,8 @@ sealed partial class LeagueBook
                 schoolName = match.schoolName,
                 schoolSuffix = match.schoolSuffix,
                 order = match.order,
-                bossWord = state.bossDrawn ? Set.drawWord : Set.bossWord,
-                isDrawn = state.bossDrawn,
+                bossWord = state.bossDrawn ? Set.drawWord : state.bossWon is [var hers, var own] ? string.Format(Set.wonWord, hers, own) : Set.bossWord,
+                isAgain = state.bossDrawn || state.bossWon.Length > 0,
                 userHint = Set.userHint,
             };
         }
@@ -202,7 +202,7 @@ sealed partial class LeagueBook
         if (set.id != state.set.leagueMatchSetId || state.set.Cleared) state.clubStrength = 0;
         if (state.rivals.Count > 0) state.lastRivals = state.rivals.ConvertAll(rival => rival.school);
         state.set = new() { leagueMatchSetId = set.id };
-        (state.rivals, state.results, state.challenge, state.bossDrawn) = ([], [], 0, false);
+        (state.rivals, state.results, state.challenge, state.bossDrawn, state.bossWon) = ([], [], 0, false, []);
         state.setNumber++;
         state.dice = c.Random.Next();
     }
@@ -213,11 +213,12 @@ sealed partial class LeagueBook
         Begin(FirstSetOf(level));
     }
 
-    // Passes over what lies far below the school when its captain was beaten before. The reward comes all the same.
-    LeagueMatchLevel Climb()
+    // A clear win passes over what lies far below the school when its captain was beaten before. The reward comes all the same.
+    LeagueMatchLevel Climb(MatchOutcome outcome)
     {
         var level = Level.NextLevel!;
         state.passed.Clear();
+        if (outcome.Runs - outcome.RunsAllowed < ClearWin) return level;
         int[] beaten = [.. Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).Where(below => below.level < level.level).Select(CaptainOf)];
         for (int worthy = (int)(Most * Townspeople.BestTeamOf(c)); level is { IsVip: false, NextLevel.IsVip: false } && level.MaxTeamGradeScore < worthy
             && beaten.Contains(CaptainOf(level)); level = level.NextLevel!)

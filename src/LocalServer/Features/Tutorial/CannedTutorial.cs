@@ -8,7 +8,7 @@ namespace Quorvin.LocalServer;
 /// in the end, so that nothing changes under the player's hands.
 public static class CannedTutorial
 {
-    /// The tutorial shows ten girls: the starters and one who has to rest.
+    /// The tutorial shows ten girls: the starters and one who sits on the bench.
     internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11];
 
     /// The records by the names under which the game asks for them, as a server makes them for a school that nobody keeps.
@@ -19,7 +19,7 @@ public static class CannedTutorial
         ["tutorialPlayerCharactersB"] = Girls,
         ["tutorialPlayerTeamA"] = c => TeamOf(c.Content),
         ["tutorialPlayerTeamB"] = Unsorted,
-        ["tutorialPlayerTeamBComposed"] = c => TeamOf(c.Content),
+        ["tutorialPlayerTeamBComposed"] = c => TeamOf(c.Content, withBench: true),
         ["tutorialPreviousMatchConfirmation1st"] = Taught.FirstRival,
         ["tutorialPlayballA"] = c => WithMoods(Taught.FirstMatch(c), "tutorial_tide_a"),
         ["tutorialPlayballB"] = c => WithMoods(Taught.SecondMatch(c), "tutorial_tide_b"),
@@ -44,15 +44,15 @@ public static class CannedTutorial
             .Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
     }
 
-    /// The line-up of the nine.
-    internal static PlayerTeam TeamOf(GameContent content)
+    /// The line-up of the nine. The tenth comes with the others who join.
+    internal static PlayerTeam TeamOf(GameContent content, bool withBench = false)
     {
         var team = Start(content).order;
         return new()
         {
             order = new()
             {
-                Characters = team.Characters.FindAll(place => Members.Contains(place.id)).Copies(),
+                Characters = team.Characters.FindAll(place => Members.Contains(place.id) && (withBench || place.position != 0)).Copies(),
                 CaptainId = team.CaptainId,
                 AvailableBench = team.AvailableBench,
             },
@@ -66,7 +66,7 @@ public static class CannedTutorial
     // The line-up with which the player is shown how to get a better one: two starters stand in each other's places.
     static PlayerTeam Unsorted(Call c)
     {
-        var team = TeamOf(c.Content);
+        var team = TeamOf(c.Content, withBench: true);
         var (shortstop, right) = (On(Position.Index.ShortStop), On(Position.Index.Right));
         (shortstop.position, right.position) = (right.position, shortstop.position);
         return team;

@@ -14,6 +14,7 @@ public class LeagueMatchSet : MasterRecord
     public int clearEpisodeId;
     public string bossWord = "";
     public string drawWord = ""; // once neither has won
+    public string wonWord = ""; // once she has won, with her runs and the player's
     public int clearRewardGroupId;
     public string userHint = "";
 

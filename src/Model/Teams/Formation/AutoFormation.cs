@@ -26,37 +26,53 @@ public static class AutoFormation
 
     static List<TeamCharacter> Recommend(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)
     {
-        if ((TeamPicker.Pick(recommend, captainId, withUr: true) ?? TeamPicker.Pick(recommend, captainId, withUr: false)) is not { } best) return now;
-        if (recommend != OrderRecommendEnum.Balance) return ReorderStartingMember(best);
-        Arrange(best);
-        KeepStarters(best, now);
+        if (recommend == OrderRecommendEnum.Balance) return Strongest(recommend, now, captainId, withForm: false);
+        // Form alone would let weak girls in: those who are strong without it count as well.
+        if (recommend == OrderRecommendEnum.Condition)
+            return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now, captainId, withForm: true)).MaxBy(cells => StrengthOf(cells, withForm: true))!;
+        return Pick(recommend, captainId) is { } best ? ReorderStartingMember(best) : now;
+    }
+
+    static List<TeamCharacter>? Pick(OrderRecommendEnum recommend, ulong captainId) =>
+        TeamPicker.Pick(recommend, captainId, withUr: true) ?? TeamPicker.Pick(recommend, captainId, withUr: false);
+
+    static List<TeamCharacter> Strongest(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId, bool withForm)
+    {
+        if (Pick(recommend, captainId) is not { } best) return now;
+        Arrange(best, withForm);
+        KeepStarters(best, now, withForm);
         if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
         // The bench counts by its average, so the last to come may cost more than they bring.
-        while (MembersOf(now) < MembersOf(best) && StrengthOf(best) < StrengthOf(now)
+        while (MembersOf(now) < MembersOf(best) && StrengthOf(best, withForm) < StrengthOf(now, withForm)
             && best.FindLast(cell => cell is { id: not 0, IsBenchMember: true, pitcherTurn: 0 }) is { } last) last.id = 0;
-        return InBestOrder(StrengthOf(best) < StrengthOf(now) ? now : best);
+        return InBestOrder(StrengthOf(best, withForm) < StrengthOf(now, withForm) ? now : best);
 
         static int MembersOf(List<TeamCharacter> cells) => cells.Count(cell => cell.id != 0);
     }
 
     // Nobody loses her place to a girl who is hardly better.
-    static void KeepStarters(List<TeamCharacter> best, List<TeamCharacter> now)
+    static void KeepStarters(List<TeamCharacter> best, List<TeamCharacter> now, bool withForm)
     {
         var starters = now.FindAll(cell => cell.IsStartingMember && cell.Character?.IsPitcher() == false).Select(cell => cell.Character!).ToList();
         foreach (var place in best.FindAll(cell => cell.IsStartingMember && cell.Character?.IsPitcher() == false && !now.Exists(old => old.IsStartingMember && old.id == cell.id)))
         {
             // On the bench already, so that nobody else has to leave the team.
-            var seat = best.FindAll(cell => cell.IsBenchMember && starters.Exists(girl => girl.id == cell.id)).MaxBy(cell => ScoreAt(place, cell.Character!));
-            if (seat != null && ScoreAt(place, seat.Character!) >= ScoreAt(place, place.Character!) * AsGood) (place.id, seat.id) = (seat.id, place.id);
+            var seat = best.FindAll(cell => cell.IsBenchMember && starters.Exists(girl => girl.id == cell.id)).MaxBy(cell => ScoreAt(place, cell.Character!, withForm));
+            if (seat != null && ScoreAt(place, seat.Character!, withForm) >= ScoreAt(place, place.Character!, withForm) * AsGood) (place.id, seat.id) = (seat.id, place.id);
         }
     }
 
-    static float ScoreAt(TeamCharacter place, Character girl) => new StartingCalculator(new SimulatableCharacter(girl, place.Position)).Score;
+    static float ScoreAt(TeamCharacter place, Character girl, bool withForm) =>
+        new StartingCalculator(new SimulatableCharacter(girl, place.Position)).Score * (withForm ? girl.FormInMatch : 1);
 
-    static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
+    static int StrengthOf(List<TeamCharacter> cells, bool withForm = false)
+    {
+        var strength = TeamStrength.Of(cells, captainSkills: null);
+        return withForm ? strength.WithFormOf(cells) : strength.Score.TotalScore;
+    }
 
     // Somebody can be the best for a place and still be worth more in another one: those who are in the team stand where all together count most.
-    static void Arrange(List<TeamCharacter> cells)
+    static void Arrange(List<TeamCharacter> cells, bool withForm)
     {
         var fielders = cells.Where(cell => cell.Character?.IsPitcher() == false).Select(cell => cell.Character!).ToList();
         var places = cells.FindAll(cell => cell.IsStartingMember && fielders.Contains(cell.Character!));
@@ -67,7 +83,7 @@ public static class AutoFormation
         foreach (var girl in fielders)
         {
             float least = new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score * onBench;
-            float[] gains = [.. places.Select(place => ScoreAt(place, girl) - least)];
+            float[] gains = [.. places.Select(place => ScoreAt(place, girl, withForm) - least)];
             for (int filled = best.Length - 1; filled >= 0; filled--)
             {
                 if (best[filled] is not { } before) continue;

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using R3;
@@ -75,7 +76,10 @@ public sealed class Footer : Component
             OrderSaveAnimation.StartAnimation(Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? ""));
         else if (before.ValueEquals(this.Draft.EditingOrder))
             OrderSaveAnimation.StartAnimation(Localize.I.Get(recommend == OrderRecommendEnum.Balance ? "LineUpStrongest" : "LineUpSame"));
+        else if (recommend == OrderRecommendEnum.Condition) OrderSaveAnimation.StartAnimation(Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(this.Draft.EditingOrder)));
         else if (before.TrueForAll(IsWhereSheWas)) OrderSaveAnimation.StartAnimation(Localize.I.Get("LineUpNewBattingOrder")); // which the field doesn't show
+
+        static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
         bool IsWhereSheWas(TeamCharacter cell) => this.Draft.EditingOrder.Exists(other =>
             (other.id, other.position, other.pitcherTurn) == (cell.id, cell.position, cell.pitcherTurn));

@@ -6,7 +6,7 @@ public sealed class FormationView : PlacesView
     protected override ViewType Type => ViewType.Formation;
 
     /// Says what the marks beside the strengths mean.
-    [Layout] readonly SceneObject fitNote = null!, tiredNote = null!;
+    [Layout] readonly SceneObject fitNote = null!, tiredNote = null!, legend = null!;
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
 
@@ -15,6 +15,7 @@ public sealed class FormationView : PlacesView
     public override void Reload()
     {
         base.Reload();
+        legend.Active = TutorialData.GetTutorialFinished();      // until then the announcer stands there
         fitNote.Active = Icons.Values.Any(icon => icon.Object.Active && icon.TeamCharacterCache!.IsStrengthChanged);
         tiredNote.Active = this.Draft is { CompetitionId: not null } draft && draft.EditingOrder.Exists(cell => cell.Character is { TirednessStage: > 0 });
     }

@@ -1,0 +1,57 @@
+using Quorvin.Match.Data;
+
+namespace Quorvin.Scene;
+
+/// What the girls talk about at home after a match, or when somebody has joined. Each of them tells it once.
+public static class ClubNews
+{
+    public enum Kind { Comeback, Won, Drawn, NearlyWon, Lost, Joined }
+
+    /// What one of them has to say.
+    public sealed record Line(Kind Kind, int Girl, string Words);
+
+    /// Who finds words for what, by their profiles.
+    static readonly Dictionary<Kind, int[]> Tellers = new()
+    {
+        [Kind.Comeback] = [6, 22, 5],
+        [Kind.Won] = [3, 18, 11],
+        [Kind.Drawn] = [10, 8],
+        [Kind.NearlyWon] = [1, 4, 9],
+        [Kind.Lost] = [7, 2, 16],
+        [Kind.Joined] = [26, 16, 11],
+    };
+
+    static readonly PerWorld<List<Line>> untold = new(() => []);
+
+    /// The latest first.
+    public static IReadOnlyList<Line> Untold => untold.Value;
+
+    public static void Told(string words) => untold.Value.RemoveAll(line => line.Words == words);
+
+    /// Only the last match is talked about.
+    public static void Played(Game match)
+    {
+        untold.Value.RemoveAll(line => line.Kind != Kind.Joined);
+        var kind = match switch
+        {
+            { IsWin: true } => match.innings.Exists(half => half.EndSituation is { IsPlayerLosing: true }) ? Kind.Comeback : Kind.Won,
+            { IsDraw: true } => Kind.Drawn,
+            _ => match.rivalScore - match.playerScore == 1 ? Kind.NearlyWon : Kind.Lost,
+        };
+        var hero = match.IsWin ? match.Record.GetHeroineList().FirstOrDefault()?.TeamCharacter?.Character : null;
+        if (hero != null || !match.IsWin) Spread(kind, hero);
+    }
+
+    /// Of several the rarest, and nobody whom the club knows already.
+    public static void Joined(IEnumerable<Character> cards)
+    {
+        var newcomer = cards.Where(card => Player.Character.Characters.Count(other => other.CharacterProfileId == card.CharacterProfileId) == 1)
+            .MaxBy(card => card.Rarity);
+        if (newcomer == null) return;
+        untold.Value.RemoveAll(line => line.Kind == Kind.Joined);
+        Spread(Kind.Joined, newcomer);
+    }
+
+    static void Spread(Kind kind, Character? about) => untold.Value.InsertRange(0, Tellers[kind].Where(girl => girl != about?.CharacterProfileId)
+        .Select(girl => new Line(kind, girl, Localize.I.Format($"HomeNews{kind}{girl}", about?.ProfileMaster?.CardName))));
+}

@@ -1,0 +1,57 @@
+using Quorvin.TownMap;
+using Quorvin.TownMap.Data;
+using static Quorvin.TownMap.CharacterAllocator;
+
+namespace Quorvin.Scene.MyPage;
+
+/// Who is at home, and what they say there: news first, and no line again before the others were heard.
+public static class HomeCompany
+{
+    /// So many have news at a time. The others have their day to talk about.
+    const int Tellers = 2;
+
+    const int Laughing = 1;     // as the lines number faces
+
+    /// The latest last.
+    static readonly PerWorld<List<string>> heard = new(() => []);
+
+    public static void Hear(string words)
+    {
+        if (heard.Value.LastOrDefault() == words) return;
+        heard.Value.Remove(words);
+        heard.Value.Add(words);
+        ClubNews.Told(words);
+    }
+
+    public static List<SpotCharacterData> Gather(int spot, TimePeriod time)
+    {
+        List<MobSerif> here = [.. TownManager.GetMobSerifs(spot, time).Select(girl => girl.MobSerif!)];
+        var busy = QuestOracle.GetNowStep().Select(step => step.keyCharacterProfileId).ToHashSet();
+        var lines = MobSerifLibrary.GetByTimePeriod(time).FindAll(line => line.location == spot && !busy.Contains(line.profileId) && IsInClub(line.profileId));
+        // Who has had her say makes room for somebody who hasn't.
+        for (int i = 0; i < here.Count; i++)
+            here[i] = lines.Where(line => line.positionId == here[i].positionId && !here.Exists(girl => girl.profileId == line.profileId))
+                .Prepend(here[i]).MinBy(line => heard.Value.IndexOf(line.serifBeforeTap))!;
+        List<SpotCharacterData> people = here.ConvertAll(line => Triumph.Current is { } triumph ? Cheering.Of(new(line), triumph) : new(line));
+        var news = ClubNews.Untold.Where(line => IsInClub(line.Girl) && !busy.Contains(line.Girl)).DistinctBy(line => line.Girl).Take(Tellers).ToList();
+        foreach (var line in news)
+        {
+            int place = here.FindIndex(girl => girl.profileId == line.Girl);
+            if (place < 0) place = here.FindIndex(girl => !news.Exists(other => other.Girl == girl.profileId));
+            if (place < 0) break;
+            here[place] = here[place] with { profileId = line.Girl };
+            people[place] = Telling(here[place], line);
+        }
+        return people;
+    }
+
+    static bool IsInClub(int profile) => Player.Character.Characters.Exists(card => card.CharacterProfileId == profile);
+
+    /// She says it once by herself, and again to whoever asks her.
+    static SpotCharacterData Telling(MobSerif place, ClubNews.Line news)
+    {
+        int face = news.Kind is ClubNews.Kind.Comeback or ClubNews.Kind.Won or ClubNews.Kind.Joined ? Laughing : 0;
+        var line = place with { serifBeforeTap = news.Words, serifAfterTap = "", facialBeforeTap = face, facialAfterTap = face };
+        return new(line) { IsEager = true, Afterwards = () => new(line with { serifBeforeTap = "", serifAfterTap = news.Words }) };
+    }
+}

@@ -1,0 +1,20 @@
+using Quorvin.GUI;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Match.Game.Ui;
+
+/// Names an order with its icon: golden when it has worked.
+public sealed class OrderPlate : Component
+{
+    [Layout] readonly Text words = null!;
+    [Layout] readonly Shape plate = null!;
+    [Layout] readonly Image icon = null!;
+
+    public void Show(Tactic order, string text, bool hasWorked)
+    {
+        words.Value = text;
+        icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
+        plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
+        words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
+    }
+}

@@ -1,0 +1,34 @@
+using Quorvin.Characters;
+
+namespace Quorvin.Dialog;
+
+/// Who trusts the player more now, and what that has brought. The one who has grown most says thank you.
+public sealed class TrustDeepenedDialog : DialogBase<TrustDeepenedDialog, TrustDeepenedDialog.Argument, bool>
+{
+    /// <param name="Girls">By their profiles.</param>
+    /// <param name="Strength">That of the team.</param>
+    public sealed record Argument(IReadOnlyList<(int Profile, int Before, int Now)> Girls, (int Before, int Now) Strength);
+
+    const int MostFaces = 20;
+
+    [Layout] readonly Portrait speaker = null!;
+    [Layout] readonly Text words = null!, gainText = null!, moreText = null!;
+    [Layout] readonly SceneObject girls = null!, girl = null!;
+    [Layout] readonly Button okButton = null!;
+
+    protected override void OnCreated() => okButton.OnOneClick(() => Close(true));
+
+    protected override void OnBackEvent() => Close(true);
+
+    public override void Show(Argument argument)
+    {
+        var grown = argument.Girls.OrderByDescending(girl => girl.Now - girl.Before).ToList();
+        foreach (var (profile, before, now) in grown.Take(MostFaces)) girl.Copy<TrustDeepenedGirl>(girls).Show(profile, before, now);
+        moreText.Value = grown.Count > MostFaces ? Localize.I.Format("TrustDeepenedMore", grown.Count - MostFaces) : "";
+        speaker.Person = PersonIds.Of(grown[0].Profile);
+        words.Value = AudioManager.I.ProfileLine(grown[0].Profile, AudioManager.ThanksVoice)?.Text ?? "";
+        string all = Localize.I.Format("TrustDeepened", grown.Count);
+        gainText.Value = argument.Strength.Now > argument.Strength.Before
+            ? $"{all}  {Localize.I.Format("TeamGrown", argument.Strength.Before, argument.Strength.Now)}" : all;
+    }
+}

@@ -1,0 +1,16 @@
+using Quorvin.Characters;
+
+namespace Quorvin.GUI;
+
+/// One of those who trust the player more, and from which level to which.
+public sealed class TrustDeepenedGirl : Component
+{
+    [Layout] readonly Portrait face = null!;
+    [Layout] readonly Text level = null!;
+
+    public void Show(int profile, int before, int now)
+    {
+        face.Person = PersonIds.Of(profile);
+        level.Value = $"Lv{before} → {now}";
+    }
+}
