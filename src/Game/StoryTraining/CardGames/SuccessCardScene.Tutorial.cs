@@ -9,7 +9,11 @@ namespace Quorvin.Scene;
 // What the announcer explains in the first run. Outside of it nothing here happens.
 public sealed partial class SuccessCardScene
 {
-    enum Tip { Beginning, FirstTurn, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Homework, Shop, SpecialPractice, SpecialPracticeGoal, SpecialPracticeClear }
+    enum Tip
+    {
+        Beginning, FirstTurn, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Homework, Shop,
+        SpecialPractice, SpecialPracticeGoal, SpecialPracticeClear,
+    }
 
     const int SameColorPicture = 16, SpecialPracticePicture = 17;
 
@@ -29,11 +33,12 @@ public sealed partial class SuccessCardScene
 
     SceneObject[] HandObjects => [.. hand.Where(card => card.Object.Active).Select(card => card.Object)];
 
-    void ShowBeginningTips()
+    // The calendar can wait until she asks for it.
+    IEnumerator ShowBeginningTips()
     {
-        if (!IsDue(Tip.Beginning)) return;
+        if (!IsDue(Tip.Beginning)) yield break;
         timeKeeper.UpdateTimeImmediate();
-        Tell(Tip.Beginning, [Words("successCardSchedule1")], timeKeeper.CloseSchedule);
+        yield return Told(Tip.Beginning, [Words("successCardSchedule1")]);
     }
 
     void ShowFirstTurnTips()

@@ -109,7 +109,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         sceneTotalScore.UpdateScoreImmediate();
         if (World.Drawn) Run(SuccessCardAnimationPlayer.ReadAhead());
         yield return WaitForThisScreen();
-        ShowBeginningTips();
+        yield return ShowBeginningTips();
         yield return Run(timeKeeper.UpdateTime());
         if (newGame && !Tutorial) yield return Run(animationPlayer.PlayGameStartAnimation(session));
         yield return Run(UpdateUiTurnEnd([]));

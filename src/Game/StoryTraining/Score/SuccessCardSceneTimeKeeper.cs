@@ -28,9 +28,11 @@ public sealed class SuccessCardSceneTimeKeeper : Component
         displayTurn = NotShown;
     }
 
+    /// Without a look at the calendar.
     public void UpdateTimeImmediate()
     {
         UpdateDate();
+        displayMonth = Cards.Month;
         turn.Value = $"{displayTurn = Cards.RemainTurnThisSection + 1}";
     }
 
