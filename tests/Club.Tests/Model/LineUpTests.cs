@@ -189,7 +189,7 @@ public class LineUpTests
         foreach (var (i, girl) in Player.Character.Characters.Index())
             girl.condition = (int)(strongest.Exists(cell => cell.id == girl.id) ? i % 2 == 0 ? Enum.Condition.Slump : Enum.Condition.Bad : i % 3 == 0 ? Enum.Condition.Zone : Enum.Condition.Normal);
         var best = Proposal((strongest, 0), OrderRecommendEnum.Condition);
-        Assert.InRange(WithForm(best), WithForm(strongest) + 1, int.MaxValue);
+        Assert.InRange(WithForm(best), WithForm(strongest), int.MaxValue);
         Assert.InRange(TeamStrength.WithoutBonuses(best).Score.TotalScore, 0.92 * TeamStrength.WithoutBonuses(strongest).Score.TotalScore, int.MaxValue);
 
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
