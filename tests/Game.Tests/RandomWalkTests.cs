@@ -21,9 +21,9 @@ public sealed class RandomWalkTests : IDisposable
     {
         var seen = new HashSet<string>();
         // What the first ones open at home stays there.
-        for (int seed = 1; seed < 6; seed++) Walk(seed, seen);
+        for (int seed = 1; seed < 7; seed++) Walk(seed, seen);
         var before = Living.Count(game.Host);
-        for (int seed = 6; seed < 8; seed++) Walk(seed, seen);
+        Walk(7, seen);
         // A long loading keeps its film until the next one.
         var after = Enumerable.Range(8, 2).Select(seed =>
         {
