@@ -265,7 +265,7 @@ public sealed partial class CutInTests : MatchOnScreen
     {
         var match = Open(seed: 1, speed: SecondSpeed);
         DirectingVolume = (int)frequency;
-        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() != null
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null }
             || Sequence.Instance.HalfInningIndex > half);
         var sequence = Sequence.Instance!;
         Assert.True(sequence.Data.IsPlayerTurn);
@@ -295,7 +295,7 @@ public sealed partial class CutInTests : MatchOnScreen
         do
         {
             match = Open(seed += 2, speed: SecondSpeed);
-            PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() != null || match.LogicCore.IsGameSet());
+            PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null } || match.LogicCore.IsGameSet());
         } while (match.LogicCore.IsGameSet());
         DirectingVolume = (int)frequency;
         var sequence = Sequence.Instance!;

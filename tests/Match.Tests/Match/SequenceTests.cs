@@ -165,7 +165,7 @@ public sealed class SequenceTests : MatchOnScreen
 
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(5, 0)]
+    [InlineData(2, 0)]
     public void A_decided_match_says_once_how_to_see_its_end(int seed, int times)
     {
         Open(seed, speed: ThirdSpeed);

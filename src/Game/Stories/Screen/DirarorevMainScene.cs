@@ -18,7 +18,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     FastForwardStatus fastForward = new();
     bool asking;
 
-    [Layout] readonly Shape imageFadeFullScreen = null!;
+    [Layout] public Shape ImageFadeFullScreen { get; private set; } = null!;
     [Layout] public DirarorevSelectorDefault ComponentDirarorevSelectorDefault { get; private set; } = null!;
     [Layout] public FoldableMenu foldableMenu { get; private set; } = null!;
     [Layout] public DirarorevRewardManager rewardManager { get; private set; } = null!;
@@ -61,14 +61,10 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         SetFoldableMenu();
         SetSkipAllButton();
         SetImageEffectsDisabled();
-        Cover(SceneParameter.WhiteAtStart ? SKColors.White : SKColors.Black);
+        ImageFadeFullScreen.Colour = SceneParameter.WhiteAtStart ? SKColors.White : SKColors.Black;
         if (!DirarorevManager.I!.FirstStepAtStart(this, SceneParameter.File, SceneParameter.DownloadEnabled, SceneParameter.FinishCallback))
             ChangeSceneOnError();
     }
-
-    /// Lays a colour over the picture. The buttons come and go with that.
-    public void Cover(SKColor colour) =>
-        (imageFadeFullScreen.Colour, controls.Get<Group>()!.Alpha) = (colour, 1 - (float)colour.Alpha / byte.MaxValue);
 
     public void HideControls() => controls.Active = PromptAnimation.Active = false;
 
