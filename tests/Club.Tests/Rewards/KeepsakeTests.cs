@@ -1,6 +1,7 @@
 using Quorvin.Iap;
 using Quorvin.Iap.Android;
 using Quorvin.Scene;
+using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin;
 
@@ -181,10 +182,11 @@ public sealed class KeepsakeTests
     [Fact]
     public void The_store_tells_a_team_that_has_become_strong()
     {
-        using var game = TestGame.Ready();
+        using var game = TestGame.Ready(celebrates: true);
         game.Become("user", new { loginDaysCount = 2 });
         foreach (var card in Player.Character.Characters.ToArray()) game.Become($"card/{card.id:D10}", new { level = 60, exp = 99_999_999 });
         game.Send(new UserTask(), new OrderTask(), new CharactersTask());
+        Assert.True(TeamEvaluationRewardHelper.TakeNewLetter());        // home has celebrated the new rank before
         ShopTopScene.ChangeScene();
         game.Until(() => game.Shows<ShopTopScene>());
         MyPageScene.ChangeScene();
