@@ -57,8 +57,8 @@ public sealed partial class CharacterTrainingScene
     static bool CanBeUR(Character character) => character.GetAwakening() is { } awakening
         && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
 
-    /// The explanations begin where she is trained, and wait as long as she is at the top or something else helps her.
+    /// The explanations begin where she is trained, and wait as long as something else helps her.
     bool HasToExplain(Character character) => context.isTutorial
         || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
-            && !character.IsMaxLevel() && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true };
+            && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true };
 }

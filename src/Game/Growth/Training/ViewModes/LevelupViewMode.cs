@@ -35,7 +35,7 @@ public sealed class LevelupViewMode : BaseViewMode
     IEnumerator Guide()
     {
         while (DialogManager.FrontDialog != null) yield return null;
-        if (TutorialData.GetTutorialFinished() && !Context.selectedCharacter.IsMaxLevel() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
+        if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
         else if (!Context.isTutorial) ShowWayToUR();
     }
 
