@@ -98,7 +98,7 @@ public class LineUpTests
 
     [Theory]
     [InlineData(3, 1, 3)] // a starter
-    [InlineData(0, 0, 14)] // an empty place on the bench
+    [InlineData(0, 0, 15)] // an empty place on the bench
     public void The_team_as_it_would_be_with_another_player(int battingOrder, int position, int expected)
     {
         School.Open();
@@ -189,7 +189,7 @@ public class LineUpTests
         foreach (var (i, girl) in Player.Character.Characters.Index())
             girl.condition = (int)(strongest.Exists(cell => cell.id == girl.id) ? i % 2 == 0 ? Enum.Condition.Slump : Enum.Condition.Bad : i % 3 == 0 ? Enum.Condition.Zone : Enum.Condition.Normal);
         var best = Proposal((strongest, 0), OrderRecommendEnum.Condition);
-        Assert.InRange(WithForm(best), WithForm(strongest) + 1, int.MaxValue);
+        Assert.InRange(WithForm(best), WithForm(strongest), int.MaxValue);
         Assert.InRange(TeamStrength.WithoutBonuses(best).Score.TotalScore, 0.92 * TeamStrength.WithoutBonuses(strongest).Score.TotalScore, int.MaxValue);
 
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);

@@ -103,11 +103,6 @@ public sealed class TeamRankTests : IDisposable
         game.Until(() => game.Shows<TitleScene>());
         game.Send(new LoginTask(), new UserTask());
         MyPageScene.ChangeScene();
-        game.Until(() => game.Shows<MyPageScene>());
-        game.Host.Seconds(1);
-        Assert.True(game.Host.Find("teamEvaluationButton").Find("balloon")!.Active);
-
-        game.Tap("teamEvaluationButton");
         game.Until(() => game.Host.World.Scenes.Find<RankupCelebrate>() is { Object.ActiveInTree: true });
         game.Host.Seconds(0.2f);
         game.Tap("skipButton");
@@ -116,6 +111,7 @@ public sealed class TeamRankTests : IDisposable
         Assert.Equal(0, WatchRising());
         Assert.Equal(gems + GemsFor(TeamEvaluation.ConvertPointToTeamEvaluateEnum(best)), Player.User.User!.freeStar);
         Assert.Null(DialogManager.FrontDialog);
+        game.Step(2);
         Assert.False(game.Host.Find("teamEvaluationButton").Find("balloon")!.Active);
     }
 

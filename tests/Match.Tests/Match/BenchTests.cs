@@ -344,7 +344,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 12);     // they lead from the second inning on
+        Stop(seed: 5);      // it never turns
         var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);

@@ -264,7 +264,7 @@ public sealed class MatchScriptTests
                 for position = 2, 9 do words = words .. ' ' .. team.order.fielders[position].id end
                 return words
             end
-            -- How many would stand elsewhere, or -1 if others do.
+            -- How many would stand elsewhere, or -2 if others do.
             function Moves(start, seat)
                 return Search(start, function(match, team)
                     local half = match.currentInning
@@ -278,10 +278,10 @@ public sealed class MatchScriptTests
                             local moves = GetNextFielders(coming.id, half.atBatInfo.hitter.id)
                             assert(places(team) == before, 'nobody moves yet')
                             for _, move in ipairs(moves) do expected[move.position] = move.player.id end
-                            match:OperateTactics(tactic.id, true, coming.id)
+                            match:OperateTactics(tactic.id, false, coming.id)
                             require('bench').arrange(team)
                             for position = 2, 9 do
-                                if team.order.fielders[position].id ~= expected[position] then return -1 end
+                                if team.order.fielders[position].id ~= expected[position] then return -2 end
                             end
                             return #moves
                         end
@@ -290,7 +290,7 @@ public sealed class MatchScriptTests
             end
             """);
         double[] moves = [.. Enumerable.Range(1, 12).Select(seed => scripts.Globals.CallPlain("Moves", Start(seed), seed % 4 + 1).Number)];
-        Assert.DoesNotContain(-1, moves);
+        Assert.DoesNotContain(-2, moves);
         Assert.Contains(moves, count => count > 1);
     }
 

@@ -135,6 +135,8 @@ public sealed class HomeTests : IDisposable
         Assert.NotEmpty(heard);
         Assert.Distinct(heard);
 
+        Player.Character.Characters.AddRange(Master.CharacterProfile.PlayableCharacterProfiles
+            .Select(girl => Master.Character.First(card => card.characterProfileId == girl.id).CreateCharacter(1)));
         string said = HomeCompany.Gather(spot, time)[0].MobSerif!.serifBeforeTap;
         HomeCompany.Hear(said);
         Assert.DoesNotContain(said, HomeCompany.Gather(spot, time).Select(girl => girl.MobSerif!.serifBeforeTap));

@@ -105,7 +105,7 @@ public sealed class LeagueServerTests : SchoolFixture
         for (int dice = 1; !reached.Contains(8); dice++)
         {
             Assert.InRange(dice, 1, 200);
-            Become(strong: true, new { set = new { leagueMatchSetId = LevelFourBoss }, setNumber = 1, dice }, ("missions", new { totals = new { BestTeamGradeScore = 25000 } }));
+            Become(strong: true, new { set = new { leagueMatchSetId = LevelFourBoss }, setNumber = 1, dice, levels = Array.Empty<int>(), celebrated = Array.Empty<int>() }, ("missions", new { totals = new { BestTeamGradeScore = 25000 } }));
             Play();
             reached.Add(Place[0]);
         }

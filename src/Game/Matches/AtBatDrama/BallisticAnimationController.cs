@@ -53,6 +53,7 @@ public sealed class BallisticAnimationController : Component
             }
             if (!isLast) scene.Object.Active = false;
         }
+        if (grid.Object.Active) grid.SetActive(false);      // a new score lies there
     }
 
     public void Clear()

@@ -31,9 +31,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     /// Reports how strong the team is now.
     public static void UpdateMissionAndShowDialog(int teamEvaluation, Action? onClose)
     {
-        // The server may have heard of it already, while the player has not.
-        int before = LocalTeamEvaluationMission() is { } known
-            ? known.GetMissionSteps().Exists(step => step.RewardReceivable) ? known.intermediateRewardProgress : known.progress : 0;
+        int before = LocalTeamEvaluationMission()?.progress ?? 0;
         NetworkManager.I.Connect(new(new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, teamEvaluation))
         {
             OnSuccess = () =>
