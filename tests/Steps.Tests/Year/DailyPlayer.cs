@@ -1,4 +1,5 @@
 using Quorvin.Scene;
+using Quorvin.SuccessCardGame.UI;
 using Quorvin.TownMap;
 using Quorvin.WanderingSpace;
 using static Quorvin.MatchRoadTests;
@@ -128,7 +129,8 @@ sealed class DailyPlayer(TestGame game)
                 PlayOn(game, () => Place != place);
                 break;
             case SuccessCardScene cards when place == nameof(SuccessCardScene):
-                cards.ManualAuto = true;
+                // It goes on by itself only from the next hand.
+                cards.ManualAuto = cards.ManualAuto || cards.Object.Find("touchBlock")!.Active || PlayHand(cards);
                 game.Host.Seconds(10);
                 PressSomething(place);
                 break;
@@ -140,6 +142,18 @@ sealed class DailyPlayer(TestGame game)
             default: PressSomething(place); break;
         }
         game.Host.Seconds(BetweenPresses);
+    }
+
+    bool PlayHand(SuccessCardScene cards)
+    {
+        foreach (int slot in SuccessCardManager.I.GetRecommendHandCombination())
+        {
+            string card = $"card{slot + 1}";
+            if (cards.Object.Find(card)!.Get<ChoiceSuccessCard>()!.IsSelected) continue;
+            Tap(card);
+            game.Host.Seconds(BetweenPresses);
+        }
+        return Tap("executionButton");
     }
 
     void PressSomething(string place)
