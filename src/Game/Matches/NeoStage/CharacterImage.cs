@@ -9,7 +9,7 @@ using Quorvin.Model.Master;
 /// Somebody's place in a scene. The layout decides whether she is seen from close by, on her card or small.
 public sealed class CharacterImage : Component
 {
-    const float SlowestStep = 0.8f, StepApart = 0.1f;
+    const float UsualHeight = 0.93f, SlowestStep = 0.8f, StepApart = 0.1f;
     const int Steps = 5;
 
     /// How often each kind of scene has been seen, by its first pose.
@@ -73,12 +73,13 @@ public sealed class CharacterImage : Component
         if (serif != null) Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
     }
 
-    /// Nobody hops in step with her neighbour, and who is calm stays on the ground.
+    /// Nobody is as tall as her neighbour or hops in step with her, and who is calm stays on the ground.
     void Rejoice(ICharacter character)
     {
         closeUp?.Pose = Feelings.StandingJoyOf(character);
         string joy = Feelings.JoyOf(character);
         smallFigure?.Frames = joy;
+        smallFigure?.Rect.Scale = new((CharacterStudio.Game.Kit.Find(PersonIds.Of(character))?.Build?.Body ?? 1) / UsualHeight);
         if (Get<Animator>() is not { } moves) return;
         moves.SetBool("hops", joy is "cheer" or "jump" or "joy-fist");
         moves.Speed = SlowestStep + StepApart * (character.CharacterProfileId % Steps);

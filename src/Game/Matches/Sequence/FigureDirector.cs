@@ -32,6 +32,7 @@ public sealed class FigureDirector : Component
     {
         Figures.HideBatter();
         Figures.HideRunner();
+        Figures.HideMates();
         Figures.HideOnDeck();
     }
 
@@ -63,6 +64,7 @@ public sealed class FigureDirector : Component
     {
         BatterPosture();
         Figures.HideRunner();
+        Figures.HideMates();
         Figures.ShowRunnerLead(Runners(Data.runners), Side);
         ShowOnDeck();
     }
@@ -74,9 +76,11 @@ public sealed class FigureDirector : Component
     public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
     public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
 
+    /// Before anybody looks where the ball comes down.
+    public void Scatter() => Figures.Scatter(AtBat);
+
     public void Pitch()
     {
-        Figures.Scatter(AtBat);
         Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
         if (Sequence.SpeedXTimeUnit > 0) Figures.ShowTension();
         Context.Displays.HitBall?.Pitch(Figures);

@@ -30,9 +30,9 @@ sealed class SecondCamera
     /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
-        if (FieldEye.StaysAway || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
+        if (Sequence.IsHurried || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
         if (atBat.IsStealBase()) return new(sequence, "Steal", PeopleOfSteal(atBat), 0, 0);
-        if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
+        if (FieldEye.StaysAway || !atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
         return atBat.IsPlayAtHome() ? Of("AtHome", Story.BallArrives, Story.ThrowArrives)
             : atBat.IsSacrificefly() ? Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives)
             : Speed.Shortens || !atBat.IsCaughtBattingOut() || atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield ? null
