@@ -25,7 +25,7 @@ sealed class CutIns(string folder, string wanted)
     static readonly Dictionary<string, Func<IUsableAtBat, bool>> Plays = new()
     {
         ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } && play.IsCaughtBattingOut(),
-        ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun, ["big-homer"] = play => play.IsHomeRun() && play.Point() > 2,
+        ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun, ["big-homer"] = play => play is { IsPlayerTurn: true } && play.IsHomeRun() && play.Point() > 1,
         ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut,
         ["error"] = AtBatExtensions.IsError, ["run"] = play => play.IsOffenceScored() && !play.IsHomeRun(), ["steal"] = AtBatExtensions.IsStealBase,
     };

@@ -1,25 +1,28 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Position = Quorvin.Model.Position;
 
-/// Shows from close by what decides a play: a slide and a tag, or a catch far out. Meanwhile the field waits.
+/// Shows from close by what decides a play: a slide and a tag, a catch at the fence, a ball into the gap. Meanwhile the field waits.
 sealed class SecondCamera
 {
-    const string Folder = "Match/Duel/Balls/";
     const float Reading = 0.7f; // seconds, of what has come of it
+    const float BallFlies = Story.BallArrives / 2;
 
     readonly Sequence sequence;
+    readonly SceneObject view;
     readonly BallisticAnimation scene;
 
     SecondCamera(Sequence sequence, string name, BallisticAnimation.Argument people, float begins, float ends)
     {
         (this.sequence, Begins, Ends) = (sequence, begins, ends);
-        scene = Layouts.Get(Folder + name).Copy<BallisticAnimation>(sequence.CutInParent);
+        view = Layouts.Get("Match/Nearby").Copy(sequence.CutInParent);
+        scene = Layouts.Get($"Match/Duel/Balls/{name}").Copy<BallisticAnimation>(view.Find("scene")!);
         scene.Set(people);
     }
 
@@ -33,17 +36,15 @@ sealed class SecondCamera
         if (Sequence.IsHurried || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
         if (atBat.IsStealBase()) return new(sequence, "Steal", PeopleOfSteal(atBat), 0, 0);
         if (FieldEye.StaysAway || !atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
-        return atBat.IsPlayAtHome() ? Of("AtHome", Story.BallArrives, Story.ThrowArrives)
-            : atBat.IsSacrificefly() ? Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives)
-            : Speed.Shortens || !atBat.IsCaughtBattingOut() || atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield ? null
-            : Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true ? Of("AtFence", Catches, Story.BallArrives)
-            : atBat.IsFinePlay() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], Catches, Story.BallArrives)
-            : null;
+        if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
+        if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
+        if (Speed.Shortens || atBat.IsHomeRun() || atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return null;
+        if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
+        bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
+        return isLongHit || atBat.IsFinePlay() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : null;
 
         SecondCamera Of(string name, float begins, float ends) => new(sequence, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
     }
-
-    const float Catches = Story.BallArrives / 2;
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {
@@ -59,13 +60,17 @@ sealed class SecondCamera
 
     public IEnumerator Play()
     {
+        bool isTapped = false;
+        view.Find<Button>("touch").OnOneClick(() => isTapped = true);
         using (sequence.Lock())
         {
+            view.Active = true;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
-            while (!playing.Done && !scene.OnResultTiming) yield return null;
-            yield return Wait.Seconds(Reading);
+            while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
+            for (double end = World.Current.Time + Reading; World.Current.Time < end && !isTapped;) yield return null;
+            playing.Stop();
             sequence.Moment?.PassTo(Ends);
-            scene.Object.Active = false;
+            view.Active = false;
             yield return null; // what the field does now has been heard
         }
         Drop();
@@ -74,6 +79,6 @@ sealed class SecondCamera
     /// Also when it was never seen.
     public void Drop()
     {
-        if (scene.Alive()) scene.Object.Destroy();
+        if (view.Alive()) view.Destroy();
     }
 }
