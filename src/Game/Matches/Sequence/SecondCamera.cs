@@ -21,7 +21,7 @@ sealed class SecondCamera
     SecondCamera(Sequence sequence, string name, BallisticAnimation.Argument people, float begins, float ends)
     {
         (this.sequence, Begins, Ends) = (sequence, begins, ends);
-        view = Layouts.Get("Match/Nearby").Copy(sequence.CutInParent);
+        view = Layouts.Get("Match/Stage/Nearby").Copy(sequence.CutInParent);
         scene = Layouts.Get($"Match/Duel/Balls/{name}").Copy<BallisticAnimation>(view.Find("scene")!);
         scene.Set(people);
     }
