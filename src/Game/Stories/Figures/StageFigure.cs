@@ -16,7 +16,7 @@ public sealed class StageFigure : Component
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice"],
-        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep"];
+        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy"];
 
     /// By her number in the scripts.
     [Layout] public int CharaId { get; set; }
@@ -38,13 +38,36 @@ public sealed class StageFigure : Component
 
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
 
+    // What the script has asked for.
+    Shot? shot;
+
     bool listens;
 
-    /// Whoever only listens stands in less light, be it to somebody who cannot be seen. When nobody speaks, all are lit.
-    public static void TurnLightTo(string? speaker)
+    // Lines of others since the one that she has said with this face. Null while it is none of her words that it goes with.
+    int? heard;
+
+    /// Whoever only listens stands in less light, be it to somebody who cannot be seen, and looks at those who can.
+    /// When nobody speaks, all are lit.
+    public static void TurnTo(string? speaker)
     {
-        foreach (var figure in OnStage) figure.listens = speaker != null && figure.Person != speaker;
+        var stage = OnStage;
+        var seen = stage.Find(figure => figure.Person == speaker);
+        foreach (var figure in stage)
+        {
+            figure.listens = speaker != null && figure != seen;
+            figure.heard = figure == seen ? 0 : figure.heard + 1;
+            if (figure.listens && seen != null) figure.Gaze = MathF.Sign(seen.Rect.Position.X - figure.Rect.Position.X);
+        }
     }
+
+    // Nobody laughs or shouts on while others have their say.
+    Shot Listening(Shot shot) => (shot.Expression, heard) switch
+    {
+        ("laugh", > 0) => shot with { Eyes = "normal", Mouth = "normal" },
+        ("shout", > 0) => shot with { Expression = "serious" },
+        ("surprised", > 1) => shot with { Expression = "normal" },
+        _ => shot,
+    };
 
     /// While she speaks.
     public bool MouthOpen
@@ -67,9 +90,9 @@ public sealed class StageFigure : Component
     internal static Mood MoodOf(string? expression) => expression switch
     {
         "laugh" => Mood.Happy,
-        "sad" => Mood.Sad,
+        "sad" or "tears" => Mood.Sad,
         "serious" => Mood.Serious,
-        "surprised" => Mood.Surprised,
+        "surprised" or "shout" => Mood.Surprised,
         _ => Mood.Calm,
     };
 
@@ -108,26 +131,26 @@ public sealed class StageFigure : Component
     protected override void OnFrame()
     {
         if (Shown is not { } figure) return;
-        Show(figure, figure.Shot);
+        Show(figure);
         float step = ListenersShade * World.Delta / ShadeTime;
         figure.Shade = Math.Clamp(figure.Shade + (listens ? step : -step), 0, ListenersShade);
     }
 
-    void Show(LiveFigure figure, Shot shot)
+    void Show(LiveFigure figure)
     {
-        figure.Shot = StageLight.On(shot, RimLight, StageLight.Now);
+        if (shot != null) figure.Shot = StageLight.On(Listening(shot) with { Gaze = Gaze }, RimLight, StageLight.Now);
         if (figure.Haze != Haze) figure.Haze = Haze;
     }
 
     /// Makes sure that a body and a face are there, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
-        var shot = ShotOf(CharaId, bodyId, faceId) with { Gaze = Gaze };
+        (shot, heard) = (ShotOf(CharaId, bodyId, faceId), null);
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
         if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
         var figure = holder.Get<LiveFigure>()!;
         if (holder.ActiveInTree && figure.Expression != shot.Expression) React(holder, shot.Expression);
-        Show(figure, shot);
+        Show(figure);
     }
 
     SceneObject AddBody(string name)
@@ -138,18 +161,25 @@ public sealed class StageFigure : Component
         return body;
     }
 
-    /// A small nod shows whose turn it is, unless she moves anyway.
+    /// A small nod shows whose turn it is, unless she moves anyway. The others nod later, or start when she is loud.
     public void Begin()
     {
         if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.Nod(body.Rect.Position);
+        bool loud = shot?.Expression is "shout" or "surprised";
+        foreach (var other in OnStage)
+            if (other != this && other.Shown?.Object is { } listener && !listener.HasTweens())
+            {
+                if (loud) listener.Rect.Startle(listener.Rect.Position).Delay(0.15f);
+                else if (World.Random.Next(2) == 0) listener.Rect.Nod(listener.Rect.Position).Delay(0.6f);
+            }
     }
 
     // A new feeling goes through the whole body.
     static void React(SceneObject body, string expression)
     {
         body.CompleteTweens();
-        var rest = expression == "sad" ? Middle + Sunk : Middle;
-        if (expression == "surprised") body.Rect.Startle(rest);
+        var rest = expression is "sad" or "tears" ? Middle + Sunk : Middle;
+        if (expression is "surprised" or "shout") body.Rect.Startle(rest);
         else if (expression == "laugh") body.Rect.Laugh(rest);
         else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
     }
