@@ -16,7 +16,7 @@ public sealed class StageFigure : Component
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice"],
-        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy"];
+        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp"];
 
     /// By her number in the scripts.
     [Layout] public int CharaId { get; set; }
@@ -38,8 +38,8 @@ public sealed class StageFigure : Component
 
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
 
-    // What the script has asked for.
-    Shot? shot;
+    // What the script has asked for, and how she looks now that others speak.
+    Shot? asked, shot;
 
     bool listens;
 
@@ -57,17 +57,11 @@ public sealed class StageFigure : Component
             figure.listens = speaker != null && figure != seen;
             figure.heard = figure == seen ? 0 : figure.heard + 1;
             if (figure.listens && seen != null) figure.Gaze = MathF.Sign(seen.Rect.Position.X - figure.Rect.Position.X);
+            figure.Turn();
         }
     }
 
-    // Nobody laughs or shouts on while others have their say.
-    Shot Listening(Shot shot) => (shot.Expression, heard) switch
-    {
-        ("laugh", > 0) => shot with { Eyes = "normal", Mouth = "normal" },
-        ("shout", > 0) => shot with { Expression = "serious" },
-        ("surprised", > 1) => shot with { Expression = "normal" },
-        _ => shot,
-    };
+    void Turn() => shot = (heard > 0 ? asked?.Listening(heard.Value) : asked) is { } look ? look with { Gaze = Gaze } : null;
 
     /// While she speaks.
     public bool MouthOpen
@@ -92,7 +86,7 @@ public sealed class StageFigure : Component
         "laugh" => Mood.Happy,
         "sad" or "tears" => Mood.Sad,
         "serious" => Mood.Serious,
-        "surprised" or "shout" => Mood.Surprised,
+        "surprised" or "gasp" or "shout" => Mood.Surprised,
         _ => Mood.Calm,
     };
 
@@ -138,18 +132,19 @@ public sealed class StageFigure : Component
 
     void Show(LiveFigure figure)
     {
-        if (shot != null) figure.Shot = StageLight.On(Listening(shot) with { Gaze = Gaze }, RimLight, StageLight.Now);
+        if (shot != null) figure.Shot = StageLight.On(shot, RimLight, StageLight.Now);
         if (figure.Haze != Haze) figure.Haze = Haze;
     }
 
     /// Makes sure that a body and a face are there, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
-        (shot, heard) = (ShotOf(CharaId, bodyId, faceId), null);
+        (asked, heard) = (ShotOf(CharaId, bodyId, faceId), null);
+        Turn();
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
         if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
         var figure = holder.Get<LiveFigure>()!;
-        if (holder.ActiveInTree && figure.Expression != shot.Expression) React(holder, shot.Expression);
+        if (holder.ActiveInTree && figure.Expression != asked.Expression) React(holder, asked.Expression);
         Show(figure);
     }
 
@@ -165,7 +160,7 @@ public sealed class StageFigure : Component
     public void Begin()
     {
         if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.Nod(body.Rect.Position);
-        bool loud = shot?.Expression is "shout" or "surprised";
+        bool loud = shot?.Expression is "shout" or "gasp";
         foreach (var other in OnStage)
             if (other != this && other.Shown?.Object is { } listener && !listener.HasTweens())
             {
@@ -179,7 +174,7 @@ public sealed class StageFigure : Component
     {
         body.CompleteTweens();
         var rest = expression is "sad" or "tears" ? Middle + Sunk : Middle;
-        if (expression is "surprised" or "shout") body.Rect.Startle(rest);
+        if (expression is "surprised" or "gasp" or "shout") body.Rect.Startle(rest);
         else if (expression == "laugh") body.Rect.Laugh(rest);
         else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
     }
