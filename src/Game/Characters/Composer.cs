@@ -90,7 +90,7 @@ sealed class Composer
         if (shot.View == View.CloseUp) return Piece(rules.Closeup.Piece(shot));
         var box = Crop(rules.Bust.Crops);
         // A portrait follows her face; in stories the small ones are still seen above the words.
-        float follows = shot.Crop switch { "standing" => 0, "story" => 0.5f, _ => 1 };
+        float follows = shot.Crop switch { "standing" => 0, "story" or "story-far" => 0.5f, _ => 1 };
         box.Offset(0, follows * kit.DropOf(person));
         return box;
     }

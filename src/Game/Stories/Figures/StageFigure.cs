@@ -9,9 +9,9 @@ namespace Quorvin.Dirarorev;
 public sealed class StageFigure : Component
 {
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
-    static readonly Vector2 Size = new(1140, 860), Middle = new(0, -72), Sunk = new(0, -12);
+    static readonly Vector2 Size = new(1140, 860), FarSize = new(1140, 1140), Sunk = new(0, -12);
 
-    const float EyeHeight = 110, ListenersShade = 0.1f, ShadeTime = 0.2f;
+    const float EyeHeight = 110, Top = 358, ListenersShade = 0.1f, ShadeTime = 0.2f;
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
@@ -91,11 +91,19 @@ public sealed class StageFigure : Component
     };
 
     /// Has her composed before she enters.
-    public static Task Prepare(int charaId, string bodyId, string faceId, int gaze, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
+    public static Task Prepare(
+        int charaId, string bodyId, string faceId, bool far, int gaze, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
     {
-        try { return LiveFigure.Prepare(StageLight.On(ShotOf(charaId, bodyId, faceId) with { Gaze = gaze }, rim, time), Size); }
+        try { return LiveFigure.Prepare(StageLight.On(At(far, ShotOf(charaId, bodyId, faceId)) with { Gaze = gaze }, rim, time), far ? FarSize : Size); }
         catch (FormatException) { return Task.CompletedTask; }      // the command itself will tell
     }
+
+    // More is seen of those who stand behind the others.
+    static Shot At(bool far, Shot shot) => far ? shot with { Crop = "story-far" } : shot;
+
+    bool Far => Rect.Scale.Y < 1;
+
+    Vector2 Middle => new(0, Top - (Far ? FarSize : Size).Y / 2);
 
     /// Whoever enters at a side looks at those on the other; in the middle she looks at us.
     public static int GazeFrom(float x) => -MathF.Sign(x);
@@ -139,7 +147,7 @@ public sealed class StageFigure : Component
     /// Makes sure that a body and a face are there, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
-        (asked, heard) = (ShotOf(CharaId, bodyId, faceId), null);
+        (asked, heard) = (At(Far, ShotOf(CharaId, bodyId, faceId)), null);
         Turn();
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
         if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
@@ -152,7 +160,7 @@ public sealed class StageFigure : Component
     {
         var body = Object.AddChild(name);
         body.Add<LiveFigure>().Breathes = false;        // blinks, mouth and small movements are life enough, and cost little
-        (body.Rect.Size, body.Rect.Position) = (Size, Middle);
+        (body.Rect.Size, body.Rect.Position) = (Far ? FarSize : Size, Middle);
         return body;
     }
 
@@ -170,7 +178,7 @@ public sealed class StageFigure : Component
     }
 
     // A new feeling goes through the whole body.
-    static void React(SceneObject body, string expression)
+    void React(SceneObject body, string expression)
     {
         body.CompleteTweens();
         var rest = expression is "sad" or "tears" ? Middle + Sunk : Middle;
