@@ -52,6 +52,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     {
         "laugh" => this with { Eyes = "normal", Mouth = "normal" },
         "shout" => this with { Expression = "serious" },
+        "wail" => this with { Expression = "sad" },
         "gasp" when lines == 1 => this with { Expression = "surprised" },
         "surprised" or "gasp" when lines > 1 => this with { Expression = "normal" },
         _ => this,

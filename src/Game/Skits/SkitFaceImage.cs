@@ -15,7 +15,7 @@ public sealed class SkitFaceImage : Component
     {
         [Calm] = ("normal", "Normal"), ["笑い"] = ("laugh", "Smile"), ["悲しみ"] = ("sad", "Sad"), ["真剣"] = ("serious", "Serious"),
         ["びっくり"] = ("surprised", "Suprise"), ["驚き"] = ("gasp", "Suprise"),
-        ["叫び"] = ("shout", "Suprise"), ["涙"] = ("tears", "Sad"), ["照れ"] = ("shy", "Normal"),
+        ["叫び"] = ("shout", "Suprise"), ["嘆き"] = ("wail", "Sad"), ["涙"] = ("tears", "Sad"), ["照れ"] = ("shy", "Normal"),
     };
 
     [Layout] readonly LiveFigure figure = null!;

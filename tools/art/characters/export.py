@@ -19,8 +19,8 @@ LARGE, SMALL, POSED = (1200, 1600), (384, 512), (1280, 1440)  # canvases: standi
 
 EXPRESSIONS = ['normal', 'laugh', 'sad', 'serious', 'surprised']
 # Too fine for small figures. What they have no drawing of is that of another expression.
-LARGE_MOUTHS, FEELINGS = ['shout', 'gasp', 'shy'], ['tears', 'shy']
-LIKE = dict(shout='serious', gasp='surprised', tears='sad', shy='sad')
+LARGE_MOUTHS, FEELINGS = ['shout', 'gasp', 'wail', 'shy'], ['tears', 'shy']
+LIKE = dict(shout='serious', gasp='surprised', wail='sad', tears='sad', shy='sad')
 ALL = dict(
     head=sorted(FACES),
     back=sorted(BACKS),

@@ -16,7 +16,7 @@ public sealed class StageFigure : Component
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice"],
-        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp"];
+        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
 
     /// By her number in the scripts.
     [Layout] public int CharaId { get; set; }
@@ -84,7 +84,7 @@ public sealed class StageFigure : Component
     internal static Mood MoodOf(string? expression) => expression switch
     {
         "laugh" => Mood.Happy,
-        "sad" or "tears" => Mood.Sad,
+        "sad" or "wail" or "tears" => Mood.Sad,
         "serious" => Mood.Serious,
         "surprised" or "gasp" or "shout" => Mood.Surprised,
         _ => Mood.Calm,
@@ -181,7 +181,7 @@ public sealed class StageFigure : Component
     void React(SceneObject body, string expression)
     {
         body.CompleteTweens();
-        var rest = expression is "sad" or "tears" ? Middle + Sunk : Middle;
+        var rest = expression is "sad" or "wail" or "tears" ? Middle + Sunk : Middle;
         if (expression is "surprised" or "gasp" or "shout") body.Rect.Startle(rest);
         else if (expression == "laugh") body.Rect.Laugh(rest);
         else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
