@@ -65,10 +65,10 @@ function Tide:fade()
     self:compare()
 end
 
--- How many plays of that kind in a row would bring its side to the first tier.
-function Tide:playsTo(cause)
+-- How many plays of that kind in a row would bring its side to that tier.
+function Tide:playsTo(cause, tier)
     local all = self.value + self.other.value
-    return math.max(0, math.ceil((dials.tide.tiers[1] * all - self.value) * 100 / all / dials.tide[cause] - 1e-6))
+    return math.max(0, math.ceil((dials.tide.tiers[tier] * all - self.value) * 100 / all / dials.tide[cause] - 1e-6))
 end
 
 function Tide:CurrentTide()

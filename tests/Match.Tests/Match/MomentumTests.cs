@@ -32,7 +32,7 @@ public sealed class MomentumTests
         end
 
         local function lift(team, tier)
-            local share = ({ [0] = 0.5, 0.55, 0.64, 0.72, 0.9 })[tier]
+            local share = ({ [0] = 0.5, 0.53, 0.64, 0.72, 0.9 })[tier]
             team.tide.value = team.tide.other.value * share / (1 - share)
             team.tide:compare()
             team.tide.risen = true
@@ -75,11 +75,11 @@ public sealed class MomentumTests
                 tide:compare()
                 local plays = GetPlaysToRide()
                 for play = 1, plays do
-                    assert(not require('tactics').canBoost(own), 'too early')
+                    assert(not require('tactics').canBoost(half, own), 'too early')
                     tide:rise(cause)
                     assert(tide.cause == cause and math.abs(tide.value + tide.other.value - all) < 1e-6 * all, 'they share it')
                 end
-                assert(plays > 0 and require('tactics').canBoost(own) and GetPlaysToRide() == 0, 'too late')
+                assert(plays > 0 and require('tactics').canBoost(half, own) and GetPlaysToRide() == 0, 'too late')
             end
         end
 
