@@ -458,13 +458,13 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void How_it_stands_is_said_once_and_each_card_says_what_its_order_makes_of_it()
+    public void How_it_stands_is_said_once_and_each_card_says_what_its_order_adds()
     {
         Stop(AtBat);
         var card = Scene.Object.Find($"tactic{SwingForPower}")!;
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
-        Assert.Equal((Localize.I.Get("MatchOutlookOwn"), $"{run.After}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
+        Assert.Equal((Localize.I.Get("MatchOutlookOwn"), $"+{run.Gain}%"), (card.Find<Text>("subject").Value, card.Find<Text>("gain").Value));
         Assert.Contains($"{Localize.I.Get("MatchOutlookOwn")} {run.Before}%", host.Find("unaided").Find<Text>("aims")!.Value);
         var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));

@@ -105,12 +105,17 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
-        outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? brings.Changes : "";
+        outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target, former) : "";
         farewell.Value = former == null ? ""
             : Localize.I.Format(former.Position == Position.Index.Pitcher && !order.ToPitcher() ? "MatchTacticsPitcherLeaves" : "MatchTacticsLeaves", former.LastName);
         field.Value = target == null || former == null ? "" : NextField(target, former);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
     }
+
+    /// Of a reliever the chances only tell this inning.
+    string WordsFor(OrderOutlook brings, PlayerBase target, PlayerBase former) => !order.ToPitcher() ? brings.Changes
+        : Localize.I.Format("MatchTacticsFresher", Math.Round(former.LuaModel!.PercentageOfStamina()), Math.Round(target.LuaModel!.PercentageOfStamina()),
+            Array.Find(brings.Aims, aim => aim.Aim.IsMain).Words);
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)
