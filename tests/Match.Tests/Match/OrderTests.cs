@@ -661,7 +661,7 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        int[] chances = [.. Regex.Matches(list.Object.Find<Text>("outlook").Value.Split('·')[0], @"\d+").Select(number => int.Parse(number.Value))];
+        int[] chances = [.. Regex.Matches(list.Object.Find<Text>("outlook").Value, @"\d+").Skip(2).Select(number => int.Parse(number.Value))];     // after her stamina
         Assert.Equal(chances[^1] > chances[0], list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
         if (answer != null)
             using (Speed.Hold()) Press(answer);
