@@ -78,7 +78,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     void Explain()
     {
         var (tired, next) = (SelectedFormerCharacter!, SelectedTargetCharacter!);
-        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Aims: [{ Gain: > 0 }, ..] },
+        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Main.Gain: > 0 },
             isBetterLater = advised!.isBetter && advised.id == next.memberId && Context.AtBat.InningNumber < MatchCommon.InningMax;
         cancelButton.Object.Active = mayStay;
         int lost = (int)Math.Round(tired.LuaModel.LostControl);
@@ -115,7 +115,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// Of a reliever the chances only tell this inning.
     string WordsFor(OrderOutlook brings, PlayerBase target, PlayerBase former) => !order.ToPitcher() ? brings.Changes
         : Localize.I.Format("MatchTacticsFresher", Math.Round(former.LuaModel!.PercentageOfStamina()), Math.Round(target.LuaModel!.PercentageOfStamina()),
-            Array.Find(brings.Aims, aim => aim.Aim.IsMain).Words);
+            brings.Main.Words);
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)
