@@ -113,12 +113,6 @@ function GetCurrentTide()
     return { current.batFirstTeam.tide, current.fieldFirstTeam.tide }
 end
 
--- How many hits, or strikeouts in the field, would bring the player's side to the tide that the boosted form of orders needs.
-function GetPlaysToRide()
-    local half, team = current.currentInning, current:PlayerTeam()
-    return team.tide:playsTo(current:IsPlayerTurn() and 'hit' or 'strikeout', tactics.tierToBoost(half, team))
-end
-
 function GetTacticsInOrientation()
     return {}
 end
