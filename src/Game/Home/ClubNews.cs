@@ -45,8 +45,10 @@ public static class ClubNews
     /// Of several the rarest, and nobody whom the club knows already.
     public static void Joined(IEnumerable<Character> cards)
     {
-        var newcomer = cards.Where(card => Player.Character.Characters.Count(other => other.CharacterProfileId == card.CharacterProfileId) == 1)
-            .MaxBy(card => card.Rarity);
+        // She may have come with several cards.
+        var newcomer = cards.GroupBy(card => card.CharacterProfileId)
+            .Where(girl => Player.Character.Characters.Count(card => card.CharacterProfileId == girl.Key) == girl.Count())
+            .SelectMany(girl => girl).MaxBy(card => card.Rarity);
         if (newcomer == null) return;
         untold.Value.RemoveAll(line => line.Kind == Kind.Joined);
         Spread(Kind.Joined, newcomer);
