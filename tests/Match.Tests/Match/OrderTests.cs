@@ -46,8 +46,8 @@ public sealed class OrderTests : MatchOnScreen
     /// A fresh pitcher has no card for it.
     void ChangePitcher()
     {
-        NeoMatchGadgetController.Get<TacticsDisplay>()[0].SubmitSubstitution(LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == Relief)!);
-        host.Seconds(0.5f);
+        Press("lineUps");
+        Press("reliefButton");
     }
 
     [Theory]
