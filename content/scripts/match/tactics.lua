@@ -226,9 +226,9 @@ local function substitute(half, team, tactic, leaving, coming)
     half:look()
 end
 
--- What her pitches look like then: how often they break, and their pace.
+-- What her pitches look like then: how often they break, their pace, and how much more they tire her.
 local thrown = {
-    [groups.corners] = { breaking = nil, pace = 0.96 }, [groups.overpower] = { breaking = 0, pace = 1.03 }, [groups.curve] = { breaking = 1, pace = 1 },
+    [groups.corners] = { breaking = nil, pace = 0.96, effort = 1 }, [groups.overpower] = { breaking = 0, pace = 1.03, effort = dials.stamina.allOut }, [groups.curve] = { breaking = 1, pace = 1, effort = 1 },
 }
 
 local suits = {}
