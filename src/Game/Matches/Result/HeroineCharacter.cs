@@ -50,12 +50,18 @@ public sealed class HeroineCharacter : Component
         facts = "";
         if (!match.Mode.IsForClub || Context.GameData is not { } game) return null;
         int recommended = match.Mode.RecommendedStrength(match);
-        if (match.IsVictory) return Praise.Of(game, recommended) is { } praise ? InFront(praise) : null;
+        if (match.IsVictory) return PrideOf(game, recommended);
         var loss = Loss.Of(game, recommended);
         string turn = match.IsDefeat ? TurningPoint.WordsFor(game) : "";
         // By how much stands on the board.
         facts = !match.IsDefeat ? InFront(CloseCall.Of(game)) : turn == "" ? InFront(loss.Distance) : loss.IsStrongEnough ? InFront(turn) : $"{InFront(loss.Distance)}\n{turn}";
         return $"{facts}\n{loss.Words}";
+    }
+
+    static string? PrideOf(Match.Data.Game game, int recommended)
+    {
+        string? deed = game.Record.GetHeroineList() is [var best, ..] ? Deed.Of(game, best) : null, praise = Praise.Of(game, recommended);
+        return deed == null ? praise : praise == null ? InFront(deed) : $"{InFront(deed)}\n{praise}";
     }
 
     static string InFront(string words) => $"<color=accent.700>{words}</color>";
