@@ -10,6 +10,9 @@ public sealed partial class Figures
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
     const float FreeStrip = -328, BesideMound = 280, WayOut = 430, Slightly = 180;
 
+    /// Between two infielders, above whoever comes home.
+    static readonly Vector2 OverRunners = new(315, -255);
+
     /// Whom an order is for.
     IEnumerable<FigurePlace> TargetsOf(Tactics order) =>
         order.ToHitter() ? Seen(Batters)
@@ -54,6 +57,7 @@ public sealed partial class Figures
         float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
         // In the middle it makes way for the next batter, who comes from her bench.
         float side = MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn ? 1 : -1;
+        if (atBat.IsHomeRun()) return new(middle + side * OverRunners.X, OverRunners.Y);
         return new(middle + side * Math.Clamp(MathF.Abs(aside), BesideMound, WayOut), FreeStrip);
     }
 }

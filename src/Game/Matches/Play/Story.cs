@@ -29,9 +29,9 @@ static class Story
     public static float EndOf(IUsableAtBat atBat) => !atBat.IsBat() ? 0 : atBat.IsHomeRun() ? HomeRunLands
         : atBat.IsCaughtBattingOut() && atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder ? ThrowArrives : BallArrives;
 
-    /// When it can be told. How far a long hit leads, and whether an infielder's throw comes too late, is only seen when the batter is there.
+    /// When it can be told. How far a long hit leads, and whether a throw comes too late, is only seen when the runner is there.
     public static float TellingOf(IUsableAtBat atBat) =>
-        atBat.IsDouble() || atBat.IsTriple() || atBat.IsInfieldHit() ? RunnersArrive : EndOf(atBat);
+        atBat.IsDouble() || atBat.IsTriple() || atBat.IsInfieldHit() || atBat.IsSacrificefly() ? RunnersArrive : EndOf(atBat);
 
     /// When a scene may lie over the field: whoever scores has been seen, and the fireworks for a home run.
     public static float WordsFor(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsOffenceScored() ? RunnersArrive : TellingOf(atBat);
