@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene.MatchSetting;
@@ -47,16 +48,18 @@ public sealed class SequenceTests : MatchOnScreen
         const float furthest = 145, furthestWhenQuiet = 300; // in two frames
         Open(seed, speed: SecondSpeed);
         Dictionary<ulong, Vector2> before = [];
-        int half = 0;
+        int half = 0, sinceCut = 0;
         PlayOn(() =>
         {
             Dictionary<ulong, Vector2> now = [];
+            // The second camera cuts back to a later moment.
+            sinceCut = Scene.Object.AllInChildren<BallisticAnimation>().Any() ? 0 : sinceCut + 1;
             var ball = Context.Displays.HitBall!.Object.Find("ball")!;
             Assert.False(ball.ActiveInTree && ball.Rect.Position is { Y: > -100, X: < 480 } or { Y: > 0 }, $"The ball is at {ball.Rect.Position}");
             foreach (var place in Scene.Object.AllInChildren<FigurePlace>())
             {
                 Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
-                if (half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last)
+                if (sinceCut > 2 && half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last)
                     && Vector2.Distance(last, place.Rect.Position) > (Context.Displays.Speed!.IsQuiet ? furthestWhenQuiet : furthest))
                     Assert.Fail($"{place.Object.Name} came from {last} to {place.Rect.Position} in half {half}, at-bat {Sequence.Instance.AtBatIndex}");
             }

@@ -335,9 +335,8 @@ public sealed partial class Figures : Component
     public void HideNine() => Hide(Fielders.Values);
     public void HideTouch() => Hide(Touches);
     public void HideBatter() => Hide(Batters);
-    public void HideRunnerReturn() => Hide(Returns);
+    public void HideRunnerReturn() => Hide([.. Returns, .. MatesLeft, .. MatesRight]);
     public void HideRunner() => Hide([.. Bases, .. Leads, .. Slides, .. Returns]);
-    public void HideMates() => Hide([.. MatesLeft, .. MatesRight]);
     public void HideFirstRunnerLead() => Hide("FirstRunnerLead");
     public void HideSecondRunnerLead() => Hide("SecondRunnerLead");
     public void HideStealBaseSecond() => Hide("FirstRunnerSliding", "ShortstopTouch");

@@ -79,7 +79,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         yield return sequence.Pause(100);
         if (nearby != null) yield return nearby.Play();
         sequence.Move(Figures.StealBase);
-        if (nearby == null) yield return sequence.Pause(200);
+        yield return sequence.Pause(nearby == null ? 200 : 0);
         sequence.Show(ShowBall);
         sequence.Move(Figures.EndSlide);
         yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));

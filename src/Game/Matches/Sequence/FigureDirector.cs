@@ -32,7 +32,7 @@ public sealed class FigureDirector : Component
     {
         Figures.HideBatter();
         Figures.HideRunner();
-        Figures.HideMates();
+        Figures.HideRunnerReturn();
         Figures.HideOnDeck();
     }
 
@@ -64,7 +64,6 @@ public sealed class FigureDirector : Component
     {
         BatterPosture();
         Figures.HideRunner();
-        Figures.HideMates();
         Figures.ShowRunnerLead(Runners(Data.runners), Side);
         ShowOnDeck();
     }
