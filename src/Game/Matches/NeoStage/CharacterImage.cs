@@ -47,6 +47,7 @@ public sealed class CharacterImage : Component
     public Model.Master.Character? Model { get; private set; }
 
     Portrait? feeling;
+    ICharacter? shown;
 
     int Times => Shown.Value.GetValueOrDefault(poses[0]);
 
@@ -59,11 +60,11 @@ public sealed class CharacterImage : Component
 
     public void SetCharacter(ICharacter character)
     {
-        Model = character.SkinCharacter;
+        (shown, Model) = (character, character.SkinCharacter);
         if (Model == null) return;
         Object.Active = true;
         if (poses.Length > 0) closeUp?.Pose = poses[Times % poses.Length];
-        if (rejoices) Rejoice(character);
+        if (rejoices) Rejoice();
         Dress(closeUp, character);
         feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Times : 0) : null;
         Dress(feeling, character);
@@ -74,8 +75,9 @@ public sealed class CharacterImage : Component
     }
 
     /// Nobody is as tall as her neighbour or hops in step with her, and who is calm stays on the ground.
-    void Rejoice(ICharacter character)
+    public void Rejoice()
     {
+        if (shown is not { SkinCharacter: not null } character) return;
         closeUp?.Pose = Feelings.StandingJoyOf(character);
         string joy = Feelings.JoyOf(character);
         smallFigure?.Frames = joy;

@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
-using Quorvin.Characters;
 using Quorvin.Model;
 
 /// The play that wins the match in its last half.
@@ -25,7 +24,7 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
     public void SetHomeRun()
     {
         (overFence.Active, intoGap.Active) = (true, false);
-        Cheer(runner[^1]);
+        runner[^1].Rejoice();
     }
 
     public void BeginWith(string part) => SetTriggerDelay(part);
@@ -44,7 +43,5 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         Run(score.Play());
     }
 
-    public void Embrace() => Array.ForEach(team, Cheer);
-
-    static void Cheer(CharacterImage place) => place.Object.InChildren<SmallFigure>(inactive: true)?.Motion = "cheer";
+    public void Embrace() => Array.ForEach(team, place => place.Rejoice());
 }
