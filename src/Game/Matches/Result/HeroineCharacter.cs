@@ -68,24 +68,25 @@ public sealed class HeroineCharacter : Component
 
     void ShowHeroine(Record record, string expression, bool noHitter)
     {
-        string pose = record.Outs > 0 ? "glove" : record.HomeRun > 0 ? "bat" : "cheer";
+        string? pose = record.Outs > 0 ? "glove" : record.HomeRun > 0 ? "bat" : null;
         Show(record.TeamCharacter, pose, expression, noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
         figures.SetData(record);
     }
 
     void ShowCaptain(Team? team, bool isVictory)
     {
-        var (pose, expression) = isVictory ? ("cheer", "laugh") : ("folded", "serious");
+        var (pose, expression) = isVictory ? (null, "laugh") : ("folded", "serious");
         Show(team?.Characters.Find(member => member.id == team.CaptainId), pose, expression, "MatchResultCaptain");
         figures.Object.Active = false;
     }
 
-    void Show(TeamCharacter? member, string pose, string expression, string captionKey)
+    /// <param name="pose">None for how she is glad.</param>
+    void Show(TeamCharacter? member, string? pose, string expression, string captionKey)
     {
         Object.Active = member?.Character != null;
         if (member?.Character is not { } card) return;
         // That crop lifts whoever is small above the plate.
-        figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose, Expression = expression, Outfit = "match" };
+        figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose ?? Feelings.StandingJoyOf(card), Expression = expression, Outfit = "match" };
         position.Position = Context.GameData?.Record.PlaceOf(member) ?? member.Position;
         caption.Value = Localize.I.Get(captionKey);
         nameText.Value = card.ProfileMaster?.FullName ?? "";
