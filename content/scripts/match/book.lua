@@ -144,7 +144,7 @@ function book.detail(team, halves)
                     inningsPitched = math.floor(outs / 3), outInInning = outs % 3,
                     hits = pitch.hits or 0, homeruns = pitch.homeruns or 0, fourball = pitch.fourball or 0,
                     strikeouts = pitch.strikeouts or 0, runs = member.runsAllowed, earnedRuns = member.earnedRuns,
-                    pitchCount = math.floor(member.pitched), intentionalWalk = member.walkedOnPurpose,
+                    pitchCount = math.floor(member.thrown), intentionalWalk = member.walkedOnPurpose,
                 }
             end
         end

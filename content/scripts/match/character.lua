@@ -59,7 +59,7 @@ function Character.new(data, start)
         agility = atLeast1(fielder.agility) * form, defence = atLeast1(fielder.defence) * form,
         suitability = fielder.suitability or {},
         isPitcher = pitcher ~= nil,
-        pitched = 0, hasPitched = false, walkedOnPurpose = 0, runsAllowed = 0, earnedRuns = 0,
+        thrown = 0, pitched = 0, hasPitched = false, walkedOnPurpose = 0, runsAllowed = 0, earnedRuns = 0,
         runsBattedIn = 0, errors = 0,
         -- These come later. Named here, they have the same place in everybody and are read faster.
         speed = nil, control = nil, endurance = nil, capacity = nil, skills = nil, skillEffects = nil, fitOnMound = nil, pitches = nil,

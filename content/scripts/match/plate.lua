@@ -269,10 +269,11 @@ local function show(half, at, lesson)
     return true
 end
 
-local function tire(at)
-    local dial, result = dials.stamina, at.result
+local function tire(half, at)
+    local dial, result, thrown = dials.stamina, at.result, half.defenceTeam.orders.thrown
     local pitches = result == results.strikeout and dial.strikeout or result == results.fourball and dial.walk or dial.pitches
-    at.pitcher.pitched = at.pitcher.pitched + pitches * (1 + dial.spread * (2 * next() - 1))
+    pitches = pitches * (1 + dial.spread * (2 * next() - 1))
+    at.pitcher.thrown, at.pitcher.pitched = at.pitcher.thrown + pitches, at.pitcher.pitched + pitches * (thrown and thrown.effort or 1)
 end
 
 -- The batter's turn, to its end.
@@ -299,7 +300,7 @@ function plate.bat(half, lesson)
             inPlay(half, at, pitch, weight)
         end
     end
-    tire(at)
+    tire(half, at)
 end
 
 return plate

@@ -9,5 +9,9 @@ public sealed class LessonPlan
     public MatchReward[] drops = [];
     public int girl; // whom the player trains and awakens
     public int newcomerLevel; // of whom she chooses: at her best she is one of the best in the team
-    public int mostEnergy; // that her team can save for orders, up to the end of the first chapter: she has few orders yet to spend it on
+
+    /// That her team can save for orders, and gets back in an inning, up to the end of the first chapter: she has few orders yet to spend it on.
+    public int mostEnergy, energyAnInning;
+
+    public (int Most, int AnInning) Energy => (mostEnergy, energyAnInning);
 }

@@ -173,7 +173,7 @@ public sealed partial class CutInTests : MatchOnScreen
         var before = Context.AtBat.AfterGameSituation;
         var play = new AtBatSnapShot(Context.AtBat)
         {
-            IsPlayerTurn = false, Result = LuaHelper.Constant.LiveResult.fourball,
+            IsPlayerTurn = false, Result = LuaHelper.Constant.LiveResult.hit,
             BeforeGameSituation = new(before) { isPlayerTurn = false }, AfterGameSituation = new(before) { isPlayerTurn = false, rivalScore = before.rivalScore + 1 },
         };
         var verdict = Context.Displays.OrderVerdict!;

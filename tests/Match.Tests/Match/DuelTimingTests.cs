@@ -44,10 +44,11 @@ public sealed class DuelTimingTests
 
     [Theory]
     [InlineData("6t", true, "2-2", 2, "050", "", Offense)]
-    [InlineData("6t", true, "2-2", 1, "050", "", None)]             // more may come of it
+    [InlineData("6t", true, "2-2", 1, "050", "", Offense)]          // the first of the match
+    [InlineData("6t", true, "2-2", 1, "050", "2t", None)]           // more may come of it
     [InlineData("4t", true, "2-2", 0, "567", "", Offense)]
     [InlineData("4t", false, "3-3", 1, "567", "", Defense)]
-    [InlineData("4t", false, "2-4", 1, "567", "", Defense)]         // the first of the match
+    [InlineData("4t", false, "2-4", 1, "567", "", Defense)]
     [InlineData("4t", false, "2-4", 1, "567", "2t", None)]          // the rival leads already
     [InlineData("7t", false, "5-2", 2, "050", "", Defense)]         // late, and still none
     [InlineData("7t", false, "5-2", 2, "050", "3b", None)]
@@ -58,8 +59,7 @@ public sealed class DuelTimingTests
     [InlineData("5b", false, "3-1", 2, "500", "", None)]
     [InlineData("8b", false, "3-2", 2, "050", "", Defense)]
     [InlineData("9b", true, "1-2", 2, "000", "", Offense)]          // the last batter
-    [InlineData("9t", true, "1-1", 2, "005", "9t", Offense)]
-    [InlineData("9t", true, "1-1", 2, "005", "9t 9t", None)]
+    [InlineData("9t", true, "1-1", 2, "005", "9t", None)]
     [InlineData("9b", false, "8-1", 2, "567", "", None)]
     [InlineData("10t", true, "1-1", 2, "005", "", None)]
     public void Close_moments_bring_a_duel(string inning, bool atBat, string score, int outs, string runners, string played, DramaPlayTimingType timing)
@@ -72,7 +72,7 @@ public sealed class DuelTimingTests
     [InlineData("6t", true, "5-6", 2, "090", OffenseSign)]
     [InlineData("6t", false, "6-5", 2, "090", DefenseSign)]
     [InlineData("6t", false, "6-2", 2, "090", None)]
-    [InlineData("6t", false, "6-5", 1, "090", None)]
+    [InlineData("1t", false, "0-0", 1, "900", None)]
     [InlineData("6t", false, "6-5", 2, "050", None)]        // the last batter was out
     public void Whoever_brings_it_about_announces_it(string inning, bool atBat, string score, int outs, string runners, DramaPlayTimingType timing) =>
         Assert.Equal(timing, Tree.Evaluation(new(At(inning, atBat, score, outs, runners, hitter: 9), [], IsAfterAtBat: true)));

@@ -31,6 +31,12 @@ sealed class Choices
     readonly List<(int All, int Late)> close = [];
     readonly List<(string Moment, int Best)> passed = [];
 
+    /// Of each match: its duels, and the most innings in a row of a match still open that went by without a question.
+    readonly List<(int Duels, double Quiet, bool IsClose)> paces = [];
+
+    /// At each question, and whether more would be lost.
+    readonly List<(int Left, bool IsFull)> energy = [];
+
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
 
@@ -85,6 +91,10 @@ sealed class Choices
             $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"close matches: asked {choices.close.Average(match => match.All):0.0} times, {choices.close.Min(match => match.All)} to {choices.close.Max(match => match.All)}; {choices.close.Count(match => match.Late == 0)} of {choices.close.Count} not in the last two innings"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"duels {choices.paces.Average(match => match.Duels):0.0} a match, none in {choices.paces.Count(match => match.Duels == 0)}, of them close {choices.paces.Count(match => match is { Duels: 0, IsClose: true })}; longest quiet {choices.paces.Average(match => match.Quiet):0.0} innings, more than two in {choices.paces.Count(match => match.Quiet > 2)}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %"));
         Console.WriteLine($"great chances passed: {choices.passed.Count}, with an order that helps {choices.passed.Count(moment => moment.Best >= OrderMenu.Worth)}");
         return 0;
     }
@@ -113,7 +123,7 @@ sealed class Choices
         var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
-        int times = 0, late = 0;
+        int times = 0, late = 0, lastHalf = -1, quiet = 0;
         bool isClose = false;
         while (!core.IsGameSet())
         {
@@ -126,9 +136,17 @@ sealed class Choices
             if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
             if (inning < MatchCommon.InningMax) isClose = now.PointDiff <= Near;
-            if (isDue) (times, late) = (times + 1, late + (inning > LateInning ? 1 : 0));
-            else if (now.IsGreatChance || now.IsLateChance(inning))
-                passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
+            if (isDue)
+            {
+                (times, late, lastHalf) = (times + 1, late + (inning > LateInning ? 1 : 0), half);
+                energy.Add((core.RemainCost, core.IsEnergyFull));
+            }
+            else
+            {
+                if (new MatchMoment(now, half).IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
+                if (now.IsGreatChance || now.IsLateChance(inning))
+                    passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
+            }
             if (isDue && MatchStopSetting.IsAboutRelief)
             {
                 if (LuaHelper.IsRelieverBetter(core.Simulator) && LogicCore.GetValidTactics().Find(order => order.ToPitcher() && order.Substitution) is { } relief)
@@ -144,6 +162,7 @@ sealed class Choices
             core.FinishInning();
         }
         asked.Add(times);
+        paces.Add((duels.PlayedDramaInningLog.Count, quiet / 2.0, isClose));
         if (isClose) close.Add((times, late));
         return LeadIn(match);
     }

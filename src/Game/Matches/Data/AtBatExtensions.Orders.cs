@@ -32,14 +32,19 @@ public static partial class AtBatExtensions
         };
     }
 
-    /// The key of what went wrong with an order to run or to bunt, where the result doesn't tell it.
-    public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => !self.IsPlayerTurn ? null : order.groupId switch
+    /// The key of what went wrong with an order, where the result doesn't tell it.
+    public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch
     {
-        Steal when self.IsFailureStealBase() => "MatchFieldMishapSecond",
+        Steal when self.IsFailureStealBase() => "MatchFieldMishapRead",
         Bunt or HitAndRun when self.IsForceOut() => self.IsPlayAtHome() ? "MatchFieldMishapHome"
             : self.Before().baseSituation.IsSecond ? "MatchFieldMishapThird" : "MatchFieldMishapSecond",
         Bunt when self.IsOutInVain() && !self.IsSacrificeBunt() => "MatchFieldMishapBunt",
         HitAndRun when self.IsStrikeOut() => "MatchFieldMishapMissed",
+        SwingForContact when self.IsDoublePlay() => "MatchFieldMishapStraight",
+        SwingForPower when self.IsStrikeOut() => "MatchFieldMishapBigSwing",
+        Overpower or BreakingBalls when self.IsWalk() => "MatchFieldMishapWild",
+        Overpower when self.IsHit() && !self.IsSingle() => "MatchFieldMishapTimed",
+        DoublePlayDepth or InfieldIn when self.IsSingle() && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder => "MatchFieldMishapGap",
         _ => null,
     };
 

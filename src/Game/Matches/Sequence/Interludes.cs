@@ -24,8 +24,13 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     int explainedHalf = -1;
     bool isLastOutTold;
 
-    /// Why the match stops has been said in this half. The next stops are short.
+    /// Whom the last scene before an at-bat was about. One is enough for her, and makes the next ones of the half short.
+    ulong announcedBatter;
+
+    /// Why the match stops has been said in this half.
     bool IsExplained => explainedHalf == sequence.HalfInningIndex;
+
+    bool IsAnnounced => IsExplained && announcedBatter == Context.AtBat.Batter.memberId;
 
     /// The players are left to themselves. Goes on while the first batter gets ready.
     public void BeginAfterPlayBall() => afterPlayBall = sequence.Proceed(ShowAfterPlayBallCutIn());
@@ -58,9 +63,8 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// <param name="isAsked">The stop says itself what it is about.</param>
     public IEnumerator ShowBeforeAtBatCutIn(bool isAsked)
     {
-        var libretto = sequence.Ask(cutIn.GetClimaxOffense)
-            ?? sequence.Ask(cutIn.GetClimaxDefense)
-            ?? (duels.IsAnnounced ? null : sequence.Ask(cutIn.GetTurning));
+        var libretto = duels.IsAnnounced ? null
+            : sequence.Ask(cutIn.GetClimaxOffense) ?? sequence.Ask(cutIn.GetClimaxDefense) ?? sequence.Ask(cutIn.GetTurning);
         var now = Context.AtBat.AfterGameSituation;
         bool isLastOutNew = !isLastOutTold && !Sequence.IsTutorial && !Speed.IsRushing
             && now.outCount == MatchCommon.OutCountMax - 1 && new MatchMoment(now, sequence.HalfInningIndex).IsInLastHalf;
@@ -68,8 +72,8 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (libretto != null)
         {
             yield return PlayLocked(libretto);
-            if (sequence.DramaViewEnable) explainedHalf = sequence.HalfInningIndex;     // a duel begins at once
-            else yield return sequence.Pause(400);
+            Announce();
+            if (!sequence.DramaViewEnable) yield return sequence.Pause(400);     // a duel begins at once
         }
         else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable && (!now.isPlayerTurn || now.IsPointDifferenceWithIn(Reachable))) yield return Tell(Finale.OneOutToGo(now));
     }
@@ -113,8 +117,9 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// Why the match stops.
     public IEnumerator ShowStopInformation() => Play(() =>
     {
+        if (IsAnnounced && !MatchStopSetting.IsAboutRelief) return null;
         var scene = cutIn.GetStopInformationCutIn(IsExplained || Directing.HasShortBanners);
-        if (scene != null) explainedHalf = sequence.HalfInningIndex;
+        if (scene != null) Announce();
         return scene;
     });
 
@@ -122,11 +127,13 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     public IEnumerator ShowDuelInformation(DramaPlayTimingType timing)
     {
         if (IsExplained || Directing.IsBrief) yield break;
-        explainedHalf = sequence.HalfInningIndex;
+        Announce();
         yield return Play(() => cutIn.GetDuelInformation(timing));
     }
 
     public IEnumerator PickOffThrow(bool safe) => Play(() => StageDirector.GetPickOffThrow(Context.AtBat, sequence.CutInParent, safe));
+
+    void Announce() => (explainedHalf, announcedBatter) = (sequence.HalfInningIndex, Context.AtBat.Batter.memberId);
 
     /// With the field silent, and nobody changes the speed.
     public IEnumerator PlayLocked(Libretto libretto)

@@ -32,7 +32,6 @@ public static class MatchTutorial
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
         ("matchPartBInning2_1", AskFirst),
-        ("matchPartBInning3_1", OnlyStop),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
         ("matchPartBInning7_1", OnlyStop),
@@ -69,7 +68,7 @@ public static class MatchTutorial
     /// The announcer speaks now. One thing at a time is enough.
     public static bool IsExplaining => DueLessons.Any(lesson => lesson != OnlyStop);
 
-    public static bool IsDramaTiming() => IsNow("PartADrama", "PartBDrama");
+    public static bool IsDramaTiming() => Sequence.IsTutorialPartA ? IsNow("PartADrama") : IsPartB && (IsNow("PartBDrama1") || IsNow("PartBDrama2"));
 
     public static IEnumerator ShowTutorialDialogAtGround()
     {
@@ -166,8 +165,6 @@ public static class MatchTutorial
     static IEnumerable<SceneObject> Cards => NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object);
 
     static ITutorialTactics? Panel => NeoMatchGadgetController.Get<ITutorialTactics>().FirstOrDefault();
-
-    static bool IsNow(string inPartA, string inPartB) => Sequence.IsTutorialPartA ? IsNow(inPartA) : IsPartB && IsNow(inPartB);
 
     static bool IsNow(string key)
     {

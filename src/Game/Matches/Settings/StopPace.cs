@@ -23,6 +23,10 @@ public sealed class StopPace(bool isFirstDay = false)
     const int Plenty = 10;
     const double EachIdleHalf = 0.4;
 
+    // With a lead little hangs on each at-bat. After so many halves without a question any choice with runners on is hers, and soon after any at all, unless the end is that certain.
+    const int Quiet = 3;
+    const double Sure = 0.98;
+
     // After so many questions the eighth inning only brings those of great chances.
     const int Many = 9, ManyOnFirstDay = 5;
 
@@ -65,9 +69,10 @@ public sealed class StopPace(bool isFirstDay = false)
         var moment = new MatchMoment(now, halfIndex);
         bool isOverdue = isLast && half < LastInnings && moment.IsOpen;
         bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable && (isLast || asked < (isFirstDay ? ManyOnFirstDay : Many)) && Context.LogicCore.CurrentTacticDic.Count == 0;
-        if (!isGreat && !isOverdue && !isDeciding && !IsWorth(halfIndex, now, energy, Context.LogicCore.CalledOrders.Count)) return false;
+        bool isLongQuiet = halfIndex - half > Quiet && (now.NumOfBaseRunner > 0 || halfIndex - half > Quiet + 2) && moment.Certainty < Sure;
+        if (!isGreat && !isOverdue && !isDeciding && !isLongQuiet && !IsWorth(halfIndex, now, energy, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
-        return menu.IsQuestion || IsIdle(halfIndex, now, energy) && menu.LeavesChoice || isGreat && menu.HelpsMuch || (isOverdue || isDeciding) && menu.Helps;
+        return menu.IsQuestion || (isLongQuiet || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice || isGreat && menu.HelpsMuch || (isOverdue || isDeciding) && menu.Helps;
     }
 
     /// <param name="given">The orders so far.</param>

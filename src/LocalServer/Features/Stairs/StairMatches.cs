@@ -24,14 +24,14 @@ sealed class StairMatches : Feature
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
         c.Save.Stair.stages[stage.id].starts++;
-        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage), terms: new() { Energy = (MostEnergy(c, stage), 0) }));
+        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage), terms: new() { Energy = EnergyIn(c, stage) }));
     }
 
     static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>
         Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
 
-    static int MostEnergy(Call c, OrivelleStairsGameStage stage) =>
-        stage.chapterId == Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!.chapterId ? Taught.PlanOf(c).mostEnergy : 0;
+    static (int Most, int AnInning) EnergyIn(Call c, OrivelleStairsGameStage stage) =>
+        stage.chapterId == Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!.chapterId ? Taught.PlanOf(c).Energy : default;
 
     /// A draw decides nothing, so it gives the stamina back.
     /// <param name="drops">What the girls bring home from this one, and nothing that chance decides.</param>

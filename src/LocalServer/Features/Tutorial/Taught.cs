@@ -70,7 +70,7 @@ static class Taught
     static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
     {
         var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote,
-            seed: lesson.match, terms: new() { Energy = (PlanOf(c).mostEnergy, 0) });
+            seed: lesson.match, terms: new() { Energy = PlanOf(c).Energy });
         start.forced = lesson.Steps();
         return start;
     }

@@ -1,7 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// This half inning has had that many duels.
-public sealed class AlreadyPlayedInHalf(int count) : DecisionCondition
+/// This half inning has had its duel.
+public sealed class AlreadyPlayedInHalf : DecisionCondition
 {
-    public override bool Evaluation(EvaluationArgument argument) => argument.PlayedDramaInningLog.Count(inning => inning == argument.CurrentInning) >= count;
+    public override bool Evaluation(EvaluationArgument argument) => argument.PlayedDramaInningLog.Contains(argument.CurrentInning);
 }

@@ -2,18 +2,15 @@ namespace Quorvin.Match.AtBatDrama;
 
 using static DramaPlayTimingType;
 
-/// When duels come: one in a half inning and two in the ninth, in the moments that weigh most.
+/// When duels come: one in a half inning, in the moments that weigh most.
 public static class DecisionTreeUtility
 {
     public static Selector CreateDefaultDecisionTree() => new()
     {
-        { new CurrentInningWithin(new(1, true), new(8, false)), UnlessPlayed(1) },
-        { new CurrentInningWithin(new(9, true), new(9, false)), UnlessPlayed(2) },
-    };
-
-    static Bifurcation UnlessPlayed(int count) => new(new AllPassed { !new AlreadyPlayedInHalf(count), new IsBigMoment() })
-    {
-        TrueNode = new Bifurcation(new PlayerTurn(isOffence: true)) { TrueNode = Chance(Offense, OffenseSign), FalseNode = Chance(Defense, DefenseSign) },
+        {
+            new AllPassed { new CurrentInningWithin(new(1, true), new(MatchCommon.InningMax, false)), !new AlreadyPlayedInHalf(), new IsBigMoment() },
+            new Bifurcation(new PlayerTurn(isOffence: true)) { TrueNode = Chance(Offense, OffenseSign), FalseNode = Chance(Defense, DefenseSign) }
+        },
     };
 
     /// The duel before an at-bat that is a chance. When that has come from the last batter, who is on base, a sign announces it.
