@@ -206,7 +206,7 @@ bgm 204
 + 27 L match.rest s
 o08l 勝ったーっ! 三塁で、止まらなかったもんね! | I WON! And I didn't stop at third!
 27s 止まってたら、アウトでした…。いい足です…。 | You'd have been out if you had... What great legs...
-o08u …え。ほめるの? 負けたのに? | ...Huh? You're praising me? You LOST.
+o08b …え。ほめるの? 負けたのに? | ...Huh? You're praising me? You LOST.
 27l だって、速かったです! 次は、わたしも送球といっしょに走ります! | But you were fast! Next time I'll run in together with my throw!
 o08r それ、反則! …たぶん! | That's against the rules! ...I think!
 

@@ -32,7 +32,6 @@ public sealed partial class MyPageScene
         day = TimeManager.ToGameDate(TimeManager.Now);
         SetCardActive(SettingManager.MyPageSituationCardOn || !greeted && BirthdayJackPlayer.EnableMyPageSwitch);
         situationImageView.Init();
-        gameButton.Object.Find("picture")!.Get<Image>()!.Picture = Picture.Find($"ui/backgrounds/{TownMap.TownPictures.Of("stadium")}");
         ShowBadges();
         BindButtons();
         TogglePlayBgm(situationImageView.activeInHierarchy);

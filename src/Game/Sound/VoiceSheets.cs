@@ -60,14 +60,16 @@ public sealed partial class VoiceSheets
             .GroupBy(remark => remark.Cue).Select(same => same.Last()).ToList();
         if (spoken.Count == 0) return null;
         var own = people[PersonIds.Of(id)];
-        return JsonSerializer.SerializeToUtf8Bytes(spoken.ToDictionary(remark => $"{prefix}{remark.Cue:000}", remark => new
+        return JsonSerializer.SerializeToUtf8Bytes(spoken.ToDictionary(remark => $"{prefix}{remark.Cue:000}", remark =>
         {
-            own.Speaker,
-            own.Pitch,
-            remark.Mood,
-            Text = serifs.GetValueOrDefault((id, sound, remark.Cue)) ?? LineOf(id, remark),
+            string text = serifs.GetValueOrDefault((id, sound, remark.Cue)) ?? LineOf(id, remark);
+            return new { own.Speaker, own.Pitch, Mood = MoodOf(remark, text), Text = text };
         }), Json);
     }
+
+    // Whoever begins with a pause neither laughs nor starts.
+    static string MoodOf(Remark remark, string text) =>
+        remark.Mood is "Happy" or "Surprised" && (text.StartsWith('…') || text.StartsWith("...")) ? "Calm" : remark.Mood;
 
     // Not everybody has a worry to tell.
     string LineOf(int id, Remark remark) => remark.Number is { } number

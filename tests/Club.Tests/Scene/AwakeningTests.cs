@@ -139,7 +139,7 @@ public sealed class AwakeningTests : GameFixture
     }
 
     [Fact]
-    public void The_way_to_the_rarest_is_explained_after_the_training()
+    public void At_her_highest_level_the_way_to_the_rarest_is_explained_and_no_training()
     {
         TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.OrivelleAwaking], false);
         Have(ItemType.AwakeningMaterial, 403, 501);
@@ -147,14 +147,9 @@ public sealed class AwakeningTests : GameFixture
         game.Become("user", new { clubBudget = 1_000_000 });
         game.Send(new CharactersTask(), new ItemsTask(), new UserTask());
         CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, firstViewModeName = CharacterTraining.ViewModeName.Levelup });
-        Await<TutorialCommentaryDialog>();
-        Assert.False(TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking));
-        game.Until(() =>
-        {
-            if (DialogManager.FrontDialog is TutorialCommentaryDialog { NowAnimating: false }) game.Tap("nextbutton");
-            return game.Shows<TutorialGuideFingerDialog>();
-        });
-        Assert.True(TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking));
+        Await<TutorialGuideFingerDialog>();
+        Assert.Equal((true, false),
+            (TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking), TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)));
 
         // Who is ready comes to her awakening at once, and hears of it there.
         TutorialData.SetTipsDisplayed([TutorialTipsType.OrivelleAwaking], false);

@@ -753,7 +753,7 @@ public sealed class OrderTests : MatchOnScreen
             foreach (var change in LogicCore.GetValidTactics().Where(tactic => tactic.Substitution && (tactic.ToPitcher() || tactic.ToHitter())))
             {
                 var now = new AtBatOutlook();
-                int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => now.Of(change, coming)!.Aims[0].Gain)];
+                int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => now.Of(change, coming)!.Main.Gain)];
                 if (chances.Length == 0) continue;
                 Assert.Equal(chances.Max(), chances[0]);
                 if (chances.Min() < chances[0]) choices++;

@@ -84,7 +84,7 @@ public sealed class URSituationCardImage : Component
         Mood.Happy => calm with { Expression = "laugh" },
         Mood.Sad => calm with { Expression = "sad" },
         Mood.Serious => calm with { Expression = "serious" },
-        Mood.Surprised => calm with { Expression = "surprised" },
+        Mood.Surprised => calm with { Expression = "gasp" },
         _ => calm,
     };
 

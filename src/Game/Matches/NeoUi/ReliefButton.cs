@@ -22,7 +22,8 @@ public sealed class ReliefButton : Component, NeoMatchUiGadget
 
     public void OnWildView(bool on)
     {
-        relief = on ? LogicCore.GetValidTactics().Find(order => order is { Substitution: true, EnoughCost: true } && order.ToPitcher()) : null;
+        relief = on ? LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToPitcher()) : null;
         Object.Active = relief != null && SubstitutionCandidates.ComingIn(relief).Count > 0;
+        Get<Button>()!.OpenUnless(relief is { EnoughCost: false } ? "MatchBenchTooDear" : null);
     }
 }
