@@ -24,6 +24,9 @@ public class DrawListTests
         SceneObject outer = host.Find("outer"), window = host.Find("window"), content = host.Find("content"), thing = host.Find("thing");
         (string What, Action Change)[] changes =
         [
+            ("camera", () => host.Find("camera").Get<Camera>()!.Zoom = 2),
+            ("order of canvases", () => host.Find("front").Get<Canvas>()!.Order = 1),
+            ("canvas that lets the pointer through", () => host.Find("front").Get<Canvas>()!.TakesInput = false),
             ("position", () => content.Rect.Position += new Vector2(7, 3)),
             ("size", () => thing.Rect.Size = new(70, 30)),
             ("anchors", () => content.Rect.AnchorMax = new(0.8f)),
@@ -38,9 +41,6 @@ public class DrawListTests
             ("effect", () => thing.Get<Blur>()!.Amount = 1),
             ("colour", () => thing.Get<Shape>()!.Colour = SKColors.Red),
             ("whole window", () => thing.Get<Shape>()!.FillsWindow = true),
-            ("camera", () => host.Find("camera").Get<Camera>()!.Zoom = 2),
-            ("order of canvases", () => host.Find("front").Get<Canvas>()!.Order = 1),
-            ("canvas that lets the pointer through", () => host.Find("front").Get<Canvas>()!.TakesInput = false),
             ("order", () => host.Find("other").SiblingIndex = 0),
             ("new one", () => content.AddChild().Add<Shape>()),
             ("other parent", () => host.Find("front").MoveTo(content)),

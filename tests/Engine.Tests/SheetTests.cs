@@ -77,7 +77,8 @@ public class SheetTests
             """)).ToList();
         for (int frame = 0; frame < 340; frame++)
         {
-            things[3].Rect.Position += new Vector2(frame % 60 < 30 ? 3 : -3, 0);      // never rests
+            // Moves for long, and then rests with all others for some frames.
+            if (frame % 60 < 48) things[3].Rect.Position += new Vector2(frame % 60 < 24 ? 3 : -3, 0);
             if (frame % 5 == 0) Change(things, random);
             Draw();
             if (frame % 8 == 0) AssertFresh(frame);

@@ -28,7 +28,7 @@ sealed class StreamSource(Func<byte[]> read, int length) : SoundSource
         if (reader!.Channels != 2) throw new InvalidDataException("a long piece needs two channels");
         int at = (int)(decoded % RingFrames);
         var piece = ring.AsSpan(at * 2, Math.Min(PieceFrames, Math.Min(length - from, RingFrames - at)) * 2);
-        for (int done = 0, count = 1; done < piece.Length; done += count)
+        for (int done = 0, count; done < piece.Length; done += count)
         {
             count = reader.ReadSamples(piece[done..]);
             if (count > 0) continue;

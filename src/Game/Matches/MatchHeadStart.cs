@@ -1,7 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Quorvin.Match.AtBatDrama;
-using Quorvin.Model;
 
 namespace Quorvin.Match;
 

@@ -1,5 +1,4 @@
 using Quorvin.Tutorial;
-using R3;
 
 namespace Quorvin.Scene;
 

@@ -18,10 +18,15 @@ static class JsonLibrary
 
     static LuaValue Decode(string text)
     {
-        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
-        reader.Read();
-        var value = Read(ref reader);
-        return reader.Read() ? throw new JsonException("Something follows the value") : value;
+        byte[] bytes = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetByteCount(text));
+        try
+        {
+            var reader = new Utf8JsonReader(bytes.AsSpan(0, Encoding.UTF8.GetBytes(text, bytes)));
+            reader.Read();
+            var value = Read(ref reader);
+            return reader.Read() ? throw new JsonException("Something follows the value") : value;
+        }
+        finally { ArrayPool<byte>.Shared.Return(bytes); }
     }
 
     static LuaValue Read(ref Utf8JsonReader reader) => reader.TokenType switch

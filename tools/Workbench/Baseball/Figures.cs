@@ -12,6 +12,7 @@ sealed class Figures
 {
     const int Rout = 10, Clear = 7, Near = 2; // runs of the winner, and between both sides
     const int Big = 5, Late = 7; // runs of a half; innings
+    const int Rounds = 8;
     const int Ahead = 5, AheadAfter = 6; // runs, and innings
 
     readonly Exhibition exhibition = new();
@@ -115,15 +116,18 @@ sealed class Figures
         return (double)won / (won + lost);
     }
 
+    // The best of some rounds, since others may be busy on the same machine.
     double Time()
     {
         var replay = exhibition.Replay();
         string[] starts = [.. Enumerable.Range(1, 200)
             .Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook)))];
-        foreach (string start in starts) replay.Play(start);
-        var watch = Stopwatch.StartNew();
-        foreach (string start in starts) replay.Play(start);
-        return watch.Elapsed.TotalMilliseconds / starts.Length;
+        return Enumerable.Range(0, Rounds).SelectMany(_ => starts.Select((start, match) =>
+        {
+            long begun = Stopwatch.GetTimestamp();
+            replay.Play(start);
+            return (Match: match, Stopwatch.GetElapsedTime(begun).TotalMilliseconds);
+        })).GroupBy(play => play.Match).Average(plays => plays.Min(play => play.TotalMilliseconds));
     }
 
     void Meet(Func<int, MatchStart> start, Action<MatchReport> look, string? history = null) => Parallel.For(1, count + 1, seed =>

@@ -1,4 +1,3 @@
-using Quorvin.Adventure;
 using SkiaSharp;
 
 namespace Quorvin.Dialog.AdventureScoutEventDialog;

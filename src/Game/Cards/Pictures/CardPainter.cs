@@ -12,7 +12,7 @@ sealed partial class CardPainter
     const float WideWidth = Height * 1280 / 720f;
 
     static readonly SKPoint Head = new(208, 176);
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear), Smaller = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     static readonly SKColor White = SKColors.White, Navy = new(0xFF0E2147), Morning = new(0x78FFF0D2);
 
     readonly CardLook look;

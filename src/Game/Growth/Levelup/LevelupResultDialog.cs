@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scene.Order;
 
 namespace Quorvin.Dialog;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Dialog;
 
 namespace Quorvin.GUI;
 

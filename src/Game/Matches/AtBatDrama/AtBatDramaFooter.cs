@@ -4,7 +4,6 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Match.NeoLogic.LuaData;
 using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 
 /// The orders for the at-bat that comes. The first tap explains one, a button gives it.

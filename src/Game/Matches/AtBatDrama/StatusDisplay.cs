@@ -3,7 +3,6 @@ namespace Quorvin.Match.AtBatDrama;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
-using Position = Quorvin.Model.Position;
 
 /// How good one of the two is now, and what she can do.
 public sealed class StatusDisplay : Component

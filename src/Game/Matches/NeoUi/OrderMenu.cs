@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
-using Quorvin.Match.NeoLogic.LuaData;
 
 /// The orders that get a card before this at-bat: those that help one of its aims, and leave a question beside the others.
 /// Each has its place through the match, so that the hand finds it; changes of players come last.

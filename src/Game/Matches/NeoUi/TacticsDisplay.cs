@@ -5,7 +5,6 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic;
-using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 
 /// The orders that can be given while the match stands still.

@@ -3,7 +3,6 @@ namespace Quorvin.Match.Game.Play;
 using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Game.Sequence;
-using Quorvin.Model;
 
 /// Enlarges a catch in the outfield while the whole field stays in sight. It may outlast the play, so that it can be seen in a fast match, too.
 public sealed class CatchLens : Component

@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.GUI;
 using Quorvin.Match;
 using Quorvin.Scene.CharacterTraining;
 

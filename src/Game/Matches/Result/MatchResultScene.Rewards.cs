@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;

@@ -3,7 +3,6 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Game.Ui.Directing;
 

@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Game.Ui;

@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Scene;
 
 /// Whether the match goes on, stops soon or stands still. That holds without the buttons, too.
 public sealed partial class Speed

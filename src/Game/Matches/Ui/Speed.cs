@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
-using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.SuccessCardGame;
-using Quorvin.SuccessCardGame.UI;
 using Quorvin.Tutorial;
 using static Quorvin.Tutorial.CommentaryData;
 

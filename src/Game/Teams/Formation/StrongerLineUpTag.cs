@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Data;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
