@@ -65,7 +65,7 @@ public sealed class AtBatDramaFooter : Component
         invitation = IsGuided ? "" : menu.Advice is not "" and var advice ? advice : Localize.I.Get(menu.Offers.Length == 0 ? "MatchTacticsNone"
             : Array.Exists(menu.Offers, offer => offer.Order.EnoughCost) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
         nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
-        tidalButton.Offer(IsGuided ? null : menu);
+        tidalButton.Offer(IsGuided || MatchTutorial.IsPlainDuel ? null : menu);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();
