@@ -13,7 +13,9 @@ public class DrawListTests
     {
         host.Show("""
             <Object name="outer" component="Group">
-              <Shape name="front" size="50x50" />
+              <Shape name="front" size="50x50" component="Canvas" />
+              <Object name="camera" component="Camera" />
+              <Object name="world" component="Canvas" camera="#camera" inWorld="true"><Shape size="30x30" /></Object>
               <Object name="window" size="400x300" component="Mask">
                 <Object name="content"><Shape name="thing" size="90x60" component="Blur" /><Shape name="other" size="40x40" /></Object>
               </Object>
@@ -36,6 +38,9 @@ public class DrawListTests
             ("effect", () => thing.Get<Blur>()!.Amount = 1),
             ("colour", () => thing.Get<Shape>()!.Colour = SKColors.Red),
             ("whole window", () => thing.Get<Shape>()!.FillsWindow = true),
+            ("camera", () => host.Find("camera").Get<Camera>()!.Zoom = 2),
+            ("order of canvases", () => host.Find("front").Get<Canvas>()!.Order = 1),
+            ("canvas that lets the pointer through", () => host.Find("front").Get<Canvas>()!.TakesInput = false),
             ("order", () => host.Find("other").SiblingIndex = 0),
             ("new one", () => content.AddChild().Add<Shape>()),
             ("other parent", () => host.Find("front").MoveTo(content)),

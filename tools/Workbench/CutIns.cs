@@ -25,19 +25,17 @@ sealed class CutIns(string folder, string wanted)
     static readonly Dictionary<string, Func<IUsableAtBat, bool>> Plays = new()
     {
         ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } && play.IsCaughtBattingOut(),
-        ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun,
+        ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun, ["big-homer"] = play => play is { IsPlayerTurn: true } && play.IsHomeRun() && play.Point() > 1,
         ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut,
         ["error"] = AtBatExtensions.IsError, ["run"] = play => play.IsOffenceScored() && !play.IsHomeRun(), ["steal"] = AtBatExtensions.IsStealBase,
     };
 
-    readonly TestHost host = SizedHost.New();
+    TestHost host = null!;
 
     public void Draw()
     {
         Directory.CreateDirectory(folder);
-        Ballgame.Open(seed: 10, own: 60, rival: 62);
-        (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
-        host.Seconds(2);
+        Open(seed: 10);
         if (Plays.TryGetValue(wanted, out var isWanted))
         {
             FilmPlay(isWanted);
@@ -61,6 +59,16 @@ sealed class CutIns(string folder, string wanted)
         Film("final-end", () => Final(End(isWalkOff: false)));
     }
 
+    static bool IsOver => Context.LogicCore.IsGameSet();
+
+    void Open(int seed)
+    {
+        host = SizedHost.New();
+        Ballgame.Open(seed, own: 60, rival: 62);
+        (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
+        host.Seconds(2);
+    }
+
     void Film(string name, Func<IEnumerator> scene)
     {
         if (!name.Contains(wanted, StringComparison.OrdinalIgnoreCase)) return;
@@ -77,7 +85,12 @@ sealed class CutIns(string folder, string wanted)
     /// The next one, from the last pitch on.
     void FilmPlay(Func<IUsableAtBat, bool> isWanted)
     {
-        host.Until(() => Context.Sequence?.Data.GetCurrentAtBat() is { } atBat && isWanted(atBat), mostFrames: 60 * 600);
+        for (int seed = 11; ; seed++)
+        {
+            host.Until(() => IsOver || IsNow(), mostFrames: 60 * 1800);
+            if (IsNow()) break;
+            Open(seed);
+        }
         List<SKImage> moments = [];
         for (int atBat = Context.Sequence!.AtBatIndex; Context.Sequence.AtBatIndex == atBat;)
         {
@@ -85,6 +98,8 @@ sealed class CutIns(string folder, string wanted)
             host.Seconds(PlayInterval);
         }
         Save(moments, Path.Combine(folder, $"{wanted}.png"));
+
+        bool IsNow() => Context.Sequence?.Data.GetCurrentAtBat() is { } atBat && isWanted(atBat);
     }
 
     static IEnumerator Versus(SceneObject parent) => Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(parent).Play(Context.GameData!);

@@ -205,7 +205,7 @@ end
 -- Gives an order if it is offered and leaves enough for later.
 local function try(half, team, tactic, reserve)
     if not tactic or team.cost - tactic.cost < reserve or not tactics.isOffered(half, team, tactic) then return false end
-    local isBoosted = tactic.tidalEffectExit and tactics.canBoost(team) and team.cost - tactic.tidalCost >= reserve
+    local isBoosted = tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve
     local before = team.cost
     if tactics.give(half, team, tactic, isBoosted) and team.isPlayer then -- nobody shows what the rival's bench can do
         half.sim:logOrder(tactic, tactics.artistIds(half, team, tactic), before - team.cost)

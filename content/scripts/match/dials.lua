@@ -85,7 +85,8 @@ return {
         hit = 4, strikeout = 4, run = 5, comeback = 0.25, mostBehind = 2, near = 3, far = 0.4, homerun = 4, doublePlay = 5, escape = 4, steal = 3, order = 0.4,
         least = 5, -- that a side always keeps
         kept = 0.85, -- of the gain after each half inning
-        tiers = { 0.51, 0.6, 0.69, 0.78 }, each = 0.04, homerunAtTop = 0.3,
+        tiers = { 0.51, 0.55, 0.69, 0.78 }, -- the first two stand in the help
+        each = 0.04, homerunAtTop = 0.3,
     },
 
     weather = {

@@ -113,11 +113,6 @@ function GetCurrentTide()
     return { current.batFirstTeam.tide, current.fieldFirstTeam.tide }
 end
 
--- How many hits, or strikeouts in the field, would bring the player's side to the tide that the boosted form of orders needs.
-function GetPlaysToRide()
-    return current:PlayerTeam().tide:playsTo(current:IsPlayerTurn() and 'hit' or 'strikeout')
-end
-
 function GetTacticsInOrientation()
     return {}
 end

@@ -122,9 +122,13 @@ function tactics.isPartOf(lesson, tactic)
     return false
 end
 
--- The boosted form needs the tide.
-function tactics.canBoost(team)
-    return team.tide.tier >= 1
+-- The tier of the tide that the boosted form needs: more of it at bat than in the field.
+function tactics.tierToBoost(half, team)
+    return team == half.offenceTeam and 2 or 1
+end
+
+function tactics.canBoost(half, team)
+    return team.tide.tier >= tactics.tierToBoost(half, team)
 end
 
 -- Where the effects of a target go. A side's batters and pitcher are never in play together.
@@ -296,7 +300,7 @@ end
 function tactics.give(half, team, tactic, boosted, ids)
     local cost = tactics.costOf(half, team, tactic, boosted)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
-    if boosted and not (tactic.tidalEffectExit and tactics.canBoost(team)) then return false end
+    if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then
         -- Said once more, it comes from a skipper who is there and keeps her energy for later.
         local isNew = not (team.decides and team.commanded)

@@ -65,12 +65,6 @@ function Tide:fade()
     self:compare()
 end
 
--- How many plays of that kind in a row would bring its side to the first tier.
-function Tide:playsTo(cause)
-    local all = self.value + self.other.value
-    return math.max(0, math.ceil((dials.tide.tiers[1] * all - self.value) * 100 / all / dials.tide[cause] - 1e-6))
-end
-
 function Tide:CurrentTide()
     return math.floor(self.value)
 end

@@ -9,8 +9,8 @@ public sealed class Camera : Component
     readonly Backdrop backdrop = new();
 
     /// Cameras with more depth draw later.
-    [Layout] public float Depth { get; set; }
-    [Layout] public float Zoom { get; set; } = 1;
+    [Layout] public float Depth { get; set => SetSeen(ref field, value); }
+    [Layout] public float Zoom { get; set => SetSeen(ref field, value); } = 1;
 
     /// The object layers it draws; none stands for all.
     [Layout] public List<string> Layers
@@ -24,7 +24,7 @@ public sealed class Camera : Component
     } = [];
 
     /// Fills the screen before anything else of this camera is drawn.
-    [Layout] public SKColor? Clear { get; set; }
+    [Layout] public SKColor? Clear { get; set => SetSeen(ref field, value); }
 
     internal bool Shows(string layer) => Layers.Count == 0 || Layers.Contains(layer);
 

@@ -13,24 +13,24 @@ public sealed class Canvas : Component
     List<DrawItem> before = [];
 
     /// Without one it is seen by the camera of the canvas around it, or straight on the screen.
-    [Layout] public Camera? Camera { get; set; }
+    [Layout] public Camera? Camera { get; set => SetSeen(ref field, value); }
 
     [Layout] public string SortingLayer
     {
         get => SortingLayers[layer];
-        set => layer = Array.IndexOf(SortingLayers, value) is >= 0 and var index ? index : throw new FormatException($"there is no sorting layer '{value}'");
+        set => SetSeen(ref layer, Array.IndexOf(SortingLayers, value) is >= 0 and var index ? index : throw new FormatException($"there is no sorting layer '{value}'"));
     }
 
-    [Layout] public int Order { get; set; }
+    [Layout] public int Order { get; set => SetSeen(ref field, value); }
 
     /// Above everything that cameras draw.
-    [Layout] public bool Overlay { get; set; }
+    [Layout] public bool Overlay { get; set => SetSeen(ref field, value); }
 
     /// Lies in the world and moves with its camera's view.
-    [Layout] public bool InWorld { get; set; }
+    [Layout] public bool InWorld { get; set => SetSeen(ref field, value); }
 
     /// Off: the pointer falls through everything on it.
-    [Layout] public bool TakesInput { get; set; } = true;
+    [Layout] public bool TakesInput { get; set => SetSeen(ref field, value); } = true;
 
     internal List<DrawItem> Items { get; private set; } = [];
     internal Camera? SeenBy { get; private set; }

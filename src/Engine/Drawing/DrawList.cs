@@ -16,10 +16,19 @@ public sealed class DrawList
     /// Counts the collections. What is touched bears the number of the last one.
     internal static int Round { get; private set; } = 1;
 
+    /// The round in which something was touched last.
+    internal static int LastTouch { get; set; }
+
     /// The next collection looks at everything.
     internal static void Forget() => Round++;
 
     internal List<DrawItem> Items { get; } = [];
+
+    /// Another one whenever the items may be others than before.
+    internal Edition Current { get; private set; }
+
+    /// <param name="Pictures">That had arrived by then.</param>
+    internal readonly record struct Edition(int Round, int Pictures);
 
     /// The object that gets what the pointer does at a point of the screen, if something that takes it is there.
     public SceneObject? At(Vector2 screen) => At(screen, out _);
@@ -41,8 +50,10 @@ public sealed class DrawList
 
     internal void Collect(Scenes scenes)
     {
+        int pictures = Picture.Arrived;     // asked before their looks, so that none is missed
+        if (Current == new Edition(Round, pictures) && LastTouch < Round) return;
         canvases.Clear();
-        Round++;
+        Current = new(++Round, pictures);
         foreach (var scene in scenes.All)
             foreach (var root in scene.Objects)
                 if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Plain, null, null, true));

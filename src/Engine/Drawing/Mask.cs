@@ -8,15 +8,7 @@ public sealed class Mask : Component
     Cut? cut;
 
     /// Pixels by which the box is smaller than its object, or larger below zero.
-    [Layout] public Padding Inset
-    {
-        get;
-        set
-        {
-            field = value;
-            Object?.Touch();
-        }
-    }
+    [Layout] public Padding Inset { get; set => SetSeen(ref field, value); }
 
     internal Cut Place(in Matrix3x2 matrix, Vector2 size, Enclosure? outer)
     {

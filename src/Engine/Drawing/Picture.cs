@@ -28,6 +28,7 @@ public sealed class Picture
     readonly List<Leftover> leftovers = [];
     static int tidied;
     static long released;
+    static int arrived;
     int version;
 
     /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
@@ -61,6 +62,9 @@ public sealed class Picture
 
     /// Grows whenever new pixels have arrived.
     internal int Version => Volatile.Read(ref version);
+
+    /// Counts the late pixels of all pictures.
+    internal static int Arrived => Volatile.Read(ref arrived);
 
     /// Everybody waits for late pictures, too: for exact snapshots.
     public static bool WaitForAll { get; internal set; }
@@ -218,10 +222,16 @@ public sealed class Picture
             if (TakeLeftover(pixels) is { } known) return known;
             int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
             var made = Task.Factory.StartNew(() => Make(width, height), default, TaskCreationOptions.DenyChildAttach, late ? Patient : TaskScheduler.Default);
-            if (late) made.ContinueWith(_ => Interlocked.Increment(ref version), TaskContinuationOptions.ExecuteSynchronously);
+            if (late) made.ContinueWith(_ => Arrive(), TaskContinuationOptions.ExecuteSynchronously);
             Add(new(width, height, made));
             return made;
         }
+    }
+
+    void Arrive()
+    {
+        Interlocked.Increment(ref version);
+        Interlocked.Increment(ref arrived);
     }
 
     void Add(Print made)

@@ -11,6 +11,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     SheetStack? sheets;
     BoxSet changed = new(default);
     (SKSizeI Size, SKMatrix Unit) made;
+    DrawList.Edition still;     // the list in which nothing was new
 
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
     /// <param name="always">Draws also what looks like the last frame.</param>
@@ -20,11 +21,13 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         if (sheets == null || made != (size, unit))
         {
             sheets?.Dispose();
-            (sheets, changed, made) = (new(newSurface, software, size, unit), new(size), (size, unit));
+            (sheets, changed, made, still) = (new(newSurface, software, size, unit), new(size), (size, unit), default);
         }
         changed.Boxes.Clear();
-        sheets.Update(world.DrawList.Items, changed);
+        if (world.DrawList.Current == still) sheets.Rest();
+        else sheets.Update(world.DrawList.Items, changed);
         if (always) changed.Add(SKRectI.Create(size));
+        still = changed.Boxes.Count == 0 ? world.DrawList.Current : default;
         if (changed.Boxes.Count == 0) return false;
         canvas.Save();
         if (software) ClipToChanges(canvas);

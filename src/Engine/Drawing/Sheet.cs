@@ -34,6 +34,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     readonly BoxSet inked = new(size);      // where something is
     SKRectI filled, filledBefore;           // around all of it
     SKRectI reach;          // the same for all the frames since the last trim
+    int rests;              // frames before this one in which nothing was looked at
     int next;               // the first entry of the last frame that has not come again yet
     int busy;               // frames on end in which nearly everything on it has changed
     int sliding;            // frames on end in which its picture was moved
@@ -55,8 +56,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     /// Things that stay where they are keep it from moving the picture of what is scrolled.
     public bool Hindered { get; private set; }
 
-    public void Begin()
+    /// <param name="rests">Frames since the last time, in which nothing has changed.</param>
+    public void Begin(int rests)
     {
+        this.rests = rests;
+        Calm += rests;
         Hindered = false;
         (before, now) = (now, before);
         now.Clear();
@@ -71,6 +75,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         while (next < index) spoiled.Add(before[next++].Bounds);
         var last = before[next++];
+        if (rests > 0) last = last with { Restless = Math.Max(last.Restless - rests, 0) };
         if (last.Item.LooksLike(item) || last.Bounds.IsEmpty && BoundsOf(item).IsEmpty)
             Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Slides = false });
         else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), false, 0, true));

@@ -10,7 +10,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4, TrimAfter = 300;
 
     readonly List<Sheet> sheets = [];
-    int frames;
+    int frames, rests;
     readonly SpareSurfaces spares = new(() => newSurface(size), ahead: software);
     readonly Pile? pile = software ? new() : null;
     readonly ItemPainter painter = software ? new(Plate.Paint) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
@@ -28,7 +28,8 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     /// Brings the frame's list onto the sheets, and adds the places where it does not look like the last one.
     public void Update(List<DrawItem> items, BoxSet changed)
     {
-        foreach (var sheet in sheets) sheet.Begin();
+        foreach (var sheet in sheets) sheet.Begin(rests);
+        rests = 0;
         int at = 0, fresh = FreshFrom(items);
         for (int i = 0; i < items.Count; i++)
         {
@@ -46,6 +47,9 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         }
         foreach (var sheet in sheets) sheet.End(changed);
     }
+
+    /// Takes the place of an update in a frame whose list is the last one.
+    public void Rest() => rests++;
 
     // Another stack may have shown the visual before.
     bool Holds([NotNullWhen(true)] Sheet? sheet) => sheet != null && sheet.Number >= 0 && sheet.Number < sheets.Count && sheets[sheet.Number] == sheet;

@@ -67,6 +67,14 @@ public abstract class Component : ILiving
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
+    /// For what decides where and how the things below it are seen.
+    private protected void SetSeen<T>(ref T value, T next)
+    {
+        if (EqualityComparer<T>.Default.Equals(value, next)) return;
+        value = next;
+        Object?.Touch();
+    }
+
     internal void UpdateRunning()
     {
         if (Destroyed) return;

@@ -95,6 +95,7 @@ public sealed class SceneObject : ILiving
     /// Has the draw list look at it again. If it has been touched in this round, so have all above it.
     internal void Touch()
     {
+        DrawList.LastTouch = DrawList.Round;
         for (var at = this; at != null && at.Touched != DrawList.Round; at = at.Parent) at.Touched = DrawList.Round;
     }
 

@@ -90,7 +90,7 @@ sealed class Composer
         if (shot.View == View.CloseUp) return Piece(rules.Closeup.Piece(shot));
         var box = Crop(rules.Bust.Crops);
         // A portrait follows her face; in stories the small ones are still seen above the words.
-        float follows = shot.Crop switch { "standing" => 0, "story" => 0.75f, _ => 1 };
+        float follows = shot.Crop switch { "standing" => 0, "story" or "story-far" => 0.5f, _ => 1 };
         box.Offset(0, follows * kit.DropOf(person));
         return box;
     }
@@ -229,6 +229,7 @@ sealed class Composer
         var mouth = Placed(middle, at.Mouth + features.MouthLower, 0, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
         picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
         Pair(face, Expressed("eyes", shot.Eyes ?? eyes ?? shot.Expression), at.Eye, features.Lower, features.EyeTilt, features.EyeWidth, features.EyeHeight);
+        if (shot.View != View.Small) AddToFace(face, "feeling", ("expression", shot.Expression));
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);
         AddToFace(head, capped ? "hairFrontUnderCap" : "hairFront");
@@ -263,7 +264,10 @@ sealed class Composer
     void AddToFace(SKMatrix place, string key, params ReadOnlySpan<(string Name, string Value)> choices) => picture.Add(Layer.Face, place, Find(key, choices));
 
     /// Nobody is without a face: what the kit can't express looks as usual.
-    Part? Expressed(string key, string expression) => Find(key, ("expression", expression)) ?? Find(key, ("expression", "normal"));
+    Part? Expressed(string key, string expression) =>
+        Find(key, ("expression", expression))
+        ?? Find(key, ("expression", rules.Parts.Like?.GetValueOrDefault(expression) ?? "normal"))
+        ?? Find(key, ("expression", "normal"));
 
     /// Eyes or brows, each turned and scaled round its own middle.
     void Pair(SKMatrix face, Part? both, float[] middle, float lower, float tilt, float width = 1, float height = 1, float alpha = 1)

@@ -12,7 +12,7 @@ sealed class FigureLayers
     public FigureLayers(Shot shot, Vector2 size)
     {
         this.shot = shot with { Layer = Layer.Face };
-        body = CharacterStudio.Game.CutOut(shot with { Layer = Layer.Body, Expression = "normal", Eyes = null });
+        body = CharacterStudio.Game.CutOut(shot with { Layer = Layer.Body, Expression = "normal", Eyes = null, Mouth = null });
         Made = Task.WhenAll(Prepare(body, size), Prepare(Face(false, false), size));
     }
 
@@ -29,8 +29,8 @@ sealed class FigureLayers
     // Laughing eyes are closed already, and a mouth that stands open speaks by closing.
     Task<CutOut?> Face(bool blinks, bool speaks) => faces[(blinks ? 1 : 0) + (speaks ? 2 : 0)] ??= CharacterStudio.Game.CutOut(shot with
     {
-        Eyes = !blinks ? shot.Eyes : shot.Expression == "laugh" ? "laugh" : "blink",
-        Mouth = !speaks ? null : shot.Expression is "laugh" or "surprised" ? "normal" : "surprised",
+        Eyes = !blinks ? shot.Eyes : shot is { Expression: "laugh", Eyes: null } ? "laugh" : "blink",
+        Mouth = !speaks ? shot.Mouth : shot.Expression is "laugh" or "surprised" ? "normal" : "surprised",
     });
 
     /// The first time the other eyes or mouth take a moment; until then it is the still face.

@@ -5,7 +5,7 @@ namespace Quorvin.Characters;
 /// Small movements of a whole figure. She ends where she stands.
 public static class Gestures
 {
-    public static void Startle(this Rect body, Vector2 place) => body.JumpTo(place, 24, 1, 0.25f);
-    public static void Laugh(this Rect body, Vector2 place) => body.JumpTo(place, 9, 2, 0.4f);
-    public static void Nod(this Rect body, Vector2 place) => body.JumpTo(place, -10, 1, 0.28f);
+    public static Tween Startle(this Rect body, Vector2 place) => body.JumpTo(place, 24, 1, 0.25f);
+    public static Tween Laugh(this Rect body, Vector2 place) => body.JumpTo(place, 9, 2, 0.4f);
+    public static Tween Nod(this Rect body, Vector2 place) => body.JumpTo(place, -10, 1, 0.28f);
 }

@@ -40,7 +40,8 @@ sealed record KitRules(
         float X, float Y, float Rotate, float Scale, string Facing, string? Gear, string Hair, Dictionary<string, NumberPlace>? Number,
         float[]? Card, bool Bare);
 
-    public sealed record PartList(string[] BackOnRight, Dictionary<string, Accessory> Accessories);
+    /// An expression of which some part has no drawing of its own is like another one there.
+    public sealed record PartList(string[] BackOnRight, Dictionary<string, Accessory> Accessories, Dictionary<string, string>? Like = null);
     public sealed record Accessory(string Layer, bool CutsHair, string[] Excludes, Dictionary<string, string>? Back);
     public sealed record PeopleList(MascotSet Mascot);
     public sealed record MascotSet(Dictionary<string, float[]> Crops);

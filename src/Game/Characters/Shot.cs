@@ -47,6 +47,17 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// Fills her outline, so that nobody sees who she is.
     public SKColor? Shadow { get; init; }
 
+    /// Nobody laughs or shouts on while others have their say, and a surprise is over after a line of theirs.
+    public Shot Listening(int lines) => Expression switch
+    {
+        "laugh" => this with { Eyes = "normal", Mouth = "normal" },
+        "shout" => this with { Expression = "serious" },
+        "wail" => this with { Expression = "sad" },
+        "gasp" when lines == 1 => this with { Expression = "surprised" },
+        "surprised" or "gasp" when lines > 1 => this with { Expression = "normal" },
+        _ => this,
+    };
+
     /// The same picture of somebody else, in the uniform of her school.
     public Shot Of(ICharacter? player) => this with { Person = PersonIds.Of(player), Uniform = player?.Uniform };
 

@@ -39,7 +39,7 @@ public sealed class DrillScene : SceneBase<DrillScene>
     {
         home = ground.Rect.Position;
         shield.Get<Button>().OnOneClick(() => panels.LastOrDefault()?.Back());
-        bulkButton.OnOneClick(inBulkView.Show);
+        bulkButton.OnOneClick(inBulkView.SendOut);
         levelUpFieldButton.OnOneClick(() => LevelUpField.Show(DrillLevelUpField.Mode.LevelUp));
         boostFieldButton.OnOneClick(() => LevelUpField.Show(DrillLevelUpField.Mode.Boost));
     }

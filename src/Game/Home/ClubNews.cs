@@ -8,7 +8,11 @@ public static class ClubNews
     public enum Kind { Comeback, Won, Drawn, NearlyWon, Lost, Joined }
 
     /// What one of them has to say.
-    public sealed record Line(Kind Kind, int Girl, string Words);
+    public sealed record Line(Kind Kind, int Girl, string Words)
+    {
+        /// The same for everybody whom she says it of.
+        public string Key => KeyOf(Kind, Girl);
+    }
 
     /// Who finds words for what, by their profiles.
     static readonly Dictionary<Kind, int[]> Tellers = new()
@@ -26,7 +30,13 @@ public static class ClubNews
     /// The latest first.
     public static IReadOnlyList<Line> Untold => untold.Value;
 
-    public static void Told(string words) => untold.Value.RemoveAll(line => line.Words == words);
+    /// Takes the line with these words away, if it is one.
+    public static Line? Tell(string words)
+    {
+        var line = untold.Value.Find(line => line.Words == words);
+        if (line != null) untold.Value.Remove(line);
+        return line;
+    }
 
     /// Only the last match is talked about.
     public static void Played(Game match)
@@ -45,13 +55,17 @@ public static class ClubNews
     /// Of several the rarest, and nobody whom the club knows already.
     public static void Joined(IEnumerable<Character> cards)
     {
-        var newcomer = cards.Where(card => Player.Character.Characters.Count(other => other.CharacterProfileId == card.CharacterProfileId) == 1)
-            .MaxBy(card => card.Rarity);
+        // She may have come with several cards.
+        var newcomer = cards.GroupBy(card => card.CharacterProfileId)
+            .Where(girl => Player.Character.Characters.Count(card => card.CharacterProfileId == girl.Key) == girl.Count())
+            .SelectMany(girl => girl).MaxBy(card => card.Rarity);
         if (newcomer == null) return;
         untold.Value.RemoveAll(line => line.Kind == Kind.Joined);
         Spread(Kind.Joined, newcomer);
     }
 
+    static string KeyOf(Kind kind, int girl) => $"HomeNews{kind}{girl}";
+
     static void Spread(Kind kind, Character? about) => untold.Value.InsertRange(0, Tellers[kind].Where(girl => girl != about?.CharacterProfileId)
-        .Select(girl => new Line(kind, girl, Localize.I.Format($"HomeNews{kind}{girl}", about?.ProfileMaster?.CardName))));
+        .Select(girl => new Line(kind, girl, Localize.I.Format(KeyOf(kind, girl), about?.ProfileMaster?.CardName))));
 }

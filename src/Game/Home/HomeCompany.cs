@@ -12,15 +12,24 @@ public static class HomeCompany
 
     const int Laughing = 1;     // as the lines number faces
 
-    /// The latest last.
-    static readonly PerWorld<List<string>> heard = new(() => []);
+    /// So many other lines come before news in the same words, of whomever.
+    const int BetweenNews = 30;
+
+    const string HeardKey = "HomeLinesHeard";
+    const int MostRemembered = 300;
+
+    /// The latest last, also of the days before.
+    static readonly PerWorld<List<string>> heard = new(() => GameJson.ReadStored<List<string>>(HeardKey, Preferences.GetString(HeardKey)));
 
     public static void Hear(string words)
     {
-        if (heard.Value.LastOrDefault() == words) return;
-        heard.Value.Remove(words);
-        heard.Value.Add(words);
-        ClubNews.Told(words);
+        var lines = heard.Value;
+        if (lines.LastOrDefault() == words) return;
+        string?[] latest = [ClubNews.Tell(words)?.Key, words];
+        lines.RemoveAll(latest.Contains);
+        lines.AddRange(latest.OfType<string>());
+        lines.RemoveRange(0, Math.Max(0, lines.Count - MostRemembered));
+        Preferences.SetString(HeardKey, GameJson.Write(lines));
     }
 
     public static List<SpotCharacterData> Gather(int spot, TimePeriod time)
@@ -33,7 +42,9 @@ public static class HomeCompany
             here[i] = lines.Where(line => line.positionId == here[i].positionId && !here.Exists(girl => girl.profileId == line.profileId))
                 .Prepend(here[i]).MinBy(line => heard.Value.IndexOf(line.serifBeforeTap))!;
         List<SpotCharacterData> people = here.ConvertAll(line => Triumph.Current is { } triumph ? Cheering.Of(new(line), triumph) : new(line));
-        var news = ClubNews.Untold.Where(line => IsInClub(line.Girl) && !busy.Contains(line.Girl)).DistinctBy(line => line.Girl).Take(Tellers).ToList();
+        var latest = heard.Value.TakeLast(BetweenNews).ToHashSet();
+        var news = ClubNews.Untold.Where(line => IsInClub(line.Girl) && !busy.Contains(line.Girl) && !latest.Contains(line.Key))
+            .DistinctBy(line => line.Girl).Take(Tellers).ToList();
         foreach (var line in news)
         {
             int place = here.FindIndex(girl => girl.profileId == line.Girl);

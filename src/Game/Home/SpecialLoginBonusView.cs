@@ -69,7 +69,7 @@ public sealed class SpecialLoginBonusView : Component
     {
         dialogItemIcon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
         dialogMessage.Value = Localize.I.Format("SpecialLoginBonusreceived", GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId),
-            reward.amount);
+            GiftableTypeHelper.AmountOf(reward.giftableType, reward.amount));
     }
 
     void Stamp()

@@ -11,10 +11,19 @@ public static class Feelings
     // At bat and in the field. Who feels what isn't named here takes any of the poses.
     static readonly Dictionary<Element, string[]> Suited = new()
     {
-        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-sky"],
-        [Element.Butterfly] = ["stroll", "leap", "cap", "to-sky"],
-        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "leap", "roar", "to-sky"],
-        [Element.Moon] = ["challenge", "stroll", "show-ball", "cap", "roar", "to-sky"],
+        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench"],
+        [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart"],
+        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench"],
+        [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim"],
+    };
+
+    // Of the whole team at once: two for each, as a small figure and as a standing one.
+    static readonly Dictionary<Element, (string[] Small, string[] Standing)> Joys = new()
+    {
+        [Element.Flower] = (["cheer", "jump"], ["cheer", "wave"]),
+        [Element.Butterfly] = (["clap", "joy-clasp"], ["clasped", "wave"]),
+        [Element.Wind] = (["joy-fist", "joy-point"], ["cheer", "akimbo"]),
+        [Element.Moon] = (["joy-heart", "joy-nod"], ["folded", "hip"]),
     };
 
     /// Leaves only the place that she takes.
@@ -28,6 +37,16 @@ public static class Feelings
 
     /// A scene may wait for long, or never come.
     public static void See(Portrait place) => Seen.Value = place.Pose;
+
+    /// How she is glad with the others. Her two ways take turns from inning to inning.
+    public static string JoyOf(ICharacter girl) => OneOf(JoysOf(girl).Small, girl);
+
+    /// The same, seen from close by.
+    public static string StandingJoyOf(ICharacter girl) => OneOf(JoysOf(girl).Standing, girl);
+
+    static (string[] Small, string[] Standing) JoysOf(ICharacter girl) => Joys.GetValueOrDefault(girl.SkinCharacter!.Element, Joys[Element.Flower]);
+
+    static string OneOf(string[] two, ICharacter girl) => two[(girl.CharacterProfileId + (Context.Sequence?.InningIndex ?? 0)) % two.Length];
 
     public static string PoseOf(ICharacter girl, string[] poses, string? seen, int times = 0)
     {

@@ -65,8 +65,6 @@ public static class LuaHelper
 
     public static int GetOperationCost() => Get<int>("GetOperationCost");
     public static int GetRawOperationCost() => Get<int>("GetRawOperationCost");
-    /// Hits, or strikeouts in the field, until the player's side can use the stronger form of orders.
-    public static int GetPlaysToRide() => Get<int>("GetPlaysToRide");
     public static List<Tide> GetCurrentTide() => GetList("GetCurrentTide", table => new Tide(table));
 
     public static bool PlayerActiveBenchSkill() => Get<bool>("PlayerActiveBenchSkill");

@@ -2,13 +2,12 @@ namespace Quorvin.Match.NeoLogic.LuaData;
 
 public static class TideExtensions
 {
-    /// What a side needs of 100 for the stronger form of orders.
-    public static int ShareForOrders => LuaHelper.Constant.Tide.tiers[0];
+    const int TierAtBat = 2, TierInField = 1;
 
-    /// Whether the stronger form of orders is open.
+    /// Whether the stronger form of orders is open. At bat it takes more than in the field.
     public static bool CanOperateTidalTactics(this Tide tide)
     {
-        try { return Context.GameData?.LogicCore.Simulator != null && tide.CurrentTier() > 0; }
+        try { return Context.GameData?.LogicCore.Simulator is { } match && tide.CurrentTier() >= (match.IsPlayerTurn() ? TierAtBat : TierInField); }
         catch (Exception) { return false; }     // a button asks even as the match breaks off
     }
 }

@@ -28,7 +28,7 @@ public sealed class GiftItem : Component
         this.gift = gift;
         bool waits = type == GiftItemType.UnreceivedItem;
         icon.SetGiftItem(gift.giftableType, gift.giftableId, 0);
-        title.Value = Localize.I.Format("GiftItemTitle", GetGiftName(gift.giftableType, gift.giftableId), $"{gift.quantity:N0}");
+        title.Value = Localize.I.Format("GiftItemTitle", GetGiftName(gift.giftableType, gift.giftableId), GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity));
         description.Value = gift.description;
         (expiry.Active, receiveButton.Object.Active, receivedAt.Object.Active) = (waits, waits, !waits);
         if (waits) expiredAtTimer.SetExpiredTime(gift.MaxLimitDate);

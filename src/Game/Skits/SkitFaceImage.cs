@@ -14,7 +14,8 @@ public sealed class SkitFaceImage : Component
     static readonly Dictionary<string, (string Expression, string Trigger)> Faces = new()
     {
         [Calm] = ("normal", "Normal"), ["笑い"] = ("laugh", "Smile"), ["悲しみ"] = ("sad", "Sad"), ["真剣"] = ("serious", "Serious"),
-        ["びっくり"] = ("surprised", "Suprise"),
+        ["びっくり"] = ("surprised", "Suprise"), ["驚き"] = ("gasp", "Suprise"),
+        ["叫び"] = ("shout", "Suprise"), ["嘆き"] = ("wail", "Sad"), ["涙"] = ("tears", "Sad"), ["照れ"] = ("shy", "Normal"),
     };
 
     [Layout] readonly LiveFigure figure = null!;
@@ -26,6 +27,7 @@ public sealed class SkitFaceImage : Component
 
     Tween? fade, scaling;
     string face = Calm;
+    int heard;          // lines of others since her own
     bool present;       // she can be seen, or is about to be
 
     public int ProfileId { get; private set; }
@@ -57,7 +59,7 @@ public sealed class SkitFaceImage : Component
 
     void Load(string face)
     {
-        this.face = face;
+        (this.face, heard) = (face, 0);
         figure.Shot = ShotOf(ProfileId, face);
     }
 
@@ -68,7 +70,7 @@ public sealed class SkitFaceImage : Component
         string expression = Faces.GetValueOrDefault(face, Faces[Calm]).Expression;
         return StageLight.On(figure.Shot with
         {
-            Person = person.Id, Expression = expression,
+            Person = person.Id, Expression = expression, Eyes = null, Mouth = null,
             Pose = Match.Bearing.Talking(Master.Character.FirstOrDefault(card => card.characterProfileId == profileId)?.Element, expression),
             Outfit = person.Outfit == Shot.PlayedIn ? Outfit : null,     // grown-ups keep to their own
         }, default, StageLight.Now);
@@ -76,6 +78,7 @@ public sealed class SkitFaceImage : Component
 
     public void TalkAnimation(int effect)
     {
+        if (heard > 0) Load(face);
         Object.SiblingIndex = Object.Parent!.Children.Count - 1;
         Turn(talkColor, talkScale);
         faceAnimation.SetBool(DoneFaceBool, false);
@@ -87,6 +90,7 @@ public sealed class SkitFaceImage : Component
     {
         faceAnimation.SetBool(DoneFaceBool, true);
         Turn(isBehind ? behindColor : normalColor, 1);
+        figure.Shot = ShotOf(ProfileId, face).Listening(++heard);
         skitEffect.Hide();
     }
 

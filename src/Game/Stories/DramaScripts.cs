@@ -31,7 +31,7 @@ sealed class DramaScripts
     {
         var made = new List<Task>();
         var time = CommonDef.BackgroundTimeSlot.Daylight;
-        var people = new Dictionary<string, (int Id, int Gaze, CommonDef.RimLightEffect Light)>();
+        var people = new Dictionary<string, (int Id, bool Far, int Gaze, CommonDef.RimLightEffect Light)>();
         foreach (string line in texts.SelectMany(text => text.Split('\n')))
             if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody" or "messageWindow" } command)
             {
@@ -42,10 +42,10 @@ sealed class DramaScripts
                 if (int.TryParse(arguments.Path("charaId"), out int id))
                 {
                     _ = int.TryParse(arguments.Text("rimLight"), out int light);
-                    people[arguments.Target] = (id, StageFigure.GazeFrom(arguments.Float("x")), (CommonDef.RimLightEffect)light);
+                    people[arguments.Target] = (id, arguments.Float("sy", 1) < 1, StageFigure.GazeFrom(arguments.Float("x")), (CommonDef.RimLightEffect)light);
                 }
                 if (people.TryGetValue(arguments.Target, out var girl))
-                    made.Add(StageFigure.Prepare(girl.Id, arguments.Path("bodyId"), arguments.Path("faceId"), girl.Gaze, girl.Light, time));
+                    made.Add(StageFigure.Prepare(girl.Id, arguments.Path("bodyId"), arguments.Path("faceId"), girl.Far, girl.Gaze, girl.Light, time));
             }
         return Task.WhenAll(made);
     }

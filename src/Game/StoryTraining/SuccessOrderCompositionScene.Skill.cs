@@ -15,13 +15,8 @@ public sealed partial class SuccessOrderCompositionScene
             Compose();
             return;
         }
-        OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("SuccessOrderChangeWarningTitle"),
-            description = Localize.I.Format("SuccessOrderChangeWarningDescription", other.title,
-                Localize.I.Get($"StoryTrainingDifficulty{other.StoryDifficulty}")),
-            okButton = OkCancelDialog.ButtonParameter.Submit(),
-        }, yes =>
+        OkCancelDialog.Ask(OkCancelDialog.Argument.Question(Localize.I.Get("SuccessOrderChangeWarningTitle"),
+            Localize.I.Format("SuccessOrderChangeWarningDescription", other.title, Localize.I.Get($"StoryTrainingDifficulty{other.StoryDifficulty}"))), yes =>
         {
             if (yes)
             {

@@ -78,7 +78,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         badgedBonusText.Value = Localize.I.Format("StoryTrainingBudgetBonus", percentage - UsualBudget);
         var rate = session.Story.conversionRateMaster;
         convertIcon.SetGiftItem(rate?.giftableType ?? "", rate?.giftableId ?? 0, 0);
-        convertText.Value = $"×{session.ConvertedClubBudget:N0}";
+        convertText.Value = GiftableTypeHelper.AmountOf(rate?.giftableType ?? "", session.ConvertedClubBudget);
         ticketText.Value = session.SkipSession && session.DailyTicketReturnedNum > 0
             ? Localize.I.Format("StoryTrainingTicketsBack", session.DailyTicketReturnedNum) : "";
         logSaveButton.Object.Active = CanKeepLog && LogsFull;

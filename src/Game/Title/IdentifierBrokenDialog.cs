@@ -29,7 +29,7 @@ public sealed class IdentifierBrokenDialog : DialogBase<IdentifierBrokenDialog, 
         {
             title = Localize.I.Get("Error"),
             description = Localize.I.Get("ErrorIdentifierIsBrokenConfirm"),
-            okButton = OkCancelDialog.ButtonParameter.Ok() with { color = OkCancelDialog.ButtonColor.Yellow, se = Sound.Confirm },
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Begin")),
         }, createDialogOnLoadingScreen: true).Where(yes => yes).Subscribe(_ =>
         {
             PrefUtil.DeleteAll();

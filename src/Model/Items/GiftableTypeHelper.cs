@@ -28,6 +28,15 @@ public static class GiftableTypeHelper
     /// One has several of it. A title is there or isn't.
     public static bool IsCounted(string typeString) => TypeOf(typeString) is GiftableType.Character or GiftableType.Item or GiftableType.PointResource;
 
+    public static bool IsMoney(string typeString)
+    {
+        Parse(typeString, out var type, out int kind);
+        return type == GiftableType.PointResource && (PointResourceType)kind is PointResourceType.ClubBudget or PointResourceType.PocketMoney;
+    }
+
+    /// "×3". Money isn't counted in pieces: "12,000".
+    public static string AmountOf(string typeString, long amount) => $"{(IsMoney(typeString) ? "" : "×")}{amount:N0}";
+
     static GiftableType TypeOf(string typeString)
     {
         Parse(typeString, out var type, out _);

@@ -88,7 +88,6 @@ public sealed class DrillTests : GameFixture
     {
         Enter();
         Tap("bulkButton");
-        Tap("startButton");
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started));
         List<ulong> girls = [.. Player.Drill.Data!.drillFields.SelectMany(field => field.drill!.userCharacterIds)];
         Assert.Equal(girls.Distinct().Count(), girls.Count);
@@ -101,11 +100,9 @@ public sealed class DrillTests : GameFixture
         Enter();
         Tap("bulkButton");      // all are done, so what they have learnt comes by itself
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => !field.drill!.Started));
-        Tap("closeButton");
-        Assert.True(Sees("startButton"));       // the same members wait for the next drills
-        Assert.Equal(girls.Order(),
-            Player.Drill.RecommendCharacters(Fields.FieldView.DrillCharactersCacheDic.ToDictionary(entry => entry.Key, entry => entry.Value.Characters))
-            .Values.SelectMany(members => members.Select(member => member.Id)).Order());
+        Tap("closeButton");     // and the same members go out again
+        game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started));
+        Assert.Equal(girls.Order(), Player.Drill.Data!.drillFields.SelectMany(field => field.drill!.userCharacterIds).Order());
     }
 
     [Fact]

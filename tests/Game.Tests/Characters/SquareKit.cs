@@ -66,7 +66,7 @@ static class SquareKit
     static readonly string[] Paths =
         ["hairBack", "hairBackOver", "head", "hairShadow", "hairFront", "cheeks", "eyes", "brows", "mouth", "accessory",
          "bustBody", "sdBody", "behindBody", "behindHead", "behindHair", "behindHelmet", "badge",
-         "closeupBody", "closeupOver", "turnHairFly"];
+         "closeupBody", "closeupOver", "turnHairFly", "feeling"];
 
     public static string Square(string colour, int left, int top, int size, string more = "") =>
         $"""<svg xmlns="http://www.w3.org/2000/svg">{Path(colour, left, top, size)}{more}</svg>""";

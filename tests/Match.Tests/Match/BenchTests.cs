@@ -71,7 +71,21 @@ public sealed class BenchTests : MatchOnScreen
         Speed.StopDelay();
         host.Step();
         Assert.True(Scene.Object.Find("nextWord")!.ActiveInTree);
-        Assert.All(["own", "auto"], side => Assert.True(Scene.Object.Find("focusToggle")!.Find(side)!.Find("word")!.Active));
+        Assert.True(Scene.Object.Find("speed")!.Find("word")!.ActiveInTree);
+    }
+
+    [Fact]
+    public void Among_the_options_duels_are_left_to_the_team_and_taken_back()
+    {
+        Stop();
+        MatchFocusSetting.FocusEnable = true;
+        host.Tap("config");
+        host.Seconds(0.5f);
+        foreach (bool isOurs in new[] { false, true })
+        {
+            host.Tap("duels");
+            Assert.Equal(isOurs, MatchFocusSetting.FocusEnable);
+        }
     }
 
     [Fact]

@@ -334,7 +334,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(36, played);
+        Assert.Equal(40, played);
         Assert.Equal([], log.Lines);
     }
 

@@ -78,9 +78,27 @@ public sealed class FeatTests
     public void Of_a_victory_that_nobody_expected(int[] runs, int firstInning, int? deficit)
     {
         AddHalves(runs, firstInning);
-        var comeback = Comeback.Of(book.Game);
-        Assert.Equal(deficit, comeback?.Deficit);
-        Assert.Equal(deficit == null ? null : runs[^1], comeback?.Turn.Runs);
+        Assert.Equal(deficit, Comeback.Of(book.Game)?.Deficit);
+    }
+
+    /// <param name="hits">Of the best performer, one in each inning, and how many runs it brings.</param>
+    [Theory]
+    [InlineData("41", 0, "MatchResultDeedFirst", "MatchResultDeedHomeRun1", 1)]
+    [InlineData("1042", 1, "MatchResultDeedTurned", "MatchResultDeedHomeRun2", 2)]
+    [InlineData("1021", 1, "MatchResultDeedTied", "MatchResultDeedDouble", 2)]
+    [InlineData("1010", 1, null, null, 0)]
+    public void Of_the_best_batter(string hits, int behind, string? turn, string? hit, int inning)
+    {
+        ulong batter = book.Game.playerTeam.members.First(member => member.id != book.Pitcher).id;
+        book.RivalPlay(how.hit, 0, "---", behind);
+        for (int i = 0; i < hits.Length; i += 2)
+        {
+            book.Inning = i / 2 + 1;
+            var half = new Inning(book.Inning, false, true);
+            half.atBats.Add(book.OwnPlay(hits[i] - '0', batter, hits[i + 1] - '0'));
+            book.Game.innings.Add(half);
+        }
+        Assert.Equal(hit == null ? null : Localize.I.Format("MatchResultDeed", inning, Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
     }
 
     void AddHalves(int[] runs, int firstInning = 1, bool leavesRunnerOnSecond = false)

@@ -5,9 +5,9 @@ namespace Quorvin.Match;
 public sealed class FeelingsTests
 {
     [Theory]
-    [InlineData("bat-flip", "leap", "challenge", "stroll", "sprint")]
-    [InlineData("fist-pump", "leap", "show-ball", "cap")]
-    [InlineData("to-sky", "roar", "leap", "cap")]
+    [InlineData("bat-flip", "leap", "challenge", "stroll", "sprint", "to-heart", "to-bench", "brim")]
+    [InlineData("fist-pump", "leap", "show-ball", "cap", "to-heart", "to-bench", "brim", "tear")]
+    [InlineData("to-sky", "roar", "leap", "cap", "to-heart", "to-bench", "brim", "tear")]
     [InlineData("slump", "stroll")]
     public void Every_girl_has_a_way_of_her_own_and_another_one_if_that_has_just_been_seen(params string[] poses)
     {
@@ -29,7 +29,7 @@ public sealed class FeelingsTests
         foreach (int ace in (int[])[1010021, 1150023])
         {
             var girl = Manager.Master.Character.Get(ace)!.CreateCharacter(1);
-            var ways = Enumerable.Range(0, 3).Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "leap", "cap"], seen: null, times));
+            var ways = Enumerable.Range(0, 3).Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "leap", "cap", "to-heart", "to-bench", "brim", "tear"], seen: null, times));
             Assert.Equal(3, ways.Distinct().Count());
         }
     }

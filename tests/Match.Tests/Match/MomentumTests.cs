@@ -32,7 +32,7 @@ public sealed class MomentumTests
         end
 
         local function lift(team, tier)
-            local share = ({ [0] = 0.5, 0.55, 0.64, 0.72, 0.9 })[tier]
+            local share = ({ [0] = 0.5, 0.53, 0.64, 0.72, 0.9 })[tier]
             team.tide.value = team.tide.other.value * share / (1 - share)
             team.tide:compare()
             team.tide.risen = true
@@ -66,20 +66,19 @@ public sealed class MomentumTests
             assert(own.tide.value > own.tide.start and own.tide.value < high, 'part of it fades')
         end
 
-        -- Behind by so many points, as many plays as it says and no fewer bring the stronger form of orders.
+        -- However far behind, hits or strikeouts bring the stronger form of orders.
         function Way(behind)
             for _, cause in ipairs({ 'hit', 'strikeout' }) do
                 local match, half, own = begin(cause == 'hit', 1)
                 local tide, all = own.tide, own.tide.value + own.tide.other.value
                 tide.value, tide.other.value = all * (50 - behind) / 100, all * (50 + behind) / 100
                 tide:compare()
-                local plays = GetPlaysToRide()
-                for play = 1, plays do
-                    assert(not require('tactics').canBoost(own), 'too early')
+                for play = 1, 10 do
+                    if require('tactics').canBoost(half, own) then break end
                     tide:rise(cause)
                     assert(tide.cause == cause and math.abs(tide.value + tide.other.value - all) < 1e-6 * all, 'they share it')
                 end
-                assert(plays > 0 and require('tactics').canBoost(own) and GetPlaysToRide() == 0, 'too late')
+                assert(require('tactics').canBoost(half, own), 'too late')
             end
         end
 
@@ -277,7 +276,7 @@ public sealed class MomentumTests
 
     [Theory]
     [InlineData(0), InlineData(3), InlineData(20)]
-    public void As_many_plays_as_the_button_says_bring_the_momentum(int behind)
+    public void Good_plays_bring_the_momentum_back(int behind)
     {
         Prepare(Start());
         scripts.Globals.CallPlain("Way", behind);

@@ -46,8 +46,8 @@ public sealed class OrderTests : MatchOnScreen
     /// A fresh pitcher has no card for it.
     void ChangePitcher()
     {
-        NeoMatchGadgetController.Get<TacticsDisplay>()[0].SubmitSubstitution(LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == Relief)!);
-        host.Seconds(0.5f);
+        Press("lineUps");
+        Press("reliefButton");
     }
 
     [Theory]
@@ -458,13 +458,13 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void How_it_stands_is_said_once_and_each_card_says_what_its_order_makes_of_it()
+    public void How_it_stands_is_said_once_and_each_card_says_what_its_order_adds()
     {
         Stop(AtBat);
         var card = Scene.Object.Find($"tactic{SwingForPower}")!;
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
-        Assert.Equal((Localize.I.Get("MatchOutlookOwn"), $"{run.After}%"), (card.Find<Text>("subject").Value, card.Find<Text>("chance").Value));
+        Assert.Equal((Localize.I.Get("MatchOutlookOwn"), $"+{run.Gain}%"), (card.Find<Text>("subject").Value, card.Find<Text>("gain").Value));
         Assert.Contains($"{Localize.I.Get("MatchOutlookOwn")} {run.Before}%", host.Find("unaided").Find<Text>("aims")!.Value);
         var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
@@ -661,7 +661,7 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        int[] chances = [.. Regex.Matches(list.Object.Find<Text>("outlook").Value.Split('·')[0], @"\d+").Select(number => int.Parse(number.Value))];
+        int[] chances = [.. Regex.Matches(list.Object.Find<Text>("outlook").Value, @"\d+").Skip(2).Select(number => int.Parse(number.Value))];     // after her stamina
         Assert.Equal(chances[^1] > chances[0], list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
         if (answer != null)
             using (Speed.Hold()) Press(answer);

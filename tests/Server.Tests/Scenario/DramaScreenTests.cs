@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Scene;
 using SkiaSharp;
@@ -97,6 +98,40 @@ public sealed class DramaScreenTests : IDisposable
         Tap();
         Host.Seconds(1);
         Assert.Equal((1, "This"), (window.Alpha, Talk.Value[..4]));
+    }
+
+    [Fact]
+    public void Those_who_listen_look_at_whoever_speaks_and_have_done_laughing()
+    {
+        const string Lines = """
+            label:start
+            text name=talk
+            chara target=c01, charaId=00001, bodyId=11, faceId=02, x=-330, y=0
+            charaShow target=c01, true
+            chara target=c02, charaId=00002, bodyId=11, faceId=02, x=330, y=0
+            charaShow target=c02, true
+            chara target=c03, charaId=00003, bodyId=11, faceId=02, x=1, y=0, sx=0.7, sy=0.7
+            charaShow target=c03, true
+            messageWindow speaker="Mahiro Shinohana", thumbnailId=0, windowId=1
+            textSet target=talk, text="Ha ha!"
+            input
+            messageWindow speaker="Mio Narukozawa", thumbnailId=0, windowId=1
+            textSet target=talk, text="Sorry?"
+            input
+            exit
+            """;
+        Play(Lines);
+        Host.Until(() => Talk.Value == "Ha ha!");
+        Assert.Equal([(-1, null), (1, null), (-1, null)], Seen());      // who stands behind the others is drawn first
+        Tap();
+        Host.Until(() => Talk.Value == "Sorry?");
+        Assert.Equal([(1, null), (1, "normal"), (-1, null)], Seen());
+
+        (int?, string?)[] Seen()
+        {
+            Host.Step(2);
+            return [.. StageFigure.OnStage.Select(figure => figure.Object.AllInChildren<LiveFigure>()[0].Shot).Select(shot => (shot.Gaze, shot.Mouth))];
+        }
     }
 
     [Fact]

@@ -266,10 +266,10 @@ public sealed class EventWeekTests
         {
             if (round > 0) game.Tap("againButton");
             game.Host.Seconds(0.6f);
+            game.Until(() => ready.ActiveInTree);
+            game.Tap("preparationButton");      // the other balls come by themselves
             for (int ball = 0; ball < 10; ball++)
             {
-                game.Until(() => ready.ActiveInTree);
-                game.Tap("preparationButton");
                 game.Until(() => ring.ActiveInTree && ring.Rect.Scale.X == 1);
                 game.Step(2);       // nobody is quicker
                 game.Host.World.Input.Move(ring.Rect.ScreenPosition);

@@ -18,6 +18,9 @@ OUT = os.path.join(ART, 'characters/parts')
 LARGE, SMALL, POSED = (1200, 1600), (384, 512), (1280, 1440)  # canvases: standing figures, small ones, those of the cut-ins
 
 EXPRESSIONS = ['normal', 'laugh', 'sad', 'serious', 'surprised']
+# Too fine for small figures. What they have no drawing of is that of another expression.
+LARGE_MOUTHS, FEELINGS = ['shout', 'gasp', 'wail', 'shy'], ['tears', 'shy']
+LIKE = dict(shout='serious', gasp='surprised', wail='sad', tears='sad', shy='sad')
 ALL = dict(
     head=sorted(FACES),
     back=sorted(BACKS),
@@ -200,6 +203,12 @@ def heads(folder, place, have, small=False, blush=None):
             yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x)
         for m in have['mouth']:
             yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)
+    if not small:
+        for m in have['mouth']:
+            for x in LARGE_MOUTHS:
+                yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)
+        for x in FEELINGS:
+            yield at(f'feelings/{x}', 'cheeks', x, feeling, x)
     for c in have['cheeks']:
         yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush)
     for k in have['accessory']:

@@ -43,7 +43,12 @@ FEELINGS = {
     'fist-pump': (fist_pump, head(5, 426)),
     'show-ball': (show_ball, head(-4, hair='normal')),
     'on-knees': (on_knees, dict(at=(496, 524), rotate=13, facing='right', hair='normal')),
+    'towel': (towel, head(9, hair='normal', bare=1)),
     'challenge': (challenge, head(-2, 436, 'left', 'normal', gear='helmet')),
+    'to-heart': (to_heart, head(4, hair='normal')),
+    'to-bench': (to_bench, head(-4, 430, 'left', 'normal')),
+    'brim': (brim, head(10, hair='normal')),
+    'tear': (tear, head(7, hair='normal')),
 }
 MOMENTS = PLAYS | CALM | FEELINGS | RAREST
 # The clothes in which each is drawn.

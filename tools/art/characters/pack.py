@@ -5,7 +5,7 @@ sys.dont_write_bytecode = True
 from geo import Place
 from digits import digit_shape
 import sd, chars, badges, behind, closeup, others, mascot, field, moments
-from export import AT_EASE, OTHERS, GIRLS
+from export import AT_EASE, OTHERS, GIRLS, LIKE
 from place import ART
 
 ROOT = ART + '/characters/'
@@ -38,7 +38,8 @@ kit = dict(
             'standing': [30, 0, 1140, 1520],
             'card-standing': [30, -80, 1140, 1600],
             'stage': [0, -42, 1200, 842],
-            'story': [-45, -111, 1290, 973],
+            'story': [-45, -58, 1290, 973],
+            'story-far': [-45, -58, 1290, 1290],
             'picture': [3, -98, 1194, 702],
         },
         order=[
@@ -67,6 +68,7 @@ kit = dict(
         hairShadow='{set}/hair-front/{front}.shadow.svg', hairFront='{set}/hair-front/{front}.svg',
         hairFrontUnderCap='{set}/hair-front/{front}.cap.svg', cheeks='{set}/cheeks/{cheeks}.svg', eyes='{set}/eyes/{eyes}.{expression}.svg',
         brows='{set}/brows/{brows}.{expression}.svg', mouth='{set}/mouths/{mouth}.{expression}.svg', accessory='{set}/accessories/{accessory}.svg',
+        feeling='{set}/feelings/{expression}.svg',
         bustBody='bust/bodies/{outfit}.{arms}.svg', sdBody='sd/bodies/{outfit}/{pose}.svg',
     ),
     parts=dict(
@@ -98,6 +100,7 @@ kit = dict(
         outfits=['match', 'practice', 'school', 'track', 'summer', 'festival'],
         arms=[*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'],
         expressions=EX,
+        like=LIKE,
         extraEyes=['blink'],
     ),
     numbers=dict(

@@ -12,7 +12,7 @@ public sealed class AdventureEndingCompleteRewardItemView : Component
     {
         itemIcon.SetGiftItem(data.reward);
         titleText.Value = Localize.I.Format("GiftItemTitle", GiftableTypeHelper.GetTitleOfMaster(data.reward.giftableType, data.reward.giftableId),
-            data.reward.amount);
+            GiftableTypeHelper.AmountOf(data.reward.giftableType, data.reward.amount));
         expireText.Object.Active = data.hasExpiration;
         expireText.Value = data.expireAt.ToString(Localize.I.Get("OrivelleAdventureEndingCompleteRewardExpireAt"),
             System.Globalization.CultureInfo.InvariantCulture);

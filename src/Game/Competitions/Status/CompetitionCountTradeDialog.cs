@@ -18,6 +18,6 @@ public sealed class CompetitionCountTradeDialog : DialogBase<CompetitionCountTra
     {
         string stage = Localize.I.Get(argument.Type == CompetitionRankingType.Area ? "CompetitionAreaLocal" : "CompetitionAreaNational");
         descriptionText.Value = Localize.I.Format("CompetitionMatchCountConvertMessage", stage, argument.RemainMatchCount)
-            + (argument.Reward is { } reward ? Localize.I.Format("CompetitionMatchCountConvertReward", argument.RewardName, reward.quantity) : "");
+            + (argument.Reward is { } reward ? Localize.I.Format("CompetitionMatchCountConvertReward", argument.RewardName, GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity)) : "");
     }
 }

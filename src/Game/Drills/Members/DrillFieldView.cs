@@ -49,12 +49,8 @@ public sealed class DrillFieldView : DrillPanel<bool>
         }
     }
 
-    public static OkCancelDialog.Argument Question(string key) => new()
-    {
-        title = Localize.I.Get($"{key}Title"),
-        description = Localize.I.Get($"{key}Message"),
-        okButton = OkCancelDialog.ButtonParameter.Submit(),
-    };
+    public static OkCancelDialog.Argument Question(string key) =>
+        OkCancelDialog.Argument.Question(Localize.I.Get($"{key}Title"), Localize.I.Get($"{key}Message"));
 
     /// <param name="characters">Who is to practise; otherwise those who did so last, or whom the game would choose.</param>
     public void Show(int drillFieldId, List<ICharacter>? characters, Action<bool> then)

@@ -21,9 +21,16 @@ public sealed class DrillInBulkView : DrillPanel
     {
         Enter();
         ShowItems(Screen.FieldView.DrillCharactersCacheDic);
-        // Whoever comes back after a day wants what they have learnt, and then to send them out again.
+    }
+
+    /// One press takes what they have learnt, and sends all out again. The panel comes only where something is left to decide.
+    public void SendOut()
+    {
+        ShowItems(Screen.FieldView.DrillCharactersCacheDic);
         var running = drillInBulkItems.FindAll(item => item.IsStarted);
-        if (running.Count > 0 && running.TrueForAll(item => item.Drill.Completed)) FinishBulk();
+        if (running.Count > 0 && running.TrueForAll(item => item.Drill.Completed)) Collect(running, StartInBulk);
+        else if (drillInBulkItems.Exists(item => item.CanStart)) StartInBulk();
+        else Show();
     }
 
     /// <param name="last">Who practised where before. They are taken again if they can.</param>
@@ -62,7 +69,7 @@ public sealed class DrillInBulkView : DrillPanel
             OnSuccess = () =>
             {
                 Screen.RefreshPreview();
-                Back();
+                if (Object.Active) Back();
             },
         });
     }
@@ -79,14 +86,19 @@ public sealed class DrillInBulkView : DrillPanel
     void FinishBulk()
     {
         var finished = drillInBulkItems.FindAll(item => item.IsFinished);
-        if (finished.TrueForAll(item => item.Drill.Completed)) Collect();
+        if (finished.TrueForAll(item => item.Drill.Completed)) Collect(finished);
         else OkCancelDialog.Ask(DrillFieldView.Question("DrillBulkFinishConfirm"), agreed =>
         {
-            if (agreed) Collect();
+            if (agreed) Collect(finished);
         });
-
-        void Collect() => Screen.ResultView.Show(finished.ConvertAll(item => item.DrillFieldId), isBulk: true, _ => ShowAnew());
     }
+
+    void Collect(List<DrillInBulkItem> finished, Action? then = null) =>
+        Screen.ResultView.Show(finished.ConvertAll(item => item.DrillFieldId), isBulk: true, _ =>
+        {
+            ShowAnew();
+            then?.Invoke();
+        });
 
     void ShowAnew()
     {

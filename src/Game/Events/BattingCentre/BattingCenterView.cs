@@ -11,7 +11,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 {
     const int Balls = 10, ToWin = 3, RightHand = 0;
     const string Stance = "behind-bat";
-    const float PoseSeconds = 0.05f, Captioned = 1.2f, SureToBeRead = 0.4f, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, Impact = 0.2f, Jolt = 0.3f;
+    const float PoseSeconds = 0.05f, Captioned = 1, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, Impact = 0.2f, Jolt = 0.3f;
     const float StillMeant = 0.4f; // after a ball has passed, a swing was for it and too late
     const float ScaleSeconds = 0.2f, ScaleEnd = 118; // from the best moment to either end of the scale
 
@@ -80,12 +80,14 @@ public sealed class BattingCenterView : MiniGameViewBase
         (_finishPart.Active, cheers.Active, standBy, homeRuns) = (false, false, false, 0);
         ShowHomeRuns();
         ShowRemaining(left = Balls);
+        batter.Motion = Stance;
         _uiController.SetUp();
+        while (!standBy) yield return null;
+        // From then on the machine keeps its own pace.
         while (left > 0)
         {
             batter.Motion = Stance;
-            while (!standBy) yield return null;
-            standBy = false;
+            _uiController.CanSwing = true;
             ShowRemaining(--left);
             yield return Pitch();
         }
@@ -138,7 +140,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         Run(SwingBat());
         if (!awaitsSwing || result != null) return;
         (hasSwung, aim.Active) = (true, false);
-        _uiController.DisableSwingButton();
+        _uiController.CanSwing = false;
         float left = _ballController.HitTiming;
         ShowMoment(left);
         result = BattingResult.Of(point, _ballController.BallPoint, left);
@@ -220,10 +222,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         caption.Value = Localize.I.Get(key);
         caption.Object.Active = true;
         caption.Rect.Pop();
-        yield return Wait.Seconds(SureToBeRead);
-        // The next ball may be called for before the words have gone.
-        if (left > 0) _uiController.SetUp();
-        for (float more = Captioned - SureToBeRead; more > 0 && !standBy; more -= World.Delta) yield return null;
+        yield return Wait.Seconds(Captioned);
         caption.Object.Active = false;
     }
 }

@@ -33,7 +33,7 @@ public sealed class BattingUiController : Component, IPointerPress
 
     public void SetUp() => (_preparationButton.Object.Active, _swingButton.Object.Active) = (true, false);
 
-    public void DisableSwingButton() => _swingButton.Object.Active = false;
+    public bool CanSwing { set => _swingButton.Object.Active = value; }
 
     public void OnPressed(PointerEvent e)
     {

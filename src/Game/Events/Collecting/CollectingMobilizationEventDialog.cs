@@ -57,7 +57,7 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
             var part = reward.Copy(line.Find("rewards")!);
             part.Active = true;
             part.InChildren<GiftableObjectIcon>()!.SetGiftItem(gift.giftableType, gift.giftableId, 0);
-            part.Find<Text>("quantity").Value = $"×{gift.quantity:N0}";
+            part.Find<Text>("quantity").Value = GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity);
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class PlaceReward : Component
         icon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
         icon.RegisterItemDetailPopup();
         title.Value = GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId);
-        count.Value = $"×{reward.amount:N0}";
+        count.Value = GiftableTypeHelper.AmountOf(reward.giftableType, reward.amount);
         count.Object.Active = reward.amount > 1;
     }
 }

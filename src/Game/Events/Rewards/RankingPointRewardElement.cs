@@ -21,7 +21,8 @@ public sealed class RankingPointRewardElement : Component
     {
         rewardIcon.SetGiftItem(data.Reward.giftableType, data.Reward.giftableId, 0);
         requiredPoint.Value = $"{data.RequiredPoint:N0}{unit}";
-        rewardName.Value = $"{GiftableTypeHelper.GetTitleOfMaster(data.Reward.giftableType, data.Reward.giftableId)} ×{data.Reward.amount:N0}";
+        rewardName.Value = Localize.I.Format("GiftItemTitle", GiftableTypeHelper.GetTitleOfMaster(data.Reward.giftableType, data.Reward.giftableId),
+            GiftableTypeHelper.AmountOf(data.Reward.giftableType, data.Reward.amount));
         acquired.Active = data.Acquired;
     }
 }

@@ -60,5 +60,5 @@ public sealed partial class CharacterTrainingScene
     /// The explanations begin where she is trained, and wait as long as something else helps her.
     bool HasToExplain(Character character) => context.isTutorial
         || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
-            && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && character.Goal is not { IsAwakening: true };
+            && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && !character.IsMaxLevel();
 }

@@ -19,6 +19,14 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         /// Null hides a button.
         public ButtonParameter? okButton = new() { color = ButtonColor.Yellow };
         public ButtonParameter? cancelButton = ButtonParameter.Cancel();
+
+        public static Argument Question(string? title, string? description) => new()
+        {
+            title = title,
+            description = description,
+            okButton = ButtonParameter.Submit(Localize.I.Get("Yes")),
+            cancelButton = ButtonParameter.Cancel(Localize.I.Get("No")),
+        };
     }
 
     public sealed record ButtonParameter
@@ -33,8 +41,7 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
 
         public static ButtonParameter Ok(string? text = null) => new() { text = text ?? Localize.I.Get("Ok"), se = Sound.Press };
         public static ButtonParameter Cancel(string? text = null) => new() { text = text ?? Localize.I.Get("Cancel"), se = Sound.Cancel };
-        public static ButtonParameter Submit(string? text = null) =>
-            new() { text = text ?? Localize.I.Get("Submit"), color = ButtonColor.Yellow, se = Sound.Confirm };
+        public static ButtonParameter Submit(string text) => new() { text = text, color = ButtonColor.Yellow, se = Sound.Confirm };
         public static ButtonParameter Close() => new() { text = Localize.I.Get("Close"), se = Sound.Cancel };
     }
 
@@ -53,22 +60,12 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
     [Layout] readonly List<ColorSet> colorSets = [];
     [Layout] readonly SceneObject preventMaskButtonObject = null!;
 
-    public static Observable<bool> ShowSimpleDialog(string? title, string? description, bool oneButton = false) => OpenAsObservable(new()
-    {
-        title = title,
-        description = description,
-        okButton = oneButton ? ButtonParameter.Close() : ButtonParameter.Submit(),
-        cancelButton = oneButton ? null : ButtonParameter.Cancel(),
-    });
+    /// A question, or with one button a message.
+    public static Observable<bool> ShowSimpleDialog(string? title, string? description, bool oneButton = false) => !oneButton ? ShowYesNoDialog(title, description)
+        : OpenAsObservable(new() { title = title, description = description, okButton = ButtonParameter.Close(), cancelButton = null });
 
-    public static Observable<bool> ShowYesNoDialog(string? title, string? description, bool backKeyEnable = true) => OpenAsObservable(new()
-    {
-        title = title,
-        description = description,
-        backKeyEnable = backKeyEnable,
-        okButton = ButtonParameter.Submit(Localize.I.Get("Yes")),
-        cancelButton = ButtonParameter.Cancel(Localize.I.Get("No")),
-    });
+    public static Observable<bool> ShowYesNoDialog(string? title, string? description, bool backKeyEnable = true) =>
+        OpenAsObservable(Argument.Question(title, description) with { backKeyEnable = backKeyEnable });
 
     public static void OpenSimpleDialog(string? title, string? description) => Open(new()
     {

@@ -19,7 +19,7 @@ public sealed class GiftableObjectIcon : Component
     public int CurrentAmount { get; private set; }
 
     /// Where no number lies on the picture.
-    public string NameWithAmount => Localize.I.Format("GiftItemTitle", Name, $"{CurrentAmount:N0}");
+    public string NameWithAmount => Localize.I.Format("GiftItemTitle", Name, GiftableTypeHelper.AmountOf(CurrentTypeString, CurrentAmount));
 
     public string Name => CurrentTypeString == "" ? "" : GiftItem.GetGiftName(CurrentTypeString, CurrentId);
 
@@ -57,13 +57,8 @@ public sealed class GiftableObjectIcon : Component
         frame?.Show(thumbnail.Picture);
     }
 
-    /// Money isn't counted in pieces.
-    public void SetAmount(int amount)
-    {
-        GiftableTypeHelper.Parse(CurrentTypeString, out var type, out int kind);
-        bool isMoney = type == GiftableType.PointResource && (PointResourceType)kind is PointResourceType.ClubBudget or PointResourceType.PocketMoney;
-        this.amount?.Value = amount > 1 ? $"{(isMoney ? "+" : "×")}{amount:N0}" : "";
-    }
+    public void SetAmount(int amount) =>
+        this.amount?.Value = amount > 1 ? $"{(GiftableTypeHelper.IsMoney(CurrentTypeString) ? "+" : "")}{GiftableTypeHelper.AmountOf(CurrentTypeString, amount)}" : "";
 
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {

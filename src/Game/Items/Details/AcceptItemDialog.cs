@@ -16,6 +16,6 @@ public sealed class AcceptItemDialog : DialogBase<AcceptItemDialog, AcceptItemDi
     public override void Show(Argument argument)
     {
         itemIcon.SetGiftItem(argument.type, argument.id, 0);
-        amount.Value = $"×{argument.amount:N0}";
+        amount.Value = GiftableTypeHelper.AmountOf(argument.type, argument.amount);
     }
 }

@@ -12,7 +12,7 @@ public sealed class ItemDescription : Component
     {
         icon.SetGiftItem(content.giftableType, content.giftableId, 0);
         (title.Value, description.Value) = Of(content.giftableType, content.giftableId);
-        count.Value = Localize.I.Format("MultiplyFormat", $"{content.amount:N0}");
+        count.Value = GiftableTypeHelper.AmountOf(content.giftableType, content.amount);
     }
 
     public static (string Title, string Use) Of(string giftableType, int giftableId) => GiftableTypeHelper.GetMaster(giftableType, giftableId) switch

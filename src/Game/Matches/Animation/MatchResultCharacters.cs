@@ -1,12 +1,11 @@
 using Quorvin.Characters;
+using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
 /// The player's team lines up small below the score, the captain first, then whoever did most, and shows how it feels.
 public sealed class MatchResultCharacters : Component
 {
-    static readonly string[] Joys = ["cheer", "jump", "stretch", "bench"];
-
     [Layout] readonly SmallFigure[] figures = [];
 
     public void Show(Match.Data.Game game)
@@ -14,9 +13,9 @@ public sealed class MatchResultCharacters : Component
         var members = game.playerTeam.members.Where(member => member.character != null)
             .OrderByDescending(member => member.id == game.playerTeam.captainId)
             .ThenByDescending(HitsAndRuns).ToArray();
-        var (motions, expression) = game.IsWin ? (Joys, "laugh") : game.IsLose ? (["sit"], "sad") : (["wait"], "normal");
-        figures.Fill([.. members.Index()], (figure, at) => (figure.Motion, figure.Expression, figure.Person) =
-            (motions[at.Index % motions.Length], expression, PersonIds.Of(at.Item.character!.characterProfileId)));
+        var (motion, expression) = game.IsWin ? (null, "laugh") : game.IsLose ? ("sit", "sad") : ("wait", "normal");
+        figures.Fill(members, (figure, member) => (figure.Motion, figure.Expression, figure.Person) =
+            (motion ?? Feelings.JoyOf(member.PlayerCharacter!), expression, PersonIds.Of(member.character!.characterProfileId)));
     }
 
     static int HitsAndRuns(Match.Data.Member member)

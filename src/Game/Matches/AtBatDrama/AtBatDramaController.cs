@@ -250,7 +250,7 @@ public sealed class AtBatDramaController : Component
         }
     }
 
-    static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
+    public static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
     {
         var fielders = Simulator.DefenceTeam().order;
         var (pitcher, catcher) = (atBat.Pitcher, At(Position.Index.Catcher));

@@ -11,7 +11,7 @@ using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 public sealed class AtBatDramaFooter : Component
 {
     [Layout] readonly Button useTacticButton = null!, nextButton = null!;
-    [Layout] readonly Text description = null!;
+    [Layout] readonly Text description = null!, chosen = null!;
     [Layout] readonly SceneObject descriptionPlate = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
@@ -62,8 +62,8 @@ public sealed class AtBatDramaFooter : Component
             item.OnSelect = _ => Select(item == selectedTactic ? null : item);
             item.Get<Hint>()!.OnTurned = LeaveRoom;
         }
-        invitation = IsGuided ? "" : menu.Advice is not "" and var advice ? advice : Localize.I.Get(menu.Offers.Length == 0 ? "MatchTacticsNone"
-            : Array.Exists(menu.Offers, offer => offer.Order.EnoughCost) ? "TacticNotSelectedInDramaFooter" : "MatchTacticsNoEnergy");
+        invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone")
+            : menu.Advice == "" && !Array.Exists(menu.Offers, offer => offer.Order.EnoughCost) ? Localize.I.Get("MatchTacticsNoEnergy") : menu.Advice;
         nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.Offer(IsGuided || MatchTutorial.IsPlainDuel ? null : menu);
         operationCostDisplay.Reload();
@@ -83,6 +83,7 @@ public sealed class AtBatDramaFooter : Component
         if (selectedTactic.Alive()) selectedTactic.SetSelected(false);
         selectedTactic = item;
         item?.SetSelected(true);
+        chosen.Value = item?.Model.MasterTactic?.title ?? Localize.I.Get("MatchDuelChooseFirst");
         useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : IsGuided && item.Model.EnoughCost ? null : item.WhyNot);
         description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
         LeaveRoom(forHint: false);

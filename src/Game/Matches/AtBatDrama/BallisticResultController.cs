@@ -55,7 +55,7 @@ public sealed class BallisticResultController : Component
         _ when atBat.IsError() => "Error",
         _ when atBat.IsSacrificefly() => "SacrificeFly",
         _ when atBat.IsSacrificeBunt() => ResultSpriteController.BuntOf(atBat) ?? "Out",
-        _ when atBat.IsDefencedOut() && !atBat.IsPlayerTurn => atBat.DefensePlayer == Position.Index.Pitcher ? "NicePitching" : atBat.IsFinePlay() ? "FinePlay" : "Out",
+        _ when atBat.IsDefencedOut() && !atBat.IsPlayerTurn => atBat.DefensePlayer == Position.Index.Pitcher ? "NicePitching" : "FinePlay",
         _ when atBat.IsHit() => "Hit",
         _ when atBat.IsOut() => "Out",
         _ => null,

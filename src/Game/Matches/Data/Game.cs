@@ -85,7 +85,7 @@ public sealed partial class Game
         if (missingMemberReported) return;
         missingMemberReported = true;
         Log.Error($"Nobody in the line-up has memberId: {memberId}, opponent: {opponent}");
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("MatchDataMissMatchError")).Subscribe(_ =>
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("MatchDataMissMatchError"), oneButton: true).Subscribe(_ =>
         {
             LuaHelper.ResetScriptCache();
             TitleScene.ChangeScene();

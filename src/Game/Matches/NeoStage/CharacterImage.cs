@@ -9,6 +9,9 @@ using Quorvin.Model.Master;
 /// Somebody's place in a scene. The layout decides whether she is seen from close by, on her card or small.
 public sealed class CharacterImage : Component
 {
+    const float UsualHeight = 0.93f, SlowestStep = 0.8f, StepApart = 0.1f;
+    const int Steps = 5;
+
     /// How often each kind of scene has been seen, by its first pose.
     static readonly PerWorld<Dictionary<string, int>> Shown = new(() => []);
 
@@ -28,6 +31,9 @@ public sealed class CharacterImage : Component
 
     /// When others of her temper would have words, too.
     [Layout] readonly MatchLiveEmotion.Occasion occasion;
+
+    /// She is glad together with others, each in her own way.
+    [Layout] readonly bool rejoices;
 
     /// She never turns round, whatever hand she uses: she has somebody to look at.
     [Layout] readonly bool lockLr;
@@ -57,6 +63,7 @@ public sealed class CharacterImage : Component
         if (Model == null) return;
         Object.Active = true;
         if (poses.Length > 0) closeUp?.Pose = poses[Times % poses.Length];
+        if (rejoices) Rejoice(character);
         Dress(closeUp, character);
         feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Times : 0) : null;
         Dress(feeling, character);
@@ -64,6 +71,18 @@ public sealed class CharacterImage : Component
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
         if (serif != null) Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
+    }
+
+    /// Nobody is as tall as her neighbour or hops in step with her, and who is calm stays on the ground.
+    void Rejoice(ICharacter character)
+    {
+        closeUp?.Pose = Feelings.StandingJoyOf(character);
+        string joy = Feelings.JoyOf(character);
+        smallFigure?.Frames = joy;
+        smallFigure?.Rect.Scale = new((CharacterStudio.Game.Kit.Find(PersonIds.Of(character))?.Build?.Body ?? 1) / UsualHeight);
+        if (Get<Animator>() is not { } moves) return;
+        moves.SetBool("hops", joy is "cheer" or "jump" or "joy-fist");
+        moves.Speed = SlowestStep + StepApart * (character.CharacterProfileId % Steps);
     }
 
     void Dress(Portrait? portrait, ICharacter character)

@@ -76,7 +76,7 @@ public sealed class ResultSpriteController : Component
         if (atBat.IsDouble()) return "Double";
         if (atBat.IsStrikeOut()) return "StrikeOut";
         if (byPitcher && !atBat.IsSacrificeBunt() && !atBat.IsPlayerTurn) return "NicePitching";
-        if (atBat.IsCaughtBattingOut()) return byPitcher ? "NicePitching" : atBat.IsFinePlay() ? "FinePlay" : "Out";
+        if (atBat.IsCaughtBattingOut()) return byPitcher ? "NicePitching" : "FinePlay";
         if (atBat.IsFailureStealBase()) return atBat.IsPlayerTurn ? "StealBaseFailed" : "CaughtStealing";
         if (atBat.IsSuccessStealBase()) return atBat.IsPlayerTurn ? "StealBase" : "CaughtStealingFailed";
         return atBat.IsHit() ? "Hit" : null;

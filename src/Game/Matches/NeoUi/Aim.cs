@@ -2,11 +2,11 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
 
-/// What a half inning is about: so many runs of the side at bat, which the other one keeps away or fears.
+/// What a half inning is about: so many runs of the side at bat, or that they don't come. The higher its chance, the better.
 /// <param name="Key">Of its name.</param>
 /// <param name="IsKeptAway">It shows as the chance that they don't come.</param>
-/// <param name="IsFeared">The lower its chance, the better.</param>
-public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsFeared = false)
+/// <param name="IsMain">The score asks for it most.</param>
+public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsMain = false)
 {
     /// One run or a big inning; in the last half what becomes of the match.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
@@ -16,7 +16,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false,
         {
             string more = hasScored ? "More" : "";
             return bats ? [new($"MatchOutlookOwn{more}", 1), new($"MatchOutlookBig{more}", 2)]
-                : [new($"MatchOutlookRival{more}", 1, IsKeptAway: true), new($"MatchOutlookRivalBig{more}", 2, IsFeared: true)];
+                : [new($"MatchOutlookRival{more}", 1, IsKeptAway: true), new($"MatchOutlookRivalBig{more}", 2, IsKeptAway: true)];
         }
         int behind = -now.Lead;
         Aim tie = bats ? new("MatchOutlookCatchUp", behind) : new("MatchOutlookWin", behind, IsKeptAway: true),

@@ -4,10 +4,7 @@ namespace Quorvin.Match.Game.NeoUi;
 public readonly record struct AimChance(Aim Aim, int Before, int After)
 {
     /// What the order brings to the side that gives it.
-    public int Gain => Aim.IsFeared ? Before - After : After - Before;
-
-    /// How likely all goes well without it.
-    public int Unaided => Aim.IsFeared ? 100 - Before : Before;
+    public int Gain => After - Before;
 
     public string Words => OrderOutlook.Change(Aim.Key, Before, After);
 }

@@ -2,15 +2,15 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 
-/// What the order of a card makes of one aim.
+/// How much more likely the order of a card makes one aim.
 public sealed class AimLine : Component
 {
-    [Layout] readonly Text subject = null!, chance = null!;
+    [Layout] readonly Text subject = null!, gain = null!;
 
-    public void Set(AimChance aim)
+    public void Set(string key, int percent)
     {
-        subject.Value = Localize.I.Get(aim.Aim.Key);
-        chance.Value = $"{aim.After}%";
-        chance.Colour = Theme.Colour(aim.Gain > 0 ? "success.text" : aim.Gain < 0 ? "danger.text" : "ink.textSoft");
+        subject.Value = Localize.I.Get(key);
+        gain.Value = $"{percent:+0;−0;±0}%";
+        gain.Colour = Theme.Colour(percent > 0 ? "success.text" : percent < 0 ? "danger.text" : "ink.textSoft");
     }
 }

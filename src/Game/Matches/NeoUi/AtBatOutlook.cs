@@ -21,24 +21,27 @@ public sealed class AtBatOutlook
     {
         now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
-        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0).Select(aim => (aim, Percent(without, aim)))];
+        var all = Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0);
+        // Who is far behind needs more than the next run.
+        int main = all.Length > 1 && now.Lead < -1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
+        aims = [.. all.Select((aim, i) => (aim with { IsMain = i == main }, Percent(without, aim)))];
     }
 
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;
 
     /// How likely all goes well without an order, in percent.
-    public int Unaided => Aims.First().Unaided;
+    public int Unaided => Aims.First().Before;
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
 
-    /// What the score asks for: who is far behind needs more than the next run.
+    /// What the score asks for.
     public string Advice
     {
         get
         {
-            bool isBig = aims[0].Aim.Runs > 1 || now.Lead < -1 && aims.Length > 1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1);
+            bool isBig = Array.Find(aims, aim => aim.Aim.IsMain).Aim.Runs > 1;
             string what = isBig ? "Big" : now.Lead switch { 0 => now.IsInLastHalf ? "Wins" : "Leads", -1 => "Ties", _ => "Counts" };
             return Localize.I.Get($"MatchAdvice{(bats ? "Own" : "Rival")}{what}");
         }

@@ -72,19 +72,10 @@ public sealed class OrderMenu
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
+    public string Now => string.Join(" · ", now.Aims.OrderByDescending(aim => aim.Aim.IsMain).Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
 
     /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
     public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
-
-    /// The same for those that aren't worth it.
-    public int LittleByTide => Math.Max(0, Offers.Max(offer => offer.GainByTide));
-
-    /// One of them has a stronger form.
-    public bool CanEverRide => Array.Exists(Offers, offer => offer.Order.CanTidal);
-
-    /// The least for which it would be worth it. Null where it isn't at any price.
-    public int? EnergyToRide => Offers.Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
 
     /// Why there is no choice, or what the score asks for, for who still learns to see it.
     public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")

@@ -30,6 +30,12 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
+    /// What speaks for it at a glance, in percent: what it does for each aim, the main one first. These only know of this inning,
+    /// so a reliever shows how much fresher she is.
+    public (string Key, int Percent)[] Gains => IsRelief && Coming is { LuaModel: { } fresh }
+        ? [("Stamina", (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100))]
+        : [.. (Brings?.Aims ?? []).OrderByDescending(aim => aim.Aim.IsMain).Select(aim => (aim.Aim.Key, aim.Gain))];
+
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
     public int? Gain => IsRelief && !IsNeeded || IsSwungInVain ? null : Brings?.Gain;
 

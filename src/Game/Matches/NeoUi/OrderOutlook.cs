@@ -9,6 +9,9 @@ public sealed record OrderOutlook(AimChance[] Aims, string Words, int? Attempt)
     /// What it does for the aim that it helps most.
     public int Gain => Aims.Max(aim => aim.Gain);
 
+    /// What it does for the aim that the score asks for.
+    public AimChance Main => Array.Find(Aims, aim => aim.Aim.IsMain);
+
     public string Changes => string.Join(" · ", Aims.Select(aim => aim.Words));
 
     public static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";

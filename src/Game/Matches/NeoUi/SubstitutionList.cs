@@ -78,7 +78,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     void Explain()
     {
         var (tired, next) = (SelectedFormerCharacter!, SelectedTargetCharacter!);
-        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Aims: [{ Gain: > 0 }, ..] },
+        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Main.Gain: > 0 },
             isBetterLater = advised!.isBetter && advised.id == next.memberId && Context.AtBat.InningNumber < MatchCommon.InningMax;
         cancelButton.Object.Active = mayStay;
         int lost = (int)Math.Round(tired.LuaModel.LostControl);
@@ -105,12 +105,17 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
-        outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? brings.Changes : "";
+        outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target, former) : "";
         farewell.Value = former == null ? ""
             : Localize.I.Format(former.Position == Position.Index.Pitcher && !order.ToPitcher() ? "MatchTacticsPitcherLeaves" : "MatchTacticsLeaves", former.LastName);
         field.Value = target == null || former == null ? "" : NextField(target, former);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
     }
+
+    /// Of a reliever the chances only tell this inning.
+    string WordsFor(OrderOutlook brings, PlayerBase target, PlayerBase former) => !order.ToPitcher() ? brings.Changes
+        : Localize.I.Format("MatchTacticsFresher", Math.Round(former.LuaModel!.PercentageOfStamina()), Math.Round(target.LuaModel!.PercentageOfStamina()),
+            brings.Main.Words);
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)

@@ -13,7 +13,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 {
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject emptyText = null!, advice = null!;
+    [Layout] readonly SceneObject emptyText = null!;
     [Layout] readonly Text adviceText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly Button playOnButton = null!;
@@ -76,7 +76,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder;
         emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Advice;
-        advice.Active = adviceText.Value != "";
+        adviceText.Object.Active = adviceText.Value != "";
         int[] promising = [.. menu.Offers.Where(offer => offer.IsPromising).Select(offer => offer.Order.Id)];
         hasHelp = promising.Length > 0;
         Context.GameData!.PromisingOrders.UnionWith(promising);

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// One order with its price and what it makes of the chances. Pointing at it tells what it does, and a long press all about it.
+/// One order with its price and what it adds to the chances. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
@@ -61,14 +61,18 @@ public sealed class TacticsItem : Component
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = !(brief.Object.Active = noteWords.Value == "");
-        aims.Fill(Offer.Brings?.Aims ?? [], (line, aim) => line.Set(aim));
+        aims.Fill(Offer.Gains, (line, gain) => line.Set(gain.Key, gain.Percent));
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
     IEnumerable<string> Details()
     {
         yield return Words.ReplaceLineEndings(" ");
-        if (Offer.Brings is { Words: not "" } change) yield return change.Words;
+        if (Offer.Brings is { } change)
+        {
+            yield return change.Changes;
+            if (change.Words != "") yield return change.Words;
+        }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);
         if (Model is { Tidal: false, TidalGain: not 0 }) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);

@@ -3,11 +3,9 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// Shows the orders of a menu in their stronger form, where that is worth its price. Elsewhere it says why not.
+/// Shows the orders of a menu in their stronger form. It is only there where that is worth its price.
 public sealed class TideSwitch : Component
 {
-    const int Few = 3;
-
     // In percent. Who first reads of it sees on the cards what it is good for.
     const int Telling = 9;
 
@@ -26,28 +24,12 @@ public sealed class TideSwitch : Component
     public void Offer(OrderMenu? menu)
     {
         Toggle.SetState(false);
-        bool isOurs = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics(), isKnown = PrefUtil.HasKey(KnownKey);
-        int gain = isOurs ? menu!.GainByTide : 0;
-        Object.Active = menu?.CanEverRide == true && (isKnown || gain >= Telling);
+        bool isKnown = PrefUtil.HasKey(KnownKey);
+        int gain = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? menu.GainByTide : 0;
+        Object.Active = gain >= (isKnown ? 1 : Telling);
         if (!Object.Active) return;
-        var (words, whyNot) = gain > 0 ? (Localize.I.Format("MatchTacticsTideGain", gain), null)
-            : !isOurs ? (WayThere, "MatchTacticsTideFromHint")
-            : menu!.EnergyToRide is { } energy ? (Localize.I.Format("MatchTacticsTideTooDear", energy), "MatchTacticsTideTooDearHint")
-            : (Localize.I.Format("MatchTacticsTideNoUse", menu.LittleByTide), "MatchTacticsTideNoUseHint");
-        foreach (var text in gains) text.Value = words;
-        Toggle.CheckButtonOff.OpenUnless(whyNot);
+        foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", gain);
         if (!isKnown) After(Look, Explain);
-    }
-
-    /// What would bring the momentum. Plays are only counted where a few of them do.
-    static string WayThere
-    {
-        get
-        {
-            int plays = LuaHelper.GetPlaysToRide();
-            string side = Context.AtBat.IsPlayerTurn ? "Own" : "Rival";
-            return plays <= Few ? Localize.I.Format($"MatchTacticsTideAfter{side}", plays) : Localize.I.Get($"MatchTacticsTideFar{side}");
-        }
     }
 
     void Explain()

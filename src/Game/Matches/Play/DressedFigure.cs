@@ -28,6 +28,9 @@ public sealed class DressedFigure : Component
 
     public string Expression { set => figure.Expression = value; }
 
+    /// What she does in the kit's own words, instead of what the layout says.
+    public string Frames { set => figure.Motion = value; }
+
     /// How much has passed of a motion that happens once.
     public float? Share { set => figure.Share = value; }
 

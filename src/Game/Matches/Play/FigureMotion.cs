@@ -6,8 +6,9 @@ namespace Quorvin.Match.Game.Play;
 /// <param name="From">How much of it she has done before that wait.</param>
 /// <param name="Mirrored">Null is as her hands need it.</param>
 /// <param name="Watches">She turns her head to where something happens.</param>
+/// <param name="Rejoices">Each in her own way.</param>
 public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0, float From = 0,
-    string Expression = "normal", bool? Mirrored = null, bool Watches = false)
+    string Expression = "normal", bool? Mirrored = null, bool Watches = false, bool Rejoices = false)
 {
     const string Cap = "cap", Helmet = "helmet";
     const float HitsBall = 0.5f; // the ball leaves at once
@@ -44,7 +45,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["DefenseTouchGloveLeft"] = new("catch-tag", Cap),
         ["DefenseTouchGloveRight"] = new("catch-tag-cross", Cap),
         ["DefenseFist"] = new("pitch-won", Cap, Expression: "laugh"),
-        ["DefenseCheer"] = new("cheer", Cap, Expression: "laugh"),
+        ["DefenseCheer"] = new("cheer", Cap, Expression: "laugh", Rejoices: true),
         ["CatcherPosture"] = new("behind-wait"),
         ["CatcherWatches"] = new("behind-up"),
         ["CatcherCatchGrounder"] = new("behind-catch-low"),
@@ -84,8 +85,10 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["RunnerSlideLeft"] = new("slide", Helmet, Mirrored: true),
         ["RunnerSlideRight"] = new("slide", Helmet, Mirrored: false),
         ["RunnerOut"] = new("droop", Helmet, Expression: "sad", Watches: true),
-        ["RunnerReturn0"] = new("cheer", Helmet, Expression: "laugh"),
-        ["RunnerReturn1"] = new("cheer", Helmet, Expression: "laugh"),
+        ["RunnerReturn0"] = new("cheer", Helmet, Expression: "laugh", Rejoices: true),
+        ["MateRunsLeft"] = new("run", Cap, Expression: "laugh", Mirrored: true),
+        ["MateRunsRight"] = new("run", Cap, Expression: "laugh", Mirrored: false),
+        ["MateClaps"] = new("clap", Cap, Expression: "laugh"),
         ["FirstRunnerSliding"] = new("slide", Helmet, Mirrored: true),
         ["SecondRunnerSliding"] = new("slide", Helmet, Mirrored: true),
     };
@@ -93,5 +96,5 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
     /// Dust rises where somebody throws herself down.
     public bool IsOnGround => Frames is "slide" or "headfirst";
 
-    public static FigureMotion Of(string name) => All[name];
+    public static FigureMotion Of(string name, ICharacter girl) => All[name] is { Rejoices: true } joy ? joy with { Frames = Feelings.JoyOf(girl) } : All[name];
 }

@@ -122,7 +122,7 @@ public sealed class FigurePlace : Component
     void Pose(string motionName)
     {
         if (Member?.PlayerCharacter is not { } player) return;
-        (character.Motion, character.Gaze) = (FigureMotion.Of(motionName), Gaze(Rect.Position, Context.Displays.Figures?.Watched ?? Depth.Plate));
+        (character.Motion, character.Gaze) = (FigureMotion.Of(motionName, player), Gaze(Rect.Position, Context.Displays.Figures?.Watched ?? Depth.Plate));
         motion = (character.Motion.From, character.Motion.Length);
         dust.Object.Active = character.Motion.IsOnGround;
         beat = motion.Length > 0 ? new() : null;
@@ -412,7 +412,8 @@ public sealed class FigurePlace : Component
     /// Runs along these places.
     /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them.</param>
     /// <param name="arrival">What she does when she is safe.</param>
-    public void RunAlong(IReadOnlyList<FigurePlace> way, float? outAt, bool slides, string arrival)
+    /// <param name="followers">How many come home behind her.</param>
+    public void RunAlong(IReadOnlyList<FigurePlace> way, float? outAt, bool slides, string arrival, int followers)
     {
         Stop();
         act = Run(Steps());
@@ -424,7 +425,7 @@ public sealed class FigurePlace : Component
             for (string last = ""; run < length;)
             {
                 yield return null;
-                run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play, way.Count));
+                run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play, way.Count, followers));
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
@@ -438,6 +439,25 @@ public sealed class FigurePlace : Component
             }
             while (slides && play.Share < GetsUp) yield return null;
             Pose(outAt != null ? "RunnerOut" : arrival);
+        }
+    }
+
+    /// Comes out of the dugout while the ball flies, and claps for those who come home.
+    public void Welcome()
+    {
+        act = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            var way = new Vector2(Spot.X < Depth.Plate.X ? -Spot.X - Rect.Width : Screen.Width + Rect.Width - Spot.X, 0);
+            Rect.Position = Spot + way;
+            Pose(way.X < 0 ? "MateRunsRight" : "MateRunsLeft");
+            for (var play = new Beat(); play.Share < Story.MatesAreThere;)
+            {
+                yield return null;
+                Rect.Position = Spot + way * (1 - play.Within(Story.BallArrives, Story.MatesAreThere));
+            }
+            Pose("MateClaps");
         }
     }
 

@@ -30,8 +30,7 @@ public sealed partial class Figures
             {
                 Runner.First or Runner.Second => "RunnerLeadLeft",
                 Runner.Third => "RunnerLeadBack",
-                Runner.Home0 => "RunnerReturn0",
-                _ => "RunnerReturn1",
+                _ => "RunnerReturn0",
             };
             if (memberDic.TryGetValue(runner, out var member)) Show(all[(int)runner], member, motion, isPlayerTurn);
             else Hide(all[(int)runner]);
@@ -46,7 +45,7 @@ public sealed partial class Figures
             if (WaitingPlaceOf(member.id) is { } start)
                 Run(start,
                     [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }],
-                    outAt: null, isClose, atBat.IsHit());
+                    outAt: null, isClose, atBat.IsHit(), Math.Max(0, runner - Runner.Home0));
     }
 
     /// She is out before she reaches the next base.
@@ -61,12 +60,22 @@ public sealed partial class Figures
         Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
 
     /// Who goes for more than one base has to slide, and so has whoever is out at another one than first.
-    void Run(FigurePlace start, string[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false)
+    void Run(FigurePlace start, string[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false, int followers = 0)
     {
         var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
         if (way.Count == 0) return;
         bool slides = isClose && (way.Count > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > Bases.Length || start.Base == 0 && isHit;
-        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == Bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft");
+        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == Bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft", followers);
+    }
+
+    /// Those who wait for their turn come to the plate and stand round it, across from whoever has scored.
+    public void WelcomeHome(IEnumerable<Member> mates, bool isPlayerTurn)
+    {
+        foreach (var (place, mate) in (isPlayerTurn ? MatesRight : MatesLeft).Zip(mates))
+        {
+            Show(place, mate, "MateClaps", isPlayerTurn);
+            places[place].Welcome();
+        }
     }
 
     /// Whoever will tag the runner is at the base when the catcher's throw is.

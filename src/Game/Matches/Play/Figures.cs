@@ -45,6 +45,9 @@ public sealed partial class Figures : Component
             "HomeRunnerReturn1Right", "HomeRunnerReturn2Right", "HomeRunnerReturn3Right",
         ];
 
+    // Of those who welcome a home run.
+    static readonly string[] MatesLeft = ["MateLeft1", "MateLeft2", "MateLeft3"], MatesRight = ["MateRight1", "MateRight2", "MateRight3"];
+
     const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, ComesIn = 8, InReach = 24, PastPitcher = 104;
 
     // Nearer, as usual, or back to the wall.
@@ -334,6 +337,7 @@ public sealed partial class Figures : Component
     public void HideBatter() => Hide(Batters);
     public void HideRunnerReturn() => Hide(Returns);
     public void HideRunner() => Hide([.. Bases, .. Leads, .. Slides, .. Returns]);
+    public void HideMates() => Hide([.. MatesLeft, .. MatesRight]);
     public void HideFirstRunnerLead() => Hide("FirstRunnerLead");
     public void HideSecondRunnerLead() => Hide("SecondRunnerLead");
     public void HideStealBaseSecond() => Hide("FirstRunnerSliding", "ShortstopTouch");

@@ -51,7 +51,6 @@ public sealed class HitBall : Component
     public void Set(IUsableAtBat atBatCurrent, Figures figures, bool isAlly)
     {
         lens.Close();
-        figures.Scatter(atBatCurrent);
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
         (labelled, isPlay) = (atBatCurrent, true);
@@ -65,7 +64,7 @@ public sealed class HitBall : Component
             eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt, isGreatCatch);
             if (isGreatCatch && FieldEye.StaysAway)
             {
-                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}"), !isAlly);
+                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!), !isAlly);
                 labelSpot = lens.LowerEdge;
             }
         }

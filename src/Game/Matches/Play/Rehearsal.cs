@@ -29,7 +29,7 @@ sealed class Rehearsal(Figures figures)
         {
             foreach (var (member, isOwn, gaze, parts) in nines)
                 if (part < parts.Length && member.PlayerCharacter is { } player)
-                    DressedFigure.Prepare(player, isOwn, FigureMotion.Of(parts[part].Motion), parts[part].Size * World.Current.PixelScale, gaze);
+                    DressedFigure.Prepare(player, isOwn, FigureMotion.Of(parts[part].Motion, player), parts[part].Size * World.Current.PixelScale, gaze);
             yield return null;
         }
     }

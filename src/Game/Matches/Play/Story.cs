@@ -20,7 +20,10 @@ static class Story
     /// Units in which a batter walks up.
     public const int StepsIn = 140;
 
-    const float RunnersStart = 0.08f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.26f;
+    /// When those who don't play have come to the plate.
+    public const float MatesAreThere = 0.58f;
+
+    const float RunnersStart = 0.08f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.26f, BetweenRunners = 0.08f;
 
     /// When everybody can see what became of it. A ball on the ground has to be thrown before anybody is out.
     public static float EndOf(IUsableAtBat atBat) => !atBat.IsBat() ? 0 : atBat.IsHomeRun() ? HomeRunLands
@@ -34,10 +37,11 @@ static class Story
     public static float WordsFor(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsOffenceScored() ? RunnersArrive : TellingOf(atBat);
 
     /// How much of her way a runner has behind her. She sees what the ball does, then she hurries; for a long way there is no time to wait.
-    public static float Run(Beat play, int bases)
+    /// <param name="followers">They come home one after the other.</param>
+    public static float Run(Beat play, int bases, int followers)
     {
-        float first = FirstPart * (1 + bases) / 2;
-        return first * play.Within(RunnersStart, RunnersHurry) + (1 - first) * play.Within(RunnersHurry, RunnersArrive);
+        float first = FirstPart * (1 + bases) / 2, earlier = BetweenRunners * followers;
+        return first * play.Within(RunnersStart, RunnersHurry - earlier) + (1 - first) * play.Within(RunnersHurry - earlier, RunnersArrive - earlier);
     }
 
     /// The same for somebody who is out then.

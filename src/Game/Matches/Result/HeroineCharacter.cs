@@ -50,7 +50,7 @@ public sealed class HeroineCharacter : Component
         facts = "";
         if (!match.Mode.IsForClub || Context.GameData is not { } game) return null;
         int recommended = match.Mode.RecommendedStrength(match);
-        if (match.IsVictory) return Praise.Of(game, recommended) is { } praise ? InFront(praise) : null;
+        if (match.IsVictory) return PrideOf(game, recommended);
         var loss = Loss.Of(game, recommended);
         string turn = match.IsDefeat ? TurningPoint.WordsFor(game) : "";
         // By how much stands on the board.
@@ -58,28 +58,35 @@ public sealed class HeroineCharacter : Component
         return $"{facts}\n{loss.Words}";
     }
 
+    static string? PrideOf(Match.Data.Game game, int recommended)
+    {
+        string? deed = game.Record.GetHeroineList() is [var best, ..] ? Deed.Of(game, best) : null, praise = Praise.Of(game, recommended);
+        return deed == null ? praise : praise == null ? InFront(deed) : $"{InFront(deed)}\n{praise}";
+    }
+
     static string InFront(string words) => $"<color=accent.700>{words}</color>";
 
     void ShowHeroine(Record record, string expression, bool noHitter)
     {
-        string pose = record.Outs > 0 ? "glove" : record.HomeRun > 0 ? "bat" : "cheer";
+        string? pose = record.Outs > 0 ? "glove" : record.HomeRun > 0 ? "bat" : null;
         Show(record.TeamCharacter, pose, expression, noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
         figures.SetData(record);
     }
 
     void ShowCaptain(Team? team, bool isVictory)
     {
-        var (pose, expression) = isVictory ? ("cheer", "laugh") : ("folded", "serious");
+        var (pose, expression) = isVictory ? (null, "laugh") : ("folded", "serious");
         Show(team?.Characters.Find(member => member.id == team.CaptainId), pose, expression, "MatchResultCaptain");
         figures.Object.Active = false;
     }
 
-    void Show(TeamCharacter? member, string pose, string expression, string captionKey)
+    /// <param name="pose">None for how she is glad.</param>
+    void Show(TeamCharacter? member, string? pose, string expression, string captionKey)
     {
         Object.Active = member?.Character != null;
         if (member?.Character is not { } card) return;
         // That crop lifts whoever is small above the plate.
-        figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose, Expression = expression, Outfit = "match" };
+        figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose ?? Feelings.StandingJoyOf(card), Expression = expression, Outfit = "match" };
         position.Position = Context.GameData?.Record.PlaceOf(member) ?? member.Position;
         caption.Value = Localize.I.Get(captionKey);
         nameText.Value = card.ProfileMaster?.FullName ?? "";

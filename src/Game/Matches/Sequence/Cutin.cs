@@ -162,13 +162,13 @@ public sealed class Cutin : Component
     public Libretto? GetStealMakeAllyChance()
     {
         if (SelectedFrequently >= Frequently.Light || sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsSuccessStealBase()) return null;
-        return FullWhenBehind(ScoringRunners - 1);
+        return ResultWhenBehind(ScoringRunners - 1);
     }
 
     public Libretto? GetCatcherThrowingPreventAllyPinch()
     {
         if (SelectedFrequently >= Frequently.Light || sequence.DramaViewEnable || IsOwnHalf || !AtBat.IsFailureStealBase()) return null;
-        return FullWhenBehind(ScoringRunners);
+        return ResultWhenBehind(ScoringRunners);
     }
 
     /// A rival's home run hurts, and so does a hit that turns the match late: whoever hit it is seen as well. One that ends it everybody sees.
@@ -192,6 +192,10 @@ public sealed class Cutin : Component
     /// Only if the side at bat was level or trailed by no more than that.
     Libretto? FullWhenBehind(int most) =>
         IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
+
+    /// The play itself has been seen.
+    Libretto? ResultWhenBehind(int most) =>
+        IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
     /// By how many runs the side at bat trails.
     static int Behind(GameSituation situation) => situation.DefenseScore - situation.OffenceScore;

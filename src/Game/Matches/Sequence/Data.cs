@@ -34,9 +34,6 @@ public sealed class Data(Sequence sequence)
     public Model.Master.Tactic? OrderBeside(IUsableAtBat atBat) => Sequence.BatterStays(atBat) || atBat is { IsPlayerTurn: false } && atBat.IsSacrificeBunt() ? null
         : GivenOrders.FindLast(order => order.groupId is not (TacticGroup.Steal or TacticGroup.IntentionalWalk or TacticGroup.PickOffThrow or TacticGroup.TrustPlayers));
 
-    /// What has moved the momentum, with the player's share after it.
-    public List<(int Share, string Words)> MomentumMoves { get; } = [];
-
     public int AllyHitCount => hits[0];
     public int EnemyHitCount => hits[1];
     public int AllyErrorCount => errors[0];

@@ -14,6 +14,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     const int Quiet = 220, Usual = 400, WorthSeeing = 600, SlowEnough = 50;
 
     readonly SideScenes scenes = new(sequence);
+    SecondCamera? nearby;
 
     FigureDirector Figures => sequence.Figures;
     bool BatterStays => Sequence.BatterStays(atBat);
@@ -44,6 +45,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Show(sequence.Scorekeeper.EndAnnouncement);
         if (!sequence.OperatePickOffThrow) sequence.Move(Figures.Pitch);
         if (!sequence.OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
+        sequence.Move(Figures.Scatter);
+        if (!scenes.Any) nearby = sequence.Ask(() => SecondCamera.For(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
         if (bunts) sequence.Move(Figures.Bunt);
@@ -69,16 +72,17 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
 
     IEnumerator Steal()
     {
-        yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));
         sequence.Move(Figures.StealBaseStart);
         yield return sequence.Pause(100);
         sequence.Move(Figures.HideTactics);
         sequence.Move(Figures.StealBaseCatcherThrow);
         yield return sequence.Pause(100);
+        if (nearby != null) yield return nearby.Play();
         sequence.Move(Figures.StealBase);
-        yield return sequence.Pause(200);
+        if (nearby == null) yield return sequence.Pause(200);
         sequence.Show(ShowBall);
         sequence.Move(Figures.EndSlide);
+        yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));
         yield return sequence.Pause(400);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
         yield return scenes.End();
@@ -98,6 +102,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         for (var play = sequence.Pause(Length()); !play.Done;)
         {
+            if (play.Share >= nearby?.Begins)
+            {
+                yield return nearby.Play();
+                nearby = null;
+            }
             if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
             yield return null;
         }
@@ -121,5 +130,9 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, sequence.Data.IsPlayerTurn);
     }
 
-    public void Dispose() => scenes.Dispose();
+    public void Dispose()
+    {
+        nearby?.Drop();
+        scenes.Dispose();
+    }
 }

@@ -32,6 +32,7 @@ public sealed class FigureDirector : Component
     {
         Figures.HideBatter();
         Figures.HideRunner();
+        Figures.HideMates();
         Figures.HideOnDeck();
     }
 
@@ -63,6 +64,7 @@ public sealed class FigureDirector : Component
     {
         BatterPosture();
         Figures.HideRunner();
+        Figures.HideMates();
         Figures.ShowRunnerLead(Runners(Data.runners), Side);
         ShowOnDeck();
     }
@@ -73,6 +75,9 @@ public sealed class FigureDirector : Component
     public void BatterPosture() => Figures.ShowBatterPosture(Data.GetCurrentBatter(), Side);
     public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
     public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
+
+    /// Before anybody looks where the ball comes down.
+    public void Scatter() => Figures.Scatter(AtBat);
 
     public void Pitch()
     {
@@ -167,12 +172,23 @@ public sealed class FigureDirector : Component
         var atBat = AtBat;
         Figures.ShowRun(Runners(AllRunners), Side, atBat);
         if (atBat.IsHit() || atBat.IsOffenceScored()) Figures.CheerOnDeck(atBat);
+        if (atBat.IsHomeRun() && Sequence.SpeedXTimeUnit > 0) Figures.WelcomeHome(MatesOf(atBat), Side);
         if (atBat.IsStrikeOut()) Figures.ShowStruckOut(atBat.Batter.memberId);
         if (atBat.IsStrikeOut() || atBat.IsEndOffense() && atBat.DefensePlayer != Position.Index.Pitcher) Figures.CheerPitcher(atBat);
         if (!atBat.IsCaughtBattingOut()) return;
         float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
         if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, outAt);
         if (atBat.ForcedOutRunnerId() is > 0 and var runner) Figures.ShowRunInVain(runner, outAt);
+    }
+
+    /// Who neither runs nor waits on deck.
+    IEnumerable<Member> MatesOf(IUsableAtBat atBat)
+    {
+        var match = Context.LogicCore.Simulator!;
+        var order = (Side ? match.PlayerTeam() : match.OpponentTeam()).order;
+        ulong?[] busy = [.. atBat.GetReturnedPlayers(), NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore)?.id];
+        return Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(order.BattingOrderAt).Where(mate => mate != null && !busy.Contains(mate.id))
+            .Select(mate => new PlayerBase(mate!, !Side).OrderMember).OfType<Member>();
     }
 
     /// Runners are where the play has brought them, and whoever has scored walks home.

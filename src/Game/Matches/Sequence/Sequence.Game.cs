@@ -189,7 +189,7 @@ public sealed partial class Sequence
         bool isLastCall = stops.EndRush();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
-        if (IsSkip || DramaViewEnable) yield return HearResult();
+        if (IsSkip || DramaViewEnable || MatchTutorial.IsDialogTiming()) yield return HearResult();
         if (stops.NewsOfRush is { } news) yield return Interludes.Tell(news);
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);

@@ -187,6 +187,9 @@ public sealed partial class Sequence : Component
         /// From 0 to 1.
         public float Share => !isOver && Threshold > 0 ? Math.Min(1, second / Threshold) : 1;
 
+        /// Goes on from there, if it isn't further.
+        public void PassTo(float share) => second = Math.Max(second, share * Threshold);
+
         /// One without any length still holds while the match stands still: that is how it waits for the player.
         public bool Done
         {

@@ -12,7 +12,10 @@ public class OperationCostDisplay : Component
 
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
+
+    /// Says so, too. Else pointing at the bar tells what comes.
     [Layout] readonly SceneObject? refillPlate;
+    [Layout] readonly Hint bar = null!;
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
@@ -37,8 +40,8 @@ public class OperationCostDisplay : Component
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
-        refill.Value = Refill;
-        refillPlate?.Active = refill.Value != "";
+        bar.Words = refill.Value = Refill;
+        refillPlate?.Active = Context.LogicCore.IsEnergyFull || Context.AtBat.InningNumber >= MatchCommon.InningMax;
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = Context.LogicCore.IsEnergyFull;

@@ -16,7 +16,6 @@ public sealed partial class Speed : Component
 
     [Layout] readonly Button speed = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
-    [Layout] readonly ToggleButton focusToggle = null!;
     [Layout] readonly SceneObject restoreGameMessage = null!;
 
     int? lowest;
@@ -89,16 +88,7 @@ public sealed partial class Speed : Component
         });
         skip.OnLongPress(() => Spend(Rush));
         MatchFocusSetting.Init();
-        focusToggle.Set(on =>
-        {
-            MatchFocusSetting.FocusEnable = on;
-            (on ? focusToggle.CheckButtonOn : focusToggle.CheckButtonOff).Get<Hint>()!.Show();      // what the other eye means
-        });
         bool taught = TutorialData.GetTutorialFinished();
-        focusToggle.SetState(!taught || MatchFocusSetting.FocusEnable);
-        // A newcomer has seen a duel before she is asked who plays them.
-        bool hasWatched = Preference.HasWatched;
-        Watch(() => taught && (hasWatched || MatchFocusSetting.FocusCount > 0), known => focusToggle.Object.Active = known);
         // The first match stops by itself where there is something to order.
         bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
         stop.Object.Active = canCall;

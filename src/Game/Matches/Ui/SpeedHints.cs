@@ -1,14 +1,12 @@
 namespace Quorvin.Match.Game.Ui;
 
-using Quorvin.Scene.MatchSetting;
-
 /// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
 public sealed class SpeedHints : Component
 {
     const float GlowTime = 8, HelpTime = 8;
 
     [Layout] readonly Button skip = null!, stop = null!;
-    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, heldBack = null!, duelHelp = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, heldBack = null!, stopWord = null!, nextWord = null!;
 
     bool hasSkipped, isExplained;
 
@@ -26,11 +24,7 @@ public sealed class SpeedHints : Component
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
             isExplained |= explains && hasSkipped;
         });
-        if (!Preference.HasWatched)
-        {
-            Introduce(stopHelp, () => true);
-            if (taught) Introduce(duelHelp, () => MatchFocusSetting.FocusCount > 0);
-        }
+        if (!Preference.HasWatched) Introduce(stopHelp);
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
         Watch(() => Get<Speed>()!.IsHeldBack, isSlower => heldBack.Active = isSlower);
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
@@ -38,11 +32,11 @@ public sealed class SpeedHints : Component
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (stop.Object.Active && !isForNext, isForNext));
     }
 
-    /// Each button when it first helps. Beside a scene nobody reads it.
-    void Introduce(SceneObject words, Func<bool> isNeeded)
+    /// Beside a scene nobody reads it.
+    void Introduce(SceneObject words)
     {
         double? end = null;
-        Watch(() => CanStop && isNeeded() && World.Time < (end ??= World.Time + HelpTime), isSeen => words.Active = isSeen);
+        Watch(() => CanStop && World.Time < (end ??= World.Time + HelpTime), isSeen => words.Active = isSeen);
     }
 
     void ShowFor(float seconds, SceneObject words)

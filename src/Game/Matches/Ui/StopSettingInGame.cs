@@ -1,3 +1,5 @@
+using R3;
+
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
@@ -13,6 +15,9 @@ public sealed class StopSettingInGame : Component, IFrontPanel
     [Layout] readonly Rect objectBase = null!;
     [Layout] readonly MatchSimpleStopSettingManipulation simpleStopSetting = null!;
 
+    /// The big moments are hers to decide, close up.
+    [Layout] readonly Toggle duels = null!;
+
     /// The match stands still anyway, or may go on.
     [Layout] readonly bool ignoreTempStop;
 
@@ -26,11 +31,13 @@ public sealed class StopSettingInGame : Component, IFrontPanel
     {
         close.OnOneClick(Close);
         closeBackGroundButton.OnOneClick(Close);
+        Own(duels.Changes.Subscribe(on => MatchFocusSetting.FocusEnable = on));
     }
 
     public void Show()
     {
         Object.Active = true;
+        duels.IsOn = MatchFocusSetting.FocusEnable;
         simpleStopSetting.Revert(Setting.SimpleStopTiming);
         simpleStopSetting.OfferOwnRule(Setting.HasOwnRule);
         objectBase.Object.KillTweens();

@@ -10,24 +10,17 @@ public class TideMeterDisplay : Component
 {
     const float FlashSeconds = 0.5f, NewsSeconds = 2;
     // A single point comes and goes with what each at-bat rounds.
-    const int Reasons = 3, LeastNews = 2;
+    const int LeastNews = 2;
 
-    [Layout] readonly Gauge tideMeter = null!, startOfMatch = null!;
-    [Layout] readonly Marks playerTideTier = null!, opponentTideTier = null!;
+    [Layout] readonly Gauge tideMeter = null!;
     [Layout] readonly Text playerTideValue = null!, opponentTideValue = null!;
     [Layout] readonly SceneObject playerTideAnimation = null!, opponentTideAnimation = null!;
     [Layout] readonly ToggleButton detailButton = null!;
     [Layout] readonly TideEffectDisplay effectDisplay = null!;
 
-    /// Seen while the stronger form of orders is open.
-    [Layout] readonly SceneObject? tidalEffectOnStopButton;
-
     /// Why it has just moved, and how far.
     [Layout] readonly SceneObject? news;
     [Layout] readonly Text? newsWords;
-
-    /// The last of that, while the match stands still.
-    [Layout] readonly Text? reasons;
 
     int? displayedPlayerTide, displayedShare;
     double flashEnds, newsEnds;
@@ -47,13 +40,8 @@ public class TideMeterDisplay : Component
     public void Reload()
     {
         var (own, rival) = (Tides[0], Tides[1]);
-        if (displayedPlayerTide == null)
-        {
-            startOfMatch.Value = ShareOf(own.rawTide, rival.rawTide);
-            displayedPlayerTide = own.CurrentTide();
-        }
+        displayedPlayerTide ??= own.CurrentTide();
         Show(own.CurrentTide(), rival.CurrentTide(), own.CurrentTier(), rival.CurrentTier());
-        tidalEffectOnStopButton?.Active = own.CanOperateTidalTactics();
     }
 
     /// The mood as an at-bat has noted it. False when it has noted none.
@@ -73,22 +61,19 @@ public class TideMeterDisplay : Component
         int before = displayedShare ??= own;
         if (Math.Abs(own - before) >= LeastNews)
         {
-            Tell(own, own - before);
+            Tell(own - before);
             displayedShare = own;
         }
         (playerTideValue.Value, opponentTideValue.Value) = ($"{own}", $"{rival}");
-        (playerTideTier.Value, opponentTideTier.Value) = (playerTier, opponentTier);
         if (effectDisplay.Object.Active) effectDisplay.Show(playerTier - opponentTier);
     }
 
-    /// Without a play part of the gain has gone with the half inning.
-    void Tell(int share, int gain)
+    /// Part of the gain goes with each half inning. That is no news.
+    void Tell(int gain)
     {
-        if (newsWords == null) return;
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
-        newsWords.Value = $"{Localize.I.Get($"MatchMomentum{(cause == "" ? "fade" : cause)}")} {gain:+0;−0}";
-        var moves = Context.Sequence!.Data.MomentumMoves;
-        if (moves.Count == 0 || moves[^1].Share != share) moves.Add((share, newsWords.Value));      // a duel has a meter of its own
+        if (newsWords == null || cause == "") return;
+        newsWords.Value = $"{Localize.I.Format(gain > 0 ? "MatchMomentumOwn" : "MatchMomentumRival", Localize.I.Get($"MatchMomentum{cause}"))} {gain:+0;−0}";
         newsWords.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
         news!.Active = false; // begins anew
         news.Active = true;
@@ -124,14 +109,8 @@ public class TideMeterDisplay : Component
 
     void SetActiveDetail(bool on)
     {
-        if (!on)
-        {
-            effectDisplay.Hide();
-            return;
-        }
-        effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
-        reasons?.Value = string.Join(" · ", Context.Sequence!.Data.MomentumMoves.TakeLast(Reasons).Select(move => move.Words));
-        reasons?.Object.Active = reasons.Value != "";
+        if (on) effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
+        else effectDisplay.Hide();
     }
 
     static float ShareOf(int own, int rival) => own + rival > 0 ? (float)own / (own + rival) : 0.5f;

@@ -27,7 +27,7 @@ static class ScoutTies
         OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("MemoryPiece"), description = string.Join('\n', words), backKeyEnable = !mustAnswer,
-            okButton = OkCancelDialog.ButtonParameter.Submit(mustAnswer ? Localize.I.Get("Ok") : null),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get(mustAnswer ? "Ok" : "Yes")),
             cancelButton = OkCancelDialog.ButtonParameter.Cancel(mustAnswer ? Localize.I.Get("ScoutToTicketOffice") : null),
         }, yes =>
         {

@@ -28,7 +28,7 @@ public sealed class ExchangeItemParts : Component
     public void SetData(ShopItemInfo item, string spriteName)
     {
         (itemInfo, currency) = (item, spriteName);
-        titleText.Value = item.IsCombine() ? item.title : Localize.I.Format("PurchaseItemTitleFormat", item.title, $"{item.ProductAmountFirstContent:N0}");
+        titleText.Value = item.IsCombine() ? item.title : item.TitleFor(1);
         productIconRoot.SetIcon(item);
         saleIcon.Active = item.isOnSale;
         endAtTime.SetTimeLimit(item.EndAt, item.isOnSale);

@@ -92,9 +92,6 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         (increaseButton.Interactable, decreaseButton.Interactable) = (selectCount < (int)amountSlider.Max, selectCount > 1);
     }
 
-    string Received() =>
-        Localize.I.Format("PurchaseItemTitleFormat", Item.title, $"{(Item.IsCombine() ? 1L : Item.ProductAmountFirstContent) * selectCount:N0}");
-
     static string Written(long amount) => amount > PossessionUpperLimit ? $"{PossessionUpperLimit:N0}+" : $"{amount:N0}";
 
     void Request()
@@ -109,7 +106,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                 Player.ItemObtainingRoute.SoldOutShopProduct(Item);
                 Close(true);
                 if (exchange.AddedPhotos.Count > 0) LootBoxConversionDialog.Open(exchange.AddedPhotos);
-                else ExchangeItemResultDialog.Open(new(Received(), IsCounted ? Item.GetPossessionFirstContent : null,
+                else ExchangeItemResultDialog.Open(new(Item.TitleFor(selectCount), IsCounted ? Item.GetPossessionFirstContent : null,
                     Item.GiftableTypeFirstContent, Item.GiftableIdFirstContent));
             },
             OnError = error =>

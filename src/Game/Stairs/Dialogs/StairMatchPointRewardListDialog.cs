@@ -41,7 +41,8 @@ public sealed class StairMatchPointRewardListDialog : DialogBase<StairMatchPoint
     void CreateRow(OrivelleStairsPointReward reward, int totalPoint)
     {
         var row = line.Object.Copy<MatchListDialogLine>(Rows);
-        row.SetText($"{reward.requireTotalPoint:N0}", $"{GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId)} ×{reward.quantity:N0}");
+        row.SetText($"{reward.requireTotalPoint:N0}", Localize.I.Format("GiftItemTitle",
+            GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity)));
         row.SetReward(reward.giftableType, reward.giftableId);
         row.SetColor(Rows.Children.Count);
         row.SetAcquiredIconActive(totalPoint >= reward.requireTotalPoint);

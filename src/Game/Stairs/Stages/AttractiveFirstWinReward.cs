@@ -13,6 +13,6 @@ public sealed class AttractiveFirstWinReward : Component
         Object.Active = reward != null;
         if (reward == null) return;
         icon.SetGiftItem(reward.giftableType, reward.giftableId, 0);
-        amount.Value = Localize.I.Format("AmountShortFormat", reward.quantity);
+        amount.Value = GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity);
     }
 }

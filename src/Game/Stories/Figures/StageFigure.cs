@@ -9,14 +9,14 @@ namespace Quorvin.Dirarorev;
 public sealed class StageFigure : Component
 {
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
-    static readonly Vector2 Size = new(1140, 860), Middle = new(0, -72), Sunk = new(0, -12);
+    static readonly Vector2 Size = new(1140, 860), FarSize = new(1140, 1140), Sunk = new(0, -12);
 
-    const float EyeHeight = 110, ListenersShade = 0.1f, ShadeTime = 0.2f;
+    const float EyeHeight = 110, Top = 358, ListenersShade = 0.1f, ShadeTime = 0.2f;
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice"],
-        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep"];
+        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
 
     /// By her number in the scripts.
     [Layout] public int CharaId { get; set; }
@@ -38,13 +38,30 @@ public sealed class StageFigure : Component
 
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
 
+    // What the script has asked for, and how she looks now that others speak.
+    Shot? asked, shot;
+
     bool listens;
 
-    /// Whoever only listens stands in less light, be it to somebody who cannot be seen. When nobody speaks, all are lit.
-    public static void TurnLightTo(string? speaker)
+    // Lines of others since the one that she has said with this face. Null while it is none of her words that it goes with.
+    int? heard;
+
+    /// Whoever only listens stands in less light, be it to somebody who cannot be seen, and looks at those who can.
+    /// When nobody speaks, all are lit.
+    public static void TurnTo(string? speaker)
     {
-        foreach (var figure in OnStage) figure.listens = speaker != null && figure.Person != speaker;
+        var stage = OnStage;
+        var seen = stage.Find(figure => figure.Person == speaker);
+        foreach (var figure in stage)
+        {
+            figure.listens = speaker != null && figure != seen;
+            figure.heard = figure == seen ? 0 : figure.heard + 1;
+            if (figure.listens && seen != null) figure.Gaze = MathF.Sign(seen.Rect.Position.X - figure.Rect.Position.X);
+            figure.Turn();
+        }
     }
+
+    void Turn() => shot = (heard > 0 ? asked?.Listening(heard.Value) : asked) is { } look ? look with { Gaze = Gaze } : null;
 
     /// While she speaks.
     public bool MouthOpen
@@ -67,18 +84,26 @@ public sealed class StageFigure : Component
     internal static Mood MoodOf(string? expression) => expression switch
     {
         "laugh" => Mood.Happy,
-        "sad" => Mood.Sad,
+        "sad" or "wail" or "tears" => Mood.Sad,
         "serious" => Mood.Serious,
-        "surprised" => Mood.Surprised,
+        "surprised" or "gasp" or "shout" => Mood.Surprised,
         _ => Mood.Calm,
     };
 
     /// Has her composed before she enters.
-    public static Task Prepare(int charaId, string bodyId, string faceId, int gaze, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
+    public static Task Prepare(
+        int charaId, string bodyId, string faceId, bool far, int gaze, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
     {
-        try { return LiveFigure.Prepare(StageLight.On(ShotOf(charaId, bodyId, faceId) with { Gaze = gaze }, rim, time), Size); }
+        try { return LiveFigure.Prepare(StageLight.On(At(far, ShotOf(charaId, bodyId, faceId)) with { Gaze = gaze }, rim, time), far ? FarSize : Size); }
         catch (FormatException) { return Task.CompletedTask; }      // the command itself will tell
     }
+
+    // More is seen of those who stand behind the others.
+    static Shot At(bool far, Shot shot) => far ? shot with { Crop = "story-far" } : shot;
+
+    bool Far => Rect.Scale.Y < 1;
+
+    Vector2 Middle => new(0, Top - (Far ? FarSize : Size).Y / 2);
 
     /// Whoever enters at a side looks at those on the other; in the middle she looks at us.
     public static int GazeFrom(float x) => -MathF.Sign(x);
@@ -108,48 +133,56 @@ public sealed class StageFigure : Component
     protected override void OnFrame()
     {
         if (Shown is not { } figure) return;
-        Show(figure, figure.Shot);
+        Show(figure);
         float step = ListenersShade * World.Delta / ShadeTime;
         figure.Shade = Math.Clamp(figure.Shade + (listens ? step : -step), 0, ListenersShade);
     }
 
-    void Show(LiveFigure figure, Shot shot)
+    void Show(LiveFigure figure)
     {
-        figure.Shot = StageLight.On(shot, RimLight, StageLight.Now);
+        if (shot != null) figure.Shot = StageLight.On(shot, RimLight, StageLight.Now);
         if (figure.Haze != Haze) figure.Haze = Haze;
     }
 
     /// Makes sure that a body and a face are there, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
-        var shot = ShotOf(CharaId, bodyId, faceId) with { Gaze = Gaze };
+        (asked, heard) = (At(Far, ShotOf(CharaId, bodyId, faceId)), null);
+        Turn();
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
         if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
         var figure = holder.Get<LiveFigure>()!;
-        if (holder.ActiveInTree && figure.Expression != shot.Expression) React(holder, shot.Expression);
-        Show(figure, shot);
+        if (holder.ActiveInTree && figure.Expression != asked.Expression) React(holder, asked.Expression);
+        Show(figure);
     }
 
     SceneObject AddBody(string name)
     {
         var body = Object.AddChild(name);
         body.Add<LiveFigure>().Breathes = false;        // blinks, mouth and small movements are life enough, and cost little
-        (body.Rect.Size, body.Rect.Position) = (Size, Middle);
+        (body.Rect.Size, body.Rect.Position) = (Far ? FarSize : Size, Middle);
         return body;
     }
 
-    /// A small nod shows whose turn it is, unless she moves anyway.
+    /// A small nod shows whose turn it is, unless she moves anyway. The others nod later, or start when she is loud.
     public void Begin()
     {
         if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.Nod(body.Rect.Position);
+        bool loud = shot?.Expression is "shout" or "gasp";
+        foreach (var other in OnStage)
+            if (other != this && other.Shown?.Object is { } listener && !listener.HasTweens())
+            {
+                if (loud) listener.Rect.Startle(listener.Rect.Position).Delay(0.15f);
+                else if (World.Random.Next(2) == 0) listener.Rect.Nod(listener.Rect.Position).Delay(0.6f);
+            }
     }
 
     // A new feeling goes through the whole body.
-    static void React(SceneObject body, string expression)
+    void React(SceneObject body, string expression)
     {
         body.CompleteTweens();
-        var rest = expression == "sad" ? Middle + Sunk : Middle;
-        if (expression == "surprised") body.Rect.Startle(rest);
+        var rest = expression is "sad" or "wail" or "tears" ? Middle + Sunk : Middle;
+        if (expression is "surprised" or "gasp" or "shout") body.Rect.Startle(rest);
         else if (expression == "laugh") body.Rect.Laugh(rest);
         else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
     }

@@ -29,12 +29,8 @@ public static class SkillConfirmTaskSet
         else yield return Send(session, selector, new StoryFinishTask(session.Story.storyId));
     }
 
-    static Wait Ask(string texts, Action<bool> answered) => OkCancelDialog.Ask(new()
-    {
-        title = Localize.I.Get($"{texts}Title"),
-        description = Localize.I.Get($"{texts}Description"),
-        okButton = OkCancelDialog.ButtonParameter.Submit(),
-    }, answered);
+    static Wait Ask(string texts, Action<bool> answered) =>
+        OkCancelDialog.Ask(OkCancelDialog.Argument.Question(Localize.I.Get($"{texts}Title"), Localize.I.Get($"{texts}Description")), answered);
 
     static IEnumerator Send<T>(StorySession session, ExchangeSelector selector, StoryEndTask<T> task) where T : StoryFinishResponse
     {

@@ -47,7 +47,7 @@ public static class SuccessPreparationTutorialHelper
         {
             title = LocalizeTutorial.I.Get("successStartWarningDialogTitle").Text,
             description = LocalizeTutorial.I.Get("successStartWarningDialogDescription").Text,
-            okButton = OkCancelDialog.ButtonParameter.Submit(),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Begin")),
         }, yes =>
         {
             if (yes) accept();

@@ -35,7 +35,8 @@ public sealed class LevelupViewMode : BaseViewMode
     IEnumerator Guide()
     {
         while (DialogManager.FrontDialog != null) yield return null;
-        if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)) Explain();
+        if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
+            && !Context.selectedCharacter.IsMaxLevel()) Explain();
         else if (!Context.isTutorial) ShowWayToUR();
     }
 

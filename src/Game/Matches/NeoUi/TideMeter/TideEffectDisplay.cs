@@ -11,7 +11,7 @@ public sealed class TideEffectDisplay : Component
     static readonly int[] Steps = [500, 1000, 2000];
 
     [Layout] readonly SceneObject positiveEffectItemOrigin = null!, negativeEffectItemOrigin = null!, effectBase = null!;
-    [Layout] readonly Text noEffectMessage = null!;
+    [Layout] readonly Text favour = null!, noEffectMessage = null!;
 
     readonly List<TideEffectItem> positiveItems = [], negativeItems = [];
 
@@ -22,9 +22,10 @@ public sealed class TideEffectDisplay : Component
         // Tiers and effects are those of the side at bat.
         bool bats = Context.AtBat.IsPlayerTurn;
         int tier = bats ? lead : -lead;
-        var effects = ConvertEffectDic(tier, bats);
+        var effects = ConvertEffectDic(tier, bats).FindAll(effect => effect.Level != 0);
+        favour.Key = lead > 0 ? "MatchMomentumIsOurs" : lead < 0 ? "MatchMomentumIsTheirs" : "MatchMomentumIsEven";
         var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);
-        items.Fill(effects, () => origin.Copy<TideEffectItem>(effectBase), (item, effect) => item.Set(effect.Type, effect.Level));
+        items.Fill(effects, () => origin.Copy<TideEffectItem>(effectBase), (item, effect) => item.Set(effect.Type, effect.Level, bats));
         noEffectMessage.Object.Active = effects.Count == 0;
         noEffectMessage.Value = Localize.I.Format("MatchBenchNoTide", LuaHelper.Constant.Tide.tiers[0]);
         Object.Active = true;

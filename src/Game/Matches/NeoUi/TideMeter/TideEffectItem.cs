@@ -1,16 +1,15 @@
 namespace Quorvin.Match.Game.NeoUi.TideMeter;
 
-/// One kind of play with an arrow for each step by which it has become likelier or rarer.
+using Quorvin.GUI;
+using static TideEffectDisplay;
+
+/// Says of one kind of play for whom it has become likelier or rarer.
 public sealed class TideEffectItem : Component
 {
-    const string LocalizePrefix = "TideEffectItem";
-    const char ValueArrowUp = '↑', ValueArrowDown = '↓';
-
-    [Layout] readonly Text effectText = null!, arrows = null!;
-
-    public void Set(TideEffectDisplay.TideEffectType type, int value)
+    public void Set(TideEffectType type, int value, bool bats)
     {
-        effectText.Value = Localize.I.Get(LocalizePrefix + type);
-        arrows.Value = new(value > 0 ? ValueArrowUp : ValueArrowDown, Math.Abs(value));
+        bool isOurs = type == TideEffectType.Defence || type != TideEffectType.EnemyDefence && bats;
+        string play = type == TideEffectType.EnemyDefence ? $"{TideEffectType.Defence}" : $"{type}";
+        Get<Text>()!.Value = Localize.I.Format($"TideEffectItem{play}{(value > 0 ? "More" : "Less")}", Localize.I.Get(isOurs ? "TideEffectWe" : "TideEffectThey"));
     }
 }

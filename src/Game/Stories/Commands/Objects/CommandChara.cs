@@ -42,6 +42,8 @@ public sealed class CommandChara : DramaCommand
             if (arguments.Has("x", "y", "flip", "rz", "sx", "sy"))
                 Pose.Place(girl, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)),
                     new(0, arguments.Float("flip") * 180, arguments.Float("rz")));
+            if (girl.Parent!.Children.FirstOrDefault(other => other.Get<StageFigure>() != null && other.Rect.Scale.Y > girl.Rect.Scale.Y) is { } nearer)
+                girl.SiblingIndex = nearer.SiblingIndex;
             girl.Get<StageFigure>()?.Gaze = StageFigure.GazeFrom(arguments.Float("x"));
             Change(girl, arguments);
             foreach (var part in girl.AllInChildren<Visual>(inactive: true))

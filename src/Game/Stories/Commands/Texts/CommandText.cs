@@ -58,7 +58,7 @@ public sealed class CommandText : DramaCommand
     {
         string line = LineOf(arguments);
         var voice = SpokenLine.By(Manager.CurrentSpeaker, line);
-        StageFigure.TurnLightTo(voice?.Person ?? (Manager.CurrentSpeaker == "" ? null : Manager.CurrentSpeaker));
+        StageFigure.TurnTo(voice?.Person ?? (Manager.CurrentSpeaker == "" ? null : Manager.CurrentSpeaker));
         if (CommonDef.FindObject(arguments.Target) is { } target && target.Get<Text>() != null)
         {
             if (arguments.Bool("typeWriter") && !program.isSkip)

@@ -1,0 +1,34 @@
+using Quorvin.Match.Data;
+using Record = Quorvin.Match.Data.RecordCalculator.Record;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// What the best performer is proud of, in one line.
+public static class Deed
+{
+    const int ManyStrikeouts = 5;
+
+    /// Her figures stand below it, so a batter's is the hit that has helped most to win. Null if there is none.
+    public static string? Of(Game match, Record record)
+    {
+        if (record.RulesFromMound || record is { Outs: > 0, Rbi: 0 })
+            return record.Strikeouts >= ManyStrikeouts ? Localize.I.Format("MatchResultDeedStrikeouts", record.Strikeouts)
+                : Localize.I.Format(record.RunsAllowed == 0 ? "MatchResultDeedScoreless" : "MatchResultDeedHeld", record.InningsOnMound, record.RunsAllowed);
+        var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
+            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored()).MaxBy(TurningPoint.WorthOf);
+        return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
+    }
+
+    static string TurnOf(IUsableAtBat hit) => hit switch
+    {
+        _ when hit.IsWalkOff() => Localize.I.Get("MatchResultDeedWalkOff"),
+        _ when hit.IsOffenceReversed() => Localize.I.Get("MatchResultDeedTurned"),
+        _ when hit.IsOffenceFirstPoint() => Localize.I.Get("MatchResultDeedFirst"),
+        _ when hit.IsTakeLead() => Localize.I.Get("MatchResultDeedLead"),
+        _ when hit.IsOffenceEqualized() => Localize.I.Get("MatchResultDeedTied"),
+        _ => "",
+    };
+
+    static string HitOf(IUsableAtBat hit) => Localize.I.Get(hit.IsHomeRun() ? $"MatchResultDeedHomeRun{hit.Point()}"
+        : hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : "MatchResultDeedSingle");
+}

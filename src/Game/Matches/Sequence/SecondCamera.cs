@@ -1,0 +1,84 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Play;
+using Quorvin.Match.Game.Ui;
+using Position = Quorvin.Model.Position;
+
+/// Shows from close by what decides a play: a slide and a tag, a catch at the fence, a ball into the gap. Meanwhile the field waits.
+sealed class SecondCamera
+{
+    const float Reading = 0.7f; // seconds, of what has come of it
+    const float BallFlies = Story.BallArrives / 2;
+
+    readonly Sequence sequence;
+    readonly SceneObject view;
+    readonly BallisticAnimation scene;
+
+    SecondCamera(Sequence sequence, string name, BallisticAnimation.Argument people, float begins, float ends)
+    {
+        (this.sequence, Begins, Ends) = (sequence, begins, ends);
+        view = Layouts.Get("Match/Nearby").Copy(sequence.CutInParent);
+        scene = Layouts.Get($"Match/Duel/Balls/{name}").Copy<BallisticAnimation>(view.Find("scene")!);
+        scene.Set(people);
+    }
+
+    /// What it shows of the play on the field, as shares of the wait for that.
+    public float Begins { get; }
+    public float Ends { get; }
+
+    /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
+    public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
+    {
+        if (Sequence.IsHurried || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
+        if (atBat.IsStealBase()) return new(sequence, "Steal", PeopleOfSteal(atBat), 0, 0);
+        if (FieldEye.StaysAway || !atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
+        if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
+        if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
+        if (Speed.Shortens || atBat.IsHomeRun() || atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return null;
+        if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
+        bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
+        return isLongHit || atBat.IsFinePlay() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : null;
+
+        SecondCamera Of(string name, float begins, float ends) => new(sequence, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
+    }
+
+    static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
+    {
+        var match = Context.LogicCore.Simulator!;
+        var tagger = match.DefenceTeam().order.PositionAt((int)(atBat.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop));
+        ulong id = atBat.IsStealBaseThird() ? atBat.StealBaseThirdRunnerId() : atBat.StealBaseSecondRunnerId();
+        var runner = match.OffenceTeam().order.characters.Find(member => member.id == id);
+        return new(atBat.IsSuccessStealBase(), atBat.IsPlayerTurn, null, null, null, atBat.Pitcher)
+        {
+            Catcher = tagger == null ? null : new(tagger, atBat.IsPlayerTurn), Homecomers = runner == null ? [] : [new(runner, !atBat.IsPlayerTurn)],
+        };
+    }
+
+    public IEnumerator Play()
+    {
+        bool isTapped = false;
+        view.Find<Button>("touch").OnOneClick(() => isTapped = true);
+        using (sequence.Lock())
+        {
+            view.Active = true;
+            var playing = sequence.Run(scene.PlayAsync(showResult: false));
+            while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
+            for (double end = World.Current.Time + Reading; World.Current.Time < end && !isTapped;) yield return null;
+            playing.Stop();
+            sequence.Moment?.PassTo(Ends);
+            view.Active = false;
+            yield return null; // what the field does now has been heard
+        }
+        Drop();
+    }
+
+    /// Also when it was never seen.
+    public void Drop()
+    {
+        if (view.Alive()) view.Destroy();
+    }
+}
