@@ -173,7 +173,7 @@ public sealed partial class CutInTests : MatchOnScreen
         var before = Context.AtBat.AfterGameSituation;
         var play = new AtBatSnapShot(Context.AtBat)
         {
-            IsPlayerTurn = false, Result = LuaHelper.Constant.LiveResult.hit,
+            IsPlayerTurn = false, Result = LuaHelper.Constant.LiveResult.fourball,
             BeforeGameSituation = new(before) { isPlayerTurn = false }, AfterGameSituation = new(before) { isPlayerTurn = false, rivalScore = before.rivalScore + 1 },
         };
         var verdict = Context.Displays.OrderVerdict!;
@@ -183,7 +183,7 @@ public sealed partial class CutInTests : MatchOnScreen
         Sequence.Instance!.Run(board.Play());
         host.Seconds(0.1f);
         Assert.False(verdict.IsSeen);
-        Assert.Equal(Localize.I.Format("MatchFieldOrderFailedShort", order.title), board.Object.Find("order")!.Find<Text>("words").Value);
+        Assert.Equal(Localize.I.Format("MatchFieldOrderFailed", order.title, Localize.I.Get("MatchFieldMishapWild")), board.Object.Find("order")!.Find<Text>("words").Value);
     }
 
     [Theory]

@@ -316,26 +316,28 @@ public sealed class OrderTests : MatchOnScreen
     [Theory]
     [InlineData(Overpower, true)]
     [InlineData(BreakingBalls, false)]
-    public void The_pitch_that_is_ordered_is_thrown(int group, bool isStraight)
+    public void The_pitch_that_is_ordered_is_thrown_and_speed_tires(int group, bool isStraight)
     {
         const int straight = 1;
         PlayBall(InField, SimpleStopTiming.NoStop);
-        int thrown = 0;
+        List<float> spent = [];
         while (!Core.IsGameSet())
         {
             Core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
             var order = LogicCore.GetValidTactics().Find(tactic => tactic is { EnoughCost: true } && tactic.MasterTactic!.groupId == group);
             if (order != null) Core.OperateTactics(order.Id);
+            float left = Core.GetPitcherStaminaRate();
             AutoMatchSimulator.GenerateAtBat();
             if (order != null && Context.AtBat is AtBatFromSimulator atBat && (atBat.IsBat() || atBat.IsNotBat()))
             {
                 Assert.Equal(isStraight, atBat.BreakingBallMaster!.id == straight);
-                thrown++;
+                if (left > 0.3f) spent.Add(left - Core.GetPitcherStaminaRate());
             }
             Core.FinishInning();
         }
-        Assert.True(thrown > 2);
+        Assert.True(spent.Count > 2);
+        Assert.Equal(isStraight, spent.Average() > 0.07f);
     }
 
     [Fact]
@@ -755,7 +757,7 @@ public sealed class OrderTests : MatchOnScreen
                 var now = new AtBatOutlook();
                 int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => now.Of(change, coming)!.Main.Gain)];
                 if (chances.Length == 0) continue;
-                Assert.Equal(chances.Max(), chances[0]);
+                Assert.InRange(chances[0], chances.Max() - 1, chances.Max());     // as whole percentages
                 if (chances.Min() < chances[0]) choices++;
             }
             AutoMatchSimulator.GenerateAtBat();

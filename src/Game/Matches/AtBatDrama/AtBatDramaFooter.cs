@@ -64,7 +64,7 @@ public sealed class AtBatDramaFooter : Component
         invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone")
             : menu.Advice == "" && !Array.Exists(menu.Offers, offer => offer.Order.EnoughCost) ? Localize.I.Get("MatchTacticsNoEnergy") : menu.Advice;
         nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
-        tidalButton.Offer(IsGuided ? null : menu);
+        tidalButton.Offer(IsGuided || MatchTutorial.IsPlainDuel ? null : menu);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();

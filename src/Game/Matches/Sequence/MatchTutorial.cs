@@ -36,7 +36,6 @@ public static class MatchTutorial
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
         ("matchPartBInning7_1", OnlyStop),
         ("matchPartBInning7_2", OnlyStop),
-        ("matchPartBInning8_1", OnlyStop),
     ];
 
     /// She has been shown the button for it.
@@ -74,6 +73,9 @@ public static class MatchTutorial
     {
         foreach (var lesson in DueLessons.ToArray()) yield return lesson();
     }
+
+    /// Her first duel on her own has enough to decide without the momentum.
+    public static bool IsPlainDuel => IsPartB && IsNow("PartBDrama1");
 
     /// How an order works within a duel: the batter's. Who has spent all her energy can only play on.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)

@@ -15,7 +15,7 @@ public sealed class IsBigMoment : DecisionCondition
     {
         var (now, inning) = (new Data.GameSituation(argument.Simulator), argument.CurrentInning);
         double stakes = new MatchMoment(now, inning.HalfIndex).Stakes;
-        if (argument.PlayedDramaInningLog.Count == 0) return (now.NumOfBaseRunner > 0 || inning.InningNumber == MatchCommon.InningMax) && stakes >= First[inning.InningNumber - 1];
+        if (argument.PlayedDramaInningLog.Count == 0) return (now.IsRally || inning.InningNumber == MatchCommon.InningMax) && stakes >= First[inning.InningNumber - 1];
         bool isLastOut = now.outCount == MatchCommon.OutCountMax - 1;
         return stakes >= Huge || (isLastOut || now.baseSituation.IsFullBase) && stakes >= Big
             || isLastOut && inning.InningNumber >= MatchCommon.InningMax && stakes >= AtLastOutInNinth;
