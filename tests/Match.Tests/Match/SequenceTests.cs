@@ -168,7 +168,7 @@ public sealed class SequenceTests : MatchOnScreen
 
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(2, 0)]
+    [InlineData(3, 0)]
     public void A_decided_match_says_once_how_to_see_its_end(int seed, int times)
     {
         Open(seed, speed: ThirdSpeed);
