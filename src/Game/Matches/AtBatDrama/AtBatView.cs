@@ -48,6 +48,8 @@ public sealed class AtBatView : Component
 
     const float WelcomeTime = 1; // in which the skills of who has come in count up
 
+    const float Farewell = 1.8f;
+
     bool hasChosen;
 
     /// The player wants to see the whole field, or no longer.
@@ -208,8 +210,13 @@ public sealed class AtBatView : Component
     {
         hasChosen = false;
         yield return SwitchBunt(Bunts);
-        BlockRaycast(false);
         RefreshTactics();
+        if (!footer.CanPay)
+        {
+            yield return Wait.Seconds(Farewell); // nothing is hers to decide, and she reads why
+            yield break;
+        }
+        BlockRaycast(false);
         while (!hasChosen && Object.ActiveInTree) yield return null;
         if (!this.Alive()) yield break;
         BlockRaycast(true);
