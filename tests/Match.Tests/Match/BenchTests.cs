@@ -358,8 +358,13 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 5);      // it never turns
+        Stop(seed: 5);
         var match = Context.GameData!;
+        PlayOn(() =>
+        {
+            if (Speed.IsStop) Speed.Play();
+            return match.playerScore != match.rivalScore;       // from then on it never turns
+        });
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
         host.World.Input.Press();

@@ -227,7 +227,7 @@ public sealed class DuelTests : MatchOnScreen
         foreach (var plate in host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StatusDisplay>())
         {
             var (skills, button) = (plate.Object.Find("skillDetailView")!, plate.Object.Find("skillButton")!.Rect);
-            foreach (var close in new Action[] { PressSkills, () => host.Key(Key.Escape), () => host.Tap("gameSituation") })
+            foreach (var close in new Action[] { PressSkills, () => host.Key(Key.Escape), () => Press(host.Find("meetGrid").Rect) })
             {
                 PressSkills();
                 Assert.True(skills.Active);
@@ -236,9 +236,11 @@ public sealed class DuelTests : MatchOnScreen
                 Assert.False(skills.Active);
             }
 
-            void PressSkills()
+            void PressSkills() => Press(button);
+
+            void Press(Rect place)
             {
-                host.World.Input.Move(button.ScreenPosition);
+                host.World.Input.Move(place.ScreenPosition);
                 host.World.Input.Press();
                 host.Step();
                 host.World.Input.Lift();
