@@ -89,6 +89,7 @@ public sealed class StageFigure : Component
         "laugh" => Mood.Happy,
         "sad" or "wail" or "tears" => Mood.Sad,
         "serious" => Mood.Serious,
+        "shy" => Mood.Shy,
         "surprised" or "gasp" or "shout" => Mood.Surprised,
         _ => Mood.Calm,
     };
