@@ -12,7 +12,7 @@ public sealed class StageFigure : Component
     static readonly Vector2 Size = new(1140, 860), FarSize = new(1140, 1140), Sunk = new(0, -12);
 
     // Her legs are behind the words: that she sits is told by how much lower she is than those who stand.
-    static readonly Vector2 Seat = new(0, -76);
+    static readonly Vector2 Seat = new(0, -58);
 
     const float EyeHeight = 110, Top = 358, ListenersShade = 0.1f, ShadeTime = 0.2f;
 
