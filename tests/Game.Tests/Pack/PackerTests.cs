@@ -118,7 +118,7 @@ public sealed class PackerTests : IDisposable
             remark */
             dance target=a
             chara target=a, charaId=00001, bodyId=11, faceId=01, height=3
-            chara target=b, charaId=00099, bodyId=12, faceId=09
+            chara target=b, charaId=00099, bodyId=12, faceId=99
             prefabBG file=Episode/Prefab/BG_moon, name=bg, x=0
             playBgm bgmNo=7
             playSe seNo=x
@@ -144,7 +144,7 @@ public sealed class PackerTests : IDisposable
             "story/dramas/one.txt:4: there is no command 'dance'",
             "story/dramas/one.txt:5: 'chara' has no 'height'",
             "story/dramas/one.txt:6: there is no character 00099",
-            "story/dramas/one.txt:6: there is no face 09",
+            "story/dramas/one.txt:6: there is no face 99",
             "story/dramas/one.txt:7: there is no picture 'Episode/Prefab/BG_moon'",
             "story/dramas/one.txt:8: there is no music 7",
             "story/dramas/one.txt:9: 'seNo=x' cannot be read",

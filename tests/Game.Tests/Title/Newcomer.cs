@@ -44,7 +44,8 @@ sealed class Newcomer(TestGame game)
             return;
         }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();
-        if (Here() == typeof(MatchAnimationScene) && (Find("nextButton") ?? Find("playOnButton")) is { } goesOn)
+        if (Here() == typeof(MatchAnimationScene) && Roots.SelectMany(root => root.AllInChildren<Button>())
+            .FirstOrDefault(button => button.Object.Name is "nextButton" or "playOnButton") is { } goesOn)
         {
             Tap(goesOn.Rect);       // without an order
             return;
@@ -80,8 +81,10 @@ sealed class Newcomer(TestGame game)
         game.Step();
     }
 
+    static IEnumerable<SceneObject> Roots => SceneManager.I.CurrentScene!.Object.Scene!.Roots;
+
     static string? Seen(string name) => Find(name) != null ? name : null;
 
-    static SceneObject? Find(string name) => SceneManager.I.CurrentScene!.Object.Scene!.Roots.Concat(DialogManager.FrontDialog is { } dialog ? [dialog.Object] : [])
+    static SceneObject? Find(string name) => Roots.Concat(DialogManager.FrontDialog is { } dialog ? [dialog.Object] : [])
         .Select(root => root.Find(name)).FirstOrDefault(found => found is { ActiveInTree: true });
 }
