@@ -360,10 +360,13 @@ public sealed class BenchTests : MatchOnScreen
     {
         Stop(seed: 5);
         var match = Context.GameData!;
+        int? scored = null;
         PlayOn(() =>
         {
             if (Speed.IsStop) Speed.Play();
-            return match.playerScore != match.rivalScore;       // from then on it never turns
+            int now = match.innings.Sum(half => half.atBats.Count);
+            if (match.playerScore != match.rivalScore) scored ??= now;
+            return now > scored;        // she has seen who leads, and it never turns
         });
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);

@@ -503,7 +503,11 @@ public sealed class OrderTests : MatchOnScreen
             host.Seconds(1);
             host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
             host.World.Input.Press();      // and holds it as long as it takes
-            PlayOn(() => Speed.IsStop && Speed.IsWaiting || Core.IsGameSet(), mostFrames: 20_000);
+            PlayOn(() =>
+            {
+                if (Speed.IsWaiting && Core.CurrentInning().inningNumber.current < MatchCommon.InningMax) Speed.Rush();     // somebody has taken the lead
+                return Speed.IsWaiting || Core.IsGameSet();
+            }, mostFrames: 20_000);
             host.Seconds(1);
             host.World.Input.Lift();
             host.Step();

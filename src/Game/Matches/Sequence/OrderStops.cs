@@ -24,6 +24,12 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
+    /// Who has seen a play needn't be told of it.
+    public void SeePlay()
+    {
+        if (!Speed.IsRushing) watch.Forget();
+    }
+
     /// Who runs to the end stops where the lead turns, or might and she can still do something.
     public bool EndRush()
     {

@@ -175,6 +175,7 @@ public sealed partial class Sequence
         {
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
+            stops.SeePlay();
             while (World.RealTime < begun + ShortestAtBat) yield return null;
         }
         Finish();
