@@ -275,8 +275,7 @@ public sealed class OrderTests : MatchOnScreen
         Core.OperateTactics(order.Id);
         Assert.InRange(Share() - before, order.TidalGain - 1, order.TidalGain + 1);
         Assert.True(order.TidalGain > 1);
-        Core.ProcessInning();
-        Assert.NotEmpty(LogicCore.GetCurrentTide()![0].Cause);      // the gauge tells it with the play
+        Assert.Empty(LogicCore.GetCurrentTide()![0].Cause);         // or the gauge would praise it before anybody knows what comes of it
 
         static int Share() => LogicCore.GetCurrentTide() is [var own, var rival] ? TideExtension.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
     }
