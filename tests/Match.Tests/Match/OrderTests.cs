@@ -226,6 +226,34 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void An_intentional_walk_brings_what_its_card_says()
+    {
+        List<int> differences = [];
+        for (int seed = 1; seed <= 12; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                if (LogicCore.GetValidTactics().Find(order => order is { EnoughCost: true } && order.MasterTactic!.groupId == IntentionalWalk) is { } walk)
+                {
+                    int[] said = [.. new AtBatOutlook().Of(walk)!.Aims.Select(aim => aim.After)];
+                    Core.OperateTactics(walk.Id);
+                    AutoMatchSimulator.GenerateAtBat();
+                    Core.CurrentInning().BeforeAtBat();
+                    AtBatFromSimulator.ClearCache(keepBefore: true);
+                    differences.AddRange(new AtBatOutlook().Aims.Zip(said, (now, before) => now.Before - before));
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                Core.FinishInning();
+            }
+        }
+        Assert.True(differences.Count > 50);
+        Assert.InRange(differences.Average(difference => Math.Abs(difference)), 0, 1.5);
+    }
+
+    [Fact]
     public void Who_cannot_hit_far_is_not_told_to()
     {
         List<(double Power, bool IsOffered)> batters = [];

@@ -34,6 +34,7 @@ static class Gains
                 local half = trial.currentInning
                 local runs = half.inningScore
                 Rand.start(seed * 7919 + i * 104729)
+                trial:PlayerTeam().decides = false -- or the players call for something themselves where she doesn't
                 if id > 0 then trial:OperateTactics(id, false) end
                 while not half.change do trial:ProcessInning() end
                 if half.inningScore - runs >= few then brings[1] = brings[1] + 1 end
@@ -45,11 +46,11 @@ static class Gains
 
     const int Tries = 40, AtOnce = 2; // a single call may only take so many steps
 
-    public static int Print(int matches)
+    public static int Print(int matches, int first = 1)
     {
         List<(int Order, int Aim, double Said, double Came)> all = [];
         var exhibition = new Exhibition();
-        for (int seed = 1; seed <= matches; seed++)
+        for (int seed = first; seed < first + matches; seed++)
         {
             int school = seed * 7 % exhibition.Schools.Length;
             var core = Exhibition.PlayBall(exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, Exhibition.Playbook)).LogicCore;
