@@ -78,9 +78,9 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     /// Many come who aren't rare, so they don't all have the same one.
     static Fill LightOf(Model.Enum.Element element) => Fill.Parse(element switch
     {
-        Model.Enum.Element.Flower => "#FFC9DA,#E0698F",
-        Model.Enum.Element.Butterfly => "#FFD3B0,#E07B4A",
-        Model.Enum.Element.Moon => "#D3C8F5,#7C66C4",
+        Model.Enum.Element.Flower => "#FFC9DA,#D4588C",
+        Model.Enum.Element.Butterfly => "#DCCFF9,#8A64D8",
+        Model.Enum.Element.Moon => "#C9D3E8,#5C72A6",
         _ => "#A9E8C0,#35AE6E",
     });
 
