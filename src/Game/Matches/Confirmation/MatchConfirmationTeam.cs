@@ -15,7 +15,7 @@ public sealed class MatchConfirmationTeam : Component
     [Layout] readonly SceneObject? unknown;
 
     /// Who leads them.
-    [Layout] readonly Portrait? star;
+    [Layout] readonly LiveFigure? star;
     [Layout] readonly CaptainTab? captain;
 
     [Layout] readonly MatchConfirmationTeam? rival;
