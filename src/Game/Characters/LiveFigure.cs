@@ -10,10 +10,10 @@ public sealed class LiveFigure : Visual
     const float BreathRise = 0.004f;
 
     // Steps of a breath that nobody sees: she is only drawn again for the next one.
-    const float BreathStep = 0.25f, LeanStep = 0.04f, WindStep = 0.12f;
+    const float BreathStep = 0.25f, LeanStep = 0.5f, WindStep = 0.15f;
 
-    // How far she leans and her hair flies, in degrees, and how long that takes. She looks aside for a moment between long looks ahead.
-    const float MostLean = 0.55f, MostWind = 1.7f;
+    // How many pixels her head sways, and how many degrees her hair flies. She looks aside for a moment between long looks ahead.
+    const float MostLean = 5, MostWind = 1.7f;
     const double LeanTime = 5.2, WindTime = 2.9, GlanceTime = 1.5;
 
     // Cool, or a light skin would look tanned in it.
@@ -101,7 +101,7 @@ public sealed class LiveFigure : Visual
     {
         if (World.Drawn) Follow(Rect.Size, wait: false);
         if (World.Time > nextBlink + BlinkTime) nextBlink = World.Time + 1.5 + 4 * World.Random.NextDouble();
-        if (World.Time > nextGlance + GlanceTime) nextGlance = World.Time + 2.5 + 3 * World.Random.NextDouble();
+        if (Stirs && World.Time > nextGlance + GlanceTime) nextGlance = World.Time + 2.5 + 3 * World.Random.NextDouble();
         var before = posture;
         posture = new(Breathes ? Breath() : 0, Stirs ? Swing(MostLean, LeanTime, LeanStep) : 0, Stirs ? Swing(MostWind, WindTime, WindStep) : 0);
         if (posture != before) Changed();

@@ -12,7 +12,7 @@ public static class Bearing
         infielder = (["bat-follow", "throw-two", "cap"], ["challenge", "catch-jump"]),
         outfielder = (["leap", "bat-follow", "bat"], ["show-ball", "challenge"]);
 
-    static readonly string[] greetings = ["glove", "folded", "wave", "glove", "cheer", "wave", "folded", "wave", "bat"];
+    static readonly string[] greetings = ["glove", "rest", "wave", "rest", "cheer", "rest", "folded", "rest", "bat"];
 
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">Who stands on the other side, if anybody knows.</param>
