@@ -35,7 +35,7 @@ public sealed class OrderMenu
             return;
         }
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
-        var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= least);
+        var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= least && !offer.IsRuinous);
         var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
         // In the greatest moments she chooses, even if one of them is simply the best.
         if (Context.AtBat.AfterGameSituation.IsGreatChance)

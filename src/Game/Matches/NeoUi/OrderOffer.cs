@@ -9,6 +9,9 @@ public sealed class OrderOffer
     // In percent. Hardly anybody sees a difference of Level; one of Far leaves no question. From Tired on a pitcher loses control.
     const int LeastByTide = 6, Level = 1, Seen = 2, Clear = 3, Far = 6, Tired = 50;
 
+    // So many times what it brings one aim it may take from the other.
+    const int MostLoss = 3;
+
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
 
@@ -47,6 +50,9 @@ public sealed class OrderOffer
 
     /// It can be paid, and helps on the whole.
     public bool IsPromising => Order.EnoughCost && (IsNeeded && (MatchStopSetting.IsAboutRelief || Gain > 0) || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
+
+    /// What it takes from one aim is out of all proportion to what it brings the other.
+    public bool IsRuinous => Gain is { } gain && Brings!.Aims.Min(aim => aim.Gain) < -gain * MostLoss;
 
     // So late, what two such orders would leave can't be spent any more.
     bool IsSpare => Context.AtBat.InningNumber >= MatchCommon.InningMax - 1 && Order.Cost * 2 <= Context.LogicCore.RemainCost;
