@@ -125,7 +125,7 @@ sealed class Composer
             gaze == 0 ? arms?.Tilt ?? 0 : Nod * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
         bool otherHand = pose is "glove" or "mitt" or "catch" && person.Throws == "L";
 
-        if (arms?.Prop is { } prop) Add(body, "prop", ("prop", prop));
+        if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair
         picture.Add(Layer.Hair, head, Find("hairBack"));
         Add(otherHand ? body.PreConcat(Mirror(middle)) : body, "bustBody", ("outfit", outfit), ("arms", pose));
         if (arms?.NoNumber?.Contains(outfit) != true) picture.Add(Layer.Body, body, kit.Number(outfit, number));
