@@ -12,9 +12,12 @@ public sealed class LiveFigure : Visual
     // Steps of a breath that nobody sees: she is only drawn again for the next one.
     const float BreathStep = 0.25f, LeanStep = 0.5f, WindStep = 0.15f;
 
-    // How many pixels her head sways, and how many degrees her hair flies. She looks aside for a moment between long looks ahead.
+    // How many pixels her head sways, and how many degrees her hair flies.
     const float MostLean = 5, MostWind = 1.7f;
-    const double LeanTime = 5.2, WindTime = 2.9, GlanceTime = 1.5;
+    const double LeanTime = 5.2, WindTime = 2.9;
+
+    // All glance in the same moments, so that two can look at each other.
+    const double GlanceEvery = 5.4, GlanceTime = 1.9;
 
     // Cool, or a light skin would look tanned in it.
     static readonly SKColor Shadow = new(110, 128, 236);
@@ -24,14 +27,18 @@ public sealed class LiveFigure : Visual
     FigureFace face = null!;
     bool stale = true, veiled;
     Posture posture;
-    double nextBlink = 2, nextGlance = 3;
+    double nextBlink = 2;
 
     public LiveFigure() => Lively = true;
 
     [Layout] public bool Breathes { get; set; } = true;
 
-    /// She shifts her weight, the air moves her hair, and now and then she looks aside.
+    /// She shifts her weight, the air moves her hair, and now and then she looks from us to where her head is turned.
     [Layout] public bool Stirs { get; set; }
+
+    /// Her head is turned away from whom she glances at.
+    public bool Averted { get; set; }
+
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
     [Layout] public View View { get => Shot.View; set => Shot = Shot with { View = value }; }
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
@@ -101,7 +108,6 @@ public sealed class LiveFigure : Visual
     {
         if (World.Drawn) Follow(Rect.Size, wait: false);
         if (World.Time > nextBlink + BlinkTime) nextBlink = World.Time + 1.5 + 4 * World.Random.NextDouble();
-        if (Stirs && World.Time > nextGlance + GlanceTime) nextGlance = World.Time + 2.5 + 3 * World.Random.NextDouble();
         var before = posture;
         posture = new(Breathes ? Breath() : 0, Stirs ? Swing(MostLean, LeanTime, LeanStep) : 0, Stirs ? Swing(MostWind, WindTime, WindStep) : 0);
         if (posture != before) Changed();
@@ -110,6 +116,8 @@ public sealed class LiveFigure : Visual
 
     float Breath() =>
         BreathStep * MathF.Round(BreathRise * Rect.Height / BreathStep * (float)(1 - Math.Cos(World.Time / BreathTime * Math.Tau)) / 2);
+
+    bool Glances => World.Time % GlanceEvery > GlanceEvery - GlanceTime;
 
     // Two who stand side by side don't sway in step.
     float Swing(float most, double time, float step) =>
@@ -136,7 +144,7 @@ public sealed class LiveFigure : Visual
     void Dress(Vector2 size)
     {
         var before = (face.Shown, face.Posture);
-        var eyes = World.Time > nextBlink ? Eyes.Closed : Stirs && World.Time > nextGlance ? Eyes.Aside : Eyes.Still;
+        var eyes = World.Time > nextBlink ? Eyes.Closed : Stirs && Glances == Averted ? Eyes.Aside : Eyes.Still;
         face.Set(shown?.FaceFor(size, eyes, MouthOpen), posture);
         if (veiled && before != (face.Shown, face.Posture)) Changed();
     }

@@ -24,6 +24,9 @@ public static class Bearing
         return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn };
     }
 
+    /// With her cap in the hand next to her rival she faces the line-up.
+    public static bool LooksAway(Shot shot) => shot.Pose == "cap";
+
     /// How she introduces herself.
     public static Shot Greeting(Shot shot, Model.Master.Character card) => shot with
     {
