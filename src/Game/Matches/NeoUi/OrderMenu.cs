@@ -79,10 +79,10 @@ public sealed class OrderMenu
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => string.Join(" · ", now.Aims.OrderByDescending(aim => aim.Aim.IsMain).Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
+    public string Now => string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
 
-    /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
-    public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
+    /// Where the stronger form of one of them would gain most. Null where none is worth it.
+    public AimChance? GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).MaxBy(chance => chance?.Gain);
 
     /// Why there is no choice, or what the score asks for, for who still learns to see it.
     public string Advice => !CanPay ? "" : Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")

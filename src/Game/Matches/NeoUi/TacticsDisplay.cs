@@ -17,6 +17,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly Button playOnButton = null!;
 
+    const int Ways = 3; // on the board
+
     readonly HashSet<int> reported = [];
 
     bool hasHelp;
@@ -74,13 +76,17 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         tidalButton.Offer(isLesson || Sequence.MatchTutorial.IsExplaining ? null : menu);
         playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || !menu.HasChoice;
         emptyText.Active = menu.Offers.Length == 0;
-        adviceText.Value = isLesson ? "" : menu.Advice;
+        adviceText.Value = isLesson ? "" : HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
         int[] promising = [.. menu.Offers.Where(offer => offer.IsPromising).Select(offer => offer.Order.Id)];
         hasHelp = promising.Length > 0;
         Context.GameData!.PromisingOrders.UnionWith(promising);
         if (isLesson && !menu.CanPay) Run(PlayOn());
     }
+
+    /// Who watches fast has only seen that somebody stands there.
+    static string HowTheyGotOn => !Sequence.Sequence.IsHurried ? ""
+        : string.Join(" → ", Context.Sequence!.Data.GetCurrentHalfInning()?.WaysToBases.TakeLast(Ways).Select(atBat => ResultPlate.WordsFor(atBat)) ?? []);
 
     // A newcomer has no other button yet.
     static IEnumerator PlayOn()
