@@ -87,6 +87,7 @@ sealed class Duels(string folder, string wanted)
             host.SavePicture(Path.Combine(folder, $"{side}-wild.png"));
             host.Tap("focusViewButton");
             host.Seconds(1);
+            Context.Displays.Speed!.Set(1);     // at which most people watch
             host.Tap("nextButton");
             int atBat = Context.Sequence!.AtBatIndex;
             Film($"{side}-pitch", () => Context.Sequence is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
