@@ -17,7 +17,7 @@ public sealed class DuelTests : MatchOnScreen
     const int AtBat = 10, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int WithTwoOuts = 12; // where both swings help
     const int ForRunners = 14; // the same at bat, with a runner who can be given an order beside the batter's
-    const int ForBunt = 58; // and one whom a bunt helps
+    const int ForBunt = 66; // and one whom a bunt helps
 
     int[] playbook = AllOrders;
 
