@@ -18,7 +18,7 @@ public sealed class StageFigure : Component
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
-        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice"],
+        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves"],
         Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
 
     /// By her number in the scripts.
@@ -117,8 +117,9 @@ public sealed class StageFigure : Component
     /// What a body and a face of the scripts mean.
     public static Shot ShotOf(int charaId, string bodyId, string faceId)
     {
-        int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1;
-        if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
+        // The tenth arms end with a 0.
+        int body = Number(bodyId), outfit = body / 10 - 1, arms = (body + 9) % 10;
+        if (outfit < 0 || outfit >= Outfits.Length) throw new FormatException($"there is no body {bodyId}");
         var shot = new Shot(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "story" };
         return WithFace(IsCatching(shot) ? shot with { Pose = "catch", Wear = "mask" } : shot, faceId);
     }
