@@ -87,6 +87,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
         game.Host.Seconds(0.7f);
         game.Tap("leagueMatchChallengeButton");
+        Read(501);
         Wait<TutorialCommentaryDialog>();
         while (game.Shows<TutorialCommentaryDialog>())
         {
@@ -98,7 +99,6 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<LeagueMatchSetStartDialog>());
         Assert.Contains(PersonIds.Of(Master.Character.Get(Player.LeagueMatchOpponentListController.Data!.opponents[0].captainMasterId)!.characterProfileId),
             DialogManager.FrontDialog!.Object.AllInChildren<SmallFigure>().Select(figure => figure.Shot.Person));
-        Read(501);
         game.Until(() => game.Roots.Any(root => root.Find("opponentListPart") is { ActiveInTree: true }));
         game.Until(() => !game.Roots.Any(root => root.Find("opponentListPart")?.Find("raycastBlocker") is { ActiveInTree: true }));
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);
