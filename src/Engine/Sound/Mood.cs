@@ -1,4 +1,4 @@
 namespace Quorvin.Engine;
 
 /// How a line is spoken.
-public enum Mood { Calm, Happy, Sad, Serious, Surprised }
+public enum Mood { Calm, Happy, Sad, Serious, Surprised, Shy }

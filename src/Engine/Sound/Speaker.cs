@@ -33,6 +33,7 @@ sealed class Speaker
             Mood.Sad => (0.9f, 0.78f),
             Mood.Serious => (0.94f, 0.95f),
             Mood.Surprised => (1.2f, 1.25f),
+            Mood.Shy => (1.04f, 0.88f),
             _ => (1f, 1f),
         };
         float step = voice.Step / pace * Mixer.Rate;

@@ -17,7 +17,7 @@ sealed class Composer
     const float Lean = 3, Nod = 4, Waist = 420;
 
     // How much of her brows is seen where hair hangs over them.
-    const float ThroughHair = 0.5f;
+    const float ThroughHair = 0.85f;
 
     readonly CharacterKit kit;
     readonly KitRules rules;
@@ -125,8 +125,8 @@ sealed class Composer
             gaze == 0 ? arms?.Tilt ?? 0 : Nod * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
         bool otherHand = pose is "glove" or "mitt" or "catch" && person.Throws == "L";
 
-        if (arms?.Prop is { } prop) Add(body, "prop", ("prop", prop));
-        Add(head, "hairBack");
+        if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair
+        picture.Add(Layer.Hair, head, Find("hairBack"));
         Add(otherHand ? body.PreConcat(Mirror(middle)) : body, "bustBody", ("outfit", outfit), ("arms", pose));
         if (arms?.NoNumber?.Contains(outfit) != true) picture.Add(Layer.Body, body, kit.Number(outfit, number));
         Add(arms?.Head == null ? shoulders : head, "hairBackOver");
@@ -173,9 +173,9 @@ sealed class Composer
         if (at.Bare) look = look with { Accessories = [.. look.Accessories.Except(["cap", "visor"])] };
         bool flies = at.Hair == "fly";
 
-        if (hairBehind != null) picture.Add(Layer.Body, head, hairBehind);
+        if (hairBehind != null) picture.Add(Layer.Hair, head, hairBehind);
         else if (flies) FlyingHair(head, at.X);
-        else Add(head, "hairBack");
+        else picture.Add(Layer.Hair, head, Find("hairBack"));
         var body = BelowNeck(at);
         Body("closeupBody", body);
         Number(at.Number?.GetValueOrDefault(outfit), body);
@@ -195,7 +195,7 @@ sealed class Composer
             float room = Math.Min(neck / (neck - spread.Left), (rules.Closeup.Canvas[0] - neck) / (spread.Right - neck));
             head = CreateScale(Math.Min(1, room), 1, neck, 0).PreConcat(head);
         }
-        picture.Add(Layer.Body, head, hair);
+        picture.Add(Layer.Hair, head, hair);
     }
 
     /// A face is as large as any other from close by, so it is the rest of her that shows how she is built.

@@ -10,21 +10,29 @@ public sealed class FigureFace : Visual
     public FigureFace() => (Target, Lively) = (false, true);
 
     internal CutOut? Shown { get; private set; }
-    internal float Breath { get; private set; }
+    internal Posture Posture { get; private set; }
 
     /// The body draws it, too.
     internal bool Hidden { get; set; }
 
-    internal void Set(CutOut? face, float breath)
+    internal void Set(CutOut? face, Posture posture)
     {
-        if (face != Shown || breath != Breath) Changed();
-        (Shown, Breath) = (face, breath);
+        if (face != Shown || posture != Posture) Changed();
+        (Shown, Posture) = (face, posture);
     }
 
-    protected override SKRect Extent(Vector2 size) => Shown?.Bounds(size, Breath) ?? SKRect.Empty;
+    protected override SKRect Extent(Vector2 size) => Shown is { } face ? Posture.Of(size).MapRect(face.Bounds(size, Posture.Breath)) : SKRect.Empty;
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
-        if (!Hidden) Shown?.Draw(canvas, size, Breath);
+        if (!Hidden) DrawOn(canvas, size);
+    }
+
+    internal void DrawOn(SKCanvas canvas, Vector2 size)
+    {
+        canvas.Save();
+        canvas.Concat(Posture.Of(size));
+        Shown?.Draw(canvas, size, Posture.Breath);
+        canvas.Restore();
     }
 }

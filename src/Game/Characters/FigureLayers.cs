@@ -2,23 +2,26 @@ using System.Numerics;
 
 namespace Quorvin.Characters;
 
-/// The pictures of one living figure: her body and, on it, her face with eyes and mouth open or closed.
+/// The pictures of one living figure: her hair, her body and, on it, her face with eyes and mouth open or closed.
 sealed class FigureLayers
 {
-    readonly Task<CutOut?> body;
-    readonly Task<CutOut?>?[] faces = new Task<CutOut?>?[4];
+    readonly Task<CutOut?> hair, body;
+    readonly Dictionary<(Eyes, bool), Task<CutOut?>> faces = [];
     readonly Shot shot;
 
     public FigureLayers(Shot shot, Vector2 size)
     {
         this.shot = shot with { Layer = Layer.Face };
-        body = CharacterStudio.Game.CutOut(shot with { Layer = Layer.Body, Expression = "normal", Eyes = null, Mouth = null });
-        Made = Task.WhenAll(Prepare(body, size), Prepare(Face(false, false), size));
+        var still = shot with { Expression = "normal", Eyes = null, Mouth = null };
+        hair = CharacterStudio.Game.CutOut(still with { Layer = Layer.Hair });
+        body = CharacterStudio.Game.CutOut(still with { Layer = Layer.Body });
+        Made = Task.WhenAll(Prepare(hair, size), Prepare(body, size), Prepare(Face(Eyes.Still, false), size));
     }
 
     /// She can be shown.
     public Task Made { get; }
 
+    public CutOut? Hair => hair.Result;
     public CutOut? Body => body.Result;
 
     static async Task Prepare(Task<CutOut?> part, Vector2 size)
@@ -26,18 +29,32 @@ sealed class FigureLayers
         if (await part is { } picture) await picture.Prepare(size);
     }
 
-    // Laughing eyes are closed already, and a mouth that stands open speaks by closing.
-    Task<CutOut?> Face(bool blinks, bool speaks) => faces[(blinks ? 1 : 0) + (speaks ? 2 : 0)] ??= CharacterStudio.Game.CutOut(shot with
+    Task<CutOut?> Face(Eyes eyes, bool speaks)
     {
-        Eyes = !blinks ? shot.Eyes : shot is { Expression: "laugh", Eyes: null } ? "laugh" : "blink",
-        Mouth = !speaks ? shot.Mouth : shot.Expression is "laugh" or "surprised" ? "normal" : "surprised",
-    });
+        if (!faces.TryGetValue((eyes, speaks), out var face))
+        {
+            faces[(eyes, speaks)] = face = CharacterStudio.Game.CutOut(shot with
+            {
+                Eyes = eyes switch
+                {
+                    Eyes.Closed => Laughs ? "laugh" : "blink",
+                    Eyes.Aside when !Laughs => "aside",
+                    _ => shot.Eyes,
+                },
+                Mouth = !speaks ? shot.Mouth : shot.Expression is "laugh" or "surprised" ? "normal" : "surprised",
+            });
+        }
+        return face;
+    }
+
+    // Laughing eyes are closed already, and a mouth that stands open speaks by closing.
+    bool Laughs => shot is { Expression: "laugh", Eyes: null };
 
     /// The first time the other eyes or mouth take a moment; until then it is the still face.
-    public CutOut? FaceFor(Vector2 size, bool blinks, bool speaks)
+    public CutOut? FaceFor(Vector2 size, Eyes eyes, bool speaks)
     {
-        var face = Face(blinks, speaks);
+        var face = Face(eyes, speaks);
         if (Picture.WaitForAll) face.Wait();
-        return face.IsCompleted && face.Result?.Ready(size) != false ? face.Result : Face(false, false).Result;
+        return face.IsCompleted && face.Result?.Ready(size) != false ? face.Result : Face(Eyes.Still, false).Result;
     }
 }

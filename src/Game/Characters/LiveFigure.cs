@@ -10,7 +10,14 @@ public sealed class LiveFigure : Visual
     const float BreathRise = 0.004f;
 
     // Steps of a breath that nobody sees: she is only drawn again for the next one.
-    const float BreathStep = 0.25f;
+    const float BreathStep = 0.25f, LeanStep = 0.5f, WindStep = 0.15f;
+
+    // How many pixels her head sways, and how many degrees her hair flies.
+    const float MostLean = 5, MostWind = 1.7f;
+    const double LeanTime = 5.2, WindTime = 2.9;
+
+    // All glance in the same moments, so that two can look at each other.
+    const double GlanceEvery = 5.4, GlanceTime = 1.9;
 
     // Cool, or a light skin would look tanned in it.
     static readonly SKColor Shadow = new(110, 128, 236);
@@ -19,13 +26,21 @@ public sealed class LiveFigure : Visual
     FigureLayers? shown, coming;
     FigureFace face = null!;
     bool stale = true, veiled;
-    float breath;       // pixels by which she is taller
+    Posture posture;
     double nextBlink = 2;
 
     public LiveFigure() => Lively = true;
 
     [Layout] public bool Breathes { get; set; } = true;
+
+    /// She shifts her weight, the air moves her hair, and now and then she looks from us to where her head is turned.
+    [Layout] public bool Stirs { get; set; }
+
+    /// Her head is turned away from whom she glances at.
+    public bool Averted { get; set; }
+
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
+    [Layout] public View View { get => Shot.View; set => Shot = Shot with { View = value }; }
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
     [Layout] public string? Pose { get => Shot.Pose; set => Shot = Shot with { Pose = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
@@ -93,14 +108,20 @@ public sealed class LiveFigure : Visual
     {
         if (World.Drawn) Follow(Rect.Size, wait: false);
         if (World.Time > nextBlink + BlinkTime) nextBlink = World.Time + 1.5 + 4 * World.Random.NextDouble();
-        float before = breath;
-        breath = Breathes ? Breath() : 0;
-        if (breath != before) Changed();
+        var before = posture;
+        posture = new(Breathes ? Breath() : 0, Stirs ? Swing(MostLean, LeanTime, LeanStep) : 0, Stirs ? Swing(MostWind, WindTime, WindStep) : 0);
+        if (posture != before) Changed();
         Dress(Rect.Size);
     }
 
     float Breath() =>
         BreathStep * MathF.Round(BreathRise * Rect.Height / BreathStep * (float)(1 - Math.Cos(World.Time / BreathTime * Math.Tau)) / 2);
+
+    bool Glances => World.Time % GlanceEvery > GlanceEvery - GlanceTime;
+
+    // Two who stand side by side don't sway in step.
+    float Swing(float most, double time, float step) =>
+        step * MathF.Round(most / step * (float)Math.Sin((World.Time + Rect.Position.X % 7) / time * Math.Tau));
 
     static SKImageFilter Soften(float blur, float bloom)
     {
@@ -122,20 +143,23 @@ public sealed class LiveFigure : Visual
 
     void Dress(Vector2 size)
     {
-        var before = (face.Shown, face.Breath);
-        face.Set(shown?.FaceFor(size, World.Time > nextBlink, MouthOpen), breath);
-        if (veiled && before != (face.Shown, face.Breath)) Changed();
+        var before = (face.Shown, face.Posture);
+        var eyes = World.Time > nextBlink ? Eyes.Closed : Stirs && Glances == Averted ? Eyes.Aside : Eyes.Still;
+        face.Set(shown?.FaceFor(size, eyes, MouthOpen), posture);
+        if (veiled && before != (face.Shown, face.Posture)) Changed();
     }
 
     protected override SKRect Extent(Vector2 size)
     {
-        var body = shown?.Body?.Bounds(size, breath);
-        var whole = (body, face.Shown?.Bounds(size, breath)) switch
+        var whole = SKRect.Empty;
+        foreach (var part in (ReadOnlySpan<CutOut?>)[shown?.Hair, shown?.Body, face.Shown])
         {
-            ({ } a, { } b) => SKRect.Union(a, b),
-            var (a, b) => a ?? b ?? SKRect.Empty,
-        };
-        return SKRect.Inflate(whole, 3 * Haze.Blur, 3 * Haze.Blur);
+            if (part == null) continue;
+            var bounds = part.Bounds(size, posture.Breath);
+            if (part == shown?.Hair) bounds = Blown(size).MapRect(bounds);
+            whole = whole.IsEmpty ? bounds : SKRect.Union(whole, bounds);
+        }
+        return SKRect.Inflate(posture.Of(size).MapRect(whole), 3 * Haze.Blur, 3 * Haze.Blur);
     }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
@@ -154,9 +178,23 @@ public sealed class LiveFigure : Visual
             veil.ColorFilter = tint;
             canvas.SaveLayer(Extent(size), veil);
         }
-        shown?.Body?.Draw(canvas, size, breath);
+        canvas.Save();
+        canvas.Concat(posture.Of(size));
+        if (shown?.Hair is { } hair)
+        {
+            canvas.Save();
+            canvas.Concat(Blown(size));
+            hair.Draw(canvas, size, posture.Breath);
+            canvas.Restore();
+        }
+        shown?.Body?.Draw(canvas, size, posture.Breath);
+        canvas.Restore();
         if (!veiled) return;
-        face.Shown?.Draw(canvas, size, breath);
+        face.DrawOn(canvas, size);
         canvas.Restore();
     }
+
+    /// Hair turns round the middle of her head.
+    SKMatrix Blown(Vector2 size) => face.Shown?.Bounds(size, posture.Breath) is { } head
+        ? SKMatrix.CreateRotationDegrees(posture.Wind, head.MidX, head.MidY) : SKMatrix.Identity;
 }

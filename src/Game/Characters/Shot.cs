@@ -58,6 +58,18 @@ public sealed record Shot(string Person, View View = View.Bust)
         _ => this,
     };
 
+    /// With the face that goes with her words; null when she says nothing.
+    public Shot Saying(Mood? mood) => mood switch
+    {
+        Mood.Calm => this with { Expression = "normal" },
+        Mood.Happy => this with { Expression = "laugh" },
+        Mood.Sad => this with { Expression = "sad" },
+        Mood.Serious => this with { Expression = "serious" },
+        Mood.Surprised => this with { Expression = "gasp" },
+        Mood.Shy => this with { Expression = "shy" },
+        _ => this,
+    };
+
     /// The same picture of somebody else, in the uniform of her school.
     public Shot Of(ICharacter? player) => this with { Person = PersonIds.Of(player), Uniform = player?.Uniform };
 

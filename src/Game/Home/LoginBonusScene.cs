@@ -40,11 +40,11 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
             if (loginBonus.HasNomalLoginBonus)
             {
                 nomalView.Object.Active = true;
-                girl.Shot = Model.Master.Character.GetOneCharacterByProfileId(profile) is { } card ? Match.Bearing.Greeting(girl.Shot, card)
-                    : girl.Shot with { Person = person };
                 girlName.Value = Master.CharacterProfile.Get(profile)?.FullName ?? "";
                 if (isFirst) voiceText.Show(new(Localize.I.Get("LoginBonusIntroduction"), Mood.Happy));
                 else voiceText.ContainsAndShowProfileVoiceText(profile, voice);
+                var shot = (girl.Shot with { Person = person }).Saying(voiceText.Mood);
+                girl.Shot = shot with { Pose = Match.Bearing.Talking(Model.Master.Character.GetOneCharacterByProfileId(profile)?.Element, shot.Expression) };
                 nomalView.Initialize(loginBonus);
             }
             else ShowNextCard();

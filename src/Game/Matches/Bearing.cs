@@ -12,7 +12,7 @@ public static class Bearing
         infielder = (["bat-follow", "throw-two", "cap"], ["challenge", "catch-jump"]),
         outfielder = (["leap", "bat-follow", "bat"], ["show-ball", "challenge"]);
 
-    static readonly string[] greetings = ["glove", "folded", "wave", "glove", "cheer", "wave", "folded", "wave", "bat"];
+    static readonly string[] greetings = ["glove", "rest", "wave", "rest", "cheer", "rest", "folded", "rest", "bat"];
 
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">Who stands on the other side, if anybody knows.</param>
@@ -23,6 +23,9 @@ public static class Bearing
         bool looksLeft = pose == "cap" || CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
         return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn };
     }
+
+    /// With her cap in the hand next to her rival she faces the line-up.
+    public static bool LooksAway(Shot shot) => shot.Pose == "cap";
 
     /// How she introduces herself.
     public static Shot Greeting(Shot shot, Model.Master.Character card) => shot with

@@ -15,7 +15,7 @@ public sealed partial class VoiceSheets
     readonly Dictionary<string, PersonalVoice> people;
     readonly List<Remark> remarks;
     readonly Dictionary<(int Profile, int Sound, int Cue), string> serifs;
-    readonly Dictionary<string, ILookup<int, string>> lines;
+    readonly Dictionary<string, ILookup<int, Line>> lines;
 
     /// <param name="read">Gives the tables of the content by their paths.</param>
     /// <param name="language">The column of the lines: "ja" or "en".</param>
@@ -27,11 +27,11 @@ public sealed partial class VoiceSheets
             .ToDictionary(row => (row.characterProfileId, row.soundId, row.cueId), row => row.serif);
         lines = remarks.Select(remark => remark.File).Distinct().ToDictionary(file => file, Lines);
 
-        ILookup<int, string> Lines(string file)
+        ILookup<int, Line> Lines(string file)
         {
             var table = read($"story/lines/{file}.csv");
-            int column = Array.IndexOf(table.Columns, language);
-            return table.Rows.ToLookup(row => int.Parse(row.Fields[1], CultureInfo.InvariantCulture), row => row.Fields[column]);
+            int text = Array.IndexOf(table.Columns, language), mood = Array.IndexOf(table.Columns, "mood");
+            return table.Rows.ToLookup(row => int.Parse(row.Fields[1], CultureInfo.InvariantCulture), row => new Line(row.Fields[text], row.Fields[mood]));
         }
     }
 
@@ -62,22 +62,31 @@ public sealed partial class VoiceSheets
         var own = people[PersonIds.Of(id)];
         return JsonSerializer.SerializeToUtf8Bytes(spoken.ToDictionary(remark => $"{prefix}{remark.Cue:000}", remark =>
         {
-            string text = serifs.GetValueOrDefault((id, sound, remark.Cue)) ?? LineOf(id, remark);
-            return new { own.Speaker, own.Pitch, Mood = MoodOf(remark, text), Text = text };
+            var line = serifs.GetValueOrDefault((id, sound, remark.Cue)) is { } serif ? new(serif, "") : LineOf(id, remark);
+            return new { own.Speaker, own.Pitch, Mood = line.Mood != "" ? line.Mood : MoodOf(remark, line.Text), line.Text };
         }), Json);
     }
 
-    // Whoever begins with a pause neither laughs nor starts.
-    static string MoodOf(Remark remark, string text) =>
-        remark.Mood is "Happy" or "Surprised" && (text.StartsWith('…') || text.StartsWith("...")) ? "Calm" : remark.Mood;
+    // Quiet words are neither laughed nor cried out, and loud ones aren't said with a still face.
+    static string MoodOf(Remark remark, string text) => (remark.Mood, IsLoud(text)) switch
+    {
+        ("Happy" or "Surprised", false) => "Calm",
+        ("Calm", true) => "Happy",
+        _ => remark.Mood,
+    };
+
+    static bool IsLoud(string text) => text.IndexOfAny(['!', '！']) >= 0 && text[0] is not ('…' or '.' or '(' or '（');
 
     // Not everybody has a worry to tell.
-    string LineOf(int id, Remark remark) => remark.Number is { } number
+    Line LineOf(int id, Remark remark) => remark.Number is { } number
         ? lines[remark.File][id].ElementAt(number - 1)
-        : lines[remark.File][id].FirstOrDefault() ?? "";
+        : lines[remark.File][id].FirstOrDefault() ?? new("", "");
 
     [GeneratedRegex("^(system_voice_profile|voice_profile|voice_character)_([0-9]+)$")]
     private static partial Regex SheetName();
+
+    /// <param name="Mood">Empty where the occasion and the words tell it.</param>
+    sealed record Line(string Text, string Mood);
 
     /// What everybody says with a cue. Her words for it are in a file of "story/lines": the first there, or the one with that number.
     sealed record Remark(string Kind, int Cue, string File, int? Number, string Mood)

@@ -119,7 +119,7 @@ public class CharacterTests
     public void Body_and_face_of_a_living_figure_add_up_to_the_whole()
     {
         var whole = new Shot("ann");
-        Assert.Equal(Draw(whole).Bytes, Draw(whole with { Layer = Layer.Body }, whole with { Layer = Layer.Face }).Bytes);
+        Assert.Equal(Draw(whole).Bytes, Draw(whole with { Layer = Layer.Hair }, whole with { Layer = Layer.Body }, whole with { Layer = Layer.Face }).Bytes);
     }
 
     [Fact]

@@ -111,6 +111,22 @@ public class AudioManagerTests
         Assert.Equal(2, queue.Count);
     }
 
+    [Theory]
+    [InlineData(12, "voice_012", Mood.Happy)]
+    [InlineData(9, "voice_012", Mood.Calm)]        // she hands out the same stamps without raising her voice
+    [InlineData(7, "voice_012", Mood.Shy)]
+    [InlineData(18, "voice_045", Mood.Happy)]      // who laughs in the evening isn't calm
+    [InlineData(4, "voice_045", Mood.Sad)]
+    public void Her_face_follows_her_words(int girl, string line, Mood mood)
+    {
+        foreach (string language in new[] { "ja", "en" })
+        {
+            var sheets = new VoiceSheets(path => Csv.Read(ContentFiles.Open(path)!), language);
+            var sheet = new CueSheet(_ => sheets.Write($"voice_profile_{girl:d3}"));
+            Assert.Equal(mood, sheet.Line($"profile_{girl:d3}_{line}")!.Mood);
+        }
+    }
+
     [Fact]
     public void Everybody_has_all_her_lines()
     {

@@ -23,10 +23,11 @@ public sealed class SkippersCallTests : MatchOnScreen
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
     [Theory]
-    [InlineData(false, false)]
-    [InlineData(true, false)]       // with all her energy left
-    [InlineData(true, true)]
-    public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels, bool gives)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels) => PlayAll(hasDuels, gives: false); // with all her energy left
+
+    void PlayAll(bool hasDuels, bool gives)
     {
         List<int> asked = [];
         for (int seed = 1; seed <= Matches(24); seed++)
@@ -53,7 +54,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     [Fact]
     public void At_a_stop_there_is_something_to_choose()
     {
-        for (int seed = 1; seed <= Matches(24); seed++) Play(seed, hasDuels: true, gives: true);
+        PlayAll(hasDuels: true, gives: true);
         foreach (var side in choices.GroupBy(choice => choice.Bats))
         {
             var offers = side.Select(choice => choice.Offers).Where(orders => orders.Length > 1 && orders[0].Gains.Length > 1).ToArray();

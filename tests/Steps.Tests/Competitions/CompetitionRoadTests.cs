@@ -131,7 +131,7 @@ public sealed class CompetitionRoadTests : IDisposable
     {
         Enter(12, new { month = March, region = 1, points = 1512, bestClass = 7, played = 9, counted = 9 });
         GoToMatch();
-        string leader = game.Host.Find("otherStar").Get<Portrait>()!.Shot.Person;
+        string leader = game.Host.Find("otherStar").Get<LiveFigure>()!.Shot.Person;
         Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
         Assert.Equal(PersonIds.Of(Context.GameData!.rivalTeam.GetCaptain()!.PlayerCharacter), leader);

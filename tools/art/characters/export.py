@@ -126,6 +126,7 @@ STANCE = dict(
     bag=stance(0.09, -0.03, 28, toes=(0.4, 0.1)),
     toss=stance(-0.03, 0.07, 34, 32, toes=(0, 0.3)),
     rice=stance(0.10, -0.02, 28, toes=(0.4, 0)),
+    halves=stance(0.10, -0.02, 28, toes=(0.4, 0)),
     mitt=stance(0.11, -0.03, 32, toes=(0.45, 0.1)),
     shoulder=stance(0.06, 0.13, 22, toes=(0.3, 0.45)),
     cheer=stance(0.14, 0.02, 30, toes=(0.4, 0.2)),
@@ -196,7 +197,7 @@ def heads(folder, place, have, small=False, blush=None):
         # the plait has its large links on turned heads, too
         yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and b == 'back-08')
     for e in have['eyes']:
-        for x in EXPRESSIONS + ['blink']:
+        for x in EXPRESSIONS + ['blink'] + ['aside'] * (not small):
             yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small)
     for x in EXPRESSIONS:
         for b in have['brows']:
@@ -227,7 +228,7 @@ def large():
     poses = dict.fromkeys(
         ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
     )
-    for worn in (poses, dict(match=['catch'], practice=['catch'], school=['rice']), OTHERS):
+    for worn in (poses, dict(match=['catch'], practice=['catch'], school=['rice', 'halves']), OTHERS):
         for o in worn:
             for p in worn[o]:
                 # grown-ups keep their hips still

@@ -232,10 +232,37 @@ def rice_ball(a, T):
         a.line(T([(x - 4, y), (x + 2, y - 3)]), BALL_SHADE, 3)
 
 
+def in_fingers(a, T, food):
+    """on the palm, with the fingers round one side and the thumb on the other; food draws it as T lays it there"""
+    finger = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
+    hand(a, T, shape("-16,6! -25,-12 -37,-32 -36,-54 0,-62 34,-50 32,-30 24,-12 16,6!"))
+    food(a, lambda g: T(mv(g, 0, -66)))
+    finger("-36,-30 -43,-38 -22,-37", [14, 14, 12])
+    finger("-38,-42 -47,-53 -22,-52", [14, 14.5, 12])
+    finger("-37,-56 -46,-68 -23,-67", [13, 13.5, 11])
+    finger("20,-14 39,-30 42,-50 30,-61", [17, 17, 15, 12])
+    a.fill(T(U(ell(-31, -36, 7, 12), ell(18, -14, 9, 9))), '{skin}')
+
+
+def salted_rice_ball(a, T):
+    piece(a, T(shape("0,-46 17,-34 38,6 34,28 0,33 -34,28 -38,6 -17,-34")), BALL, BALL_SHADE, sh=(-7, -5))
+    piece(a, T(shape("-15,2! 15,2! 16,33! -16,33!")), '{belt}', '{line}', sh=(-4, -3), w=3)
+
+
+def half_a_rice_ball(a, T):
+    """torn from top to bottom"""
+    torn = shape("-40,-60! 1,-60! 8,-30! 1,-19! 10,-6! 3,5! 12,17! 6,44! -50,44!")
+    whole = shape("0,-46 17,-34 38,6 34,28 0,33 -34,28 -38,6 -17,-34")
+    piece(a, T(whole.intersection(torn)), BALL, BALL_SHADE, sh=(-7, -5))
+    piece(a, T(shape("-17,2! 15,2! 16,33! -18,33!").intersection(torn)), '{belt}', '{line}', sh=(-4, -3), w=3)
+
+
 def with_rice_ball(a, e, w, f):
-    """as large as a ball"""
-    rice_ball(a, lambda g: mv(rot(mv(sc(g, 1.05), 0, -88), 8 * f, (0, 0)), *w))
-    fist(a, w, 4 * f, f)
+    in_fingers(a, tf(w, 6 * f, 1.02, f), salted_rice_ball)
+
+
+def with_half(a, e, w, f):
+    in_fingers(a, tf(w, -4 * f, 1.02, f), lambda a, T: half_a_rice_ball(a, lambda g: T(mv(sc(g, -1.1, 1.1), 4, -4))))
 
 
 def ready_to_catch(a, e, w, f):
@@ -291,7 +318,7 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'half': with_half, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
 BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': crossed, 'hold': fold, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': unseen}
 WITHOUT_WRIST = ('glove', 'mitt', 'in mitt', 'mic', 'parcel', 'behind parcel', 'hidden', 'back', 'pocket')

@@ -13,6 +13,17 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
 
     const string TrainedIn = "practice";
 
+    const int AwayFromBat = 1;
+
+    // How a girl stands who has become good: never as on her first card.
+    static readonly Dictionary<Element, string[]> Prides = new()
+    {
+        [Element.Flower] = ["cheer", "wave", "toss"],
+        [Element.Butterfly] = ["wave", "toss", "glove"],
+        [Element.Wind] = ["toss", "cheer", "shoulder"],
+        [Element.Moon] = ["shoulder", "folded", "toss"],
+    };
+
     /// What a card shows that is no player: the larger the rarer.
     public string? Thing { get; init; }
 
@@ -74,8 +85,10 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        bool cheers = ArmsOf(girl) == "cheer";
-        return Glad(girl with { Crop = "card-sr", Pose = cheers ? "wave" : "cheer", Gaze = -GazeOf(girl, card.characterProfileId) }, card.Element);
+        string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl))];
+        string pride = prides[card.groupId % prides.Length];
+        int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl, card.characterProfileId);
+        return Glad(girl with { Crop = "card-sr", Pose = pride, Gaze = gaze }, card.Element);
     }
 
     // Her face has two words where the mouth says something else than the eyes.
@@ -92,7 +105,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
 
     // Half of them look to the other side. Whoever has a bat on her shoulder looks away from it.
-    static int GazeOf(Shot girl, int profile) => ArmsOf(girl) == "bat" || profile % 2 == 0 ? 1 : -1;
+    static int GazeOf(Shot girl, int profile) => ArmsOf(girl) == "bat" || profile % 2 == 0 ? AwayFromBat : -AwayFromBat;
 
     // One look tells that she has awakened. The gentle ones keep their mouth shut.
     static Shot Eager(Shot girl, Element element) =>

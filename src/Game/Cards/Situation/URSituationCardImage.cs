@@ -79,14 +79,7 @@ public sealed class URSituationCardImage : Component
         Look();
     }
 
-    void Look() => graphic.Shot = mood switch
-    {
-        Mood.Happy => calm with { Expression = "laugh" },
-        Mood.Sad => calm with { Expression = "sad" },
-        Mood.Serious => calm with { Expression = "serious" },
-        Mood.Surprised => calm with { Expression = "gasp" },
-        _ => calm,
-    };
+    void Look() => graphic.Shot = calm.Saying(mood);
 
     /// Lets her look and move her lips as she speaks; without a mood she is calm again.
     public void Follow(Mood? mood)

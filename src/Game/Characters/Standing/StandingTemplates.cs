@@ -14,7 +14,7 @@ sealed partial class StandingTemplates : IContentSource
     static readonly string[] Outfits = ["summer", "school", "track"];
 
     // By the numbers of the faces.
-    static readonly string[] Expressions = ["normal", "blink", "sad", "surprised", "laugh", "serious", "surprised"];
+    static readonly string[] Expressions = ["normal", "blink", "sad", "shy", "laugh", "serious", "surprised"];
 
     [StartUp(StartUp.BeforeFirstScene)]
     static void Serve()

@@ -15,7 +15,7 @@ public sealed class MatchConfirmationTeam : Component
     [Layout] readonly SceneObject? unknown;
 
     /// Who leads them.
-    [Layout] readonly Portrait? star;
+    [Layout] readonly LiveFigure? star;
     [Layout] readonly CaptainTab? captain;
 
     [Layout] readonly MatchConfirmationTeam? rival;
@@ -74,7 +74,9 @@ public sealed class MatchConfirmationTeam : Component
     void ShowStar()
     {
         captain?.Show(Leader, isCaptain: Captain != null);
-        if (star != null && Leader is { } girl) star.Shot = Bearing.Of(star.Shot, girl, rival?.Leader, isOwn, ready: false);
+        if (star == null || Leader is not { } girl) return;
+        star.Shot = Bearing.Of(star.Shot, girl, rival?.Leader, isOwn, ready: false);
+        star.Averted = Bearing.LooksAway(star.Shot);
     }
 
     /// Nobody knows yet who comes.

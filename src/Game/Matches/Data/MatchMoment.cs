@@ -56,6 +56,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public MatchMoment PickedOff => Out with { Runners = Runners - First };
     MatchMoment HomeRun => After(Runners << 4 | Bases);
 
+    /// The batter and the runner from first are out. Unless that ends the half, everybody else gets one base further.
+    MatchMoment DoublePlay => Outs == 0 ? (this with { Outs = 2 }).After(Runners >> 1 << 2) : this with { Outs = Outs + 2 };
+
     /// To win, for the side at bat.
     public double Chance
     {
@@ -129,9 +132,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     {
         if (shares is not [var hits, var longHits, var homeRuns, var walks, var strikeouts, var runs, var doublePlays, ..]) return worth(this);
         double sum = homeRuns * worth(HomeRun) + walks * worth(Walk) + strikeouts * worth(Out)
-            + doublePlays * worth(this with { Outs = Outs + 2, Runners = Runners >> 1 << 2 & Full });
-        double scoring = runs - homeRuns - (Runners == Full ? walks : 0);
+            + doublePlays * worth(DoublePlay);
         int lead = Lead;
+        double scoring = runs - homeRuns - (Runners == Full ? walks : 0) - (DoublePlay.Lead > lead ? doublePlays : 0);
         // What is left of the runs comes with the best of them.
         Add(longHits - homeRuns, After(Runners << 2 | Second), this with { Runners = Third | Second });
         Add(hits - longHits, After(Runners << 2 | First), this with { Runners = (Runners << 1 | First) & Full });

@@ -9,6 +9,9 @@ public sealed class OrderOffer
     // In percent. Hardly anybody sees a difference of Level; one of Far leaves no question. From Tired on a pitcher loses control.
     const int LeastByTide = 6, Level = 1, Seen = 2, Clear = 3, Far = 6, Tired = 50;
 
+    // So many times what it brings one aim it may take from the other.
+    const int MostLoss = 3;
+
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
 
@@ -30,11 +33,11 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What speaks for it at a glance, in percent: what it does for each aim, the main one first. These only know of this inning,
+    /// What speaks for it at a glance, in percent: what it does for each aim. These only know of this inning,
     /// so a reliever shows how much fresher she is.
     public (string Key, int Percent)[] Gains => IsRelief && Coming is { LuaModel: { } fresh }
         ? [("Stamina", (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100))]
-        : [.. (Brings?.Aims ?? []).OrderByDescending(aim => aim.Aim.IsMain).Select(aim => (aim.Aim.Key, aim.Gain))];
+        : [.. (Brings?.Aims ?? []).Select(aim => (aim.Aim.Key, aim.Gain))];
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
     public int? Gain => IsRelief && !IsNeeded || IsSwungInVain ? null : Brings?.Gain;
@@ -48,6 +51,9 @@ public sealed class OrderOffer
     /// It can be paid, and helps on the whole.
     public bool IsPromising => Order.EnoughCost && (IsNeeded && (MatchStopSetting.IsAboutRelief || Gain > 0) || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
 
+    /// What it takes from one aim is out of all proportion to what it brings the other.
+    public bool IsRuinous => Gain is { } gain && Brings!.Aims.Min(aim => aim.Gain) < -gain * MostLoss;
+
     // So late, what two such orders would leave can't be spent any more.
     bool IsSpare => Context.AtBat.InningNumber >= MatchCommon.InningMax - 1 && Order.Cost * 2 <= Context.LogicCore.RemainCost;
 
@@ -56,17 +62,17 @@ public sealed class OrderOffer
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
-    /// How much more its stronger form does for the aim that it helps most, in percent.
-    public int GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? usual.Aims.Zip(more.Aims, (one, other) => other.Gain - one.Gain).Max() : 0;
+    /// The aim for which its stronger form does most more, from the usual one to that.
+    public AimChance? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more
+        ? usual.Aims.Zip(more.Aims, (one, other) => one with { Before = one.After, After = other.After }).MaxBy(chance => chance.Gain) : null;
 
-    public bool IsBetterWithTide => GainByTide >= LeastByTide;
+    public bool IsBetterWithTide => GainByTide?.Gain >= LeastByTide;
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")
-        : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Format("MatchTacticsRideGains", GainByTide) : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
+        : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
-        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut")
-        : isAskedToRide ? Localize.I.Get("MatchTacticsRideIdle") : "";
+        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
     /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
     /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.

@@ -67,7 +67,11 @@ public sealed class CharacterProfileNoteFeature : Component
         voiceText.Hide();
     }
 
-    protected override void OnFrame() => character.MouthOpen = voiceText.Mood != null && Mouth.Open;
+    protected override void OnFrame()
+    {
+        character.MouthOpen = voiceText.Mood != null && Mouth.Open;
+        character.Shot = character.Shot.Saying(voiceText.Mood ?? Mood.Calm);
+    }
 
     protected override void OnDestroyed() => AudioManager.I?.StopVoice();
 }

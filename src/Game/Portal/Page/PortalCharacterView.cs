@@ -58,6 +58,7 @@ public sealed class PortalCharacterView : Component
     {
         Mood.Happy => FrontFace.Smile,
         Mood.Sad => FrontFace.Worry,
+        Mood.Shy => FrontFace.Shy,
         Mood.Serious => FrontFace.Face006,
         Mood.Surprised => FrontFace.Face007,
         _ => FrontFace.Default,

@@ -37,10 +37,18 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     public static void Prepare(Character character)
     {
         if (character.CharacterMaster is not { } master || !World.Current.Drawn) return;
-        LiveFigure.Prepare(master.Arriving(), FigureSize);
-        CharacterStudio.Game.Picture(InShadow(master.Arriving())).Prepare(FigureSize * World.Current.PixelScale);
+        var shot = ShotOf(master);
+        LiveFigure.Prepare(shot, FigureSize);
+        CharacterStudio.Game.Picture(InShadow(shot)).Prepare(FigureSize * World.Current.PixelScale);
         CardPictures.Of(master).Prepare(CardSize * World.Current.PixelScale);
     }
+
+    // With the face for what she is about to say.
+    static Shot ShotOf(Model.Master.Character master) =>
+        LineOf(master) is { } line ? master.Arriving().Saying(AudioManager.I.CardLine(line.soundId, $"voice_{line.cueId:D3}")?.Mood) : master.Arriving();
+
+    static Model.Master.CharacterSerifInVoice? LineOf(Model.Master.Character master) =>
+        Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
 
     // Filled by the workers: the screen would need as long for it in every frame.
     static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Colour("ink.navyDeep") };
@@ -51,7 +59,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         var entrance = likeRarity ?? character.Rarity;
         targetCharacter = character;
         var master = character.CharacterMaster!;
-        girl.Shot = master.Arriving();
+        girl.Shot = ShotOf(master);
         silhouettePortrait.Shot = InShadow(girl.Shot);
         if (entrance >= RarityEnum.SSR)
         {
@@ -86,8 +94,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
 
     void SetMonologue(Model.Master.Character master, RarityEnum entrance)
     {
-        var line = entrance < RarityEnum.SR ? null
-            : Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
+        var line = entrance < RarityEnum.SR ? null : LineOf(master);
         monologue.Active = line != null;
         characterMonologText.Value = line?.serif ?? "";
         var voice = Get<PlayCharacterVoice>()!;

@@ -11,11 +11,14 @@ public sealed class StageFigure : Component
     // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
     static readonly Vector2 Size = new(1140, 860), FarSize = new(1140, 1140), Sunk = new(0, -12);
 
+    // Her legs are behind the words: that she sits is told by how much lower she is than those who stand.
+    static readonly Vector2 Seat = new(0, -58);
+
     const float EyeHeight = 110, Top = 358, ListenersShade = 0.1f, ShadeTime = 0.2f;
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
-        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice"],
+        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves"],
         Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
 
     /// By her number in the scripts.
@@ -34,7 +37,7 @@ public sealed class StageFigure : Component
         DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().FindAll(figure => figure.Shown != null) ?? [];
 
     /// Where they are on the screen, about.
-    public Vector2 Eyes => Rect.ScreenPosition + new Vector2(0, EyeHeight);
+    public Vector2 Eyes => Rect.ScreenPosition + new Vector2(0, EyeHeight) + Seated;
 
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
 
@@ -86,6 +89,7 @@ public sealed class StageFigure : Component
         "laugh" => Mood.Happy,
         "sad" or "wail" or "tears" => Mood.Sad,
         "serious" => Mood.Serious,
+        "shy" => Mood.Shy,
         "surprised" or "gasp" or "shout" => Mood.Surprised,
         _ => Mood.Calm,
     };
@@ -103,7 +107,9 @@ public sealed class StageFigure : Component
 
     bool Far => Rect.Scale.Y < 1;
 
-    Vector2 Middle => new(0, Top - (Far ? FarSize : Size).Y / 2);
+    Vector2 Middle => new Vector2(0, Top - (Far ? FarSize : Size).Y / 2) + Seated;
+
+    Vector2 Seated => asked?.Pose == "sit" ? Seat : default;
 
     /// Whoever enters at a side looks at those on the other; in the middle she looks at us.
     public static int GazeFrom(float x) => -MathF.Sign(x);
@@ -111,8 +117,9 @@ public sealed class StageFigure : Component
     /// What a body and a face of the scripts mean.
     public static Shot ShotOf(int charaId, string bodyId, string faceId)
     {
-        int body = Number(bodyId), outfit = body / 10 - 1, arms = body % 10 - 1;
-        if (outfit < 0 || outfit >= Outfits.Length || arms < 0 || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
+        // The tenth arms end with a 0.
+        int body = Number(bodyId), outfit = body / 10 - 1, arms = (body + 9) % 10;
+        if (outfit < 0 || outfit >= Outfits.Length) throw new FormatException($"there is no body {bodyId}");
         var shot = new Shot(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "story" };
         return WithFace(IsCatching(shot) ? shot with { Pose = "catch", Wear = "mask" } : shot, faceId);
     }
@@ -147,9 +154,11 @@ public sealed class StageFigure : Component
     /// Makes sure that a body and a face are there, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
+        var before = Shown?.Object;
         (asked, heard) = (At(Far, ShotOf(CharaId, bodyId, faceId)), null);
         Turn();
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
+        if (before != null && before != holder) SitOrRise(holder, before.Rect.Position);
         if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
         var figure = holder.Get<LiveFigure>()!;
         if (holder.ActiveInTree && figure.Expression != asked.Expression) React(holder, asked.Expression);
@@ -175,6 +184,13 @@ public sealed class StageFigure : Component
                 if (loud) listener.Rect.Startle(listener.Rect.Position).Delay(0.15f);
                 else if (World.Random.Next(2) == 0) listener.Rect.Nod(listener.Rect.Position).Delay(0.6f);
             }
+    }
+
+    void SitOrRise(SceneObject body, Vector2 from)
+    {
+        body.CompleteTweens();
+        body.Rect.Position = from;
+        body.Rect.MoveTo(Middle, 0.4f).Ease(Ease.OutCubic);
     }
 
     // A new feeling goes through the whole body.
