@@ -87,13 +87,13 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
         game.Host.Seconds(0.7f);
         game.Tap("leagueMatchChallengeButton");
-        Read(501);
         Wait<TutorialCommentaryDialog>();
         while (game.Shows<TutorialCommentaryDialog>())
         {
             game.Tap("nextbutton");
             game.Host.Seconds(0.7f);
         }
+        Read(501);
         Assert.True(Status.NeedDraw);
         game.Tap("drawButton");
         game.Until(() => game.Shows<LeagueMatchSetStartDialog>());
