@@ -93,12 +93,12 @@ public sealed class LeagueRoadTests : IDisposable
             game.Tap("nextbutton");
             game.Host.Seconds(0.7f);
         }
+        Read(501);
         Assert.True(Status.NeedDraw);
         game.Tap("drawButton");
         game.Until(() => game.Shows<LeagueMatchSetStartDialog>());
         Assert.Contains(PersonIds.Of(Master.Character.Get(Player.LeagueMatchOpponentListController.Data!.opponents[0].captainMasterId)!.characterProfileId),
             DialogManager.FrontDialog!.Object.AllInChildren<SmallFigure>().Select(figure => figure.Shot.Person));
-        Read(501);
         game.Until(() => game.Roots.Any(root => root.Find("opponentListPart") is { ActiveInTree: true }));
         game.Until(() => !game.Roots.Any(root => root.Find("opponentListPart")?.Find("raycastBlocker") is { ActiveInTree: true }));
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);

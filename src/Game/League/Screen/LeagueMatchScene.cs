@@ -61,8 +61,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     IEnumerator Explain()
     {
         yield return Wait.Until(() => SceneManager.I.CurrentScene == this);
+        if (!LeagueMatchTutorial.IsTutorialNormalBDone()) yield return LeagueMatchTutorial.ShowNormalB();
         if (Status is { NeedDraw: true, LevelMaster: { level: 1 } level }) yield return LeagueMatchEpisodes.PlayOnce(level.FirstTimeEpisode);
-        if (!LeagueMatchTutorial.IsTutorialNormalBDone()) LeagueMatchTutorial.ShowNormalB();
     }
 
     void ShowDrawn()

@@ -23,7 +23,7 @@ public static class LeagueMatchTutorial
             onCompleted();
         });
 
-    public static void ShowNormalB() => TutorialCommentaryDialog.Ask(
+    public static Wait ShowNormalB() => TutorialCommentaryDialog.Ask(
         [Say("leagueMatchNormalB1"), Say("leagueMatchNormalB2", setBefore: false), Say("leagueMatchNormalB3", setBefore: false)],
         _ => PrefUtil.SetInt(LeagueMatchTutorialNormalBKey, 1));
 
