@@ -150,6 +150,7 @@ sealed class CutIns(string folder, string wanted)
         {
             yield return ("home-run", () => StageDirector.GetLibrettoRivalHit(HomeRun(now), parent));
             yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));
+            yield return ("last-strikeout", () => StageDirector.GetLibrettoOnlyResult(LastStrikeout(now), parent));
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
             yield return ("picked-off", () => StageDirector.GetPickOffThrow(PickOff(now), parent, safe: false));
             yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1450024, parent, own: false));
@@ -186,6 +187,12 @@ sealed class CutIns(string folder, string wanted)
     {
         Result = LuaHelper.Constant.LiveResult.caughtLeaning, BeforeGameSituation = now.AfterGameSituation,
         AfterGameSituation = new(now.AfterGameSituation) { outCount = MatchCommon.OutCountMax },
+    };
+
+    /// With runners on.
+    static AtBatSnapShot LastStrikeout(IUsableAtBat now) => new(PickOff(now))
+    {
+        Result = LuaHelper.Constant.LiveResult.strikeout, BeforeGameSituation = new(now.AfterGameSituation) { baseSituation = new(false, [1, 0, 0]) },
     };
 
     /// A run that ends a close match.

@@ -69,6 +69,13 @@ sealed class Duels(string folder, string wanted)
             Film($"{side}-opening", () => !Speed.IsStop);
             host.Seconds(1);
             host.SavePicture(Path.Combine(folder, $"{side}.png"));
+            foreach (var plate in host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StatusDisplay>())
+            {
+                plate.SetActiveSkillView(true);
+                host.Seconds(0.5f);
+                host.SavePicture(Path.Combine(folder, $"{side}-{plate.Object.Name}.png"));
+                plate.SetActiveSkillView(false);
+            }
             foreach (var order in host.World.Scenes.Find<AtBatDramaFooter>()!.Object.AllInChildren<TacticsItem>())
             {
                 order.Select();
@@ -182,7 +189,7 @@ sealed class Duels(string folder, string wanted)
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
         var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
-        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt, isLeft), World.Current.Scenes.Find<MeetGrid>(), ReadingTime: 1.6f));
+        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt, isLeft), ReadingTime: 1.6f));
         scenes.Object.Destroy();
     }
 

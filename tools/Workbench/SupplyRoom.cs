@@ -28,8 +28,11 @@ static class SupplyRoom
     static void BeginTutorial()
     {
         Player.MaterialCharacter.Set(new() { materials = [] });
-        var lessons = new GameContent(GameServer.FindAssets(), "ja").Record<LessonPlan>("lessons");
-        foreach (var drop in lessons.drops) Player.MaterialCharacter.Add(drop.giftableId, drop.quantity);
+        foreach (var reward in Master.OrivelleStairsGameStageFirstWinReward.Where(row => row.gameStageId == SharedConstants.I.orivelleStairs.tutorialStageId
+            && row.giftableType == "Character"))
+        {
+            Player.MaterialCharacter.Add(reward.giftableId, reward.quantity);
+        }
         CharacterTrainingScene.ChangeTutorial();
     }
 }

@@ -240,15 +240,15 @@ end
 
 local following = 3 -- later batters hardly matter to this half
 
--- How often the next batters get on base against the pitcher of that at-bat. Its orders are over by then.
-function GetReach(at)
+-- How often the next batters get on base against the pitcher of that at-bat, from so many places after it on. Its orders are over by then.
+function GetReach(at, places)
     local half = LatestMatch().currentInning
     local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
     local own, others, order, reach = offence.orders, defence.orders, offence.order, 0
     offence.orders, defence.orders = {}, {}
     local pitching = effects(pitcher)
     for i = 0, following - 1 do
-        local hitter = order.batters[(order.current + i) % 9 + 1]
+        local hitter = order.batters[(order.current + places - 1 + i) % 9 + 1]
         local expected = outlook(half, { hitter = hitter, pitcher = pitcher, batting = half:effects(hitter, 'bat'), pitching = pitching, tide = at.tide })
         reach = reach + (expected.hit + expected.walk) / following
     end
@@ -307,6 +307,24 @@ function GetChancesOnceRunnerHasGone(at, orders, isSafe)
     half:look()
     local expected = CreateProbabilitiesForGrid(types.Whole, at, orders)
     bases.first, bases.second, half.outs = first, second, outs
+    half:look()
+    return expected
+end
+
+-- The next batter's whole at-bat once this one has been walked. Its orders are over by then.
+function GetChancesAfterWalk(at)
+    local half = LatestMatch().currentInning
+    local offence, defence, bases, now = half.offenceTeam, half.defenceTeam, half.ground, half.atBatInfo
+    local first, second, third = bases.first, bases.second, bases.third
+    local own, others, ownInForce, othersInForce = offence.orders, defence.orders, offence.inForce, defence.inForce
+    offence.orders, defence.orders = {}, {}
+    bases:walk(at.hitter)
+    half.atBatInfo = { hitter = offence.order.batters[offence.order.current % 9 + 1], pitcher = at.pitcher, batting = false, pitching = false, tide = 0 }
+    half:look()
+    half:weigh()
+    local expected = chancesOf(types.Whole, half, half.atBatInfo)
+    bases.first, bases.second, bases.third, half.atBatInfo = first, second, third, now
+    offence.orders, defence.orders, offence.inForce, defence.inForce = own, others, ownInForce, othersInForce
     half:look()
     return expected
 end

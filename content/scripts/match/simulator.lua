@@ -200,7 +200,7 @@ end
 function Simulator:ProcessInning()
     local half = self.currentInning
     if self.finished or half.change then error('The half inning is over') end
-    half.offenceTeam.tide:play()
+    half.offenceTeam.tide:forget()
     if not half.atBatLoaded then half:BeforeAtBat() end
     bench.fillMound(half)
     local bases, lesson, record = half.ground, self.forced and self.forced[self.processCount + 1], nil

@@ -7,7 +7,7 @@ Tide.__index = Tide
 
 function Tide.new(start)
     start = math.max(start or 1, 1)
-    return setmetatable({ start = start, rawTide = start, value = start, tier = 0, risen = false, cause = '', most = 0, ordered = false }, Tide)
+    return setmetatable({ start = start, rawTide = start, value = start, tier = 0, risen = false, cause = '', most = 0 }, Tide)
 end
 
 local function rank(own, other)
@@ -32,28 +32,21 @@ function Tide:forget()
     self.cause, self.most, self.other.cause, self.other.most = '', 0, '', 0
 end
 
--- By a tactic. It belongs to the play after it, and is told with that.
+-- By a tactic. What came of the play says enough about that.
 function Tide:order(points)
     self:forget()
-    self:gain('order', points)
-    self.ordered, self.other.ordered = true, true
-end
-
--- A play begins.
-function Tide:play()
-    if not self.ordered then self:forget() end
-    self.ordered, self.other.ordered = false, false
+    self:move(points)
 end
 
 -- By a play. Somebody may turn the game after it.
 function Tide:rise(cause, points)
-    self.risen = true
-    self:gain(cause, points or dials.tide[cause])
+    self.risen, points = true, points or dials.tide[cause]
+    -- The strongest cause is the one to be told.
+    if points > self.most then self.cause, self.most = cause, points end
+    self:move(points)
 end
 
--- The strongest cause is the one to be told.
-function Tide:gain(cause, points)
-    if points > self.most then self.cause, self.most = cause, points end
+function Tide:move(points)
     local other, all = self.other, self.value + self.other.value
     local moved = math.max(0, math.min(points * all, other.value * 100 - dials.tide.least * all)) / 100
     self.value, other.value = self.value + moved, other.value - moved

@@ -25,8 +25,10 @@ bgm 202
 + 10 L practice.folded n
 + 11 R practice.bat l
 10n はるか先輩、今日の素振りは二百八本です。昨日との差は、プラス… | Haruka, that makes two hundred and eight swings. Compared with yesterday, plus...
+body 11 practice.rest
 11l 手のひらを見れば、わかるわ。 | I can tell by my hands.
 N はるかが手のひらを見せる。ともは、その豆の数も、ノートに書いた。 | Haruka shows her palms. Tomo counts the blisters and writes that down, too.
+body 10 practice.bow
 10n …数字は、いいですね。あとから見ても、痛くありません。 | ...Numbers are nice. They don't hurt when you look at them later.
 11n あら。わたしは、痛かったことも書いておくわよ。 | Oh, I write down what hurt, too.
 11l あとで読むと、だいたい笑い話だから。 | When you read it later, it's mostly funny.
@@ -35,11 +37,15 @@ reward
 @ training/t1_won | 300122 | training | 紅白戦のあとで | After Red and White
 bg school-ground-spring evening
 bgm 206
+shot 11 bat-hit r
+se 326
+wait 1.2
 + 11 L match.glove l
 + 10 R match.glove n
 11l 白組の勝ち。監督の組です。 | White wins. That's the Skipper's side.
 10n 勝因を申し上げます。第一に… | The reasons for this victory are as follows. Firstly...
 N 四時の凪。風がやんだ。旗が、みんなで、ともを待っている。 | The four o'clock calm. The wind drops. Even the flags are waiting for Tomo.
+hop 10
 10u …第一に、練習したからです。 | ...Firstly, we practiced.
 11l 最後まで言えたわね。 | You got to the end.
 10l …二つめが、あったのですが。 | ...There was a second point.
@@ -54,8 +60,10 @@ o02r 赤点は出場停止。野球の規則にも、たしか「アウト」が
 06s …あたしの夏、終わった。 | ...There goes my summer.
 + 53 R school.folded n
 53n 終わっていません。試験まで二十八日。一日に単語が九つ、素振りが百。間に合います。 | It has not. Nine words and a hundred swings a day. We shall be in time.
+hop 06
 06u 九つ! 打順とおんなじだ! | Nine! That's a BATTING ORDER!
 53n …では、打順で覚えてください。 | ...Then learn them as a batting order.
+body 06 school.cheer
 06r 一番、センター、「アンビシャス」ッ! | Leading off! In center field! "AMBITIOUS"!
 N 廊下じゅうの窓がふるえた。柏葉先生が、そっと耳から指を抜く。 | Every window in the corridor shakes. Mr Kashiwaba takes his fingers out of his ears.
 o02n …発音は、よろしい。 | ...The pronunciation is good.
@@ -70,10 +78,13 @@ loop 374
 06r 単語、一本ッ! 素振り、一本ッ! | One word! One SWING! One word! One SWING!
 14n …なつめ先輩。その単語、となりの体育館まで届いております。 | ...Natsume. I believe they can hear your words in the next gym.
 06n すず、おまえ、テスト勉強いつしてんだ? いっつも満点だろ。 | Suzu, when do YOU study? You get full marks every time.
+body 14 track.folded
 14n 勉強など。…授業を、聞いているだけです。 | Study? ...I merely listen in class.
 N すずのバットケースから、付せんだらけの単語帳が、ばさりと落ちた。 | Out of Suzu's bat case falls a word list, thick with colored notes.
 06u … | ...
+hop 14
 14u …それは、雨が漏りますので。詰めものです。 | ...The roof leaks. That is padding.
+hop 06
 06l よし! あたしも詰めるぞッ! | RIGHT! I need some padding, too!
 reward
 
@@ -81,6 +92,9 @@ reward
 bg school-ground-cloudy-summer
 fx rain
 bgm 206
+shot 06 bat-hit y
+se 326
+wait 1.2
 + o05 R match.wave l
 + 06 L match.rest l
 o05l 負けたあ! いい試合だった。はい、握手。 | We lost! What a good game. Here, shake.
@@ -120,8 +134,11 @@ bgm 203
 27r 歩いてます! これ、歩いてます! | I'm walking! This is walking!
 + 53 R school.folded n
 53n 廊下の端から端まで、五秒二。歩いた人の、学校記録です。 | End to end in five point two seconds. A school record, for walking.
+body 27 school.cheer
+hop 27
 27l やった! | Yes!
 o02r 風祭野くん。 | Miss Kazamatsurino.
+hop 27
 27u はいっ、牽制! | Yikes, a pick-off!
 N はやては、くるりと回って教室の敷居に手をついた。 | Hayate spins round and slaps a hand on the classroom's doorsill.
 o02u …今のは? | ...And what was that?
@@ -133,6 +150,8 @@ reward
 bg school-ground-cloudy-summer
 fx rain
 bgm 206
+shot 27 slide r
+wait 1.2
 + o07 R match.rest n
 + 27 L match.rest l
 o07n 今日は、星が見えないね。 | No stars today.
@@ -276,12 +295,20 @@ bg school-gate-summer
 bgm 206
 + 06 L school.rest r
 + 14 R school.rest n
+body 06 school.bow
 06r …見てくれ。あたしは、見られない。 | ...You look. I can't.
 14n 英語、六十一点。…赤点は、三十点です。 | English: sixty-one. ...You needed thirty.
+body 06 school.rest
+hop 06
 06u ろくじゅう… | Sixty...
 N なつめは、しばらく何も言わなかった。対岸の犬が、心配そうに鳴いた。 | For a while Natsume says nothing at all. Across the river a dog whines, worried.
+body 06 school.cheer
+zoom 1.25 L 0.3
+shake
 06l …やったぞおおおッ!! | ...I DID IIIIIT!!
+zoom 1 C 0.6
 14l おめでとうございます。…あの、私、九十九点で。 | Congratulations. ...I have, um, ninety-nine.
+hop 06
 06u どうした!? どこで落とした!? | What HAPPENED?! Where did you lose it?!
 14l 一問だけ、窓の外を見ておりました。…雨が、やみましたので。 | For one question I was looking out of the window. ...It had stopped raining.
 reward
@@ -303,6 +330,8 @@ o06l …待ってる。少し、先で。 | ...I'll be waiting. A little way ahe
 @ training/t2_won | 300222 | training | 霧より先に、雨より先に | Before the Mist
 bg school-ground-summer
 bgm 206
+shot 27 run-third r
+wait 1.2
 + o06 R match.glove n
 o06n …負けた。雨の日の練習が、見えた。 | ...We lost. I could see that you practiced in the rain.
 + 27 L match.rest l
@@ -325,6 +354,7 @@ bg station-summer
 bgm 202
 N 海まで三分。消灯は九時。合宿のしおりには、そう書いてある。 | Three minutes to the sea. Lights out at nine. So says the camp booklet.
 + 04 L summer.rest l
+hop 04
 04l 監督、ちさの荷物、軽いでしょ? ほら、片手! | Skipper, isn't my bag light? See, one hand!
 + 25 R summer.rest l
 N なみが、両手に荷物を六つ持って立っている。いちばん上のに「ちさ」と書いてある。 | Nami is holding six bags. The one on top says "Chisa".
@@ -333,6 +363,7 @@ N なみが、両手に荷物を六つ持って立っている。いちばん上
 + 44 C summer.cheer l run
 44l がっしゅくー、がっしゅくー、うーみーのーあーさー! | CAMP-ing, CAMP-ing, MOR-ning by the SEA!
 bg camp-inn
+fx camp_arrival
 N 宿のおばさんが、窓から言った。「消灯は九時だよ」。まだ、昼の一時である。 | "Lights out at nine," says the landlady. It's one in the afternoon.
 
 @ training/t3_1 | 300311 | training | 荷物は一人一つ | One Bag Each
@@ -346,6 +377,7 @@ N あんの荷物は、まくらが一つ。中に、バットが入っている
 25n …固くないかい? | ...Isn't that hard?
 05n …ん。…夢で、打てる。 | ...Mm. ...I can hit in my dreams.
 + 44 C summer.cheer l
+hop 44
 44l うたはね、アンコールまで入れてきた! | I've packed everything up to the ENCORE!
 N 袋から、笛と、太鼓と、なぜか宿のおばさんの写真が出てきた。うちわだ。 | Out come a whistle, a drum and a picture of the landlady. It's a fan.
 reward
@@ -353,6 +385,9 @@ reward
 @ training/t3_won1 | 300331 | training | 寝たまま、先に | Asleep, and Still First
 bg match-ground-2
 bgm 206
+shot 05 catch-stretch n
+se 329
+wait 1.2
 + o06 R match.glove n
 + 05 L match.glove z
 o06n …負けた。そっちの一塁手、寝てた。 | ...We lost. Your first baseman was asleep.
@@ -383,6 +418,7 @@ N 八時五十九分。宿のおばさんが、ふすまの前に立っている
 X 宿のおばさん/Landlady: 消灯。 | Lights out.
 N まっくらになった。あんだけは、七時から寝ている。 | It goes dark. Only An has been asleep since seven.
 X あん/An: …ん。…四時に、起こすね。 | ...Mm. ...I'll wake you at four.
+hop 04
 04u …いま、こわいこと言った? | ...Did she just say something scary?
 
 @ training/t3_2 | 300312 | training | 朝四時のノック | Grounders at Four
@@ -393,10 +429,14 @@ N 朝の四時。グラウンドに、ひとりだけ、とても元気な人が
 05l おはよう、監督! いい朝だね! 鳥が三種類いたよ! さあノックだ! | Good morning, Skipper! I've heard three kinds of birds! Come on, grounders!
 + 04 R practice.rest s
 04s …あん先輩が、文章をしゃべってる… | ...An is talking in whole sentences...
+shot 05 catch-dive l practice
+se 329
+wait 1.2
 05l ちさちゃん、低く低く! カニみたいに! ほら、本物のカニ! こんにちは! | Lower, Chisa, lower! Like a crab! Look, a real crab! Hello there!
 04u カニにもあいさつしてる… | She said hello to the crab...
 N 五時。日がのぼった。 | Five o'clock. The sun is up.
 05z …ん。 | ...Mm.
+body 04 practice.folded
 04l あ、終わった。…おつかれさま、でしょ? | Oh, that was it. ...Good night, then?
 reward
 
@@ -443,8 +483,10 @@ N 砂浜の道を、五十本。三十本めで、みんなの口数が減った
 44l さんじゅう、いち! はい、手拍子! | Thir-ty-ONE! Come on, clap!
 + 25 R track.rest n
 25n うたちゃん、息、いつ吸ってるの? | Uta, when do you breathe?
+hop 44
 44l サビの前! | Before the chorus!
 N 四十本め。波の音が、ちょうど四拍子になった。 | Forty. The waves have fallen into four-four time.
+hop 25
 25l …あ。足が、勝手に出るねえ。 | ...Oh. My feet go by themselves.
 44l ね? 五十で足りる? | See? Is fifty enough?
 ? 足りる | It is enough // アンコール | Encore
@@ -485,6 +527,7 @@ N 宿の玄関に、貼り紙。「明日、花火。消灯は九時半」。 | 
 44l 三十分ふえた! アンコールできる! | Half an hour MORE! We can do an encore!
 + 05 R summer.sit n
 05n …ん。…寝るのが、三十分、へる。 | ...Mm. ...Half an hour less sleep.
+hop 44
 44u あっ。…じゃあ、あんちゃんのとなりでは、小さい声で歌う! | Oh. ...Then next to you I'll sing very softly!
 05l …ん。…二番まで、いいよ。 | ...Mm. ...Two verses are fine.
 N 貼り紙のすみで、浴衣のじゃがいもが、空を見上げている。 | In the corner of the notice a potato in a yukata looks up at the sky.
@@ -494,19 +537,23 @@ bg sky night
 fx fireworks
 bgm 206
 N 宿の屋根の上に、最後の一発がひらいて、消えた。 | Above the inn's roof the last one opens and goes out.
-+ 04 L summer.sit n
++ 04 L festival.sit n
 04n …お兄ちゃんたちとね、いつもここで取りあいになるの。いちばん大きいの、だれの、って。 | ...My brothers and I always fight about this. Whose was the biggest one?
-+ 05 R summer.sit n
++ 05 R festival.sit n
 05n …ん。…だれの。 | ...Mm. ...Whose?
 04l ちさの。いちばん小さい子のって、決まってるの。 | Mine. The smallest one gets the biggest one. That's the rule.
 N あんが、少し考えてから、線香花火を一本さし出した。 | An thinks about that. Then she holds out a sparkler.
 05l …じゃあ、これは、わたし。 | ...Then this one's me.
+see sparkler
 N 小さな火は、いちばん長く残った。 | The little fire lasts the longest of all.
 reward
 
 @ training/t3_won4 | 300334 | training | ころがさない | It Didn't Roll
 bg match-ground-2
 bgm 206
+shot 04 bunt-hit r
+se 326
+wait 1.2
 + o06 R match.glove n
 + 04 L match.rest l
 o06n …負けた。ころがる先に、いたのに。 | ...We lost. I was right where your bunt would roll.
@@ -569,6 +616,9 @@ N ほのかは、まだ青い空を見上げた。一番星の場所を、知っ
 @ training/t3_won | 300322 | training | 星を、もうひとつ | One More Star
 bg stadium evening
 bgm 206
+shot 25 bat-hit r
+se 326
+wait 1.2
 + o07 R match.bat l
 o07l やられた。見えなかったよ、いまの一発。どこへ行った? | You got us. I never saw that last one. Where did it go?
 + 25 L match.rest l
@@ -590,6 +640,7 @@ bg beach-summer
 bgm 205
 N 浜に、大きな氷の箱。まひろが、ふたを開けた。 | There's a big ice chest on the beach. Mahiro lifts the lid.
 + 01 L summer.rest u
+hop 01
 01u わっ! …せつ!? | Whoa! ...SETSU?!
 X せつ/Setsu: …閉めてください。夏が、入ってきます。 | ...Please close it. You're letting the summer in.
 01l お茶! お茶だけ、とっていい? | Tea! Can I just take a tea?
@@ -616,8 +667,10 @@ bgm 206
 + 54 L summer.sit n
 54n それでですね~。夜中に数えると、一人、多いんです~。 | And so... when they counted, at midnight... there was one too many...
 + 02 R summer.sit u
+hop 02
 02u …しち、はち…きゅう!? ここ、八人部屋だよ!? | ...Seven, eight... NINE?! This room's for EIGHT!
 X ここの/Kokono: …わたし。九人が、いいかなって。 | ...It's me. I thought nine would be nicer.
+hop 54
 54u あらら~。お話より、びっくりしました~。 | Oh my... That was better than the story...
 N ふとんが一組、足りない。みおが、ずざーっと半分あけた。 | They're one futon short. With a great big slide Mio makes room on hers.
 reward
@@ -628,6 +681,7 @@ bgm 202
 + 18 L summer.cheer l
 18l がっはっは! おい、えび! 泳ぐぞ! | Gahaha! Hey, shrimp! Let's swim!
 N 十二人が、ふり返った。 | Twelve people turn round.
+hop 18
 18u ちがう、ちがう! こいつだ! | No, no! THIS one!
 N みやびの大きな手の上で、小さなえびが、ぴんとはねた。 | On Miyabi's big palm sits a very small shrimp.
 + 25 R summer.rest l
@@ -703,10 +757,12 @@ bg school-gate-autumn
 bgm 203
 N 大きな板が一枚。ペンキが四色。筆は、ない。 | One big board, four pots of paint, and no brush.
 + 52 L track.cheer l
+hop 52
 52l 案ずるな! 球にペンキを塗って、投げる! 名づけて、魔球「虹」! | Fear not! We paint the balls and throw them at it! Behold: Miracle Pitch RAINBOW!
 + 39 R track.folded n
 39n りんね。板に当たらなかった球は、どこへ落ちるのかしら。 | Rinne. And where do those land that miss the board?
 N 全員が、花壇を見た。 | Everybody looks at the flower bed.
+body 52 track.folded
 52u …手で、塗ろう。 | ...Let us use our hands.
 39l ええ。とてもいい考えだわ。 | Yes. What a very good idea.
 
@@ -718,6 +774,7 @@ N 手形が、六十。まだ、あいているところが一つある。 | Six
 36l 監督! はい、手! | Skipper! Your hand, please!
 + 39 R track.rest n
 39n その前に、花壇から出てください。…えま。あなたもよ。 | But first step out of the flower bed. ...Ema, you, too.
+hop 36
 36u あっ! | Oh!
 N 足もとで、小さな苗がひとつ、そっと起きなおった。すみれが、名前の札を立ててやる。 | Below them a little seedling straightens up again. Sumire puts a name tag beside it.
 39l 「まいごさん」。…だれが植えたのか、わからないの。 | "Foundling". ...Nobody knows who planted it.
@@ -777,7 +834,11 @@ N 前夜祭の灯りの外で、だれかが、暗いグラウンドに立って
 35n …。 | ...
 35l …受けてやる。一球だけ。 | ...I'll catch one for you. Just one.
 N ボールは、まっすぐ来た。まっすぐすぎて、とわは少し笑った。 | The ball comes straight. So very straight that Towa almost smiles.
+shot 52 pitch-release r practice
+se 328
+wait 1.2
 52r …見たか。消えなかったぞ。 | ...Did you see? It did NOT vanish.
+body 35 practice.rest
 35l …ああ。よく、見えた。 | ...Yes. I saw it very well.
 reward
 
@@ -788,6 +849,7 @@ bgm 206
 + o06 R match.rest n
 36l ゆきのちゃん! 看板に、手形、押していって! | Yukino! Put your hand on our sign, too!
 o06n …もう、押した。 | ...I have.
+hop 36
 36u えっ!? | WHAT?!
 N ほんとうに、ある。監督の手形のとなりで、もう乾いている。 | There it is, right beside yours. It's even dry.
 o06l …負けると、思ったから。手くらいは、残しておく。 | ...I could see that we would lose. So I left a hand here, at least.
@@ -823,6 +885,7 @@ N 模擬店のにおいと、応援の声と、紙の花。招待試合の朝だ
 o08r 来たよ! 今日は時間切れなし! 屋台も全部、わたしが先に食べる! | I'm here! No running out of time today! And I'll finish all your stalls first, too!
 + 36 L match.wave l
 36l つばさちゃん! はい、手! | Tsubasa! Your hand, please!
+hop o08
 o08u え、あ、はい。…(ぱん)。…っ、いまの、わたしのほうが大きい音だったから! | Huh? Oh. Okay. ...(slap) ...Mine was LOUDER!
 + 39 C match.rest n
 39n お二人とも。お客さまは、もう座っていらっしゃるわ。 | You two. The guests are seated already.
@@ -845,12 +908,17 @@ N 試合まで、あと五分。ベンチのはしに、植木鉢が一つ、座
 @ training/t4_won | 300422 | training | あとかたづけ | Clearing Away
 bg school-ground-autumn evening
 bgm 206
+shot 52 pitch-release y
+se 328
+wait 1.2
 + o08 L match.rest s
 o08s 負けてない…! まだ、かたづけが残ってる! | I haven't lost...! There's still the clearing away!
 + 39 R match.rest l
 39l では、どちらが静かに運べるか、勝負しましょう。 | Then let's see who can carry things more quietly.
 N つばさは、つま先立ちで、机を十二運んだ。一つも、音がしなかった。 | Tsubasa carries twelve desks on tiptoe. Not one of them makes a sound.
 39l …負けました。 | ...You win.
+body o08 match.cheer
+hop o08
 o08l …! 勝った! | ...! I WON!
 
 @ training/t4_lost | 300423 | training | 屋台の灯り | The Last Stall

@@ -8,6 +8,7 @@ public sealed class ActHeader : Component
     [Layout] readonly Text? actGaugeText, schoolNameText, rankText, youthPointText, youthPointTextPrefix, youthPointTextMax;
     [Layout] readonly Gauge? actBar, rankBar;
     [Layout] readonly SceneObject? schoolNameObject;
+    [Layout] readonly Hint? rankHint;
 
     static ActGrowthCurve? Highest => Master.ActGrowthCurve.ObjectList.MaxBy(row => row.youthRank);
 
@@ -28,6 +29,15 @@ public sealed class ActHeader : Component
         // A rank that nobody knows looks like the highest.
         var row = Master.ActGrowthCurve.ObjectList.Find(row => row.youthRank == user.youthRank) ?? Highest;
         ShowPoints(user.youthPoint, row?.youthPoint ?? 0, row == Highest);
+        rankHint?.Words = Explain(user.youthRank);
+    }
+
+    /// What a school rank is, and what the next one opens that opens anything.
+    static string Explain(int rank)
+    {
+        string words = Localize.I.Get("SchoolRankHint");
+        int next = Master.ActGrowthCurve.ObjectList.Select(row => row.youthRank).Order().FirstOrDefault(row => row > rank && Localize.I.HasKey($"SchoolRankOpens{row}"));
+        return next == 0 ? words : Localize.I.Format("SchoolRankNext", words, next, Localize.I.Get($"SchoolRankOpens{next}"));
     }
 
     void ShowPoints(int current, int max, bool full)

@@ -11,10 +11,10 @@ public static class Feelings
     // At bat and in the field. Who feels what isn't named here takes any of the poses.
     static readonly Dictionary<Element, string[]> Suited = new()
     {
-        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench"],
-        [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart"],
+        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove"],
+        [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart", "fingertips"],
         [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench"],
-        [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim"],
+        [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips"],
     };
 
     // Of the whole team at once: two for each, as a small figure and as a standing one.

@@ -133,8 +133,9 @@ public static class LuaHelper
     public static List<NextFielder> GetNextFielders(ulong member, ulong leaving) =>
         GetList("GetNextFielders", table => new NextFielder(table), member, leaving);
 
-    /// How often the batters after this one get on base against its pitcher, from 0 to 1.
-    public static double GetReach(AtBatInfo atBat) => Get<double>("GetReach", atBat.Table);
+    /// How often the next batters get on base against this one's pitcher, from 0 to 1.
+    /// <param name="places">How far after this one they begin.</param>
+    public static double GetReach(AtBatInfo atBat, int places = 1) => Get<double>("GetReach", atBat.Table, places);
 
     /// From 0 to 1 each; null when the scripts don't tell.
     public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,
@@ -148,6 +149,9 @@ public static class LuaHelper
     /// The whole at-bat once the runner on first is on second, or out.
     public static List<float> GetChancesOnceRunnerHasGone(AtBatInfo atBat, ProbabilityEffect? orders, bool isSafe) =>
         Get<List<float>>("GetChancesOnceRunnerHasGone", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil, isSafe) ?? [];
+
+    /// The next batter's whole at-bat once this one has been walked.
+    public static List<float> GetChancesAfterWalk(AtBatInfo atBat) => Get<List<float>>("GetChancesAfterWalk", atBat.Table) ?? [];
 
     public static float GetStatusWithAffectedSkillInformations(NeoLogic.LuaData.Character character, string statusName,
         List<AffectedSkillInformation>? affectedSkillInformations) => Has("GetStatusWithAffectedSkillInformations")

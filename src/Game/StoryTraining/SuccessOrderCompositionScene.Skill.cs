@@ -29,8 +29,16 @@ public sealed partial class SuccessOrderCompositionScene
         });
     }
 
+    void Strengthen()
+    {
+        bool stronger = currentOrder.Strengthen(target);
+        Redraw();
+        Run(ShowBanner(Localize.I.Get(stronger ? "StoryTrainingStrongest" : "StoryTrainingStrongestAlready")));
+    }
+
     void Compose()
     {
+        int before = currentOrder.TeamGradePoint;
         if (HandOver is { selectedSkill: { } skill, selectedCharacter: var girl })
         {
             Aim(girl?.id ?? 0, skill, HandOver.selectedSuccessPointExchange);
@@ -39,7 +47,9 @@ public sealed partial class SuccessOrderCompositionScene
             if (girl != null && HandOver.doSuccessDeckAutoComposition)
                 currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
             else if (girl != null && !TrainingCandidates.Place(currentOrder, girl)) AskForPlace(girl);
-            if (girl != null && candidate == null) Run(ShowBanner("SuccessOrderGuideOrder"));
+            // It may cost strength, so it says what for.
+            if (girl != null && candidate == null)
+                Run(ShowBanner(Localize.I.Format("SuccessOrderGuideOrder", skill.title, before, currentOrder.CalculateTeamGradePoint())));
         }
         HandOver.Clear();
         Redraw();

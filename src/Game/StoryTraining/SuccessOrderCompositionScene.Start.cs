@@ -22,16 +22,16 @@ public sealed partial class SuccessOrderCompositionScene
             OnSuccess = () =>
             {
                 if (then != null) then();
-                else Run(ShowBanner("OrderSaveDefault"));
+                else Run(ShowBanner(Localize.I.Get("OrderSaveDefault")));
             },
             OnError = error => NetworkManager.ShowApiErrorDialog(error, [error.Code]),
         });
     }
 
-    IEnumerator ShowBanner(string key)
+    IEnumerator ShowBanner(string words)
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        bannerText.Value = Localize.I.Get(key);
+        bannerText.Value = words;
         banner.Active = true;
         yield return Wait.Seconds(BannerTime);
         banner.Active = false;

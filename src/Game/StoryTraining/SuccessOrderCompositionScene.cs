@@ -30,7 +30,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly SuccessOrderMemberItem[] members = [];
     [Layout] readonly SuccessOrderMemberItem supporterItem = null!;
     [Layout] readonly Image[] elementImages = [];
-    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, bannerText = null!;
+    [Layout] readonly Text storyText = null!, difficultyText = null!, afterTeamGradePointText = null!, gradeChange = null!, bannerText = null!;
     [Layout] readonly StoryCost cost = null!;
     [Layout] readonly Shape targetBalloon = null!;
     [Layout] readonly RankMark teamRank = null!;
@@ -42,7 +42,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly PositionMark positionGhost = null!;
     [Layout] readonly Text candidateText = null!;
     [Layout] readonly PlanningCardTile[] candidateCards = [];
-    [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, skillCheckButton = null!,
+    [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, aimButton = null!, skillCheckButton = null!,
         orderRegistrationButton = null!, bonusButton = null!, gimmickButton = null!;
 
     /// What the nine bring into the first story.
@@ -72,7 +72,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         supporterItem.OnTapped += ChooseSupporter;
         startButton.OnOneClick(OnNext);
         orderSaveButton.OnOneClick(() => SaveOrder(null));
-        orderRecommendButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(Story, ComposeAnywhere));
+        orderRecommendButton.OnOneClick(Strengthen);
+        aimButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(Story, ComposeAnywhere));
         bonusButton.OnOneClick(() => SuccessBonusListDialog.Open(new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder())));
         gimmickButton.OnOneClick(() => SuccessManager.I.ShowAnnouncement(Story.storyId));
         skillCheckButton.OnOneClick(CheckSkills);
@@ -206,7 +207,10 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         gradeArrow.Object.Active = points != before;
         gradeArrow.Picture = Picture.Find(points > before ? "ui/icons/arrow-up" : "ui/icons/arrow-down");
         afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
+        gradeChange.Value = points == before ? "" : $"{points - before:+#,0;−#,0}";
+        gradeChange.Colour = gradeArrow.Colour;
         skillCheckButton.Interactable = !currentOrder.Expired;
+        aimButton.Object.Active = candidate == null && !targetSkillArea.Active && !currentOrder.Expired && SuccessPreparationTutorialHelper.IsFinished;
         // Nobody goes off while one of them still looks for her place.
         foreach (var button in (Button[])[startButton, orderSaveButton, orderRegistrationButton]) button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
         orderRecommendButton.Interactable = candidate == null && !currentOrder.Expired;

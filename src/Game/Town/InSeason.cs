@@ -1,17 +1,33 @@
+using Quorvin.Card;
+using Quorvin.Scene.Stair;
+
 namespace Quorvin.TownMap;
 
 /// A picture of a place, under snow in winter, even if it is of summer: also what is seen through the windows of a room.
 public sealed class InSeason : Component
 {
+    /// Under the sky that is seen from home, too.
+    [Layout] readonly bool followsHour;
+
     Picture? chosen, shown;
 
+    protected override void OnCreated()
+    {
+        if (followsHour) Watch(() => CardPlace.Now, _ => Show());
+    }
+
     // The season isn't known before a school is, and what has been on screen since the title comes back.
-    protected override void OnEnabled()
+    protected override void OnEnabled() => Show();
+
+    void Show()
     {
         var image = Get<Image>()!;
         if (image.Picture != shown) chosen = image.Picture;
-        image.Picture = shown = Of(chosen);
+        image.Picture = shown = followsHour && chosen != null ? ByHour(chosen) : Of(chosen);
     }
+
+    static Picture ByHour(Picture place) =>
+        BackgroundTransition.ByHour($"ui/backgrounds/{TownPictures.Of(Path.GetFileNameWithoutExtension(place.Name))}") ?? place;
 
     public static Picture? Of(Picture? place)
     {

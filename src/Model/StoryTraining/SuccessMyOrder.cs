@@ -25,6 +25,25 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
         return pitches != (other.Character?.IsPitcher() ?? (other.IsBenchMember ? pitches : other.Position == Position.Index.Pitcher));
     }
 
+    /// Takes the strongest nine, among them whoever the story asks for.
+    /// <param name="target">Stays there, too.</param>
+    /// <returns>False when nobody is stronger than those who stand there.</returns>
+    public bool Strengthen(ulong target)
+    {
+        var asked = Manager.Master.SuccessOrderCondition.Where(row => row.storyId == StoryId).ToList();
+        var best = StrongestNine.Find(Player.Character.Trainable, card => card.id == target || asked.Exists(row => row.profileId == card.CharacterProfileId));
+        if (best == null) return false;
+        var (now, strength) = (TeamCharacterList, CalculateTeamGradePoint());
+        bool allowed = ToSuccessOrder().MeetsConditions;
+        TeamCharacterList = best;
+        foreach (var row in asked)
+            if (best.Find(place => place.Character?.CharacterProfileId == row.profileId) is { } place) SwapCharacter(place.battingOrder, row.battingOrder);
+        if (!allowed || CalculateTeamGradePoint() > strength) return true;
+        TeamCharacterList = now;
+        CalculateTeamGradePoint();
+        return false;
+    }
+
     /// Makes a line-up in which she can learn what is exchanged there.
     public void SetSuccessAutoComposition(Character? target, Master.SuccessPointExchange? exchange, bool isMoonComposition)
     {

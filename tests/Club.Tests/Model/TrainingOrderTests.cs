@@ -5,6 +5,8 @@ namespace Quorvin.Model;
 /// Line-ups for the story training.
 public class TrainingOrderTests
 {
+    const int CardStory = 21;
+
     // Points and evidence of power, speed and technique.
     [Theory]
     [InlineData(new[] { 0, 0, 300 }, new[] { 2, 0, 0 }, 9, "8 0 1")]
@@ -39,6 +41,27 @@ public class TrainingOrderTests
         Assert.Equal(Enumerable.Range(1, 9), order.TeamCharacterList.Select(cell => cell.position).Order());
         Assert.All(order.TeamCharacterList, cell => Assert.Equal(cell.Position == Position.Index.Pitcher, cell.Character!.IsPitcher()));
         Assert.True(order.CalculateTeamGradePoint() > 0);
+    }
+
+    [Fact]
+    public void The_strongest_nine_are_never_weaker_and_keep_whoever_has_to_be_there()
+    {
+        School.Open();
+        const int BegunBy = 32;     // the only story that asks for somebody, who leads off
+        var weakest = Player.Character.Trainable.Where(girl => !girl.IsPitcher()).MinBy(girl => girl.Evaluation.EvaluationScoreRaw)!;
+        foreach (int story in new[] { CardStory, BegunBy })
+        {
+            var order = new SuccessMyOrder(SuccessOrder.LinkMatchOrder().CompleteWithDummy().Characters) { StoryId = story };
+            int before = order.CalculateTeamGradePoint();
+            order.Strengthen(target: 0);
+            Assert.True(order.ToSuccessOrder().MeetsConditions);
+            if (story == CardStory) Assert.True(order.CalculateTeamGradePoint() >= before);
+            Assert.False(order.Strengthen(target: 0));
+            Assert.Equal(9, order.TeamCharacterList.Select(cell => cell.Character!.CharacterMaster!.groupId).Distinct().Count());
+        }
+        var around = new SuccessMyOrder([]) { StoryId = CardStory };
+        around.Strengthen(weakest.id);
+        Assert.Contains(around.TeamCharacterList, cell => cell.id == weakest.id);
     }
 
     [Theory]

@@ -358,8 +358,13 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 5);      // it never turns
+        Stop(seed: 5);
         var match = Context.GameData!;
+        PlayOn(() =>
+        {
+            if (Speed.IsStop) Speed.Play();
+            return match.playerScore != match.rivalScore;       // from then on it never turns
+        });
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
         host.World.Input.Press();
@@ -381,9 +386,9 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_run_to_the_end_stops_where_the_lead_is_lost()
+    public void A_run_to_the_end_stops_where_somebody_takes_the_lead_or_ours_is_lost()
     {
-        int lost = 0;
+        int turned = 0;
         for (int seed = 1; seed <= Matches(6); seed++)
         {
             var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
@@ -400,15 +405,17 @@ public sealed class BenchTests : MatchOnScreen
             });
             var played = AtBats();
             for (int i = 0; i < played.Length - 1; i++)
-                if (played[i] is { BeforeGameSituation.IsPlayerWinning: true, AfterGameSituation.IsPlayerWinning: false })
+                if (Leader(played[i].BeforeGameSituation!) is var before && Leader(played[i].AfterGameSituation) is var after && after != before && (after != 0 || before > 0))
                 {
-                    lost++;
+                    turned++;
                     Assert.Contains(i + 1, stops);
                 }
 
             IUsableAtBat[] AtBats() => [.. match.innings.SelectMany(half => half.atBats)];
         }
-        Assert.True(lost > 1);
+        Assert.True(turned > 1);
+
+        static int Leader(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
     }
 
     [Fact]

@@ -210,14 +210,62 @@ public sealed class DuelTests : MatchOnScreen
         var look = GridColorLibrary.I!.GetGridColors(LuaHelper.Constant.Grid.probabilityType.BallisticWeight)!;
         foreach (var (result, colour) in new[] { (how.homerun, look.colors[2]), (how.twoBaseHit, look.colors[1]), (how.hit, look.colors[0]), (how.strikeout, look.defaultColor) })
         {
-            grid.Roll();
-            host.Seconds(0.2f);
+            host.World.Sequences.Run(grid.Roll(seconds: 0.3f));
+            host.Seconds(1);
             Assert.NotNull(cells.Lit);
             grid.Land(new AtBatSnapShot(Context.AtBat) { Result = result });
             Assert.Equal(Theme.Colour(colour), cells.ColourAt(cells.Lit!.Value));
         }
         grid.Land(new AtBatSnapShot(Context.AtBat) { Result = how.fourball });
         Assert.Null(cells.Lit);
+    }
+
+    [Fact]
+    public void Skills_are_whole_and_close_by_their_button_Escape_and_a_press_elsewhere()
+    {
+        Reach(AtBat);
+        foreach (var plate in host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StatusDisplay>())
+        {
+            var (skills, button) = (plate.Object.Find("skillDetailView")!, plate.Object.Find("skillButton")!.Rect);
+            foreach (var close in new Action[] { PressSkills, () => host.Key(Key.Escape), () => Press(host.Find("meetGrid").Rect) })
+            {
+                PressSkills();
+                Assert.True(skills.Active);
+                Assert.True(skills.Rect.ShareAt(button.ScreenPosition).Y < 0);
+                close();
+                Assert.False(skills.Active);
+            }
+
+            void PressSkills() => Press(button);
+
+            void Press(Rect place)
+            {
+                host.World.Input.Move(place.ScreenPosition);
+                host.World.Input.Press();
+                host.Step();
+                host.World.Input.Lift();
+                host.Seconds(0.5f);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_duel_for_which_no_energy_is_left_goes_on_by_itself()
+    {
+        Open(AtBat, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
+        bool isSpent = false;
+        PlayOn(() =>
+        {
+            if (!IsOpen && Speed.IsStop) Speed.Play();
+            if (IsOpen && !isSpent)
+            {
+                var dear = Core.GetActiveTactics().MaxBy(order => order.Cost)!;
+                for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = dear;
+                isSpent = true;
+            }
+            else if (isSpent && Speed.IsStop) Core.CurrentTacticDic.Clear();
+            return isSpent && !IsOpen;
+        });
     }
 
     [Fact]

@@ -226,6 +226,34 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void An_intentional_walk_brings_what_its_card_says()
+    {
+        List<int> differences = [];
+        for (int seed = 1; seed <= 12; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                if (LogicCore.GetValidTactics().Find(order => order is { EnoughCost: true } && order.MasterTactic!.groupId == IntentionalWalk) is { } walk)
+                {
+                    int[] said = [.. new AtBatOutlook().Of(walk)!.Aims.Select(aim => aim.After)];
+                    Core.OperateTactics(walk.Id);
+                    AutoMatchSimulator.GenerateAtBat();
+                    Core.CurrentInning().BeforeAtBat();
+                    AtBatFromSimulator.ClearCache(keepBefore: true);
+                    differences.AddRange(new AtBatOutlook().Aims.Zip(said, (now, before) => now.Before - before));
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                Core.FinishInning();
+            }
+        }
+        Assert.True(differences.Count > 50);
+        Assert.InRange(differences.Average(difference => Math.Abs(difference)), 0, 1.5);
+    }
+
+    [Fact]
     public void Who_cannot_hit_far_is_not_told_to()
     {
         List<(double Power, bool IsOffered)> batters = [];
@@ -275,8 +303,7 @@ public sealed class OrderTests : MatchOnScreen
         Core.OperateTactics(order.Id);
         Assert.InRange(Share() - before, order.TidalGain - 1, order.TidalGain + 1);
         Assert.True(order.TidalGain > 1);
-        Core.ProcessInning();
-        Assert.NotEmpty(LogicCore.GetCurrentTide()![0].Cause);      // the gauge tells it with the play
+        Assert.Empty(LogicCore.GetCurrentTide()![0].Cause);         // or the gauge would praise it before anybody knows what comes of it
 
         static int Share() => LogicCore.GetCurrentTide() is [var own, var rival] ? TideExtension.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
     }

@@ -51,7 +51,8 @@ public sealed class TutorialServerTests : ServerFixture
         using var rules = content.Rules.Consult();
         var mio = GameJson.Read<Character>(card.ToJsonString())!;
         List<CharacterMaterial> found =
-            [.. content.Record<LessonPlan>("lessons").drops.Select(drop => new CharacterMaterial { characterId = drop.giftableId, amount = drop.quantity })];
+            [.. Master.OrivelleStairsGameStageFirstWinReward.Where(reward => reward is { gameStageId: 1001101101, giftableType: "Character" })
+                .Select(reward => new CharacterMaterial { characterId = reward.giftableId, amount = reward.quantity })];
         Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()) - mio.exp, new Training(mio, [], found, null).Experience);
     }
 

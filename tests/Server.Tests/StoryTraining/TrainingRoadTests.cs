@@ -172,7 +172,7 @@ public sealed class TrainingRoadTests : IDisposable
     {
         KnowExams();
         EnterLineUp();
-        Tap("orderRecommendButton");
+        Tap("aimButton");
         Tap("3");
         Tap("submitButton");
         Tap("skillOrigin");

@@ -190,7 +190,7 @@ sealed class Choices
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
     {
         var menu = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench));
-        rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide : null);
+        rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide?.Gain ?? 0 : null);
         var offers = menu.Offers;
         var open = Array.FindAll(offers, offer => offer is { Order.EnoughCost: true, Brings: not null });
         if (open.Length == 0) return null;

@@ -14,6 +14,7 @@ public sealed class Square : Component
     [Layout] readonly Button button = null!;
     [Layout] readonly Image image = null!;
     [Layout] readonly SceneObject nextMark = null!;
+    [Layout] readonly Text kind = null!;
 
     Tween? pulse;
 
@@ -44,11 +45,12 @@ public sealed class Square : Component
     /// A junction on the map of all that was walked.
     public void ChangeRouteSprite(int nextRoute) => image.Picture = Picture.Find($"{Folder}page-{nextRoute + 1}");
 
-    /// The pulse of a square that can be the next one.
+    /// The pulse of a square that can be the next one. It says what waits there.
     public void PunchScale(bool start)
     {
         pulse?.Kill();
         (pulse, Rect.Scale, nextMark.Active) = (null, Vector2.One, start);
+        if (PlayerAdventureSquare is { } square) kind.Value = Localize.I.Get($"SquareType{square.Category}");
         if (start) pulse = Rect.PunchScale(new(0.2f), PulseTime, 0).Loop(-1);
     }
 

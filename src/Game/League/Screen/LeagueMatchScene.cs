@@ -42,7 +42,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     protected override void OnCreated()
     {
         Player.LeagueMatchStatusController.SetNextSeasonResetDay();
-        beforeMatchingPart.Set(opponentListPart.Prepare, () => Run(ShowDrawn()));
+        beforeMatchingPart.Set(opponentListPart.Prepare, ShowDrawn);
         opponentListPart.Set(() => Run(PlayAfterSkipSequence()));
     }
 
@@ -51,16 +51,22 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         Refresh(refreshCommonRoot: true);
         if (argument?.requireResultAnimation == true && opponentListPart.Object.Active) opponentListPart.PlayResultAnimation();
         if (Status is { IsBoss: false, IsVip: true }) LeagueMatchBossPart.DeleteBossAnimationPrefs();
-        if (!LeagueMatchTutorial.IsTutorialNormalBDone()) LeagueMatchTutorial.ShowNormalB();
+        Run(Explain());
         ShowVipTopMedalLimitWarning();
     }
 
     public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => OrivelleStairTopSceneProxy.ChangeScene(option: SceneOption.ForceClearHistory));
 
-    /// The story of the first level tells of opponents, so it waits until there are some. The other levels have had theirs on the way up.
-    IEnumerator ShowDrawn()
+    /// The story of the first level tells what a league is, so it comes before the first draw. The other levels have theirs on the way up.
+    IEnumerator Explain()
     {
-        if (Status.LevelMaster is { level: 1 } level) yield return LeagueMatchEpisodes.PlayOnce(level.FirstTimeEpisode);
+        yield return Wait.Until(() => SceneManager.I.CurrentScene == this);
+        if (Status is { NeedDraw: true, LevelMaster: { level: 1 } level }) yield return LeagueMatchEpisodes.PlayOnce(level.FirstTimeEpisode);
+        if (!LeagueMatchTutorial.IsTutorialNormalBDone()) LeagueMatchTutorial.ShowNormalB();
+    }
+
+    void ShowDrawn()
+    {
         SetObjectsAppearance();
         opponentListPart.ShowWithAnimation();
     }

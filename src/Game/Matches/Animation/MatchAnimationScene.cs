@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 
 /// Shows the match that is on, from its first pitch to its last play.
 [TipsTag("match")]
-[SceneManifest("MatchAnimation", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
+[SceneManifest("MatchAnimation", IgnoreHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
 public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchResultScene.Argument>
 {
     const string DecidingMusic = "bgm_146";

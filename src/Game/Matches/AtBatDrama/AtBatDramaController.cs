@@ -244,7 +244,7 @@ public sealed class AtBatDramaController : Component
             if (ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
                 yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.Count.Balls, data.Count.Strikes),
-                    atBat, PeopleOf(atBat, position), CurrentView!.MeetGrid, ReadingTime)));
+                    atBat, PeopleOf(atBat, position), ReadingTime)));
             if (atBat.EndsMatch()) yield return Run(StageDirector.GetLibrettoWalkOff(atBat, parent).Play());
             else if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }

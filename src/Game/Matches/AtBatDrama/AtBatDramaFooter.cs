@@ -28,6 +28,10 @@ public sealed class AtBatDramaFooter : Component
     public Tactics? SelectedTactic => selectedTactic?.Model;
     public PlayerBase? Coming => selectedTactic?.Offer.Coming;
     public bool HasItems => row.Items.Count > 0;
+
+    /// One of the orders can be paid.
+    public bool CanPay { get; private set; }
+
     public SceneObject Items => row.Cards;
     public SceneObject UseTacticButton => useTacticButton.Object;
 
@@ -62,7 +66,8 @@ public sealed class AtBatDramaFooter : Component
             item.Get<Hint>()!.OnTurned = LeaveRoom;
         }
         invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone")
-            : menu.Advice == "" && !Array.Exists(menu.Offers, offer => offer.Order.EnoughCost) ? Localize.I.Get("MatchTacticsNoEnergy") : menu.Advice;
+            : menu.CanPay ? menu.Advice : Localize.I.Get("MatchFieldNoEnergy");
+        CanPay = menu.CanPay;
         nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.Offer(IsGuided || MatchTutorial.IsPlainDuel ? null : menu);
         operationCostDisplay.Reload();

@@ -14,9 +14,12 @@ using Tactics = Quorvin.Match.Data.Tactics;
 /// Two girls look at each other, and the player decides what comes. Everything here is asked of the scripts; only orders change the match.
 public sealed class AtBatView : Component
 {
-    const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
+    const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut", Fate = "Fate";
 
-    const float WindUp = 0.55f, Call = 1; // in which the count climbs; when the umpire says what it was
+    const float WindUp = 0.55f; // in which the count climbs
+
+    // In seconds, by the speed of the match: how long the light looks for its cell, and how long nobody breathes then.
+    static readonly float[] Searches = [2, 1.7f, 0.6f, 0.3f], Silences = [0.7f, 0.6f, 0.2f, 0.1f];
 
     static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
 
@@ -44,6 +47,8 @@ public sealed class AtBatView : Component
     Animator Animator => Get<Animator>()!;
 
     const float WelcomeTime = 1; // in which the skills of who has come in count up
+
+    const float Farewell = 1.8f;
 
     bool hasChosen;
 
@@ -205,8 +210,13 @@ public sealed class AtBatView : Component
     {
         hasChosen = false;
         yield return SwitchBunt(Bunts);
-        BlockRaycast(false);
         RefreshTactics();
+        if (!footer.CanPay)
+        {
+            yield return Wait.Seconds(Farewell); // nothing is hers to decide, and she reads why
+            yield break;
+        }
+        BlockRaycast(false);
         while (!hasChosen && Object.ActiveInTree) yield return null;
         if (!this.Alive()) yield break;
         BlockRaycast(true);
@@ -334,12 +344,11 @@ public sealed class AtBatView : Component
         opponentStatusDisplay.SetActiveSkillView(false);
         bool bunts = Animator.Is(Bunt) || atBat.IsSacrificeBunt();
         hitterCharacter.Bunt(bunts);
+        yield return Decide(atBat);
         trajectory.Active = atBat.Ballistic != null && !bunts;
         if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.SetTrigger(play);
-        meetGrid.Roll();
-        if (atBat.Ballistic == null) After(Call, () => meetGrid.Land(atBat));       // else the scene about the ball tells it
         var earlier = Context.Sequence!.Data.Count.Earlier;
         foreach (var (balls, strikes) in earlier)
         {
@@ -347,5 +356,16 @@ public sealed class AtBatView : Component
             gameSituation.SetCount(balls, strikes);
         }
         yield return LayoutWait.For(Animator, play, share: 1);
+    }
+
+    /// The grid tells what comes of it, before anybody moves.
+    IEnumerator Decide(IUsableAtBat atBat)
+    {
+        if (!meetGrid.IsActive) yield break;
+        int speed = Context.Displays.Speed?.SpeedIndex ?? 0;
+        Animator.SetTrigger(Fate);
+        yield return meetGrid.Roll(Searches[speed]);
+        meetGrid.Land(atBat);
+        yield return Wait.Seconds(Silences[speed]);
     }
 }

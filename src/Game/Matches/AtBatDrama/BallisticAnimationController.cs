@@ -12,7 +12,6 @@ public sealed class BallisticAnimationController : Component
     [Layout] readonly float besideHer; // from the middle to the words about a home run, which leave her face free
     [Layout] readonly SceneObject root = null!;
     [Layout] readonly GameSituation gameSituation = null!;
-    [Layout] readonly MeetGrid grid = null!;
     [Layout] readonly BallisticResultController result = null!, homeRun = null!;
 
     BallisticAnimation[] scenes = [];
@@ -26,8 +25,6 @@ public sealed class BallisticAnimationController : Component
         Object.Active = true;
         result.Object.Active = homeRun.Object.Active = false;
         gameSituation.Set(argument.Situation);
-        grid.Object.Active = argument.Grid is { IsActive: true };
-        if (grid.Object.Active) grid.RollOn(argument.Grid!);
         // All at once, so that workers draw the second while the first is seen.
         scenes = Array.ConvertAll(GetAnimationTemplateNames(argument.AtBat), name => Layouts.Get(Folder + name).Copy<BallisticAnimation>(root));
         foreach (var scene in scenes) scene.Set(argument.People);
@@ -41,7 +38,6 @@ public sealed class BallisticAnimationController : Component
                 while (!playing.Done && !scene.OnResultTiming) yield return null;
                 if (argument.People.IsSafe || argument.AtBat.IsOffenceScored()) scene.Regret();
                 homeRun.Rect.Position = new(besideHer * (scene.IsTurned ? 1 : -1), homeRun.Rect.Position.Y);
-                grid.Land(argument.AtBat);
                 (IsOwnHomeRun(argument.AtBat) ? homeRun : result).SetResultSprite(argument.AtBat);
             }
             if (IsOwnHomeRun(argument.AtBat)) yield return playing;
@@ -53,7 +49,6 @@ public sealed class BallisticAnimationController : Component
             }
             if (!isLast) scene.Object.Active = false;
         }
-        if (grid.Object.Active) grid.SetActive(false);      // a new score lies there
     }
 
     public void Clear()
@@ -89,7 +84,6 @@ public sealed class BallisticAnimationController : Component
     }
 
     /// <param name="Situation">Before the pitch.</param>
-    /// <param name="Grid">What was to be expected.</param>
     /// <param name="ReadingTime">How many seconds the words about it stand.</param>
-    public sealed record Argument(GameSituation.Argument Situation, IUsableAtBat AtBat, BallisticAnimation.Argument People, MeetGrid? Grid, float ReadingTime);
+    public sealed record Argument(GameSituation.Argument Situation, IUsableAtBat AtBat, BallisticAnimation.Argument People, float ReadingTime);
 }

@@ -9,7 +9,7 @@ using Quorvin.Scene.OrderFormation.UI;
 public sealed class MeetGrid : Component
 {
     const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh", Idle = "Idle";
-    const float Hop = 0.07f;
+    const float FirstHop = 0.05f, Slower = 1.2f; // seconds, and how much longer each hop takes than the one before
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
@@ -19,9 +19,8 @@ public sealed class MeetGrid : Component
     /// Flashes where the ball has come to rest.
     [Layout] readonly SceneObject spark = null!;
 
-    (int Type, List<float> Values, List<float> Before, bool ForHitter) shown = (0, [], [], true);
-    bool isForField, isRolling;
-    double nextHop;
+    int shownType;
+    bool isForField;
 
     /// Seconds.
     public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
@@ -32,9 +31,9 @@ public sealed class MeetGrid : Component
     /// <param name="forHitter">The player's side is at bat.</param>
     public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
     {
-        (isRolling, spark.Active) = (false, false);
+        spark.Active = false;
         if (GridColorLibrary.I?.GetGridColors(gridType) is not { } look) return;
-        shown = (gridType, values, before, forHitter);
+        shownType = gridType;
         title.Key = look.titleKey;
         isForField = look.isForField;
         chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField);
@@ -42,29 +41,22 @@ public sealed class MeetGrid : Component
         cells.DrawSteps(values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour))));
     }
 
-    /// The pitch is on its way: a light looks for its cell.
-    public void Roll() => isRolling = true;
-
-    /// In another scene.
-    public void RollOn(MeetGrid former)
+    /// A light looks for its cell, slower and slower.
+    public IEnumerator Roll(float seconds)
     {
-        Refresh(former.shown.Type, former.shown.Values, former.shown.Before, former.shown.ForHitter);
-        Roll();
-    }
-
-    protected override void OnFrame()
-    {
-        if (!isRolling || World.Time < nextHop) return;
-        nextHop = World.Time + Hop;
-        cells.Lit = World.Random.Next(GridCells.Count);
+        for (float hop = FirstHop; seconds > 0; seconds -= hop, hop *= Slower)
+        {
+            cells.Lit = ((cells.Lit ?? 0) + World.Random.Next(1, GridCells.Count)) % GridCells.Count;
+            AudioManager.I.PlaySe(Sound.ScrollStep);
+            yield return Wait.Seconds(hop);
+        }
     }
 
     /// It has found it. What the grid doesn't tell of has none.
     public void Land(IUsableAtBat atBat)
     {
-        isRolling = false;
         cells.Lit = null;
-        if (StepOf(atBat) is not { } step || GridColorLibrary.I?.GetGridColors(shown.Type) is not { } look) return;
+        if (StepOf(atBat) is not { } step || GridColorLibrary.I?.GetGridColors(shownType) is not { } look) return;
         int cell = cells.Find(Theme.Colour(step == 0 ? look.defaultColor : look.colors[step - 1]), surrounds: step == 0);
         cells.Lit = cell;
         spark.Rect.Position = cells.MiddleOf(cell) * new Vector2(1, -1);
@@ -75,9 +67,9 @@ public sealed class MeetGrid : Component
     int? StepOf(IUsableAtBat atBat)
     {
         var types = LuaHelper.Constant.Grid.probabilityType;
-        if (shown.Type == types.BallisticWeight) return atBat.IsWalk() ? null : atBat.IsHomeRun() ? 3 : atBat.IsDouble() || atBat.IsTriple() ? 2 : atBat.IsHit() ? 1 : 0;
-        bool? hasCome = shown.Type == types.Run ? atBat.IsOffenceScored() : shown.Type == types.DoublePlay ? atBat.IsDoublePlay()
-            : shown.Type == types.SacrificeBuntSuccess ? atBat.IsSacrificeBunt() || atBat.IsHit() : null;
+        if (shownType == types.BallisticWeight) return atBat.IsWalk() ? null : atBat.IsHomeRun() ? 3 : atBat.IsDouble() || atBat.IsTriple() ? 2 : atBat.IsHit() ? 1 : 0;
+        bool? hasCome = shownType == types.Run ? atBat.IsOffenceScored() : shownType == types.DoublePlay ? atBat.IsDoublePlay()
+            : shownType == types.SacrificeBuntSuccess ? atBat.IsSacrificeBunt() || atBat.IsHit() : null;
         return hasCome == null ? null : hasCome.Value ? 1 : 0;
     }
 

@@ -23,6 +23,12 @@ public sealed class StatusDisplay : Component
         Watch(() => skillDetailView.Object.Active, open => skillButton.SetState(!open));
     }
 
+    /// What has been looked up doesn't lie over the next thing that is pressed.
+    protected override void OnFrame()
+    {
+        if (World.Pointer.Down && World.Pointer.Over?.InParents<StatusDisplay>() != this) SetActiveSkillView(false);
+    }
+
     public void Set(PlayerBase player, Statuses statuses)
     {
         shown = player;

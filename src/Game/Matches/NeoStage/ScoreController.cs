@@ -9,6 +9,7 @@ public sealed class ScoreController : StageSetAnimationController
 {
     [Layout] readonly Text playerScoreText = null!, opponentScoreText = null!;
     [Layout] readonly Text? playerSchool, opponentSchool, inningNumber, news;
+    [Layout] readonly SceneObject? newsPlate;
 
     /// What the skipper had ordered.
     [Layout] readonly OrderPlate? order;
@@ -39,7 +40,7 @@ public sealed class ScoreController : StageSetAnimationController
     public void SetNews(string words, bool isOwn)
     {
         news?.Value = words;
-        news?.Object.Active = words != "";
+        newsPlate?.Active = words != "";
         news?.Colour = Theme.Colour(isOwn ? "ink.textAccentOnDark" : "white");
     }
 

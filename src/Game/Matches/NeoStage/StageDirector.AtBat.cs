@@ -137,7 +137,8 @@ public static partial class StageDirector
         bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning;
         bool decides = atBat.IsPlayerTurn && atBat.IsHit() && atBat.InningNumber >= LateInning && (takesLead || atBat.IsOffenceEqualized());
         if (atBat.IsHomeRun()) return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat)) ? "ResultHuge" : "ResultHomeRun";
-        if (decides) return "ResultHuge";
+        bool endsThreat = !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
+        if (decides || endsThreat) return "ResultHuge";
         return takesLead ? "ResultLarge" : "ResultSmall";
     }
 

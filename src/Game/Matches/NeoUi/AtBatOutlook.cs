@@ -90,7 +90,8 @@ public sealed class AtBatOutlook
         readonly AtBatInfo atBat = Context.LogicCore.CurrentInning().atBatInfo;
         readonly ProbabilityEffect? effect;
         readonly List<float> whole;
-        readonly Lazy<List<float>> stolen, pickedOff;
+        readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
+        readonly Lazy<double> reachAfterWalk;
 
         public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null)
         {
@@ -101,6 +102,8 @@ public sealed class AtBatOutlook
             whole = Chances(Types.Whole);
             stolen = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: true));
             pickedOff = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: false));
+            afterWalk = new(() => LuaHelper.GetChancesAfterWalk(atBat));
+            reachAfterWalk = new(() => LuaHelper.GetReach(atBat, places: 2));
         }
 
         /// <param name="worth">What is asked about the moment after it.</param>
@@ -117,7 +120,7 @@ public sealed class AtBatOutlook
             {
                 if (moment.IsHalfOver) return worth(moment);
                 var shares = moment == now ? whole : moment == now.Stolen ? stolen.Value : pickedOff.Value;
-                return orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk) ? worth(moment.Walk)
+                return orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk) ? (moment.Walk with { Reach = reachAfterWalk.Value }).Expect(afterWalk.Value, worth)
                     : moment.CanBunt && orders.Any(order => order.SacrificeBuntSuccessGrid()) ? moment.ExpectBunt(shares[^1], worth)
                     : moment.Expect(shares, worth);
             }

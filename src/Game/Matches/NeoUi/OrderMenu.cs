@@ -52,6 +52,14 @@ public sealed class OrderMenu
 
     public OrderOffer[] Offers { get; }
 
+    /// One of them can be paid.
+    public bool CanPay => Payable > 0;
+
+    /// She can choose between two of them.
+    public bool HasChoice => Payable >= Choice;
+
+    int Payable => Offers.Count(offer => offer.Order.EnoughCost);
+
     /// One of them can be paid and helps.
     public bool Helps => Array.Exists(Offers, IsWorth);
 
@@ -65,19 +73,19 @@ public sealed class OrderMenu
     public bool IsQuestion => Array.FindAll(Offers, IsWorth).Length > 1;
 
     /// One of them helps, and another one can be paid beside it.
-    public bool LeavesChoice => Helps && Offers.Count(offer => offer.Order.EnoughCost) >= Choice;
+    public bool LeavesChoice => Helps && HasChoice;
 
     /// How likely all goes well without an order, in percent.
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => string.Join(" · ", now.Aims.OrderByDescending(aim => aim.Aim.IsMain).Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
+    public string Now => string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
 
-    /// What the stronger form of one of them would gain at most, in percent. 0 where none is worth it.
-    public int GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).DefaultIfEmpty().Max();
+    /// Where the stronger form of one of them would gain most. Null where none is worth it.
+    public AimChance? GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).MaxBy(chance => chance?.Gain);
 
     /// Why there is no choice, or what the score asks for, for who still learns to see it.
-    public string Advice => Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
+    public string Advice => !CanPay ? "" : Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
         : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
 
     bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth);

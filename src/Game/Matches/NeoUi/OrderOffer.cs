@@ -33,11 +33,11 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What speaks for it at a glance, in percent: what it does for each aim, the main one first. These only know of this inning,
+    /// What speaks for it at a glance, in percent: what it does for each aim. These only know of this inning,
     /// so a reliever shows how much fresher she is.
     public (string Key, int Percent)[] Gains => IsRelief && Coming is { LuaModel: { } fresh }
         ? [("Stamina", (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100))]
-        : [.. (Brings?.Aims ?? []).OrderByDescending(aim => aim.Aim.IsMain).Select(aim => (aim.Aim.Key, aim.Gain))];
+        : [.. (Brings?.Aims ?? []).Select(aim => (aim.Aim.Key, aim.Gain))];
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
     public int? Gain => IsRelief && !IsNeeded || IsSwungInVain ? null : Brings?.Gain;
@@ -62,17 +62,17 @@ public sealed class OrderOffer
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
-    /// How much more its stronger form does for the aim that it helps most, in percent.
-    public int GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? usual.Aims.Zip(more.Aims, (one, other) => other.Gain - one.Gain).Max() : 0;
+    /// The aim for which its stronger form does most more, from the usual one to that.
+    public AimChance? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more
+        ? usual.Aims.Zip(more.Aims, (one, other) => one with { Before = one.After, After = other.After }).MaxBy(chance => chance.Gain) : null;
 
-    public bool IsBetterWithTide => GainByTide >= LeastByTide;
+    public bool IsBetterWithTide => GainByTide?.Gain >= LeastByTide;
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")
-        : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Format("MatchTacticsRideGains", GainByTide) : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
+        : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
-        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut")
-        : isAskedToRide ? Localize.I.Get("MatchTacticsRideIdle") : "";
+        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
     /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
     /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.

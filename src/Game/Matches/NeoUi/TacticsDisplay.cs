@@ -12,10 +12,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 {
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject emptyText = null!;
+    [Layout] readonly SceneObject emptyText = null!, advicePlate = null!;
     [Layout] readonly Text adviceText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly Button playOnButton = null!;
+
+    const int Ways = 3; // on the board
 
     readonly HashSet<int> reported = [];
 
@@ -72,15 +74,19 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.WhyNot), order => Ask(order, item.WhyNot)));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
         tidalButton.Offer(isLesson || Sequence.MatchTutorial.IsExplaining ? null : menu);
-        playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder;
+        playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || !menu.HasChoice;
         emptyText.Active = menu.Offers.Length == 0;
-        adviceText.Value = isLesson ? "" : menu.Advice;
-        adviceText.Object.Active = adviceText.Value != "";
+        adviceText.Value = isLesson ? "" : HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
+        advicePlate.Active = adviceText.Value != "";
         int[] promising = [.. menu.Offers.Where(offer => offer.IsPromising).Select(offer => offer.Order.Id)];
         hasHelp = promising.Length > 0;
         Context.GameData!.PromisingOrders.UnionWith(promising);
-        if (isLesson && !Array.Exists(menu.Offers, offer => offer.Order.EnoughCost)) Run(PlayOn());
+        if (isLesson && !menu.CanPay) Run(PlayOn());
     }
+
+    /// Who watches fast has only seen that somebody stands there.
+    static string HowTheyGotOn => !Sequence.Sequence.IsHurried ? ""
+        : string.Join(" → ", Context.Sequence!.Data.GetCurrentHalfInning()?.WaysToBases.TakeLast(Ways).Select(atBat => ResultPlate.WordsFor(atBat)) ?? []);
 
     // A newcomer has no other button yet.
     static IEnumerator PlayOn()

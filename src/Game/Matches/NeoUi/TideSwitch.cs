@@ -25,10 +25,10 @@ public sealed class TideSwitch : Component
     {
         Toggle.SetState(false);
         bool isKnown = PrefUtil.HasKey(KnownKey);
-        int gain = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? menu.GainByTide : 0;
-        Object.Active = gain >= (isKnown ? 1 : Telling);
+        var best = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? menu.GainByTide : null;
+        Object.Active = best?.Gain >= (isKnown ? 1 : Telling);
         if (!Object.Active) return;
-        foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", gain);
+        foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", Localize.I.Get(best!.Value.Aim.Key), best.Value.Gain);
         if (!isKnown) After(Look, Explain);
     }
 

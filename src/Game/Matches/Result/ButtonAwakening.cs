@@ -24,7 +24,9 @@ public sealed class ButtonAwakening : ButtonCommon
             return;
         }
         bool awakens = girl.NextStep == GrowthStep.Awakening;
-        words.Value = Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName);
+        string step = Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName);
+        int gain = Player.Team.GainBy(girl.NextGrowth!.After);
+        words.Value = gain > 0 ? Localize.I.Format("MatchResultBestStep", step, gain) : step;
         go = () =>
         {
             CharacterMenuScene.WayBack = () => argument.Mode.GoOn(argument);

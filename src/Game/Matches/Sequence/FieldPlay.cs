@@ -35,7 +35,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Scorekeeper.BookPlay(atBat);
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
-        if (timelyHit == null && !BatterStays && sequence.Ask(cutIn.GetScore) is { } score) yield return sequence.Interludes.PlayLocked(score);
+        if (timelyHit == null && !BatterStays && sequence.Ask(cutIn.GetScore) is { } score)
+        {
+            sequence.Show(() => Context.Displays.HitBall?.Clear());     // the scene says it, too
+            yield return sequence.Interludes.PlayLocked(score);
+        }
         sequence.Scorekeeper.BookScore(atBat);
         sequence.Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
     }

@@ -109,6 +109,7 @@ public static class MatchTutorial
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
         speed.ToggleSpeed();
+        Preference.SaveSpeed();     // she has pressed it
     }
 
     /// The match goes on meanwhile.

@@ -24,11 +24,12 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
-    /// Who runs to the end stops where the match still turns.
+    /// Who runs to the end stops where the lead turns, or might and she can still do something.
     public bool EndRush()
     {
         if (!Speed.IsRushing) watch.Forget();
-        else if (IsWanted && (watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex)) || pace.IsLastCall(sequence.HalfInningIndex)))
+        else if (IsWanted && (watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex)) || pace.IsLastCall(sequence.HalfInningIndex))
+            && (watch.News != null || OrderMenu.For(sequence.InningIndex + 1).CanPay))
         {
             Speed.StopDelay();
             return true;

@@ -15,13 +15,15 @@ sealed class RushWatch
     const int LastInnings = 14;
 
     bool hasBeenSafe;
-    int? leader;
+    int leader;
 
     /// Who has brought the lead to an end, or taken it.
     public string? News { get; private set; }
 
-    /// The player sees the match herself.
-    public void Forget() => (hasBeenSafe, leader, News) = (false, null, null);
+    static int Leader => Math.Sign(Context.AtBat.AfterGameSituation.playerScore - Context.AtBat.AfterGameSituation.rivalScore);
+
+    /// The player sees the match herself, and knows who leads.
+    public void Forget() => (hasBeenSafe, leader, News) = (false, Leader, null);
 
     /// <param name="isTold">She has been asked in this half already.</param>
     public bool HasTurned(int half, bool isTold)
@@ -31,10 +33,10 @@ sealed class RushWatch
         hasBeenSafe |= moment.Certainty >= Safe;
         bool hasOpened = hasBeenSafe && half >= LateHalf && moment.IsOpen && LogicCore.CanOrder;
         if (hasOpened) hasBeenSafe = false;     // told once
-        int ahead = Math.Sign(now.playerScore - now.rivalScore), before = leader ?? ahead;
+        int ahead = Leader, before = leader;
         leader = ahead;
-        // The first run is no change, and who only catches up may be behind again before anybody could look.
-        bool hasChanged = ahead != before && (ahead != 0 ? before != 0 || Math.Min(now.playerScore, now.rivalScore) > 0 : before > 0);
+        // Who only catches up may be behind again before anybody could look.
+        bool hasChanged = ahead != before && (ahead != 0 || before > 0);
         News = hasChanged && Context.GameData!.innings.FindLast(inning => inning.IsOffenceScored) is { } scored ? HalfResult.ScoringWordsFor(scored) : null;
         return hasChanged || !isTold && IsInDanger(now, half) || hasOpened;
     }

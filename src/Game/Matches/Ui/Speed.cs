@@ -94,7 +94,7 @@ public sealed partial class Speed : Component
         skip.Object.Active = taught;
         // Also during a scene. The match is faster or stops after it.
         Watch(() => taught || Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
-        Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
+        Watch(() => canCall && !IsRestoring && !IsWaiting, free => stop.Interactable = free);
         Watch(() => IsSkip && !IsSeeking, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>

@@ -239,6 +239,7 @@ public sealed class UIAnnouncer : Component
             : atBat.IsWalk() && hasScored ? MasterMatchLiveCommentController.ConditionTypeScoringWalk
             : atBat.IsWalk() && atBat.IsIntentionalWalk() ? MasterMatchLiveCommentController.ConditionTypeIntentionalWalk
             : atBat.IsHit() && hasScored && !atBat.IsHomeRun() ? MasterMatchLiveCommentController.ConditionTypeScoringHit
+            : atBat.IsSacrificeBunt() && hasScored ? MasterMatchLiveCommentController.ConditionTypeSqueeze
             // Nobody praises the fielders while the others score.
             : atBat.IsOut() && hasScored && !atBat.IsSacrificefly() ? MasterMatchLiveCommentController.ConditionTypeScoringOut : null;
         return special != null ? LinesFor(special, side)

@@ -38,6 +38,7 @@ public sealed class GachaAnimation : Component
 
     protected override void OnCreated()
     {
+        scoutIntro.Choose();
         HeadStart.DrawPictures(scoutIntro.Object, inactive: true);
         HeadStart.DrawPictures(resultAnimation.Object, inactive: true);
         fullScreenButton.OnClick(DoNext);

@@ -7,13 +7,24 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
 {
     const int RocketPercent = 40;
 
+    static readonly string[] Places = ["school-ground", "shopping-street", "stadium"], Outfits = ["match", "practice", "track"];
+
     int voiced; // the one step of a draw at which she calls
 
     [Layout] readonly GachaColorProbability scoutColorBg = null!;
     [Layout] readonly SmallFigure mahiro = null!;
     [Layout] readonly SceneObject signRocket = null!;
+    [Layout] readonly Image day = null!, dusk = null!, night = null!;
 
     public event Action<string>? OnEvent;
+
+    /// Where she waits this time, and what she wears.
+    public void Choose()
+    {
+        string place = $"ui/backgrounds/{Places[World.Random.Next(Places.Length)]}";
+        (day.Picture, dusk.Picture, night.Picture) = (Picture.Find(place), Picture.Find($"{place}.evening"), Picture.Find($"{place}.night"));
+        mahiro.Outfit = Outfits[World.Random.Next(Outfits.Length)];
+    }
 
     public void Begin(RarityEnum contained)
     {

@@ -72,7 +72,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         newIcon.Active = character.isNew;
         characterName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = master.asKnownAs;
-        light.Fill = LightOf(character.Rarity);
+        light.Fill = character.Rarity < RarityEnum.SR ? LightOf(master.Element) : LightOf(character.Rarity);
         SetMonologue(master, entrance);
         SetValues(character);
         Object.Active = true;
@@ -81,8 +81,16 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         Get<Animator>()!.SetInt("CardRarity", disguised ? BreaksOpen : (int)entrance);
     }
 
-    static Fill LightOf(RarityEnum rarity) =>
-        Fill.Parse(rarity switch { >= RarityEnum.SSR => "#FFE27A,#F2A30A", RarityEnum.SR => "#8FCBFF,#1F6FD6", _ => "#A9E8C0,#35AE6E" });
+    static Fill LightOf(RarityEnum rarity) => Fill.Parse(rarity >= RarityEnum.SSR ? "#FFE27A,#F2A30A" : "#8FCBFF,#1F6FD6");
+
+    /// Many come who aren't rare, so they don't all have the same one.
+    static Fill LightOf(Model.Enum.Element element) => Fill.Parse(element switch
+    {
+        Model.Enum.Element.Flower => "#FFC9DA,#D4588C",
+        Model.Enum.Element.Butterfly => "#DCCFF9,#8A64D8",
+        Model.Enum.Element.Moon => "#C9D3E8,#5C72A6",
+        _ => "#A9E8C0,#35AE6E",
+    });
 
     void SetMonologue(Model.Master.Character master, RarityEnum entrance)
     {

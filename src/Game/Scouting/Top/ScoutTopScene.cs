@@ -25,6 +25,7 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
 
     IEnumerator Enter(int? first)
     {
+        bool plays;
         using (var cover = ModalScreenManager.I.GetLoadingHandler())
         {
             cover.Show(LoadingScreen.ScreenType.OpaqueWithTips);
@@ -37,11 +38,13 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
             scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, first);
             double latest = World.RealTime + LongestWait;
             yield return Wait.Until(() => scoutController.IsPainted || World.RealTime > latest);
+            // Girls introduce themselves unasked only once, later behind their button. A newcomer wants to scout, and so does who has a free try.
+            plays = Player.User.User is { loginDaysCount: > 1 } && !MyPage.ScoutButton.IsFirstToday && LoginAnimationPlayedLog.IsEmpty
+                && LoginAnimationPlayer.TryPlayLoginAnimation();
+            // Covered until they are there: nobody is to press a button and get them instead.
+            if (plays) yield return Wait.Until(() => !SceneManager.I.Requesting);
         }
-        // Girls introduce themselves unasked only once, later behind their button. A newcomer wants to scout, and so does who has a free try.
-        if (Player.User.User is { loginDaysCount: > 1 } && !MyPage.ScoutButton.IsFirstToday && LoginAnimationPlayedLog.IsEmpty
-            && LoginAnimationPlayer.TryPlayLoginAnimation())
-            yield return Wait.Until(() => SceneManager.I is { Requesting: false, CurrentScene: var current } && current == this);
+        if (plays) yield return Wait.Until(() => SceneManager.I is { Requesting: false, CurrentScene: var current } && current == this);
         yield return scoutController.ShowRemainderConversionDialogs(Player.Gacha.Data!);
     }
 

@@ -11,6 +11,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
 {
     [Layout] readonly ImageEffects effects = null!;
     [Layout] readonly Button ButtonAutoTap = null!, ButtonAutoTapOff = null!, ButtonFastForward = null!, ButtonLog = null!, ButtonFullSkip = null!;
+    [Layout] readonly Shape imageFadeFullScreen = null!;
     [Layout] readonly Text fastForwardLabel = null!;
     [Layout] readonly SceneObject controls = null!, PromptAnimation = null!;
     [Layout] readonly EpisodeTitle episodeTitle = null!;
@@ -18,7 +19,6 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     FastForwardStatus fastForward = new();
     bool asking;
 
-    [Layout] public Shape ImageFadeFullScreen { get; private set; } = null!;
     [Layout] public DirarorevSelectorDefault ComponentDirarorevSelectorDefault { get; private set; } = null!;
     [Layout] public FoldableMenu foldableMenu { get; private set; } = null!;
     [Layout] public DirarorevRewardManager rewardManager { get; private set; } = null!;
@@ -61,9 +61,16 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         SetFoldableMenu();
         SetSkipAllButton();
         SetImageEffectsDisabled();
-        ImageFadeFullScreen.Colour = SceneParameter.WhiteAtStart ? SKColors.White : SKColors.Black;
+        Cover(SceneParameter.WhiteAtStart ? SKColors.White : SKColors.Black);
         if (!DirarorevManager.I!.FirstStepAtStart(this, SceneParameter.File, SceneParameter.DownloadEnabled, SceneParameter.FinishCallback))
             ChangeSceneOnError();
+    }
+
+    /// Lays a colour over the whole drama. The buttons go and come with the picture, so that they never stand on an empty screen.
+    public void Cover(SKColor colour)
+    {
+        imageFadeFullScreen.Colour = colour;
+        controls.Get<Group>()!.Alpha = 1 - colour.Alpha / 255f;
     }
 
     public void HideControls() => controls.Active = PromptAnimation.Active = false;

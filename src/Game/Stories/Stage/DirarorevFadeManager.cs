@@ -61,8 +61,5 @@ public sealed class DirarorevFadeManager : Component
         else Show(DramaColour.Mix(from, to, elapsed / time));
     }
 
-    static void Show(SKColor colour)
-    {
-        if (DirarorevManager.I?.MainScene is { ImageFadeFullScreen: var cover }) cover.Colour = colour;
-    }
+    static void Show(SKColor colour) => DirarorevManager.I?.MainScene?.Cover(colour);
 }

@@ -2,9 +2,19 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.SuccessCardGame;
 
-/// Why a card can't be played with those that were chosen with it.
+/// Why cards can't be played, or not together.
 static class MissingCards
 {
+    /// In a few words, for a card that can't join those that were chosen.
+    public static string WhyApart(ISuccessPlanningCard card, ISuccessPlanningCard first, int chosen)
+    {
+        if (IsPractice(card) && first.Conditions.Any(limit => limit.Condition == SuccessCardConditionEnum.BatchUpperCount && chosen > limit.value))
+            return Localize.I.Get("SuccessApartFull");
+        return Localize.I.Get(IsPractice(card) || IsPractice(first) ? "SuccessApartColour" : "SuccessApartOneADay");
+    }
+
+    static bool IsPractice(ISuccessPlanningCard card) => card.TrainingCard || card.SpecialPracticeCard;
+
     /// <param name="others">How many were chosen with it.</param>
     public static string Describe(ISuccessPlanningCard first, int others)
     {

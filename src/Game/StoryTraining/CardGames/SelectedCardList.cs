@@ -10,21 +10,21 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
     public int SelectedCardNumber => cardList.Count;
     public List<int> SelectedCardIndex => cardList.ConvertAll(card => card.Index);
 
-    /// Puts a card behind the others, or in front when it fits only there. Where it doesn't fit at all, it starts anew: then the answer is false.
-    public bool SelectCard(ChoiceSuccessCard card)
+    /// Puts a card behind the others, or in front when it fits only there. Where it doesn't fit at all, it takes the place of those that are returned.
+    public IReadOnlyList<ChoiceSuccessCard> SelectCard(ChoiceSuccessCard card)
     {
-        bool joins = true;
+        IReadOnlyList<ChoiceSuccessCard> replaced = [];
         if (cardList.Count == 0 || Fits([.. SelectedCardIndex, card.Index])) cardList.Add(card);
         else if (Fits([card.Index, .. SelectedCardIndex])) cardList.Insert(0, card);
         else
         {
-            joins = false;
+            replaced = [.. cardList];
             ClearList();
             cardList.Add(card);
         }
         card.IsSelected = true;
         card.UpdateCard();
-        return joins;
+        return replaced;
     }
 
     /// What remains may not go together any more; then all cards are put back.
@@ -36,12 +36,16 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         if (cardList.Count > 0 && !Fits(SelectedCardIndex)) ClearList();
     }
 
-    /// Marks the cards that could join.
+    /// Marks the cards that could join, and says of the others why they can't.
     public void UpdateSameFrame()
     {
         foreach (var card in hand)
-            card.SetSameFrame(!card.IsSelected && card.Object.Active && cardList.Count > 0
-                && (Fits([.. SelectedCardIndex, card.Index]) || Fits([card.Index, .. SelectedCardIndex])));
+        {
+            bool asks = !card.IsSelected && card.Object.Active && cardList.Count > 0;
+            bool fits = asks && (Fits([.. SelectedCardIndex, card.Index]) || Fits([card.Index, .. SelectedCardIndex]));
+            card.SetSameFrame(fits);
+            card.SetApart(asks && !fits ? MissingCards.WhyApart(card.Model!, cardList[0].Model!, cardList.Count) : "");
+        }
     }
 
     /// Puts all cards back into the hand.

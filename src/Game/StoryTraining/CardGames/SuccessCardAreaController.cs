@@ -42,6 +42,13 @@ public sealed class SuccessCardAreaController : Component
         executionButton.Get<Hint>()!.WhyNot = executionButton.Interactable ? null : words != "" ? words : Localize.I.Get("SuccessChooseCards");
     }
 
+    /// Says which cards went back into the hand for the one just chosen, above what is still missing.
+    public void SetReplaced(IReadOnlyList<string> titles)
+    {
+        string words = titles.Count == 1 ? Localize.I.Format("SuccessReplacedOne", titles[0]) : Localize.I.Format("SuccessReplacedSome", titles.Count);
+        missingText.Value = missingText.Value == "" ? words : $"{words}\n{missingText.Value}";
+    }
+
     /// How many they are stands below the middle one, where it covers none of the others.
     public void ShowCount(IReadOnlyList<ChoiceSuccessCard> chosen)
     {

@@ -15,11 +15,11 @@ public sealed partial class SuccessCardScene
 
     void OnClickSelect(ChoiceSuccessCard card)
     {
-        bool joins = true;
+        IReadOnlyList<ChoiceSuccessCard> replaced = [];
         if (card.IsSelected) selection.RemoveCard(card);
-        else joins = selection.SelectCard(card);
+        else replaced = selection.SelectCard(card);
         ShowSelection();
-        if (!joins && Cards.HandCombinationConfirmation(selection.SelectedCardIndex)) cardAreaController.SetMissing(Localize.I.Get("SuccessOneColour"));
+        if (replaced.Count > 0) cardAreaController.SetReplaced([.. replaced.Select(gone => gone.Model?.Title ?? "")]);
         Advise();
     }
 
@@ -27,6 +27,7 @@ public sealed partial class SuccessCardScene
     {
         var chosen = selection.SelectedCardIndex;
         selection.UpdateSameFrame();
+        Suggest(shown: chosen.Count == 0 && !Tutorial && !session.Story.CanBeSkip);
         cardInfo.Show(chosen);
         cardAreaController.ShowCount([.. chosen.Order().Select(slot => hand[slot])]);
         SetExecutable(chosen);
@@ -34,6 +35,13 @@ public sealed partial class SuccessCardScene
         if (uiMode == SuccessCardSceneMode.Nomal) sceneTotalScore.UpdatePredictionScore(chosen);
         else specialPractice.SetPracticeMessageActive(chosen.Count == 0);
         practicePartners.PickUpPartners(chosen);
+    }
+
+    // Until a story has been finished well once.
+    void Suggest(bool shown)
+    {
+        var wise = shown ? Cards.GetRecommendHandCombination() : [];
+        foreach (var card in hand) card.SetSuggested(card.Object.Active && wise.Contains(card.Index));
     }
 
     void SetExecutable(List<int> chosen)
@@ -111,7 +119,8 @@ public sealed partial class SuccessCardScene
     {
         selection.ClearList();
         foreach (int slot in played) hand[slot].HideCard();
-        foreach (var card in hand) card.SetSameFrame(false);
+        selection.UpdateSameFrame();
+        Suggest(shown: false);
         cardInfo.Show([]);
         cardInfo.SetTrialIcon(false, landmarkDisplay.RequireTrialIconShift);
         cardAreaController.SetExecutionButtonInteractable(false);

@@ -10,9 +10,9 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     [Layout] readonly Button touchButton = null!;
     [Layout] readonly Rect? deck;
-    [Layout] readonly SceneObject selectedFrame = null!, sameFrame = null!, hologram = null!, levelLabel = null!;
+    [Layout] readonly SceneObject selectedFrame = null!, sameFrame = null!, hologram = null!, levelLabel = null!, apart = null!, suggestion = null!;
     [Layout] readonly SuccessCountdownAnimationController countdown = null!;
-    [Layout] readonly Text level = null!;
+    [Layout] readonly Text level = null!, whyApart = null!;
 
     Action<ChoiceSuccessCard>? onClickAction;
     Group group = null!;
@@ -50,7 +50,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         levelLabel.Active = model.SpecialPracticeCard;
         levelLabel.Rect.Position = levelPlace - new Vector2(model.RootCategory == SuccessPlanningCard.CardRootCategory.Story ? 0 : MarkWidth, 0);
         level.Value = $"{model.Level}";
-        selectedFrame.Active = sameFrame.Active = false;
+        selectedFrame.Active = sameFrame.Active = apart.Active = suggestion.Active = false;
         UpdateCountdown();
         Object.KillTweens();
         (Rect.Position, Rect.Rotation) = (place, lean);
@@ -78,6 +78,12 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     /// It could join the selection.
     public void SetSameFrame(bool flag) => sameFrame.Active = flag && !IsSelected;
+
+    /// It belongs to what would be wise today.
+    public void SetSuggested(bool flag) => suggestion.Active = flag;
+
+    /// <param name="why">It can't join the selection; empty when it can, or when there is none.</param>
+    public void SetApart(string why) => (apart.Active, whyApart.Value) = (why != "", why);
 
     void UpdateCountdown()
     {

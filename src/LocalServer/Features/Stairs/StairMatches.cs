@@ -34,8 +34,8 @@ sealed class StairMatches : Feature
         stage.chapterId == Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!.chapterId ? Taught.PlanOf(c).Energy : default;
 
     /// A draw decides nothing, so it gives the stamina back.
-    /// <param name="drops">What the girls bring home from this one, and nothing that chance decides.</param>
-    public static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome, List<MatchReward>? drops = null)
+    /// <param name="byChance">Without it the match brings only what every win does.</param>
+    public static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome, bool byChance = true)
     {
         var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
         var rules = c.Content.Record<MatchRules>("match-rules");
@@ -45,7 +45,7 @@ sealed class StairMatches : Feature
         if (outcome.Drawn && PriceOf(stage) is { } price && price.IsAct()) Club.Settled(c).act += price.amount;
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
-        List<MatchReward> finds = outcome.Won ? drops ?? Drops(c, stage) : [];
+        List<MatchReward> finds = outcome.Won ? Drops(c, stage, byChance) : [];
         Collecting.Count(c, stage.chapterId, finds);
         Contests.CountMatch(c, stage, outcome.Won, outcome.Cheered.GetValueOrDefault(CheeredPlays.Homeruns), cheers, finds);
         return Settlement.Book(c, match, new()
@@ -108,9 +108,9 @@ sealed class StairMatches : Feature
         };
     }
 
-    static List<MatchReward> Drops(Call c, OrivelleStairsGameStage stage) =>
+    static List<MatchReward> Drops(Call c, OrivelleStairsGameStage stage, bool byChance = true) =>
     [
-        .. from drop in c.Content.Table<Drop>() where drop.stageId == stage.id && c.Random.NextDouble() * 100 < drop.percent
+        .. from drop in c.Content.Table<Drop>() where drop.stageId == stage.id && (byChance ? c.Random.NextDouble() * 100 < drop.percent : drop.percent >= 100)
             select new MatchReward(drop.giftableType, drop.giftableId, drop.quantity),
     ];
 

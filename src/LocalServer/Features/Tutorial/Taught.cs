@@ -13,10 +13,12 @@ static class Taught
         if (state.girlTrained || c.Save.Cards.All.FirstOrDefault(card => card.characterId == lessons.girl) is not { } girl) return;
         state.girlTrained = true;
         // Schools that began with older lessons may lack some of the darumas, and she may be further from her highest level.
-        Rewards.Give(c, lessons.drops.Where(drop => !c.Save.Materials.materials!.Exists(stack => stack.characterId == drop.giftableId && stack.amount >= drop.quantity)));
+        var darumas = Stages.FirstWinRewards(c.Constants.orivelleStairs.tutorialStageId).Where(reward => reward.giftableType == $"{GiftableType.Character}")
+            .Select(reward => new MatchReward(reward.giftableType, reward.giftableId, reward.quantity)).ToList();
+        Rewards.Give(c, darumas.Where(drop => !c.Save.Materials.materials!.Exists(stack => stack.characterId == drop.giftableId && stack.amount >= drop.quantity)));
         List<CharacterMaterial> dropped =
         [
-            .. from drop in lessons.drops
+            .. from drop in darumas
                 let stack = c.Save.Materials.materials!.Find(stack => stack.characterId == drop.giftableId)!
                 select new CharacterMaterial { id = stack.id, characterId = stack.characterId, amount = drop.quantity },
         ];
@@ -39,7 +41,7 @@ static class Taught
         // Before it she has scouted the ten and set their line-up.
         Missions.Count(c, MissionType.Gacha, CannedTutorial.Members.Length);
         Missions.Count(c, MissionType.SaveOrder);
-        return StairMatches.Settle(c, match, outcome, [.. PlanOf(c).drops]);
+        return StairMatches.Settle(c, match, outcome, byChance: false);
     }
 
     public static MatchReport Replay(Call c, MatchStart match) => c.Server.Umpire.Play(GameJson.Write(match));

@@ -17,7 +17,7 @@ public class MasterMatchLiveCommentController : Table<MatchLiveComment>
 {
     public const string ConditionTypeStart = "1", ConditionTypeEnd = "2", ConditionTypeAtbat = "3", ConditionTypeAtbatResult = "4",
         ConditionTypeOrderResult = "5", ConditionTypeScoringOut = "6", ConditionTypeScoringWalk = "7", ConditionTypeScoringHit = "8",
-        ConditionTypeWalkOff = "9", ConditionTypeIntentionalWalk = "10";
+        ConditionTypeWalkOff = "9", ConditionTypeIntentionalWalk = "10", ConditionTypeSqueeze = "11";
 
     RowIndex<(string, int), MatchLiveComment> Situations => field ??= new(this, row => (row.conditionType, row.conditionId));
 

@@ -77,27 +77,11 @@ public static class AutoFormation
         var fielders = cells.Where(cell => cell.Character?.IsPitcher() == false).Select(cell => cell.Character!).ToList();
         var places = cells.FindAll(cell => cell.IsStartingMember && fielders.Contains(cell.Character!));
         float onBench = TeamGradeScoreCalculator.ShareOfBench(cells.Count(cell => cell is { id: not 0, IsBenchMember: true }));
-        // The best way to fill each set of places with those looked at so far.
-        var best = new (float Score, Character[] Girls)?[1 << places.Count];
-        best[0] = (0, new Character[places.Count]);
-        foreach (var girl in fielders)
+        var starters = BestPlaces.Fill(fielders, places.Count, girl =>
         {
             float least = new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score * onBench;
-            float[] gains = [.. places.Select(place => ScoreAt(place, girl, withForm) - least)];
-            for (int filled = best.Length - 1; filled >= 0; filled--)
-            {
-                if (best[filled] is not { } before) continue;
-                for (int i = 0; i < places.Count; i++)
-                {
-                    int more = filled | 1 << i;
-                    if (more == filled || best[more]?.Score >= before.Score + gains[i]) continue;
-                    var girls = before.Girls.ToArray();
-                    girls[i] = girl;
-                    best[more] = (before.Score + gains[i], girls);
-                }
-            }
-        }
-        var starters = best[^1]!.Value.Girls;
+            return [.. places.Select(place => ScoreAt(place, girl, withForm) - least)];
+        })!;
         var others = new Queue<Character>(fielders.Except(starters));
         foreach (var cell in cells.FindAll(cell => cell.IsBenchMember && fielders.Contains(cell.Character!))) cell.id = others.Dequeue().id;
         foreach (var (place, girl) in places.Zip(starters)) place.id = girl.id;

@@ -1,0 +1,37 @@
+using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Model;
+
+/// Finds the nine who are strongest together in a training story.
+static class StrongestNine
+{
+    // More than any girl is worth.
+    const float Wanted = 1_000_000;
+
+    static readonly Position.Index[] Field =
+    [
+        Position.Index.Catcher, Position.Index.First, Position.Index.Second, Position.Index.Third,
+        Position.Index.ShortStop, Position.Index.Left, Position.Index.Center, Position.Index.Right,
+    ];
+
+    /// <param name="isWanted">Cards that have to be there.</param>
+    /// <returns>Nothing when there is nobody for some place.</returns>
+    public static List<TeamCharacter>? Find(IEnumerable<Character> cards, Func<Character, bool> isWanted)
+    {
+        // One card of each girl.
+        var girls = cards.GroupBy(card => card.CharacterMaster!.groupId)
+            .Select(same => same.MaxBy(card => card.Evaluation.EvaluationScoreRaw + (isWanted(card) ? Wanted : 0))!).ToList();
+        var pitcher = girls.Where(girl => girl.IsPitcher()).MaxBy(girl => Worth(girl, Position.Index.Pitcher));
+        var fielders = BestPlaces.Fill(girls.Where(girl => !girl.IsPitcher()), Field.Length, girl => [.. Field.Select(position => Worth(girl, position))]);
+        return pitcher == null || fielders == null ? null
+            : AutoFormation.ReorderStartingMember([Place(pitcher, Position.Index.Pitcher), .. fielders.Zip(Field, Place)]);
+
+        float Worth(Character girl, Position.Index position) => new StartingCalculator(Place(girl, position)).Score + (isWanted(girl) ? Wanted : 0);
+    }
+
+    static TeamCharacter Place(Character girl, Position.Index position) => new()
+    {
+        id = girl.id, position = (int)position, pitcherTurn = position == Position.Index.Pitcher ? SuccessOrder.AllTurns : 0,
+    };
+}
