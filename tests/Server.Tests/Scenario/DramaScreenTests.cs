@@ -39,7 +39,8 @@ public sealed class DramaScreenTests : IDisposable
 
     DirarorevMainScene Play(string script, Action<DirarorevParameter>? set = null)
     {
-        story["story/dramas/test.txt"] = script;
+        // Its buttons come with the picture.
+        story["story/dramas/test.txt"] = script.Replace("label:start", "label:start\nfade duration=0");
         var parameter = new DirarorevParameter { File = "EpisodeScript/test", FinishCallback = () => finished++ };
         set?.Invoke(parameter);
         game.Go(() => DirarorevMainScene.ChangeScene(parameter, SceneOption.Additive));
