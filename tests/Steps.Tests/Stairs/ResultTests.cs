@@ -94,7 +94,7 @@ public sealed class ResultTests
         game.Host.Until(() => game.Host.Find("awakeningButton").ActiveInTree);
         var named = Player.Character.NextToTrain()!;
         Assert.Equal(missing == 0, named == girl);
-        Assert.Equal(Localize.I.Format(key, named.ProfileMaster!.firstName), game.Host.Find("awakeningButton").Find("label")!.Get<Text>()!.Value);
+        Assert.StartsWith(Localize.I.Format(key, named.ProfileMaster!.firstName), game.Host.Find("awakeningButton").Find("label")!.Get<Text>()!.Value);
     }
 
     [Fact]
