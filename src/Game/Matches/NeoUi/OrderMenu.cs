@@ -37,10 +37,9 @@ public sealed class OrderMenu
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= least && !offer.IsRuinous);
         var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
-        // In the greatest moments she chooses, even if one of them is simply the best.
-        if (Context.AtBat.AfterGameSituation.IsGreatChance)
-            best.UnionWith(all.Where(offer => !best.Contains(offer) && offer is { Gain: > 0, Order.EnoughCost: true }).OrderByDescending(offer => offer.Gain)
-                .Take(Choice - best.Count(offer => offer.Order.EnoughCost)));
+        // She chooses, even if one of them is simply the best.
+        best.UnionWith(all.Where(offer => !best.Contains(offer) && offer is { Gain: > 0, Order.EnoughCost: true }).OrderByDescending(offer => offer.Gain)
+            .Take(Choice - best.Count(offer => offer.Order.EnoughCost)));
         Offers = Array.FindAll(all, best.Contains);
     }
 

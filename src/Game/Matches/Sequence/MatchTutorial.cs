@@ -13,6 +13,7 @@ public static class MatchTutorial
 {
     const float ScreenInterval = 1;
     const double JustNow = 0.3;
+    const int StepsOfAtBat = 2; // of the simulator
 
     /// Here the players may be trusted as well, and the match goes on without an order.
     static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning8_1", "matchPartAInning9_2"];
@@ -62,7 +63,10 @@ public static class MatchTutorial
     public static bool IsDialogTiming() => DueLessons.Any();
 
     /// In the second match, whose questions she answers herself or leaves to her players.
-    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == AskFirst);
+    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == AskFirst) || IsFollowedUp;
+
+    /// Her order in the seventh inning has brought the next batter two runners.
+    static bool IsFollowedUp => IsPartB && StepsSince("matchPartBInning7_2") == StepsOfAtBat && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 1;
 
     /// The announcer speaks now. One thing at a time is enough.
     public static bool IsExplaining => DueLessons.Any(lesson => lesson != OnlyStop);
@@ -169,12 +173,14 @@ public static class MatchTutorial
 
     static ITutorialTactics? Panel => NeoMatchGadgetController.Get<ITutorialTactics>().FirstOrDefault();
 
-    static bool IsNow(string key)
+    static bool IsNow(string key) => StepsSince(key) == 0;
+
+    static int? StepsSince(string key)
     {
         if (MatchTutorialScenarioIndex.I?.GetIndex(key) is { } step and not MatchTutorialScenarioIndex.Never)
-            return step == Context.LogicCore.Simulator!.processCount;
+            return Context.LogicCore.Simulator!.processCount - step;
         Log.ErrorOnce($"'{key}' has no step in the match and is left out");
-        return false;
+        return null;
     }
 
     /// With what she speaks of in the light, and her words on the other side of the screen.

@@ -72,7 +72,7 @@ public sealed class StopPace(bool isFirstDay = false)
         bool isLongQuiet = halfIndex - half > Quiet && (now.NumOfBaseRunner > 0 || halfIndex - half > Quiet + 2) && moment.Certainty < Sure;
         if (!isGreat && !isOverdue && !isDeciding && !isLongQuiet && !IsWorth(halfIndex, now, energy, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
-        return menu.IsQuestion || (isLongQuiet || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice || isGreat && menu.HelpsMuch || (isOverdue || isDeciding) && menu.Helps;
+        return menu.IsQuestion || (isLongQuiet || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice || (isGreat || isDeciding) && menu.HelpsMuch || isDeciding && menu.LeavesChoice || isOverdue && menu.Helps;
     }
 
     /// <param name="given">The orders so far.</param>
