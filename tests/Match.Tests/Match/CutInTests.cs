@@ -184,6 +184,11 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Seconds(0.1f);
         Assert.False(verdict.IsSeen);
         Assert.Equal(Localize.I.Format("MatchFieldOrderFailed", order.title, Localize.I.Get("MatchFieldMishapWild")), board.Object.Find("order")!.Find<Text>("words").Value);
+        // When the score is there first, it keeps its names in sight.
+        verdict.Show(order, play);
+        host.Seconds(0.3f);
+        Assert.True(verdict.IsSeen);
+        Assert.Equal(0, verdict.Rect.Overlap(board.Object.Find("rival")!.Rect));
     }
 
     [Theory]

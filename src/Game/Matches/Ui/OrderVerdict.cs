@@ -7,8 +7,10 @@ using Quorvin.Model.Master;
 public sealed class OrderVerdict : Component
 {
     const float ReadingTime = 1.1f;
+    const float BelowScore = -66; // the names of both schools stay in sight
 
     Action<OrderPlate>? repeat;
+    SceneObject? score;
     double shownAt;
 
     public bool IsSeen => Object.ActiveInTree && !Get<Animator>()!.Is("Gone");
@@ -36,6 +38,7 @@ public sealed class OrderVerdict : Component
         // The score names the play itself.
         string? besideScore = hasWorked || mishap != null ? words : verdict == "MatchFieldOrderFailed" ? Localize.I.Format("MatchFieldOrderFailedShort", order.title) : null;
         repeat = besideScore == null ? null : plate => plate.Show(order, besideScore, hasWorked);
+        Rect.Position = Rect.Position with { Y = score is { ActiveInTree: true } ? BelowScore : 0 };
         Object.Active = false; // the one before may still be seen
         Object.Active = true;
         shownAt = World.Time;
@@ -44,6 +47,7 @@ public sealed class OrderVerdict : Component
     /// Goes on as a part of the new score, which would lie over it.
     public void JoinScore(OrderPlate plate)
     {
+        score = plate.Object.Parent;
         plate.Object.Active = IsSeen && repeat != null;
         if (plate.Object.Active) repeat!(plate);
         Object.Active = false;
