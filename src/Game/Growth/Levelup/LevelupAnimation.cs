@@ -97,7 +97,8 @@ public sealed class LevelupAnimation : Component
     IEnumerator Fly(ICharacter piece)
     {
         var flying = stuff.Copy(stuffs);
-        flying.Find<Image>("picture").Picture = piece.CharacterMaster?.GetCharacterListSquareSprite();
+        // A girl's face would look like a head that is thrown at her.
+        if (piece.CharacterMaster is { } card && card.IsMaterial()) flying.Find<Image>("picture").Picture = card.GetCharacterListSquareSprite();
         flying.Rect.Position += new Vector2(0, World.Random.Next(-90, 90));
         AudioManager.I.PlaySe(Sound.CardDealt);
         var to = spark.Rect.Position;
