@@ -81,6 +81,17 @@ public sealed class FeatTests
         Assert.Equal(deficit, Comeback.Of(book.Game)?.Deficit);
     }
 
+    /// <param name="runs">As above.</param>
+    [Theory]
+    [InlineData(new[] { 2, 0, 0, 3, 4, 0, 1, 0 }, 3, 4)]
+    [InlineData(new[] { 0, 0, 1, 0, 1, 0, 1, 0 }, 2, 1)]     // behind from then on
+    [InlineData(new[] { 1, 1, 1, 1, 1, 0, 0, 0 }, 3, 1)]     // the lead was lost for good
+    public void Of_a_defeat(int[] runs, int inning, int scored)
+    {
+        AddHalves(runs);
+        Assert.Equal(Localize.I.Format("MatchResultLostTurn", inning, scored), TurningPoint.WordsFor(book.Game));
+    }
+
     /// <param name="hits">Of the best performer, one in each inning, and how many runs it brings.</param>
     [Theory]
     [InlineData("41", 0, "MatchResultDeedFirst", "MatchResultDeedHomeRun1", 1)]

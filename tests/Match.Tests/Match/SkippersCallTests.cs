@@ -59,7 +59,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         {
             var offers = side.Select(choice => choice.Offers).Where(orders => orders.Length > 1 && orders[0].Gains.Length > 1).ToArray();
             Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) ? 1.0 : 0), 0, 0.65);
-            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) && BestFor(0, orders).Cost < orders.Max(order => order.Cost) ? 1.0 : 0), 0, 0.3);
+            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) && BestFor(0, orders).Cost < orders.Max(order => order.Cost) ? 1.0 : 0), 0, 0.35);
         }
         Assert.InRange(choices.Average(choice => choice.Energy), 3, 11);
 

@@ -5,13 +5,12 @@ namespace Quorvin.Scene.MatchResult;
 /// Where a match was lost.
 public static class TurningPoint
 {
-    /// The run of the rivals that has cost most of the chance to win.
-    public static IUsableAtBat? Of(Game match) => match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats)
-        .Where(atBat => atBat.IsOffenceScored()).MaxBy(WorthOf);
+    /// Where the rivals scored most. Of equal innings it is the one in which they went ahead for good.
+    static Inning? Of(Game match) => match.innings.Where(half => !half.isPlayerTurn && half.IsOffenceScored)
+        .MaxBy(half => (half.Runs, !half.IsPlayerLosingAtStart && half.EndSituation!.IsPlayerLosing, half.number));
 
-    /// "It turned in inning 7, with Hanada at bat." Empty when nobody has scored.
-    public static string WordsFor(Game match) =>
-        Of(match) is { } atBat ? Localize.I.Format("MatchResultLostTurn", atBat.InningNumber, atBat.Batter.LastName) : "";
+    /// "Inning 7 hurt us: 3 runs." Empty when nobody has scored.
+    public static string WordsFor(Game match) => Of(match) is { } half ? Localize.I.Format("MatchResultLostTurn", half.number, half.Runs) : "";
 
     /// By how much it has raised its side's chance to win.
     public static double WorthOf(IUsableAtBat atBat)
