@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Quorvin.Card;
 using Quorvin.Characters;
 
 namespace Quorvin.Scene;
@@ -98,7 +99,7 @@ public sealed class LevelupAnimation : Component
     {
         var flying = stuff.Copy(stuffs);
         // A girl's face would look like a head that is thrown at her.
-        if (piece.CharacterMaster is { } card && card.IsMaterial()) flying.Find<Image>("picture").Picture = card.GetCharacterListSquareSprite();
+        if (piece.CharacterMaster is { } card && CardLook.Of(card).Girl == null) flying.Find<Image>("picture").Picture = card.GetCharacterListSquareSprite();
         flying.Rect.Position += new Vector2(0, World.Random.Next(-90, 90));
         AudioManager.I.PlaySe(Sound.CardDealt);
         var to = spark.Rect.Position;
