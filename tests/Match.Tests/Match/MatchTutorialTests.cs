@@ -108,6 +108,18 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Theory]
+    [InlineData(2, true)]
+    [InlineData(4, false)]
+    public void Two_runners_right_after_the_question_of_the_seventh_inning_bring_another_one(int later, bool isQuestion)
+    {
+        Open(seed: 1);
+        PlayOn(() => Context.AtBat.AfterGameSituation.NumOfBaseRunner > 1, frame: 0.05f);
+        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartBStart_2 });
+        table = $$"""{"scenarioIndex":[{"key":"matchPartBInning7_2","index":{{Context.LogicCore.Simulator!.processCount - later}}}]}""";
+        Assert.Equal(isQuestion, MatchTutorial.IsQuestion);
+    }
+
+    [Theory]
     [InlineData(TutorialProgress.MatchPartAStart, "matchPartAInning8_1", "matchPartAInning8_1")]     // it speaks of saving energy
     [InlineData(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1", "matchPartBInning2_1")]
     [InlineData(TutorialProgress.MatchPartBStart_2, "matchPartBInning7_2")]     // by now she knows why it stops
