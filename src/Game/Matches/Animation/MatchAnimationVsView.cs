@@ -46,8 +46,9 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetCaptains(own.Star?.PlayerCharacter, rival.Star?.PlayerCharacter, own.Star == own.GetCaptain());
         if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
         if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
-        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret;      // it would tell it as well
-        if (Game.Sequence.Sequence.IsTutorialPartA) SetupTutorialMode();
+        bool isFirst = Game.Sequence.Sequence.IsTutorialPartA;
+        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret && !isFirst;      // it would tell it as well
+        if (isFirst) SetupTutorialMode();
         stakes.Active = match.TriumphKey != null;
         if (match.TriumphKey is { } triumph) stakesWords.Key = $"{triumph}Stakes";
     }

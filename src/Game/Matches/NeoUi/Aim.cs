@@ -8,6 +8,9 @@ using Quorvin.Match.Data;
 /// <param name="IsMain">The score asks for it most.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsMain = false)
 {
+    /// Its name where no card beside it tells what it is about.
+    public string FullName => Localize.I.Get(Key == "MatchOutlookWin" ? "MatchOutlookWinGame" : Key);
+
     /// One run or a big inning; one behind and in the last half, what that makes of the match. The fewer runs always come first.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)

@@ -78,14 +78,14 @@ public sealed class OrderMenu
     public int Unaided => now.Unaided;
 
     /// How likely each aim is without an order.
-    public string Now => string.Join(" · ", now.Aims.Select(aim => $"{Localize.I.Get(aim.Aim.Key)} {aim.Before}%"));
+    public string Now => string.Join(" · ", now.Aims.Select(aim => $"{aim.Aim.FullName} {aim.Before}%"));
 
     /// Where the stronger form of one of them would gain most. Null where none is worth it.
     public AimChance? GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).MaxBy(chance => chance?.Gain);
 
     /// Why there is no choice, or what the score asks for, for who still learns to see it.
-    public string Advice => !CanPay ? "" : Offers.Length == 1 ? Localize.I.Get("MatchAdviceOnly")
-        : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
+    public string Advice => Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
+        : !CanPay ? "" : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
 
     bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth);
 

@@ -76,7 +76,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         tidalButton.Offer(isLesson || Sequence.MatchTutorial.IsExplaining ? null : menu);
         playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || !menu.HasChoice;
         emptyText.Active = menu.Offers.Length == 0;
-        adviceText.Value = isLesson ? "" : HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
+        adviceText.Value = isLesson ? "" : menu.Offers.Length > 1 && HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
         int[] promising = [.. menu.Offers.Where(offer => offer.IsPromising).Select(offer => offer.Order.Id)];
         hasHelp = promising.Length > 0;
@@ -104,9 +104,10 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         return false;
     }
 
-    // One press gives an order that can be paid.
+    // One press gives an order that can be paid. One that comes with the cards was meant for what was there before.
     void Choose(Tactics tactic, string? whyNot)
     {
+        if (Speed.HasJustStopped && !Sequence.Sequence.IsTutorialPartA) return;
         if (whyNot == null) Submit(tactic);
         else Ask(tactic, whyNot);
     }

@@ -16,6 +16,9 @@ public sealed class TideSwitch : Component
 
     [Layout] readonly Text[] gains = [];
 
+    /// There is room to tell of it. Elsewhere it only comes once she knows it.
+    [Layout] readonly bool introduces;
+
     ToggleButton Toggle => Get<ToggleButton>()!;
 
     public void Set(Action<bool> ride) => Toggle.Set(ride);
@@ -26,7 +29,7 @@ public sealed class TideSwitch : Component
         Toggle.SetState(false);
         bool isKnown = PrefUtil.HasKey(KnownKey);
         var best = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? menu.GainByTide : null;
-        Object.Active = best?.Gain >= (isKnown ? 1 : Telling);
+        Object.Active = (isKnown || introduces) && best?.Gain >= (isKnown ? 1 : Telling);
         if (!Object.Active) return;
         foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", Localize.I.Get(best!.Value.Aim.Key), best.Value.Gain);
         if (!isKnown) After(Look, Explain);

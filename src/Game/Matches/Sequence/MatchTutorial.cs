@@ -43,6 +43,10 @@ public static class MatchTutorial
     public static bool KnowsSpeed =>
         !Sequence.IsTutorialPartA || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
 
+    /// The first minutes are for the field. What tells more of the players comes once she has given an order.
+    public static bool IsOpening =>
+        Sequence.IsTutorialPartA && !(Context.LogicCore.Simulator?.processCount > MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning6_1"));
+
     /// Nobody has ordered it, and the story comes back to it: it is to be seen, however fast she watches.
     public static bool IsToBeSeen => Sequence.IsTutorialPartA && IsNow("matchPartAInning5_3");
 

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Model;
@@ -11,12 +12,14 @@ public class CharacterDisplay : Component
     public enum RealTimeDisplayMode { Status, Record, SkillEffect }
 
     const int IndicatorsSideBySide = 10, IndicatorGap = 5;
+    const float MiddleOfCard = -31;
 
     [Layout] readonly ViewMode viewMode;
     [Layout] readonly SceneObject battingOrderPlate = null!;
     [Layout] readonly Text battingOrder = null!, fullName = null!;
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly PositionMark positionIcon = null!;
+    [Layout] readonly SceneObject nameLine = null!;
     [Layout] readonly SceneObject skillIndicatorOrigin = null!, skillIndicatorRoot = null!, statusBase = null!;
     [Layout] readonly StatusRealTimeDisplay statusDisplay = null!;
     [Layout] readonly RecordRoot record = null!;
@@ -85,6 +88,9 @@ public class CharacterDisplay : Component
     {
         var model = CharacterModel;
         characterChange?.StopUnlessFor(model.memberId);
+        bool isNameEnough = Sequence.MatchTutorial.IsOpening;
+        statusBase.Rect.Scale = isNameEnough ? Vector2.Zero : Vector2.One;
+        nameLine.Rect.Position = new(0, isNameEnough ? MiddleOfCard : 0);
         battingOrder.Value = GetBattingOrderText(model);
         battingOrderPlate.Active = battingOrder.Value != "";
         fullName.Value = model.PlayerCharacter?.ProfileMaster?.FullName ?? "";

@@ -31,8 +31,7 @@ public sealed class OrderVerdict : Component
         string? mishap = atBat.MishapOf(order);
         string verdict = hasWorked ? "MatchFieldOrderWorked"
             : mishap == null && atBat.HasGoneWell() ? "MatchFieldOrderBeside"
-            : atBat.HasFailed(order) ? "MatchFieldOrderFailed"
-            : atBat.IsPlayerTurn ? "MatchFieldOrderNext" : "MatchFieldOrderReached";
+            : atBat.HasFailed(order) ? "MatchFieldOrderFailed" : "MatchFieldOrderNext";
         string words = Localize.I.Format(verdict, order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
         Get<OrderPlate>()!.Show(order, words, hasWorked);
         // The score names the play itself.

@@ -40,7 +40,7 @@ public sealed partial class Speed
     }
 
     /// A press that comes with the stop was meant for the scene before it.
-    static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
+    public static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
 
     /// By a press.
     public static void PlayOn()

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
@@ -25,7 +26,11 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     /// The step tells who comes next before the play is over.
     public ReloadType ReloadType => ReloadType.Delay;
 
-    protected override void OnCreated() => Context.Displays.TeamMember = this;
+    protected override void OnCreated()
+    {
+        Context.Displays.TeamMember = this;
+        Watch(() => Sequence.MatchTutorial.IsOpening, isTooEarly => Rect.Scale = isTooEarly ? Vector2.Zero : Vector2.One);
+    }
 
     public void Reload()
     {
