@@ -23,6 +23,7 @@ public sealed partial class MyPageScene
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
     [Layout] readonly AimTag aim = null!, teamAim = null!;
     [Layout] readonly TomorrowTag tomorrow = null!;
+    [Layout] readonly YearRoad yearRoad = null!;
 
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
@@ -91,6 +92,7 @@ public sealed partial class MyPageScene
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
         tomorrow.Show(isDayDone);
+        yearRoad.Show();
         // One call is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && isDayDone;
         teamContest.Show();
