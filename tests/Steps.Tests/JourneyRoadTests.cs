@@ -247,6 +247,22 @@ public sealed class JourneyRoadTests : IDisposable
     }
 
     [Fact]
+    public void At_an_event_somebody_who_was_invited_speaks_and_the_answers_say_what_they_bring()
+    {
+        EnterFromHome();
+        SetOut();
+        for (int step = 0; step < MostSteps && !game.Shows<AdventureSkitEventDialog>(); step++) Pass();
+        var skit = Look<Skit.SkitController>()!;
+        for (int line = 0; line < MostSteps && skit.Answers == 0; line++)
+        {
+            game.Host.Key(Engine.Key.Space);
+            Wait(0.5f);
+        }
+        Assert.Contains(skit.Heard, line => AdventureManager.I.Companions.Contains(line.profileId));
+        Assert.StartsWith("+", game.Host.Find("gainText").Get<Text>()!.Value);
+    }
+
+    [Fact]
     public void A_match_stops_only_for_those_who_are_along()
     {
         EnterFromHome();

@@ -1,15 +1,34 @@
+using SkiaSharp;
+
 namespace Quorvin.Characters;
 
 /// An image of somebody, by her id in the art kit or a whole <see cref="Characters.Shot"/>.
 public sealed class Portrait : Image
 {
+    const float SunAbove = 4;
+    static readonly SKColor SunColour = new(255, 214, 150);
+
     /// "card" for head and shoulders, "standing" for all of her.
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
     [Layout] public View View { get => Shot.View; set => Shot = Shot with { View = value }; }
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
+
+    /// Where they differ from the expression.
+    [Layout] public string? Eyes { get => Shot.Eyes; set => Shot = Shot with { Eyes = value }; }
+    [Layout] public string? Mouth { get => Shot.Mouth; set => Shot = Shot with { Mouth = value }; }
     [Layout] public string? Pose { get => Shot.Pose; set => Shot = Shot with { Pose = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
+
+    /// What falls on her.
+    [Layout] public SKColor Light { get => Shot.Light; set => Shot = Shot with { Light = value }; }
+
+    /// A low sun behind her: how far its light reaches round her, from the left or, below 0, from the right.
+    [Layout] public float Sun
+    {
+        get => Shot.Backlight?.X ?? 0;
+        set => Shot = Shot with { Backlight = value == 0 ? null : new(SunColour, value, SunAbove) };
+    }
 
     /// The last of them, so that a copy asks for one picture only.
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }

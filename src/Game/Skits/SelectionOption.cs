@@ -5,4 +5,7 @@ public readonly record struct SelectionOption(int id, int masterId, string text,
 {
     /// What it costs on the journey.
     public int RequirePoint => Master.AdventureSquareEventChoice.Get(masterId)?.requirePoint ?? 0;
+
+    /// What it may bring there.
+    public IReadOnlyList<Model.Master.AdventureReward> Rewards => Master.AdventureSquareEventChoice.Get(masterId)?.UsualRewards ?? [];
 }

@@ -2,27 +2,44 @@ using Quorvin.Adventure;
 
 namespace Quorvin.Skit;
 
-/// One of the answers that the player can give, with what it costs. Whoever has less gives what she has.
+/// One of the answers that the player can give, with what it costs and brings. Whoever has less gives what she has.
 public sealed class SkitOptionButton : Component
 {
     [Layout] readonly Button button = null!;
-    [Layout] readonly Text letter = null!, buttonText = null!, requirePointText = null!, partText = null!;
-    [Layout] readonly SceneObject requirePointBase = null!;
+    [Layout] readonly Text letter = null!, buttonText = null!, requirePointText = null!, partText = null!, gainText = null!;
+    [Layout] readonly SceneObject requirePointBase = null!, gainBase = null!;
+    [Layout] readonly Image gainIcon = null!;
 
     Action? onClickAction;
     int number;
 
     protected override void OnCreated() => button.OnOneClick(() => onClickAction?.Invoke());
 
-    public void SetButton(int id, string text, int requirePoint, Action onClick)
+    public void SetButton(SelectionOption option, Action onClick)
     {
-        (number, onClickAction) = (id, onClick);
-        letter.Value = $"{(char)('A' + id - 1)}";
-        buttonText.Value = text;
+        (number, onClickAction) = (option.id, onClick);
+        int requirePoint = option.RequirePoint;
+        letter.Value = $"{(char)('A' + option.id - 1)}";
+        buttonText.Value = option.text;
         requirePointBase.Active = requirePoint > 0;
         requirePointText.Value = $"-{requirePoint}";
         partText.Object.Active = requirePoint > AdventureManager.I.Point;
         partText.Key = AdventureManager.I.Point > 0 ? "JourneyPartWillDo" : "JourneyOnTheHouse";
+        ShowGain(option.Rewards);
+    }
+
+    void ShowGain(IReadOnlyList<Model.Master.AdventureReward> rewards)
+    {
+        gainBase.Active = rewards.Count > 0;
+        if (rewards.Count == 0) return;
+        gainIcon.Picture = Picture.Find(rewards[0].resourceType switch
+        {
+            "Adventure::Point" => "ui/icons/journey-point-colour",
+            "Adventure::TrustPoint" => "ui/icons/spirit-colour",
+            _ => "ui/items/present-small",
+        });
+        var (least, most) = (rewards.Min(reward => reward.amount), rewards.Max(reward => reward.amount));
+        gainText.Value = least == most ? $"+{least}" : $"+{least}–{most}";
     }
 
     protected override void OnFrame()

@@ -57,7 +57,7 @@ public sealed class SkitSelection : Component
         SetUp(option);
     }
 
-    void SetUp(SelectionOption option) => CreateButton().SetButton(option.id, option.text, option.RequirePoint, () => OnClickButton(option));
+    void SetUp(SelectionOption option) => CreateButton().SetButton(option, () => OnClickButton(option));
 
     public void OnClickButton(SelectionOption option)
     {

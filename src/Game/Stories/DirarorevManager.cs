@@ -226,7 +226,7 @@ public sealed partial class DirarorevManager : Component
         CoreDebug.Log("[DirarorevManager] drama end.");
         CoreDebug.ShowStatistics();
         HideDownloadScreen();
-        MainScene?.HideControls();      // nothing stands on the black that is left
+        MainScene?.HideControls();
         var finished = cbOnDirarorevEnd;
         cbOnDirarorevEnd = null;
         try { finished?.Invoke(); }

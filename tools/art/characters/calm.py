@@ -120,10 +120,11 @@ def read(a, f, o, outfit):
     coat(a, outfit, N, H, 1.0, 0.86, 20)
     sleeved(a, o, sl, (262, 700), (318, 676), -4, 0)
     sleeved(a, o, sr, (616, 700), (566, 676), 4, 0)
-    f.both(box(LEFT, 772, RIGHT, 900), '{bat}', '{line}', 3.6)
-    f.fill(box(LEFT, 790, RIGHT, 900), '{batShade}')
-    f.line([(LEFT, 790), (RIGHT, 790)], '{line}', 3)
-    # the book stands open before her
+    if outfit != 'track':       # there is no table outdoors
+        f.both(box(LEFT, 772, RIGHT, 900), '{bat}', '{line}', 3.6)
+        f.fill(box(LEFT, 790, RIGHT, 900), '{batShade}')
+        f.line([(LEFT, 790), (RIGHT, 790)], '{line}', 3)
+    # the book is open before her
     for m in (0, 1):
         M = lambda g: g if not m else mv(mir(mv(g, -444, 0)), 444, 0)
         pg = shape("446,588! 380,570 302,582! 300,768! 380,758 446,774!")

@@ -197,3 +197,16 @@ def towel(a, f, o):
     for limb, x, k in ((A, 352, 1), (B, 564, -1)):
         arm(f, o, *limb, -8 * k, 4 * k)
         fist(f, (x, 518), 14 * k, k, 1.25)
+
+
+def hug(a, f, o):
+    # her arms are round whoever stands at the right of the picture
+    N, H = (424, 480), (396, 806)
+    sl, sr = sh(N, H, 1.0, 0.84)
+    arm(a, o, (sr[0] - 6, sr[1] + 4), (664, 560), (800, 520), 4, -6)
+    hand_flat(a, (794, 518), -10, -1)
+    legs(a, o, N, H, 1.0, 0.92, (560, 1080), (270, 1080))
+    neckp(a, (430, 504), (424, 440))
+    trunk(a, o, N, H, 1.0, 0.84, 26)
+    arm(f, o, sl, (430, 756), (676, 686), -12, -8, wf=(66, 66, 52))
+    hand_flat(f, (668, 688), -14)

@@ -49,13 +49,14 @@ FEELINGS = {
     'to-bench': (to_bench, head(-4, 430, 'left', 'normal')),
     'brim': (brim, head(10, hair='normal')),
     'tear': (tear, head(7, hair='normal')),
+    'hug': (hug, head(11, hair='normal', bare=1)),
 }
 MOMENTS = PLAYS | CALM | FEELINGS | RAREST
 # The clothes in which each is drawn.
 OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in PLAYS} | dict.fromkeys([*FEELINGS, *RAREST], ('match',)) | {
     'eat': ('practice',),
     'grass': ('track', 'summer', 'school'),
-    'read': ('summer', 'school'),
+    'read': ('summer', 'school', 'track'),
     'fan': ('festival',),
     'sparkler': ('festival',),
     'breath': ('track', 'school'),

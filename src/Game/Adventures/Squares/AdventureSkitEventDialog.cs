@@ -36,7 +36,8 @@ public sealed class AdventureSkitEventDialog : DialogBase<AdventureSkitEventDial
         adventurePointValueBase.Active = argument.adventurePoint != null;
         adventurePointValueText.Value = $"{argument.adventurePoint:N0}";
         skit.Company = argument.Company;
-        skit.PlaySkit(string.Format(SkitFileNameFormat, argument.skitId));
+        var script = SkitController.LoadScriptTable(string.Format(SkitFileNameFormat, argument.skitId));
+        skit.StartScript(argument.adventurePoint == null ? script : script.With(argument.Company, argument.skitId));
     }
 
     void HideSkipButton() => skipTalkButton.Object.Active = false;

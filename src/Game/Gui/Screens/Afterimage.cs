@@ -1,23 +1,48 @@
+using System.Collections;
+
 namespace Quorvin.GUI;
 
 /// What the window has just shown, fading before what takes its place.
 public sealed class Afterimage : Component
 {
-    const float FadeTime = 0.14f;
+    const float FadeTime = 0.14f, ScreenFadeTime = 0.5f;
+
+    Sequence? waiting;
 
     protected override void OnCreated() => Object.Active = false;
 
     public void Fade()
     {
-        if (World.LastFrame() is not { } frame) return;
-        var (image, group) = (Get<Image>()!, Get<Group>()!);
-        Object.KillTweens();
-        image.Picture = new(nameof(Afterimage), frame);
-        Object.Active = true;
-        Tweens.Number(1, 0, FadeTime, alpha => group.Alpha = alpha, this).Then(() =>
-        {
-            image.Picture = null;
-            Object.Active = false;
-        });
+        if (Hold()) FadeOver(FadeTime);
     }
+
+    /// Stays until the next screen has been set up.
+    public void FadeWhenReady()
+    {
+        if (Hold()) waiting = Run(WaitForScreen());
+    }
+
+    bool Hold()
+    {
+        if (World.LastFrame() is not { } frame) return false;
+        waiting?.Stop();
+        Object.KillTweens();
+        Get<Image>()!.Picture = new(nameof(Afterimage), frame);
+        Get<Group>()!.Alpha = 1;
+        Object.Active = true;
+        return true;
+    }
+
+    IEnumerator WaitForScreen()
+    {
+        while (SceneManager.I.Requesting || World.StillUntil > World.RealTime) yield return null;
+        yield return null;      // its first frame takes longer
+        FadeOver(ScreenFadeTime);
+    }
+
+    void FadeOver(float seconds) => Tweens.Number(1, 0, seconds, alpha => Get<Group>()!.Alpha = alpha, this).Then(() =>
+    {
+        Get<Image>()!.Picture = null;
+        Object.Active = false;
+    });
 }

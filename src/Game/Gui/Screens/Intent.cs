@@ -22,6 +22,7 @@ public class Intent(Type sceneType, SceneOption option)
     public bool ClearHistory => manifest.ClearHistory || Option.HasFlag(SceneOption.ForceClearHistory);
     public bool IgnoreHistory => manifest.IgnoreHistory || Option.HasFlag(SceneOption.ForceIgnoreHistory) || IsAdditive;
     public bool ComesBack => manifest.ComesBack;
+    public bool Fades => manifest.Fades;
     public bool IsAdditive => Option.HasFlag(SceneOption.Additive);
     public bool IsLoaded => Scene is { Loaded: true };
 

@@ -22,18 +22,15 @@ public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
     }
 
     /// The next screen appears behind slanted bands, where the last one would be replaced at a stroke.
-    public void WipeToNextScreen()
-    {
-        if (!wipe.Alive()) wipe = World.Scenes.Find<ScreenWipe>(inactive: true);
-        wipe?.Hold();
-    }
+    public void WipeToNextScreen() => Find(ref wipe)?.Hold();
+
+    /// The last screen fades into the next one.
+    public void FadeToNextScreen() => Find(ref afterimage)?.FadeWhenReady();
 
     /// Whatever changes in this frame does so softly.
-    public void FadeFromLastFrame()
-    {
-        if (!afterimage.Alive()) afterimage = World.Scenes.Find<Afterimage>(inactive: true);
-        afterimage?.Fade();
-    }
+    public void FadeFromLastFrame() => Find(ref afterimage)?.Fade();
+
+    T? Find<T>(ref T? part) where T : Component => part.Alive() ? part : part = World.Scenes.Find<T>(inactive: true);
 
     [StartUp(StartUp.AfterFirstScene)]
     static void InitializeLoading()

@@ -15,6 +15,10 @@ public sealed class SceneManifest(string sceneName) : Attribute
 
     /// The back key works there during the tutorial, too. Everywhere else it waits until all of the game is open.
     public bool LeftInTutorial { get; init; }
+
+    /// It comes out of the last picture and goes into the next one, where others lie under slanted bands.
+    public bool Fades { get; init; }
+
     public LoadingScreen.ScreenType LoadingScreenType { get; init; } = LoadingScreen.ScreenType.OpaqueWithTips;
 
     public static SceneManifest Of(Type screen) => screen.GetCustomAttribute<SceneManifest>(inherit: false)

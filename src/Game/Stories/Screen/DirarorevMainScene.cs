@@ -6,13 +6,14 @@ using SkiaSharp;
 namespace Quorvin.Scene;
 
 /// The screen on which every drama plays, over the one that has started it.
-[SceneManifest("DirarorevMain", IgnoreHistory = true)]
+[SceneManifest("DirarorevMain", IgnoreHistory = true, Fades = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, DirarorevParameter>
 {
     [Layout] readonly ImageEffects effects = null!;
     [Layout] readonly Button ButtonAutoTap = null!, ButtonAutoTapOff = null!, ButtonFastForward = null!, ButtonLog = null!, ButtonFullSkip = null!;
     [Layout] readonly Shape imageFadeFullScreen = null!;
     [Layout] readonly Text fastForwardLabel = null!;
+    [Layout] readonly Image before = null!;
     [Layout] readonly SceneObject controls = null!, PromptAnimation = null!;
     [Layout] readonly EpisodeTitle episodeTitle = null!;
 
@@ -61,16 +62,30 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         SetFoldableMenu();
         SetSkipAllButton();
         SetImageEffectsDisabled();
+        if (!SceneParameter.WhiteAtStart) HoldLastScreen();
         Cover(SceneParameter.WhiteAtStart ? SKColors.White : SKColors.Black);
         if (!DirarorevManager.I!.FirstStepAtStart(this, SceneParameter.File, SceneParameter.DownloadEnabled, SceneParameter.FinishCallback))
             ChangeSceneOnError();
     }
 
+    /// Nobody waits before a black screen: the last one stays until the story fades in.
+    void HoldLastScreen()
+    {
+        if (World.LastFrame() is not { } frame) return;
+        before.Picture = new(nameof(before), frame);
+        before.Object.Active = true;
+    }
+
     /// Lays a colour over the whole drama. The buttons go and come with the picture, so that they never stand on an empty screen.
     public void Cover(SKColor colour)
     {
-        imageFadeFullScreen.Colour = colour;
-        controls.Get<Group>()!.Alpha = 1 - colour.Alpha / 255f;
+        float share = colour.Alpha / 255f;
+        controls.Get<Group>()!.Alpha = 1 - share;
+        imageFadeFullScreen.Colour = before.Object.Active ? SKColors.Transparent : colour;
+        before.Get<Group>()!.Alpha = share;
+        if (share > 0) return;
+        before.Object.Active = false;
+        before.Picture = null;
     }
 
     public void HideControls() => controls.Active = PromptAnimation.Active = false;
