@@ -117,7 +117,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         if (HasBatted) score = homeRuns;
         (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = IsWon(homeRuns);
-        _verdict.Value = Localize.I.Get(won ? "BattingWon" : HasBatted ? "BattingLost" : "BattingNoHit");
+        _verdict.Value = Localize.I.Format(won ? "BattingWon" : HasBatted ? "BattingLost" : "BattingNoHit", ToWin - homeRuns);
         (_resultCharacter.Motion, _resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
     }
