@@ -33,10 +33,9 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
     public PlayerAdventureSquare? CurrentAdventureSquare =>
         AdventureDetail.currentAdventureSquareId is not 0 and var id ? CurrentAdventureMap.PlayerAdventureSquareList.Find(square => square.Id == id) : null;
 
-    /// How far it has come, in words.
-    public string Whereabouts => CurrentAdventureSquare?.MasterSquare is { } square
-        ? Localize.I.Format("OrivelleAdventureStatusStageFormat", CurrentAdventureMap.OrderNumber, square.turn)
-        : Localize.I.Format("JourneyMap", CurrentAdventureMap.OrderNumber);
+    /// How far it is to the end of the map, in words.
+    public string Whereabouts => Localize.I.Format("OrivelleAdventureStatusStageFormat", CurrentAdventureMap.OrderNumber,
+        CurrentAdventureMap.MasterAdventureSquares.Max(square => square.turn) - (CurrentAdventureSquare?.MasterSquare?.turn ?? 0));
 
     public IEnumerable<AdventureSquare> PlayedSquares =>
         AdventureDetail.playedAdventureSquareIds.Select(Manager.Master.AdventureSquare.Get).OfType<AdventureSquare>();

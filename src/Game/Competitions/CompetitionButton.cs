@@ -3,12 +3,14 @@ namespace Quorvin.Scene.MyPage;
 /// The way into the tournament that is on, at home.
 public sealed class CompetitionButton : Component
 {
-    [Layout] readonly Text label = null!;
+    [Layout] readonly Text label = null!, note = null!;
 
     public void Set()
     {
         var current = Player.Competition.CurrentCompetition;
         Object.Active = current is { InHolding: true } && Player.User.User is { CanPlayCompetition: true };
-        label.Value = current?.MasterModel?.title ?? "";
+        if (!Object.Active) return;
+        label.Value = current!.MasterModel?.title ?? "";
+        note.Value = Localize.I.Format("EventUntil", current.GameEndAt);
     }
 }

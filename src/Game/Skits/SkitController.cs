@@ -250,6 +250,7 @@ public sealed class SkitController : Component, IPointerWheel
         var choice = row.Selection;
         if (choice.options.Count == 0) yield break;
         ShowText(row.Asker, "");
+        skitFaces.StandAside(true);
         namePlate.StandUnder(skitFaces.PlaceOf(row.profileId), namePlace);
         skitFaces.SetFace(row.profileId, row.face);
         skitFaces.Talk(-1, -1);
@@ -261,6 +262,7 @@ public sealed class SkitController : Component, IPointerWheel
         if (skitSelection.SelectionMasterId > 0) SelectionMasterId = skitSelection.SelectionMasterId;
         JumpTo(choice.options.Find(option => option.id == chosen).jumpFlag);
         skitSelection.Hide();
+        skitFaces.StandAside(false);
     }
 
     void ChangeBg(string bgId, string time)

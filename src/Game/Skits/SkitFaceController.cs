@@ -5,10 +5,16 @@ namespace Quorvin;
 /// All who take part in a skit, side by side.
 public sealed class SkitFaceController : Component
 {
-    const float FadeTime = 0.2f;
+    const float FadeTime = 0.2f, StepAside = 0.25f;
+
+    /// Where they stand beside the answers to a question: around that place, and so wide in all.
+    const float MiddleAside = -265, WidthAside = 700;
 
     [Layout] readonly List<SkitFaceImage> faces = [];
     [Layout] readonly float distance, width, tweenScaleWaitTime, scaleAnimationEndWaitTime;
+
+    readonly Dictionary<SkitFaceImage, float> places = [];
+    bool isAside;
 
     IEnumerable<SkitFaceImage> Shown => faces.Where(face => face.Object.Active);
 
@@ -32,6 +38,7 @@ public sealed class SkitFaceController : Component
 
     public void Clear()
     {
+        isAside = false;
         foreach (var face in faces) face.Object.Active = false;
     }
 
@@ -53,20 +60,35 @@ public sealed class SkitFaceController : Component
     /// From the left to the right, around the middle, to which they look.
     public void SetPos()
     {
-        float step = Math.Min(distance, width / Shown.Count()), left = -step * (Shown.Count() - 1) / 2;
-        foreach (var (i, face) in Shown.Index())
+        Arrange();
+        foreach (var face in Shown)
         {
-            float x = left + i * step;
-            face.Rect.Position = face.Rect.Position with { X = x };
-            face.Gaze = -MathF.Sign(x);
+            face.Rect.Position = face.Rect.Position with { X = places[face] };
+            face.Gaze = -MathF.Sign(places[face]);
         }
+    }
+
+    /// They make room for the answers to a question, or come back.
+    public void StandAside(bool aside)
+    {
+        if (isAside == aside) return;
+        isAside = aside;
+        Arrange();
+        foreach (var face in Shown) face.Rect.MoveTo(face.Rect.Position with { X = places[face] }, StepAside).Ease(Ease.OutCubic);
+    }
+
+    void Arrange()
+    {
+        int count = Shown.Count();
+        float step = Math.Min(distance, (isAside ? WidthAside : width) / count), left = (isAside ? MiddleAside : 0) - step * (count - 1) / 2;
+        foreach (var (i, face) in Shown.Index()) places[face] = left + i * step;
     }
 
     public void SetFace(int profileId, string face) => faces.Find(image => image.ProfileId == profileId)?.SetFace(face);
 
     /// From 0 at the left edge of the screen to 1 at the right one; 0 for somebody unseen.
     public float PlaceOf(int profileId) =>
-        Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? face.Rect.ScreenPosition.X / Screen.Width : 0;
+        Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? 0.5f + places[face] / Screen.Width : 0;
 
     /// The others look on, and step back for somebody unseen, whose name lies over one of them. With -1 nobody speaks.
     public void Talk(int profileId, int effect)

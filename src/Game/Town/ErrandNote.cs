@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.TownMap;
 
-/// Says at a place who waits there with an errand, or when somebody comes. A press goes to whoever waits.
+/// Says at a place who waits there with an errand, or when somebody comes. A press goes to whoever waits. Over the map it says when there is something to do again.
 public sealed class ErrandNote : Component
 {
     [Layout] readonly Text words = null!;
@@ -10,6 +10,7 @@ public sealed class ErrandNote : Component
 
     QuestStep? waiting;
     (QuestStep Step, DateTime At)? coming;
+    bool isForTown;
 
     public Action<QuestStep>? Selected { get; set; }
 
@@ -21,11 +22,25 @@ public sealed class ErrandNote : Component
 
     public void Show(int spotId)
     {
-        waiting = TownManager.GetErrands(spotId).FirstOrDefault(step => step.location == spotId);
+        isForTown = false;
+        Show(TownManager.GetErrands(spotId).FirstOrDefault(step => step.location == spotId), spotId);
+    }
+
+    /// While somebody waits anywhere, the pins say so.
+    public void ShowForTown()
+    {
+        isForTown = true;
+        if (QuestOracle.GetNowStep().Any(step => step is { SecretStep: false, Valid: true })) Object.Active = false;
+        else Show(null, null);
+    }
+
+    void Show(QuestStep? waits, int? spotId)
+    {
+        waiting = waits;
         coming = waiting == null ? TownManager.GetNextErrand(spotId) : null;
         string? note = waiting != null ? Localize.I.Format("TownWaits", NameIn(waiting))
             : coming != null ? ""
-            : Player.Quest.ValidQuests.Exists(quest => quest is { returns: true, IsDone: true } && quest.StartSteps.Exists(step => step.location == spotId))
+            : Player.Quest.ValidQuests.Exists(quest => quest is { returns: true, IsDone: true } && quest.StartSteps.Exists(step => (spotId ?? step.location) == step.location))
                 ? Localize.I.Get("TownDoneToday")
             : null;
         Object.Active = note != null;
@@ -39,7 +54,8 @@ public sealed class ErrandNote : Component
     // The town's day is over in an hour, so a time on the player's clock would only puzzle.
     void CountDown()
     {
-        if (coming is var (next, at)) words.Value = Localize.I.Format("TownComes", NameIn(next), Math.Max(1, Math.Ceiling((at - TimeManager.Now).TotalMinutes)));
+        if (coming is not var (next, at)) return;
+        words.Value = Localize.I.Format(isForTown ? "TownNextErrand" : "TownComes", NameIn(next), Math.Max(1, Math.Ceiling((at - TimeManager.Now).TotalMinutes)), next.SpotData?.Title);
     }
 
     static string NameIn(QuestStep step) => step.JizoStep ? Localize.I.Get("TownJizo") : step.CharacterProfile!.CardName;

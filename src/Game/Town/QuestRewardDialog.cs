@@ -8,8 +8,11 @@ using Quorvin.WanderingSpace;
 namespace Quorvin.Dialog;
 
 /// A girl says thank you for an errand.
-public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep, int>
+public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewardDialog.Argument, int>
 {
+    /// <param name="Thanks">What she says instead of her usual words.</param>
+    public sealed record Argument(QuestStep Step, string? Thanks = null);
+
     [Layout] readonly Animator animator = null!;
     [Layout] readonly SmallFigure girl = null!;
     [Layout] readonly SimpleBGController place = null!;
@@ -24,15 +27,16 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestStep,
         giftableIcons.ForEach(icon => icon.RegisterItemDetailPopup());
     }
 
-    public override void Show(QuestStep step)
+    public override void Show(Argument argument)
     {
+        var step = argument.Step;
         place.Place = step.SpotData?.picture ?? "";
         place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
         (girl.Object.Active, jizo.Active) = (!step.JizoStep, step.JizoStep);
         if (!step.JizoStep) (girl.Person, girl.Outfit) = (PersonIds.Of(step.keyCharacterProfileId), WanderingSdCharacter.OutfitOf(step.costumeId));
         characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo")
             : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName,
-                AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice)?.Text);
+                argument.Thanks ?? AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice)?.Text);
         var rewards = step.Rewards;
         giftableIcons.Fill(rewards, (icon, reward) => icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity));
         anOtherGiftText.Active = rewards.Count > giftableIcons.Count;

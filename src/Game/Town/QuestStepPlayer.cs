@@ -13,6 +13,8 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
 {
     const string Music = "bgm_043";
 
+    string? thanks;
+
     /// Ends however it ends: whoever runs it then shows the place anew.
     public IEnumerator Play(QuestStep step)
     {
@@ -30,7 +32,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         if (!goesOn) yield break;
 
         begin();
-        goesOn = false;
+        (goesOn, thanks) = (false, null);
         yield return PlayEvent(step, () => goesOn = true);
         if (goesOn && step is { Detail.beforeEvent: false, requireAct: > 0 }) yield return Ask(step, agreed => goesOn = agreed);
         if (!goesOn) yield break;
@@ -38,7 +40,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         goesOn = false;
         yield return QuestOracle.DoStep(step, () => goesOn = true);
         if (!goesOn) yield break;
-        if (step.HasReward) yield return QuestRewardDialog.Ask(step);
+        if (step.HasReward) yield return QuestRewardDialog.Ask(new(step, thanks));
         QuestOracle.ShowConditionBonusResult(step);
     }
 
@@ -48,7 +50,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         done();
     }));
 
-    static IEnumerator PlayEvent(QuestStep step, Action finished)
+    IEnumerator PlayEvent(QuestStep step, Action finished)
     {
         var town = SceneManager.I.CurrentScene;
         switch (step.EventType)
@@ -67,7 +69,11 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
             case QuestEventType.MiniGame:
                 MiniGameScene.ChangeScene(new()
                 {
-                    GameId = step.questEventId, CharacterProfileId = step.keyCharacterProfileId, AfterGameCallBack = _ => finished(),
+                    GameId = step.questEventId, CharacterProfileId = step.keyCharacterProfileId, AfterGameCallBack = score =>
+                    {
+                        thanks = ThanksFor(score, step.keyCharacterProfileId);
+                        finished();
+                    },
                 }, SceneOption.Additive);
                 break;
             case QuestEventType.Dirarorev:
@@ -76,6 +82,13 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
                 break;
         }
         yield return WaitFor(town);
+    }
+
+    /// Who has played at the batting centre speaks of how it went.
+    static string? ThanksFor(int score, int girl)
+    {
+        string key = $"Batting{(BattingCenterView.IsWon(score) ? "Won" : "Lost")}Thanks{girl}";
+        return Localize.I.HasKey(key) ? Localize.I.Get(key) : null;
     }
 
     // What plays there ends before its screen has gone.

@@ -22,6 +22,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
     [Layout] readonly SimpleBGController background = null!;
     [Layout] readonly List<Image> surroundings = [];
     [Layout] readonly Button resetButton = null!, logButton = null!;
+    [Layout] readonly ErrandNote nextErrand = null!;
 
     Argument argument = new();
 
@@ -41,7 +42,11 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             resetButton.Object.Active = quest is { IsHighLight: false };
         });
         // The errands that can begin change with the time, with the day, and with each step.
-        Watch(() => QuestOracle.GetNowStep(), _ => spots.ForEach(spot => spot.Refresh()));
+        Watch(() => QuestOracle.GetNowStep(), _ =>
+        {
+            spots.ForEach(spot => spot.Refresh());
+            nextErrand.ShowForTown();
+        });
         Watch(() => CharacterAllocator.CurrentTimePeriod, time => background.SetTimeSlot(time.Light));
         foreach (var side in surroundings) side.Picture = Picture.Find($"ui/backgrounds/{TownPictures.Of($"town-map-{side.Object.Name}")}");
     }

@@ -37,6 +37,9 @@ public sealed class PlayerAdventureSquare
     /// 0 where the road leads on to the next map.
     public int EndingId => ValueOf(AdventureSquareCategory.Clear);
 
+    /// What lies there to be taken along.
+    public IReadOnlyList<AdventureReward> Rewards => Manager.Master.AdventureRewardSet.GetRewards(ValueOf(AdventureSquareCategory.Reward));
+
     public string MatchDescription => Contents.FirstOrDefault()?.MatchDescription ?? "";
 
     public List<AdventureScoutPolicyContent>? ScoutPolicyInfo =>

@@ -64,7 +64,7 @@ public sealed class CharacterAllocator
         }
     }
 
-    /// Whoever stands where one can go for a time only is placed first. At home the club's own girls come before the others.
+    /// Whoever stands where one can go for a time only is placed first. The player meets girls of her own club before others, most of all at home.
     static List<CharacterAllocatorSpotData> CreateAllocatorDataFixTime(TimePeriod timePeriod)
     {
         var lines = MobSerifLibrary.GetByTimePeriod(timePeriod).ToArray();
@@ -72,7 +72,7 @@ public sealed class CharacterAllocator
         int home = SpotEachTimePeriodLibrary.SpotAt(timePeriod);
         var club = Player.Character.Characters.Select(card => card.CharacterProfileId).ToHashSet();
         List<MobSerif> placed = [];
-        foreach (var line in lines.OrderBy(line => !line.IsLimited).ThenBy(line => line.location != home || !club.Contains(line.profileId)))
+        foreach (var line in lines.OrderBy(line => !line.IsLimited).ThenBy(line => !club.Contains(line.profileId)).ThenBy(line => line.location != home))
         {
             var there = placed.FindAll(other => other.location == line.location);
             if (there.Count < MaxCountInOneSpot && !placed.Exists(other => other.profileId == line.profileId)

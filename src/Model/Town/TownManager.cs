@@ -41,12 +41,12 @@ public sealed class TownManager
         return QuestOracle.GetNowStep().Where(step => !step.SecretStep && places.Contains(step.location));
     }
 
-    /// Who comes to a place next with an errand, and when.
-    public static (QuestStep Step, DateTime At)? GetNextErrand(int spotId)
+    /// Who comes next with an errand, and when: to that place, or anywhere in town.
+    public static (QuestStep Step, DateTime At)? GetNextErrand(int? spotId = null)
     {
         var steps = Player.Quest.InProgressQuest is { } quest ? quest.AllSteps : Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps);
         var now = TimeManager.Now;
-        return steps.Where(step => step is { SecretStep: false, TimeFixed: false, IsAppearing: true } && step.location == spotId)
+        return steps.Where(step => step is { SecretStep: false, TimeFixed: false, IsAppearing: true } && (spotId ?? step.location) == step.location)
             .Select(step => ((QuestStep, DateTime)?)(step, CharacterAllocator.NextTime((TimePeriod)step.timePeriod, now))).MinBy(next => next!.Value.Item2);
     }
 }

@@ -268,7 +268,7 @@ public sealed class EventWeekTests
             game.Host.Seconds(0.6f);
             game.Until(() => ready.ActiveInTree);
             game.Tap("preparationButton");      // the other balls come by themselves
-            for (int ball = 0; ball < 10; ball++)
+            for (int ball = round == 0 ? -1 : 0; ball < 10; ball++)     // the first one is only for practice
             {
                 game.Until(() => ring.ActiveInTree && ring.Rect.Scale.X == 1);
                 game.Step(2);       // nobody is quicker

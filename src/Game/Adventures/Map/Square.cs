@@ -15,6 +15,7 @@ public sealed class Square : Component
     [Layout] readonly Image image = null!;
     [Layout] readonly SceneObject nextMark = null!;
     [Layout] readonly Text kind = null!;
+    [Layout] readonly Hint words = null!;
 
     Tween? pulse;
 
@@ -38,7 +39,20 @@ public sealed class Square : Component
     {
         (PlayerAdventureSquare, AdventureChartNode, ButtonAction, Loading) = (square, node, null, false);
         PunchScale(false);
+        words.Words = WordsAbout(square);
     }
+
+    /// What a road leads to is known before it is chosen.
+    static string WordsAbout(PlayerAdventureSquare? square) => square?.Category switch
+    {
+        AdventureSquareCategory.Reward => Localize.I.Format("SquareWordsReward", NameOfReward(square)),
+        AdventureSquareCategory.Event or AdventureSquareCategory.Match or AdventureSquareCategory.Scout or AdventureSquareCategory.Clear =>
+            Localize.I.Get($"SquareWords{square.Category}"),
+        _ => "",
+    };
+
+    static string NameOfReward(PlayerAdventureSquare square) =>
+        square.Rewards is [{ } reward, ..] ? GiftItem.GetGiftName(reward.resourceType, reward.resourceId) : Localize.I.Get("SquareTypeReward");
 
     public void ChangeSprite(SquareSpriteType type) => image.Picture = Picture.Find(Folder + Pictures[(int)type]);
 
@@ -50,7 +64,8 @@ public sealed class Square : Component
     {
         pulse?.Kill();
         (pulse, Rect.Scale, nextMark.Active) = (null, Vector2.One, start);
-        if (PlayerAdventureSquare is { } square) kind.Value = Localize.I.Get($"SquareType{square.Category}");
+        if (PlayerAdventureSquare is { } square)
+            kind.Value = square.Category == AdventureSquareCategory.Reward ? NameOfReward(square) : Localize.I.Get($"SquareType{square.Category}");
         if (start) pulse = Rect.PunchScale(new(0.2f), PulseTime, 0).Loop(-1);
     }
 

@@ -6,7 +6,7 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Scene;
 
-/// Ten balls from a machine. The score is the number of home runs; three of them beat it.
+/// Ten balls from a machine, after one to warm up. The score is the number of home runs; three of them beat it.
 public sealed class BattingCenterView : MiniGameViewBase
 {
     const int Balls = 10, ToWin = 3, RightHand = 0;
@@ -25,14 +25,14 @@ public sealed class BattingCenterView : MiniGameViewBase
         _bestFlyDistance = null!, _homeRunCount = null!, _verdict = null!;
     [Layout] readonly Rect flash = null!, moment = null!;
     [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!, aim = null!,
-        _finishPart = null!;
+        practice = null!, _finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
     [Layout] readonly SimpleBGController room = null!;
     [Layout] readonly Button _finishButton = null!, againButton = null!, backButton = null!;
 
     BattingResult? result;
     string missed = ""; // says why
-    bool standBy, hasSwung, awaitsSwing;
+    bool standBy, hasSwung, awaitsSwing, isWarm;
     float best;
     int left, homeRuns;
     int? score; // of the last round
@@ -45,7 +45,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         _finishButton.OnOneClick(Leave);
         againButton.OnOneClick(() => Run(Play()));
         backButton.OnOneClick(Leave);
-        speedPlate.Active = distancePlate.Active = _finishPart.Active = false;
+        speedPlate.Active = distancePlate.Active = practice.Active = _finishPart.Active = false;
         Clear();
     }
 
@@ -53,6 +53,8 @@ public sealed class BattingCenterView : MiniGameViewBase
     {
         foreach (var part in new[] { caption.Object, hitBall, cheers, lamp, timing, flash.Object }) part.Active = false;
     }
+
+    public static bool IsWon(int score) => score >= ToWin;
 
     /// What she has hit so far counts, unless she has finished a round before. Before the first ball she can still come back later.
     public override void Leave()
@@ -83,6 +85,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         batter.Motion = Stance;
         _uiController.SetUp();
         while (!standBy) yield return null;
+        if (!isWarm) yield return WarmUp();
         // From then on the machine keeps its own pace.
         while (left > 0)
         {
@@ -94,6 +97,17 @@ public sealed class BattingCenterView : MiniGameViewBase
         ShowResult();
     }
 
+    /// One ball shows how it goes, and counts for nothing.
+    IEnumerator WarmUp()
+    {
+        practice.Active = true;
+        yield return Say("BattingPractice");
+        yield return Pitch();
+        (practice.Active, isWarm, hasSwung, best, homeRuns) = (false, true, false, 0, 0);
+        ShowHomeRuns();
+        yield return Say("BattingBegins");
+    }
+
     /// Whoever leaves before she has hit a ball has not played yet.
     bool HasBatted => hasSwung && (left == 0 || best > 0);
 
@@ -102,8 +116,8 @@ public sealed class BattingCenterView : MiniGameViewBase
         _finishPart.Active = true;
         if (HasBatted) score = homeRuns;
         (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
-        bool won = homeRuns >= ToWin;
-        _verdict.Value = Localize.I.Get(won ? "BattingWon" : HasBatted ? "BattingLost" : "BattingNoHit");
+        bool won = IsWon(homeRuns);
+        _verdict.Value = Localize.I.Format(won ? "BattingWon" : HasBatted ? "BattingLost" : "BattingNoHit", ToWin - homeRuns);
         (_resultCharacter.Motion, _resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
     }
@@ -195,7 +209,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         }
         hitBall.Active = false;
         _flyDistance.Value = $"{hit.Distance:F0}";
-        newBest.Active = hit.Distance > best;
+        newBest.Active = isWarm && hit.Distance > best;
         best = Math.Max(best, hit.Distance);
         if (isHomeRun)
         {
@@ -203,7 +217,7 @@ public sealed class BattingCenterView : MiniGameViewBase
             Run(Flash(Sign));
         }
         if (hit.Result == BattingResult.Kind.Foul) AudioManager.I.PlaySe(Sound.CallFoul);
-        ShowHomeRuns();
+        if (isWarm) ShowHomeRuns();
         cheers.Active = isHomeRun;
         yield return Say($"Batting{hit.Result}");
         cheers.Active = false;

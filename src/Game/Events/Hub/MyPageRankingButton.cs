@@ -32,6 +32,7 @@ public sealed class MyPageRankingButton : Component
         label.Value = week.Name;
         state.Active = now >= week.EndAt;
         note.Object.Active = !state.Active;     // it takes its place
+        note.Value = Localize.I.Format("EventUntil", week.EndAt);
         state.InChildren<Text>(inactive: true)!.Value = Localize.I.Get(week.IsCounted ? "RankingStateResult" : "RankingStateAggregate");
         balloon.Active = state.Active && week is { IsCounted: true, Waits: true };
     }

@@ -1,8 +1,10 @@
 namespace Quorvin.GUI;
 
-/// Pushes a group of objects sideways, by drag or while an arrow is held.
+/// Pushes a group of objects sideways, by drag, or by an arrow: a bit for each press, on and on while it is held.
 public sealed class HorizontalScroller : Component
 {
+    const float PressTime = 0.5f;
+
     Coasting coasting = null!;
     float leftLimit;
     bool pushedByKey;
@@ -24,6 +26,14 @@ public sealed class HorizontalScroller : Component
         dragEventHandler.DragingSpeed += speed => coasting.Speed = speed;
         arrowLeft.OnIntervalLongPress(intervalTime, () => coasting.Speed = leftSpeed, () => coasting.Speed = 0);
         arrowRight.OnIntervalLongPress(intervalTime, () => coasting.Speed = rightSpeed, () => coasting.Speed = 0);
+        arrowLeft.OnOneClick(() => Push(leftSpeed));
+        arrowRight.OnOneClick(() => Push(rightSpeed));
+    }
+
+    void Push(float speed)
+    {
+        coasting.Speed = speed;
+        After(PressTime, () => coasting.Speed = 0);
     }
 
     /// How far the group may go from where it stands at 0.

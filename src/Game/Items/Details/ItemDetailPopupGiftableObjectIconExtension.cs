@@ -33,9 +33,10 @@ public static class ItemDetailPopupGiftableObjectIconExtension
     public static void RegisterItemDetailPopup(this GiftableObjectIcon target)
     {
         if (target.Get<Visual>() == null) target.Object.Add<RaycastBlocker>();
+        var button = target.Object.GetOrAdd<Button>();      // before the words, which a press on it ends
         target.ExplainOnHover();
         ItemDetailPopupDialog? popup = null;
-        target.Object.GetOrAdd<Button>().OnLongPress(() => popup = ItemDetailPopupDialog.Open(target), () =>
+        button.OnLongPress(() => popup = ItemDetailPopupDialog.Open(target), () =>
         {
             if (popup.Alive() && popup.Object.ActiveInTree) popup.Close();
             popup = null;
