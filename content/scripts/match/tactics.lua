@@ -234,26 +234,26 @@ local thrown = {
 local suits = {}
 for name, powers in pairs(dials.suits) do suits[groups[name]] = powers end
 
--- How well an order suits the rivals of the player, and the pitcher, the batter and the bases of the moment.
+-- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.
 local function fitness(half, team, tactic)
-    local at, bases, powers, known = half.atBatInfo, half.ground, suits[tactic.groupId], tactic.scouted and team.isPlayer and dials.scouted or 1
-    if not powers then return known end
+    local at, bases, powers, insight = half.atBatInfo, half.ground, suits[tactic.groupId], tactic.scouted and team.isPlayer and dials.scouted or 1
+    if not powers then return 1, insight end
     local hitter, pitcher = at.hitter, at.pitcher
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
     local drive = powers.drive and hitter.power / dials.slugger / chances.stuff(pitcher) / math.sqrt(dials.speed.factor) or 1
     local fit = (hitter.power / hitter.meet / dials.slugger) ^ (powers.slugger or 0) * drive ^ (powers.drive or 0) * touch ^ (powers.touch or 0) * chances.steadiness(pitcher) ^ (powers.freshness or 0)
     fit = math.max(powers.least or dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
-    return known * ((bases.second or bases.third) and fit * (powers.scoring or 1) or fit)
+    return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 
--- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't.
-local function force(effect, boosted, fitness)
-    if effect.value == effect.tidalValue then return effect.value end
-    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness
+-- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't. Where it was scouted it gains more and costs less.
+local function force(effect, boosted, fitness, insight)
+    if effect.value == effect.tidalValue then return effect.value / insight end
+    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight
     return value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100 -- never less than nothing
 end
 
-local function command(half, team, tactic, boosted, fitness)
+local function command(half, team, tactic, boosted, fitness, insight)
     team.given[targetGroups[tactic.targetName]] = tactic
     for _, effect in ipairs(tactic.effects) do
         local value = boosted and effect.tidalValue or effect.value
@@ -263,7 +263,7 @@ local function command(half, team, tactic, boosted, fitness)
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
-            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, fitness))
+            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, fitness, insight))
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
