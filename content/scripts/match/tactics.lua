@@ -27,7 +27,7 @@ function tactics.read(data)
             id = row.id, groupId = row.groupId, price = row.cost, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
-            effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
+            scouted = row.scouted or false, effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
@@ -234,26 +234,26 @@ local thrown = {
 local suits = {}
 for name, powers in pairs(dials.suits) do suits[groups[name]] = powers end
 
--- How well an order suits the pitcher, the batter and the bases of the moment.
-local function fitness(half, tactic)
-    local at, bases, powers = half.atBatInfo, half.ground, suits[tactic.groupId]
-    if not powers then return 1 end
+-- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.
+local function fitness(half, team, tactic)
+    local at, bases, powers, insight = half.atBatInfo, half.ground, suits[tactic.groupId], tactic.scouted and team.isPlayer and dials.scouted or 1
+    if not powers then return 1, insight end
     local hitter, pitcher = at.hitter, at.pitcher
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
     local drive = powers.drive and hitter.power / dials.slugger / chances.stuff(pitcher) / math.sqrt(dials.speed.factor) or 1
     local fit = (hitter.power / hitter.meet / dials.slugger) ^ (powers.slugger or 0) * drive ^ (powers.drive or 0) * touch ^ (powers.touch or 0) * chances.steadiness(pitcher) ^ (powers.freshness or 0)
     fit = math.max(powers.least or dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
-    return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit
+    return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 
--- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't.
-local function force(effect, boosted, fitness)
-    if effect.value == effect.tidalValue then return effect.value end
-    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness
+-- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't. Where it was scouted it gains more and costs less.
+local function force(effect, boosted, fitness, insight)
+    if effect.value == effect.tidalValue then return effect.value / insight end
+    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight
     return value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100 -- never less than nothing
 end
 
-local function command(half, team, tactic, boosted, fitness)
+local function command(half, team, tactic, boosted, fitness, insight)
     team.given[targetGroups[tactic.targetName]] = tactic
     for _, effect in ipairs(tactic.effects) do
         local value = boosted and effect.tidalValue or effect.value
@@ -263,7 +263,7 @@ local function command(half, team, tactic, boosted, fitness)
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
-            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, fitness))
+            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, fitness, insight))
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
@@ -285,7 +285,7 @@ function tactics.try(half, team, tactic, boosted, orders)
             trial.orders[place] = effects
         end
     end
-    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half, tactic)) end
+    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half, team, tactic)) end
     trial.orders.watch = trial.watch or trial.orders.watch
     return trial.orders
 end
@@ -316,7 +316,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         end
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
-        command(half, team, tactic, boosted, fitness(half, tactic))
+        command(half, team, tactic, boosted, fitness(half, team, tactic))
     end
     team.cost = team.cost - cost
     team.tide:order(tactics.lift(tactic))

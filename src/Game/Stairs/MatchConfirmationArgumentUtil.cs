@@ -64,6 +64,7 @@ public static class MatchConfirmationArgumentUtil
             winConditionHint = condition.winConditionHint,
             userHint = stage is { cleared: false, IsRivalStronger: true }
                 ? $"{condition.userHint}\n{Localize.I.Get("MatchReportStronger")}" : condition.userHint,
+            tacticGroupId = condition.tacticGroupId,
         });
     }
 }

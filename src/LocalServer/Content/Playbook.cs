@@ -36,7 +36,7 @@ public sealed class Playbook(Func<string, Csv> table)
     {
         public int id, groupId, cost, tidalCost, tidalForce;
         public string timing = "", target = "";
-        public bool substitution, tidalEffectExit;
+        public bool substitution, tidalEffectExit, scouted;
         public TacticEffect[] effects = [];
     }
 

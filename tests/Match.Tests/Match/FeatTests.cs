@@ -81,15 +81,17 @@ public sealed class FeatTests
         Assert.Equal(deficit, Comeback.Of(book.Game)?.Deficit);
     }
 
-    /// <param name="runs">As above.</param>
-    [Theory]
-    [InlineData(new[] { 2, 0, 0, 3, 4, 0, 1, 0 }, 3, 4)]
-    [InlineData(new[] { 0, 0, 1, 0, 1, 0, 1, 0 }, 2, 1)]     // behind from then on
-    [InlineData(new[] { 1, 1, 1, 1, 1, 0, 0, 0 }, 3, 1)]     // the lead was lost for good
-    public void Of_a_defeat(int[] runs, int inning, int scored)
+    [Fact]
+    public void Of_the_skipper_whose_orders_have_worked()
     {
-        AddHalves(runs);
-        Assert.Equal(Localize.I.Format("MatchResultLostTurn", inning, scored), TurningPoint.WordsFor(book.Game));
+        Model.Master.Tactic contact = new() { groupId = TacticGroup.SwingForContact }, corners = new() { groupId = TacticGroup.Corners };
+        var tally = book.Game.OrderTally;
+        tally.Add(book.OwnPlay(how.strikeout, book.Pitcher, outs: 1), [contact]);
+        tally.Add(book.OwnPlay(how.hit, book.Pitcher, runs: 1), []);
+        Assert.Equal("", tally.Words);
+        tally.Add(book.OwnPlay(how.hit, book.Pitcher, runs: 2), [contact]);
+        tally.Add(book.RivalPlay(how.strikeout, 0, "---", outs: 1), [corners]);
+        Assert.Equal(Localize.I.Format("MatchResultOrdersRuns", 2, 2), tally.Words);
     }
 
     /// <param name="hits">Of the best performer, one in each inning, and how many runs it brings.</param>

@@ -232,6 +232,14 @@ public sealed class MomentumTests
             assert(own.order.fielders[1] == pitchers[2])
         end
 
+        -- What an order adds to the hits of a side's batter, and takes from her long ones.
+        function Order(isOwn, id)
+            local match, half = begin(isOwn, 1)
+            next(half)
+            local bat = require('tactics').try(half, half.offenceTeam, match:findTactic(id), false, {}).bat
+            return { bat.HitProbability, -bat.LongHitProbability }
+        end
+
         -- What the batter has from the bench when everybody there can raise the whole side.
         function Bench(skill)
             for _, member in ipairs(data.batFirstTeam.order.characters) do
@@ -316,6 +324,22 @@ public sealed class MomentumTests
         string working = scripts.Globals.CallPlain("Steal", result).Text!;
         Assert.Equal(expected,
             string.Join(", ", working.Split(", ").Select(ids => string.Join(' ', ids.Split(' ').Select(id => moments[Array.IndexOf(skills, int.Parse(id))])))));
+    }
+
+    [Fact]
+    public void An_order_that_was_scouted_gains_more_and_costs_less_for_the_player_alone()
+    {
+        const int Contact = 2110;
+        var (start, brings) = (Start(), new List<double[]>());
+        foreach (bool isScouted in new[] { false, true })
+        {
+            start.tactics = Array.ConvertAll(start.tactics, order => order with { scouted = isScouted && order.groupId == Contact });
+            Prepare(start);
+            int order = Array.Find(start.tactics, order => order.groupId == Contact)!.id;
+            brings.AddRange(new[] { true, false }.Select(isOwn => LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", isOwn, order))!));
+        }
+        Assert.True(brings[2][0] > brings[0][0] && brings[2][1] < brings[0][1]);
+        Assert.Equal(brings[1], brings[3]);
     }
 
     [Fact]

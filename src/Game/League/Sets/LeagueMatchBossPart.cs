@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Scene;
 
@@ -12,6 +13,8 @@ public sealed class LeagueMatchBossPart : Component
     [Layout] readonly LiveFigure characterImage = null!;
     [Layout] readonly TeamEvaluation rivalTeamEvaluation = null!;
     [Layout] readonly Text rivalSchoolName = null!, captainName = null!, bossSerif = null!, nextLevelText = null!, matchLabel = null!, userHint = null!;
+
+    [Layout] readonly ScoutedOrder scoutedOrder = null!;
 
     LeagueMatchBossOpponent? nextOpponent;
 
@@ -68,6 +71,7 @@ public sealed class LeagueMatchBossPart : Component
         bossSerif.Value = nextOpponent?.bossWord ?? "";
         matchLabel.Value = Localize.I.Get(nextOpponent is { isAgain: true } ? "LeagueMatchBossAgain" : "LeagueMatchBossStart");
         (userHint.Object.Active, userHint.Value) = (nextOpponent is { userHint: not "" }, nextOpponent?.userHint ?? "");
+        scoutedOrder.Show(Master.LeagueMatchSet.Get(Status.set!.leagueMatchSetId)?.tacticGroupId ?? 0);
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
         if (Captain is not { } captain) return;

@@ -45,6 +45,9 @@ public sealed partial class Game
     /// How often she let one of them be and gave none.
     public int DeclinedStops { get; set; }
 
+    /// What has come of her orders.
+    public OrderTally OrderTally { get; } = new();
+
     public List<CompetitionChallengeTag> SelectedTags { get; set; } = [];
 
     public bool IsWin => playerScore > rivalScore;

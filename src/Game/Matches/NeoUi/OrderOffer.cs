@@ -76,10 +76,10 @@ public sealed class OrderOffer
 
     /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
     /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.
-    /// What a change of players costs no price tells.
+    /// What a change of players costs no price tells. One that was scouted is always shown.
     public bool IsBetterThan(OrderOffer other)
     {
-        if (Order.Substitution || other.Order.Substitution || !Order.EnoughCost || Brings is not { } own || other.Brings is not { } others) return false;
+        if (Order.Substitution || other.Order is { Substitution: true } or { IsScouted: true } || !Order.EnoughCost || Brings is not { } own || other.Brings is not { } others) return false;
         if (other.IsSpare && Order.TargetIndex != other.Order.TargetIndex) return false; // she can give both
         int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
         var (least, most) = (leads.Min(), leads.Max());

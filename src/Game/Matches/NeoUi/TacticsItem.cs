@@ -9,7 +9,7 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, mask = null!, note = null!, chances = null!, selectObject = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, mask = null!, note = null!, scouted = null!, chances = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
     public OrderOffer Offer { get; private set; } = null!;
@@ -60,7 +60,9 @@ public sealed class TacticsItem : Component
         (room.MinWidth, room.PreferredWidth) = Model.EnoughCost ? (97, 201) : (84, 110);
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
-        note.Active = !(brief.Object.Active = noteWords.Value == "");
+        note.Active = noteWords.Value != "";
+        scouted.Active = Model.IsScouted && !note.Active;
+        brief.Object.Active = !note.Active && !scouted.Active;
         aims.Fill(Offer.Gains, (line, gain) => line.Set(gain.Key, gain.Percent));
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
@@ -68,6 +70,7 @@ public sealed class TacticsItem : Component
     IEnumerable<string> Details()
     {
         yield return Words.ReplaceLineEndings(" ");
+        if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
         if (Offer.Brings is { } change)
         {
             yield return change.Changes;

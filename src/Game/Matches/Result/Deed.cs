@@ -15,8 +15,15 @@ public static class Deed
             return record.Strikeouts >= ManyStrikeouts ? Localize.I.Format("MatchResultDeedStrikeouts", record.Strikeouts)
                 : Localize.I.Format(record.RunsAllowed == 0 ? "MatchResultDeedScoreless" : "MatchResultDeedHeld", record.InningsOnMound, record.RunsAllowed);
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
-            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored()).MaxBy(TurningPoint.WorthOf);
+            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored()).MaxBy(WorthOf);
         return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
+    }
+
+    /// By how much it has raised its side's chance to win.
+    static double WorthOf(IUsableAtBat atBat)
+    {
+        int half = new Match.AtBatDrama.Inning(atBat.InningNumber, atBat.TopFlag).HalfIndex;
+        return new MatchMoment(atBat.AfterGameSituation, half).Chance - new MatchMoment(atBat.BeforeGameSituation!, half).Chance;
     }
 
     static string TurnOf(IUsableAtBat hit) => hit switch

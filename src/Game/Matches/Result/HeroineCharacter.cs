@@ -17,10 +17,10 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly RoundSdFace partnerFace = null!;
     [Layout] readonly Text partnerTrust = null!;
 
-    [Layout] readonly SceneObject experience = null!, youth = null!, stamina = null!;
-    [Layout] readonly Text experienceGained = null!, youthGained = null!;
+    [Layout] readonly SceneObject experience = null!, youth = null!, stamina = null!, orders = null!;
+    [Layout] readonly Text experienceGained = null!, youthGained = null!, ordersWords = null!;
 
-    string facts = "";
+    string fact = "";
 
     /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
     /// <param name="points">Those towards the school's next rank, where the result has no gauge for them.</param>
@@ -29,6 +29,8 @@ public sealed class HeroineCharacter : Component
         (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
         (youth.Active, youthGained.Value) = (points > 0, $"+{points:N0}");
         stamina.Active = match is { IsVictory: false, IsDefeat: false, Mode.GivesBackDraws: true };
+        ordersWords.Value = Context.GameData?.OrderTally.Words ?? "";
+        orders.Active = ordersWords.Value != "";
         partner.Active = match.TrustGained > 0 && FromSecondDay.HasCome;
         if (partner.Active) partnerFace.Load(match.AfterTrustPointDetails!.characterProfileId, 1);
         partnerTrust.Value = $"+{match.TrustGained}";
@@ -42,20 +44,18 @@ public sealed class HeroineCharacter : Component
     /// The captain wants what the golden way on leads to.
     public void Advise(string step)
     {
-        if (facts != "") words.Value = $"{facts}\n{Localize.I.Format("MatchResultLostStart", step)}";
+        if (fact != "") words.Value = $"{fact}\n{Localize.I.Format("MatchResultLostStart", step)}";
     }
 
     string? WordsAbout(MatchResultScene.Argument match)
     {
-        facts = "";
+        fact = "";
         if (!match.Mode.IsForClub || Context.GameData is not { } game) return null;
         int recommended = match.Mode.RecommendedStrength(match);
         if (match.IsVictory) return PrideOf(game, recommended);
         var loss = Loss.Of(game, recommended);
-        string turn = match.IsDefeat ? TurningPoint.WordsFor(game) : "";
-        // By how much stands on the board.
-        facts = !match.IsDefeat ? InFront(CloseCall.Of(game)) : turn == "" ? InFront(loss.Distance) : loss.IsStrongEnough ? InFront(turn) : $"{InFront(loss.Distance)}\n{turn}";
-        return $"{facts}\n{loss.Words}";
+        fact = InFront(match.IsDefeat ? loss.Fact : CloseCall.Of(game));
+        return $"{fact}\n{loss.Way}";
     }
 
     static string? PrideOf(Match.Data.Game game, int recommended)

@@ -7,7 +7,7 @@ namespace Quorvin.Scene.MatchResult;
 public sealed record Loss
 {
     const double Tired = 35;
-    const string Superior = "Stronger", Slugger = "Slugger", NoRelief = "NoRelief";
+    const string Superior = "Stronger", Slugger = "Slugger", Worn = "Tired", Spared = "Energy", Near = "Close";
 
     /// The orders that the captain speaks of, and to which of them she comes when the first was called.
     static readonly int[] ForHitters = [SwingForContact, SwingForPower, TakePitches], ForPitchers = [Corners, Overpower, DoublePlayDepth];
@@ -34,6 +34,9 @@ public sealed record Loss
 
     /// Orders that would have helped when she was asked.
     public IReadOnlyCollection<int> Promising { get; init; } = [];
+
+    /// The group of the one that the scouting notes advise, if she knows it, or 0.
+    public int Scouted { get; init; }
 
     /// How often she was offered one of them and gave none.
     public int Declined { get; init; }
@@ -76,6 +79,7 @@ public sealed record Loss
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
             Called = match.LogicCore.CalledOrders,
             Promising = match.PromisingOrders,
+            Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
             Declined = match.DeclinedStops,
             HitsAllowed = pitching.Count(atBat => atBat.IsHit()),
             Best = pitching.Where(atBat => atBat.IsHit()).CountBy(atBat => atBat.BattingOrder).OrderByDescending(batter => batter.Value)
@@ -87,33 +91,39 @@ public sealed record Loss
         };
     }
 
-    /// How far off it was. Nobody knows the strength of a rival for whom one is recommended.
-    public string Distance => Short switch
-    {
-        > 0 => Localize.I.Format("MatchResultLostByStrength", Behind, Short),
-        not null => Localize.I.Format("MatchResultLostByLittle", Behind),
-        null when (int)Math.Round(Gap * 100) is > 0 and var percent => Localize.I.Format("MatchResultLostToStronger", Behind, percent),
-        _ => Localize.I.Format("MatchResultLostBy", Behind),
-    };
-
-    /// The reason that weighs most, and what to do about it, in the words of the captain. She looks for somebody new where training can't help.
-    public string Words
+    /// What weighed most, in a few words.
+    public string Fact
     {
         get
         {
-            var (_, reason, figures, trainsPitchers) = Heaviest;
-            if (reason == Slugger || NeedsOrders && trainsPitchers != null && reason != NoRelief)
-            {
-                int[] orders = trainsPitchers == true ? ForPitchers : ForHitters;
-                int usual = reason == Slugger ? IntentionalWalk : orders[0], left = Array.Find([usual, .. orders], order => !IsCalled(order) && Contains(Promising, order));
-                if (left == usual) return Localize.I.Format($"MatchResultLost{reason}Order", [.. figures, TitleOf(left)]);
-                if (left != 0) return Localize.I.Format("MatchResultLostOrderLeft", TitleOf(left));
-                if (Called.Count > 0) return Localize.I.Get("MatchResultLostOrdersCalled");
-            }
-            bool isLimit = (trainsPitchers != null || reason == Superior) && !CanTrain(trainsPitchers);
-            return Localize.I.Format($"MatchResultLost{reason}{(isLimit ? "Scout" : "")}", figures);
+            var (_, reason, figures, _) = Heaviest;
+            return reason == Superior && Short > 0 ? Localize.I.Format("MatchResultLostShort", Short) : Localize.I.Format($"MatchResultLost{reason}", figures);
         }
     }
+
+    /// What to do about it, in the words of the captain. She looks for somebody new where training can't help.
+    public string Way
+    {
+        get
+        {
+            var (_, reason, _, trainsPitchers) = Heaviest;
+            bool wasLed = Called.Count + Promising.Count > 0, canRelieve = Contains(Promising, Relief);
+            if ((NeedsOrders || reason == Near) && Scouted != 0 && !IsCalled(Scouted) && (!wasLed || Contains(Promising, Scouted))) return Next("Scouted", TitleOf(Scouted));
+            if (reason == Worn && canRelieve) return Next("Relief");
+            if (reason == Spared) return Next("Energy");
+            if (reason == Slugger || IsStrongEnough || NeedsOrders && reason != Worn)
+            {
+                if (!wasLed) return Next("Lead");
+                int[] fitting = reason == Slugger ? [IntentionalWalk, .. ForPitchers] : trainsPitchers == true ? ForPitchers : ForHitters;
+                int left = fitting.Concat(Promising.Select(order => Master.Tactic.Get(order)?.groupId ?? 0)).FirstOrDefault(order => !IsCalled(order) && Contains(Promising, order));
+                return left != 0 ? Next("Order", TitleOf(left)) : Next("Again");
+            }
+            if (reason == Near) return Next("Again");
+            return Next($"{(CanTrain(trainsPitchers) ? "Train" : "Scout")}{trainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");
+        }
+    }
+
+    static string Next(string way, params object[] order) => Localize.I.Format($"MatchResultNext{way}", order);
 
     bool IsCalled(int order) => Contains(Called, order);
 
@@ -130,16 +140,15 @@ public sealed record Loss
     IEnumerable<(double Weight, string Reason, object[] Figures, bool? TrainsPitchers)> Reasons()
     {
         // The bench may have said that nobody would do better.
-        yield return Contains(Promising, Relief) ? (RunsOffTired / ManyRunsOffTired, "Tired", [TiredSince], null)
-            : (RunsOffTired / ManyRunsOffTired, NoRelief, [TiredSince], true);
-        if (!NeedsOrders) yield return (Gap / Stronger, Superior, [], null);
+        yield return (RunsOffTired / ManyRunsOffTired, Worn, [TiredSince], Contains(Promising, Relief) ? null : true);
+        if (!NeedsOrders) yield return (Gap / Stronger, Superior, [(int)Math.Round(Gap * 100)], null);
         yield return (Strikeouts / ManyStrikeouts, "Strikeouts", [Strikeouts], false);
         yield return Energy >= SpareEnergy && Declined >= OftenDeclined
-            ? (LeftOnBase / ManyLeft, "Energy", [LeftOnBase, Energy], null)
+            ? (LeftOnBase / ManyLeft, Spared, [LeftOnBase, Energy], null)
             : (LeftOnBase / ManyLeft, "LeftOnBase", [LeftOnBase], false);
         yield return (HitsAllowed / ManyHits, "Hits", [HitsAllowed], true);
         if (Best.Hits >= ManyByOne && Contains(Promising, IntentionalWalk)) yield return (Best.Hits / ManyByOne, Slugger, [Best.Place, Best.Hits], true);
         yield return (FewHits / Math.Max(1, Hits), "FewHits", [Hits], false);
-        if (IsClose && !NeedsOrders) yield return (1, "Close", [], null);
+        if (IsClose && !NeedsOrders) yield return (1, Near, [], null);
     }
 }

@@ -48,6 +48,7 @@ public static partial class Common
         captain = arg.captain,
         description = arg.winConditionHint,
         reconnaissanceReport = arg.userHint,
+        tacticGroupId = arg.tacticGroupId,
         conditionState = new()
         {
             winningStreakConditionCount = arg.requireConditionClearStreak,

@@ -9,6 +9,7 @@ public sealed class Data
     public Character? captain { get; set; } // of the opponents
     public string description { get; set; } = "";
     public string reconnaissanceReport { get; set; } = "";
+    public int tacticGroupId { get; set; } // the order that the notes advise
     public StateContentData conditionState { get; set; } = new();
     public bool isVictoryPerMatch { get; set; }
 }

@@ -15,5 +15,6 @@ public static partial class Common
         public Character? captain;
         public string winConditionHint = "";
         public string userHint = "";
+        public int tacticGroupId;
     }
 }

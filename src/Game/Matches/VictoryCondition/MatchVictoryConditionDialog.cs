@@ -18,6 +18,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
     [Layout] readonly MemberCard cardMaterial = null!;
     [Layout] readonly VictoryConditionStateInReconnaissanceReport state = null!;
     [Layout] readonly SceneObject underRecommendationMask = null!;
+    [Layout] readonly ScoutedOrder scoutedOrder = null!;
 
     public override void Load()
     {
@@ -36,6 +37,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
             return;
         }
         reconnaissanceReport.Value = data.reconnaissanceReport;
+        scoutedOrder.Show(data.tacticGroupId);
         bool challenges = argument.functionType == FunctionType.WithChallenge;
         challenge.Object.Active = challenges;
         challengeSimpleEnabled.Object.Active = challenges && argument.simplePresentationEnabled;

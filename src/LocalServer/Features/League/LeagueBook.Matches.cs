@@ -12,7 +12,8 @@ sealed partial class LeagueBook
     public MatchStart PlayBall()
     {
         LineUps.Check(c);
-        return Matches.Begin(c, MatchCommon.MatchType.LeagueMatch, state.setNumber, MatchStart.Of(c, NextMatch(), seed: state.dice));
+        return Matches.Begin(c, MatchCommon.MatchType.LeagueMatch, state.setNumber, MatchStart.Of(c, NextMatch(), seed: state.dice,
+            terms: new() { Scouted = Set.IsBossSet ? Set.tacticGroupId : 0 }));
     }
 
     MatchDetail NextMatch()

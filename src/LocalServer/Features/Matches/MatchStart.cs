@@ -65,7 +65,7 @@ public sealed class MatchStart
             weather = fixture.weather,
             policyNote = policy,
             tactics = [.. tactics.Prepend(LeaveAlone).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>()
-                .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!)],
+                .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)! with { scouted = levels.Key == terms.Scouted })],
             skillEffects = skills.Distinct().Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
             breakingBalls = [.. Master.BreakingBall.Where(row => pitches.Contains(row.id))],
             arts = [.. cards.SelectMany(id => book.Arts.GetValueOrDefault(id, []))],

@@ -24,7 +24,8 @@ sealed class StairMatches : Feature
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
         c.Save.Stair.stages[stage.id].starts++;
-        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage), terms: new() { Energy = EnergyIn(c, stage) }));
+        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage),
+            terms: new() { Energy = EnergyIn(c, stage), Scouted = stage.WinCondition?.tacticGroupId ?? 0 }));
     }
 
     static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>

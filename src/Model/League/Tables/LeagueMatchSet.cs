@@ -17,6 +17,7 @@ public class LeagueMatchSet : MasterRecord
     public string wonWord = ""; // once she has won, with her runs and the player's
     public int clearRewardGroupId;
     public string userHint = "";
+    public int tacticGroupId; // the order that works better against her
 
     public LeagueMatchLevel? LevelMaster => Manager.Master.LeagueMatchLevel.Get(leagueMatchLevelId);
     public LeagueMatchEnemyRange? EnemyRange => Manager.Master.LeagueMatchEnemyRange.Get(enemyRangeId);

@@ -8,4 +8,5 @@ public class OrivelleStairsGameStageWinCondition : MasterRecord
     public int requireConditionClearStreak;
     public string winConditionHint = "";
     public string userHint = "";
+    public int tacticGroupId; // the order that works better there
 }
