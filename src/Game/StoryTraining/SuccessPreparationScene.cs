@@ -167,8 +167,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         Manager.LastClearStoryId = 0;
         var story = stories.Where(story => ended != 0 && story.requireStoryId == ended && opened.Contains(story.storyId))
             .MinBy(story => (story.StoryDifficulty, story.storyId));
-        if (story != null)
-            DialogUtil.showOkDialog(Localize.I.Get("StoryOpenNotificationDialogTitle"), Localize.I.Get("StoryOpenNotificationDialogDescription"));
+        if (story != null) PassingNote.Show(Localize.I.Format("StoryTrainingNewStory", story.title));
         return story;
     }
 
@@ -181,7 +180,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
             DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("SuccessNotPlayableBody"), () => ChangeScene(null));
             return;
         }
-        SuccessPreparationTutorialHelper.ShowPlayTimeWarning(() => TransitionToSuccessOrderCompositionScene(story.storyId, new()
+        SuccessPreparationTutorialHelper.EnsureRoom(() => TransitionToSuccessOrderCompositionScene(story.storyId, new()
         {
             story = story, visitor = visitor,
         }));

@@ -15,14 +15,16 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     const int UsualBudget = 100;
     const float BetweenChests = 0.1f;
 
-    static readonly string[] storyRankStampNames = ["g", "f", "e", "d", "c", "b", "a", "s", "splus", "splusplus"];
+    static readonly string[] storyRankStampNames = ["g", "f", "e", "d", "c", "b", "a", "s", "splus", "splusplus"],
+        RankNames = ["G", "F", "E", "D", "C", "B", "A", "S", "S+", "S++"];
 
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly Button nextButton = null!, logSaveButton = null!;
-    [Layout] readonly Text titleText = null!, difficultyText = null!, convertText = null!, ticketText = null!, badgedBonusText = null!, logCount = null!;
+    [Layout] readonly Text titleText = null!, difficultyText = null!, convertText = null!, ticketText = null!, badgedBonusText = null!, logCount = null!,
+        nextRankText = null!;
     [Layout] readonly SuccessResultScoreBoard scoreBoard = null!;
     [Layout] readonly Image rankStamp = null!;
-    [Layout] readonly SceneObject rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
+    [Layout] readonly SceneObject nextRank = null!, leftOver = null!, rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
     [Layout] readonly ScrollView treasures = null!;
     [Layout] readonly GiftableObjectIcon convertIcon = null!;
 
@@ -59,6 +61,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         rays.Active = confetti.Active = !lost;
         (titleText.Value, difficultyText.Value) = (session.Story.title, Localize.I.Get($"StoryTrainingDifficulty{session.Story.StoryDifficulty}"));
         scoreBoard.SetScore(score);
+        nextRankText.Value = DescribeNextRank(score.Total);
         var rewards = score.TreasureBox.RewardIds.Select(Master.EpisodeReward.Get).OfType<EpisodeReward>().ToList();
         if (session.SkipSession && session.NormalTicketReturnedNum > 0)
             rewards.Add(new()
@@ -81,6 +84,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         convertText.Value = GiftableTypeHelper.AmountOf(rate?.giftableType ?? "", session.ConvertedClubBudget);
         ticketText.Value = session.SkipSession && session.DailyTicketReturnedNum > 0
             ? Localize.I.Format("StoryTrainingTicketsBack", session.DailyTicketReturnedNum) : "";
+        leftOver.Active = session.ConvertedClubBudget > 0 || ticketText.Value != "";
         logSaveButton.Object.Active = CanKeepLog && LogsFull;
         Run(Present(percentage > UsualBudget && rewards.Exists(reward => reward.IsBudget)));
     }
@@ -96,6 +100,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         nextButton.Interactable = !session.Tutorial;
         yield return Wait.Seconds(0.4f);
         rankStamp.Object.Active = true;
+        nextRank.Active = nextRankText.Value != "";
         rankStamp.Picture = Picture.Find($"ui/training/ranks/stamp-{storyRankStampNames[Math.Clamp(grade?.grade ?? 0, 0, storyRankStampNames.Length - 1)]}");
         AudioManager.I.PlaySe(Sound.Stamp);
         yield return rankStamp.Rect.Pop();
@@ -115,6 +120,10 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         });
         Leave();
     }
+
+    // Tokens count, too, but points are what every hand brings.
+    string DescribeNextRank(int total) => SuccessPointGrade.Above(session.Story.storyId, total) is not { } next ? ""
+        : Localize.I.Format("StoryTrainingNextRank", next.minimumTotalScore - total, RankNames[Math.Clamp(next.grade, 0, RankNames.Length - 1)]);
 
     IEnumerator KeepLog(int number)
     {

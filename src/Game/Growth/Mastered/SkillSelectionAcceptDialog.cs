@@ -1,24 +1,41 @@
 using System.Collections;
+using Quorvin.Characters;
 using R3;
 
 namespace Quorvin.Dialog;
 
-/// A common skill has been learned. It goes by itself.
-public sealed class SkillSelectionAcceptDialog : DialogBase<SkillSelectionAcceptDialog, int, Unit>
+/// A common skill has been learned, by a whole team after a training run. It goes by itself.
+public sealed class SkillSelectionAcceptDialog : DialogBase<SkillSelectionAcceptDialog, SkillSelectionAcceptDialog.Argument?, Unit>
 {
-    [Layout] readonly SceneObject normalAnimation = null!;
-    [Layout] readonly float autoCloseTime = 1.5f;
+    /// <param name="Profiles">Who rejoices.</param>
+    /// <param name="Skill">The best of all that were learned.</param>
+    public sealed record Argument(IReadOnlyList<int> Profiles, Model.Master.Skill Skill);
 
-    public override void Show()
+    const float Moment = 1.5f, TeamMoment = 2.6f;
+
+    [Layout] readonly SceneObject normalAnimation = null!, teamAnimation = null!;
+    [Layout] readonly SceneObject girls = null!;
+    [Layout] readonly SkillTitle skill = null!;
+
+    public override void Show(Argument? team)
     {
-        normalAnimation.Active = true;
-        MaskObject?.Active = false;
-        Run(CloseSoon());
+        (team == null ? normalAnimation : teamAnimation).Active = true;
+        MaskObject?.Active = team != null;
+        if (team != null)
+        {
+            skill.SetSkill(team.Skill);
+            foreach (var (i, figure) in girls.AllInChildren<SmallFigure>(inactive: true).Index())
+            {
+                figure.Object.Active = i < team.Profiles.Count;
+                if (i < team.Profiles.Count) figure.Person = PersonIds.Of(team.Profiles[i]);
+            }
+        }
+        Run(CloseSoon(team == null ? Moment : TeamMoment));
     }
 
-    IEnumerator CloseSoon()
+    IEnumerator CloseSoon(float seconds)
     {
-        yield return Wait.Seconds(autoCloseTime);
+        yield return Wait.Seconds(seconds);
         Close();
     }
 }

@@ -15,19 +15,22 @@ static class MissingCards
 
     static bool IsPractice(ISuccessPlanningCard card) => card.TrainingCard || card.SpecialPracticeCard;
 
+    /// What has to be added before they can be played.
     /// <param name="others">How many were chosen with it.</param>
-    public static string Describe(ISuccessPlanningCard first, int others)
+    public static string ToAdd(ISuccessPlanningCard first, int others)
     {
-        int needed = Math.Max(1, Limit(SuccessCardConditionEnum.BatchLowerCount));
-        var colour = (Element)(Limit(SuccessCardConditionEnum.BatchPlayGroup) - 1);
-        if (others < needed && colour is >= Element.Flower and <= Element.Moon)
-            return Localize.I.Format("SuccessNeedsColour", needed - others, colour.GetAttributeDescription());
-        if (others < needed) return needed == 1 ? Localize.I.Get("SuccessNeedsPractice") : Localize.I.Format("SuccessNeedsCards", needed - others);
-        if (Limit(SuccessCardConditionEnum.PartnerCountLowerLimit) is var partners && SuccessCardManager.I.GetPartnerNow().Count < partners)
-            return Localize.I.Format("SuccessNeedsPartners", partners);
-        return Localize.I.Get("SuccessNeedsAnotherDay");
-
-        int Limit(SuccessCardConditionEnum kind) =>
-            first.Conditions.Where(condition => condition.Condition == kind).Select(condition => condition.value).DefaultIfEmpty().Max();
+        int needed = Math.Max(1, LimitOf(first, SuccessCardConditionEnum.BatchLowerCount));
+        var colour = (Element)(LimitOf(first, SuccessCardConditionEnum.BatchPlayGroup) - 1);
+        if (colour is >= Element.Flower and <= Element.Moon)
+            return Localize.I.Format("SuccessAddColour", Math.Max(1, needed - others), colour.GetAttributeDescription());
+        return needed == 1 ? Localize.I.Get("SuccessAddPractice") : Localize.I.Format("SuccessAddCards", Math.Max(1, needed - others));
     }
+
+    /// Why nothing in the hand helps.
+    public static string WhyNotToday(ISuccessPlanningCard first) =>
+        LimitOf(first, SuccessCardConditionEnum.PartnerCountLowerLimit) is var partners && SuccessCardManager.I.GetPartnerNow().Count < partners
+            ? Localize.I.Format("SuccessNeedsPartners", partners) : Localize.I.Get("SuccessNeedsOtherCards");
+
+    static int LimitOf(ISuccessPlanningCard card, SuccessCardConditionEnum kind) =>
+        card.Conditions.Where(condition => condition.Condition == kind).Select(condition => condition.value).DefaultIfEmpty().Max();
 }

@@ -10,12 +10,15 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
     public int SelectedCardNumber => cardList.Count;
     public List<int> SelectedCardIndex => cardList.ConvertAll(card => card.Index);
 
+    /// They can be played as they are, or with others of the hand.
+    public bool CanBePlayedToday => SuccessCardManager.I.CanBePlayedToday(SelectedCardIndex) || hand.Any(Joins);
+
     /// Puts a card behind the others, or in front when it fits only there. Where it doesn't fit at all, it takes the place of those that are returned.
     public IReadOnlyList<ChoiceSuccessCard> SelectCard(ChoiceSuccessCard card)
     {
         IReadOnlyList<ChoiceSuccessCard> replaced = [];
-        if (cardList.Count == 0 || Fits([.. SelectedCardIndex, card.Index])) cardList.Add(card);
-        else if (Fits([card.Index, .. SelectedCardIndex])) cardList.Insert(0, card);
+        if (cardList.Count == 0 || Leads([.. SelectedCardIndex, card.Index])) cardList.Add(card);
+        else if (Leads([card.Index, .. SelectedCardIndex])) cardList.Insert(0, card);
         else
         {
             replaced = [.. cardList];
@@ -36,15 +39,16 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         if (cardList.Count > 0 && !Fits(SelectedCardIndex)) ClearList();
     }
 
-    /// Marks the cards that could join, and says of the others why they can't.
+    /// Marks the cards that could join, and says of the others why they can't. Where nothing helps, all of them are free for another choice.
     public void UpdateSameFrame()
     {
+        bool asks = cardList.Count > 0 && CanBePlayedToday;
         foreach (var card in hand)
         {
-            bool asks = !card.IsSelected && card.Object.Active && cardList.Count > 0;
-            bool fits = asks && (Fits([.. SelectedCardIndex, card.Index]) || Fits([card.Index, .. SelectedCardIndex]));
-            card.SetSameFrame(fits);
-            card.SetApart(asks && !fits ? MissingCards.WhyApart(card.Model!, cardList[0].Model!, cardList.Count) : "");
+            bool joins = asks && Joins(card);
+            card.SetSameFrame(joins);
+            card.SetApart(asks && !joins && card.Object.Active && !card.IsSelected
+                ? FitsBeside(card) ? Localize.I.Get("SuccessApartTooFew") : MissingCards.WhyApart(card.Model!, cardList[0].Model!, cardList.Count) : "");
         }
     }
 
@@ -58,6 +62,15 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         }
         cardList.Clear();
     }
+
+    bool Joins(ChoiceSuccessCard card) => !card.IsSelected && card.Object.Active
+        && (Leads([.. SelectedCardIndex, card.Index]) || Leads([card.Index, .. SelectedCardIndex]));
+
+    // Though other cards would have to join, too, which the hand hasn't got.
+    bool FitsBeside(ChoiceSuccessCard card) => Fits([.. SelectedCardIndex, card.Index]) || Fits([card.Index, .. SelectedCardIndex]);
+
+    // To a hand that can be played.
+    static bool Leads(List<int> cards) => Fits(cards) && SuccessCardManager.I.CanBePlayedToday(cards);
 
     static bool Fits(List<int> cards) => SuccessCardManager.I.HandSelectableConfirmation(cards);
 }

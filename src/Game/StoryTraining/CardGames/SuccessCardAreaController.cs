@@ -8,6 +8,8 @@ public sealed class SuccessCardAreaController : Component
     [Layout] readonly Button executionButton = null!, skipButton = null!;
     [Layout] readonly Text executionLabel = null!, missingText = null!;
 
+    string practise = "";
+
     /// A finger points there in the first run.
     public SceneObject ExecutionButtonObject => executionButton.Object;
 
@@ -16,7 +18,7 @@ public sealed class SuccessCardAreaController : Component
         bool special = mode == SuccessCardSceneMode.Special;
         shopButtonObject.Active = scheduleButtonObject.Active = !special;
         shade.Active = special;
-        executionLabel.Value = Localize.I.Get(special ? "SuccessPractiseSpecially" : "SuccessPractise");
+        executionLabel.Value = practise = Localize.I.Get(special ? "SuccessPractiseSpecially" : "SuccessPractise");
     }
 
     public void SetExecutionButtonEvent(Action callBack) => executionButton.OnOneClick(() =>
@@ -35,18 +37,19 @@ public sealed class SuccessCardAreaController : Component
         executionButton.Interactable = active;
     }
 
-    /// Says why the chosen cards can't be played; nothing when they can.
-    public void SetMissing(string words)
+    /// The button itself says what the chosen cards still need; nothing when they can be played.
+    /// <param name="why">A reason below it.</param>
+    public void SetMissing(string words, string why)
     {
-        missingText.Value = words;
-        executionButton.Get<Hint>()!.WhyNot = executionButton.Interactable ? null : words != "" ? words : Localize.I.Get("SuccessChooseCards");
+        (executionLabel.Value, missingText.Value) = (words == "" ? practise : words, why);
+        executionButton.Get<Hint>()!.WhyNot = executionButton.Interactable ? null : why != "" ? why : words != "" ? words : Localize.I.Get("SuccessChooseCards");
     }
 
-    /// Says which cards went back into the hand for the one just chosen, above what is still missing.
+    /// Says which cards went back into the hand for the one just chosen, unless there is something to do.
     public void SetReplaced(IReadOnlyList<string> titles)
     {
-        string words = titles.Count == 1 ? Localize.I.Format("SuccessReplacedOne", titles[0]) : Localize.I.Format("SuccessReplacedSome", titles.Count);
-        missingText.Value = missingText.Value == "" ? words : $"{words}\n{missingText.Value}";
+        if (executionLabel.Value == practise)
+            missingText.Value = titles.Count == 1 ? Localize.I.Format("SuccessReplacedOne", titles[0]) : Localize.I.Format("SuccessReplacedSome", titles.Count);
     }
 
     /// How many they are stands below the middle one, where it covers none of the others.

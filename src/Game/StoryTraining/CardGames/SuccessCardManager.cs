@@ -111,6 +111,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
 
     public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => game?.HandSelectableConfirmation(cards) == true;
     public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => game?.HandCombinationConfirmation(cards) == true;
+    public bool CanBePlayedToday(IReadOnlyList<int> cards) => game?.CanBePlayedToday(cards) == true;
     public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination() ?? [];
 
     public List<ISpecialPractice> GetPartnerNow() => Logic?.PracticePartners.FindAll(partner => !partner.AllClear) ?? [];

@@ -48,7 +48,9 @@ public sealed partial class SuccessCardScene
     {
         bool playable = Cards.HandCombinationConfirmation(chosen);
         cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || playable);
-        cardAreaController.SetMissing(playable || chosen.Count == 0 ? "" : MissingCards.Describe(Cards.Hand[chosen[0]]!, chosen.Count - 1));
+        if (playable || chosen.Count == 0) cardAreaController.SetMissing("", "");
+        else if (selection.CanBePlayedToday) cardAreaController.SetMissing(MissingCards.ToAdd(Cards.Hand[chosen[0]]!, chosen.Count - 1), "");
+        else cardAreaController.SetMissing(Localize.I.Get("SuccessNotToday"), MissingCards.WhyNotToday(Cards.Hand[chosen[0]]!));
     }
 
     void Execute()
@@ -124,7 +126,7 @@ public sealed partial class SuccessCardScene
         cardInfo.Show([]);
         cardInfo.SetTrialIcon(false, landmarkDisplay.RequireTrialIconShift);
         cardAreaController.SetExecutionButtonInteractable(false);
-        cardAreaController.SetMissing("");
+        cardAreaController.SetMissing("", "");
     }
 
     IEnumerator PlayExecutionAnimation(List<int> played)

@@ -68,7 +68,7 @@ public sealed partial class SuccessCardScene
             yield return Told(Tip.SpecialPracticeClear, [Words("successCardSpecialPracticeClear1")]);
     }
 
-    // One at a time, when it can be used. Only homework doesn't wait.
+    // One at a time, when it can be used. Only homework and company don't wait.
     void ShowTipsAtTurnStart()
     {
         if (!Tutorial) return;
@@ -80,11 +80,11 @@ public sealed partial class SuccessCardScene
         }
         else if (IsDue(Tip.Homework) && ObjectsOf(card => card.BombCard) is { Length: > 0 } homework)
             Teach(Tip.Homework, Parts(homework), Words("successCardBomb1"));
+        else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
+            Teach(Tip.PracticePartners, Parts(practicePartners.Plates), Words("successCardPracticePartners1"));
         else if (PointsOut || Math.Abs(today - lastLesson) < DaysOfRest) { }
         else if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
             Teach(Tip.SameColor, Picture(SameColorPicture), Words("successCardSameColor1"));
-        else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
-            Teach(Tip.PracticePartners, Parts(practicePartners.Plates), Words("successCardPracticePartners1"));
         else if (IsDue(Tip.Shop) && addCardButton.Object.ActiveInTree && Cards is { Buyable: true, BuyableProductExsit: true })
             Teach(Tip.Shop, Parts(addCardButton.Object), Words("successCardShop1"));
 
@@ -98,6 +98,7 @@ public sealed partial class SuccessCardScene
     // Follows each tap.
     void Advise()
     {
+        if (selection.SelectedCardNumber > 1) told.Add(Tip.SameColor);
         if (!PointsOut) return;
         if (Cards.HandCombinationConfirmation(selection.SelectedCardIndex))
         {

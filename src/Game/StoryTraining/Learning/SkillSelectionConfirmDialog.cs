@@ -12,6 +12,7 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
     [Layout] readonly Button okButton = null!, cancelButton = null!;
 
     (Learner Girl, Model.Master.Skill Skill)? best;
+    List<int> learners = [];
 
     public override void Load()
     {
@@ -31,6 +32,7 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
             if (BestOf([visitor]) is { } hers && (best == null || hers.Skill.gradePoint > best.Value.Skill.gradePoint)) best = hers;
             changed.Insert(0, visitor);
         }
+        learners = [.. changed.Where(learner => BestOf([learner]) != null).Select(learner => learner.Character.CharacterProfileId)];
         var content = list.Content!.Object;
         foreach (var learner in changed) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0)) itemOrigin.Copy<ChosenExchangeItem>(content).Show(item);
@@ -44,8 +46,7 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
         yield return Wait.Until(() => !NowAnimating);
         yield return TutorialCommentaryDialog.Ask(
         [
-            CommentaryData.Parts([.. list.Content!.Object.Children]), CommentaryData.Words("successExchangeReviewingGuide1"),
-            CommentaryData.Parts(okButton.Object), CommentaryData.Words("successExchangeReviewingGuide2"),
+            CommentaryData.Parts(okButton.Object), CommentaryData.Words("successExchangeReviewingGuide"),
         ]);
     }
 
@@ -58,6 +59,6 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
     {
         if (best is not var (girl, skill)) Close(true);
         else if (skill.RareSkill) RareSkillSelectionAcceptDialog.Ask(new(girl.Character.CharacterProfileId, skill), _ => Close(true));
-        else SkillSelectionAcceptDialog.Ask(0, _ => Close(true));
+        else SkillSelectionAcceptDialog.Ask(new(learners, skill), _ => Close(true));
     }
 }

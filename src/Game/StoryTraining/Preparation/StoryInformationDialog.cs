@@ -5,10 +5,10 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Dialog;
 
-/// The skills of a training story: who of the line-up could learn them, and what they cost.
+/// The skills of a training story: who of the line-up could learn them, and what they cost. For a line-up also those that other stories teach her girls.
 public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, StoryInformationDialog.Argument, Unit>
 {
-    /// <param name="Girls">Whose skills are to be checked: what they can learn comes first. Without them it's about the story.</param>
+    /// <param name="Girls">Whose skills are to be checked: only what they can learn is listed. Without them it's about the story.</param>
     /// <param name="Supporter">A visitor may learn something, too.</param>
     public sealed record Argument(int StoryId, List<Character>? Girls = null, Supporter? Supporter = null);
 
@@ -23,7 +23,7 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     Character? chosen;      // whose skills alone are listed
     Character? visitor;
     int storyId;
-    bool altViewMode, learnableFirst;
+    bool altViewMode, checksGirls;
 
     public override void Load()
     {
@@ -44,14 +44,16 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
         scrollList.OnShow += (index, row) =>
         {
             var item = row.Get<StorySkillListItem>()!;
-            item.Init(itemDataList[index].Exchange, itemDataList[index].Learners);
+            item.Init(itemDataList[index].Exchange, itemDataList[index].Learners, storyId);
             item.SetMode(altViewMode);
         };
     }
 
     public override void Show(Argument argument)
     {
-        (storyId, chosen, learnableFirst) = (argument.StoryId, null, argument.Girls != null);
+        (storyId, chosen, checksGirls) = (argument.StoryId, null, argument.Girls != null);
+        allTab.Object.InChildren<Text>()!.Value = Localize.I.Get(checksGirls ? "StoryTrainingThisStory" : "StoryTrainingAllSkills");
+        pickupTab.Object.InChildren<Text>()!.Value = Localize.I.Get(checksGirls ? "StoryTrainingAllStories" : "StoryTrainingRecommended");
         visitor = argument.Supporter?.CanGetTrickSkill() == true ? argument.Supporter.supportCharacter : null;
         allTab.IsOn = true;
         if (argument.Girls is { } girls) Show(girls);
@@ -68,14 +70,22 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     void Renew()
     {
         var learnable = characters.ConvertAll(girl =>
-            (Girl: girl, Skills: girl.GetLearnableSkills(storyId, visitor: girl == visitor).Select(skill => skill.id).ToHashSet()));
-        itemDataList = [.. Master.SuccessPointExchange.GetByStoryId(storyId).Where(row => !pickupTab.IsOn || row.recommended)
-            .OrderByDescending(row => row.SkillMaster?.rarity).ThenByDescending(row => row.id)
+            (Girl: girl, Skills: girl.GetLearnableSkills(visitor: girl == visitor).Select(skill => skill.id).ToHashSet()));
+        var rows = Master.SuccessPointExchange.GetByStoryId(storyId).Where(row => checksGirls || !pickupTab.IsOn || row.recommended);
+        if (checksGirls && pickupTab.IsOn)
+            rows = rows.Concat(learnable.SelectMany(girl => girl.Skills).Distinct().Select(TaughtElsewhere).OfType<SuccessPointExchange>());
+        itemDataList = [.. rows.OrderByDescending(row => row.storyId == storyId).ThenByDescending(row => row.SkillMaster?.rarity).ThenByDescending(row => row.id)
             .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))
-            .Where(offer => chosen == null || offer.Item2.Contains(chosen))
-            .OrderByDescending(offer => learnableFirst && offer.Item2.Count > 0)];
+            .Where(offer => chosen == null ? !checksGirls || offer.Item2.Count > 0 : offer.Item2.Contains(chosen))];
         foreach (var (i, face) in faces.Index()) face.Show(characters.ElementAtOrDefault(i), chosen != null && characters.ElementAtOrDefault(i) == chosen);
         scrollList.SetItemCount(itemDataList.Length);
         nothing.Active = itemDataList.Length == 0;
+    }
+
+    // None for what this story teaches, too.
+    SuccessPointExchange? TaughtElsewhere(int skillId)
+    {
+        var offers = Master.SuccessPointExchange.GetBySkillId(skillId);
+        return offers.Any(row => row.storyId == storyId) ? null : offers.FirstOrDefault();
     }
 }

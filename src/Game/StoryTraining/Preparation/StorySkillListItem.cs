@@ -9,16 +9,22 @@ public sealed class StorySkillListItem : Component
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly SceneObject learnersViewObject = null!, detailsViewObject = null!, noLearnerIndicator = null!;
     [Layout] readonly FaceRow faces = null!;
-    [Layout] readonly Text descriptionText = null!;
+    [Layout] readonly Text descriptionText = null!, elsewhere = null!;
     [Layout] readonly ExchangeResourcePart requireResource = null!;
 
-    public void Init(SuccessPointExchange exchange, IReadOnlyList<Character> learners)
+    /// <param name="storyId">The one that is looked at. What another teaches says where, and has no price here.</param>
+    public void Init(SuccessPointExchange exchange, IReadOnlyList<Character> learners, int storyId)
     {
         if (exchange.SkillMaster is { } skill)
         {
             skillTitle.SetSkill(skill);
             descriptionText.Value = skill.description;
         }
+        bool here = exchange.storyId == storyId;
+        elsewhere.Value = here ? "" : Player.SuccessStory.Teaching(exchange.skillId).MaxBy(story => story.Playable) is { } other
+            ? Localize.I.Format("StoryTrainingElsewhere", other.title, Localize.I.Get($"StoryTrainingDifficulty{other.StoryDifficulty}"))
+            : Localize.I.Get("StoryTrainingAnotherStory");
+        requireResource.Object.Active = here;
         requireResource.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
         noLearnerIndicator.Active = learners.Count == 0;
         faces.Show(learners);

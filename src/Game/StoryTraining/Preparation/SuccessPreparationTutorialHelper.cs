@@ -37,21 +37,13 @@ public static class SuccessPreparationTutorialHelper
 
     public static IEnumerator ShowStartGuide(SceneObject startButton) => PointAt(startButton, "successOverallGuide8");
 
-    /// Before the first run the player hears how long it takes.
-    public static void ShowPlayTimeWarning(Action accept)
+    /// The first run needs room for another card.
+    public static void EnsureRoom(Action accept)
     {
-        if (TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) accept();
-        else if (Player.User.User is { } user && !Player.Character.CanGetCharacter(user.characterCapacity))
-            CharacterCapacityWarningDialog.Open(new() { Again = () => ShowPlayTimeWarning(accept) });
-        else OkCancelDialog.Ask(new()
-        {
-            title = LocalizeTutorial.I.Get("successStartWarningDialogTitle").Text,
-            description = LocalizeTutorial.I.Get("successStartWarningDialogDescription").Text,
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("Begin")),
-        }, yes =>
-        {
-            if (yes) accept();
-        });
+        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder) && Player.User.User is { } user
+            && !Player.Character.CanGetCharacter(user.characterCapacity))
+            CharacterCapacityWarningDialog.Open(new() { Again = () => EnsureRoom(accept) });
+        else accept();
     }
 
     static IEnumerator PointAt(SceneObject target, string words, Action? pressed = null) =>

@@ -3,10 +3,11 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// How a special practice begins and ends. The player goes on with a tap, unless he wants it fast.
+/// How a special practice begins and ends. It goes on by itself, sooner with a tap.
 public sealed class SuccessCardSpecialPracticeAnimator : Component
 {
     const string Folder = "AnimationPrefabs/Success/";
+    const float Entry = 0.6f, Reading = 3.5f;
 
     /// Lies above all that blocks the screen.
     [Layout] readonly Button nextButton = null!;
@@ -35,7 +36,7 @@ public sealed class SuccessCardSpecialPracticeAnimator : Component
             cutIn.SetPartner(practice, status);
             cutIn.SetSpeed(SuccessCardAnimationController.Diameter);
             yield return cutIn.WaitForShare(1);
-            yield return WaitForTap();
+            yield return Linger(Reading);
         }
         finally { cutIn.Object.Destroy(); }
     }
@@ -49,16 +50,17 @@ public sealed class SuccessCardSpecialPracticeAnimator : Component
             logo.Object.Find<Text>("name").Value = name;
             logo.SetSpeed(SuccessCardAnimationController.Diameter);
             yield return logo.WaitForShare(1);
-            if (waits) yield return WaitForTap();
+            if (waits) yield return Linger(Entry);
         }
         finally { logo.Object.Destroy(); }
     }
 
-    IEnumerator WaitForTap()
+    IEnumerator Linger(float seconds)
     {
         goNext = false;
+        double end = World.Time + seconds;
         nextButton.Object.Active = true;
-        try { yield return Wait.Until(() => goNext); }
+        try { yield return Wait.Until(() => goNext || World.Time >= end); }
         finally { nextButton.Object.Active = false; }
     }
 }

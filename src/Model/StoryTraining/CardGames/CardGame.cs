@@ -110,6 +110,10 @@ public sealed class CardGame
 
     public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckCombinationCondition(cards);
 
+    /// Whether the hand has what these cards need, if they need anything.
+    public bool CanBePlayedToday(IReadOnlyList<int> cards) => HandCombinationConfirmation(cards)
+        || Enumerable.Range(0, Logic.GetHand().Count).Any(slot => HandSelectableConfirmation([.. cards, slot]) && CanBePlayedToday([.. cards, slot]));
+
     /// What these cards would bring. Only the first one can raise it.
     public SuccessCardScore GetScore(params IReadOnlyList<int> cards)
     {

@@ -12,4 +12,8 @@ public class SuccessPointGrade : MasterRecord
     /// The best grade for which the score is enough.
     public static SuccessPointGrade? Of(int storyId, int totalScore) =>
         Manager.Master.SuccessPointGrade.Where(row => row.storyId == storyId && row.minimumTotalScore <= totalScore).MaxBy(row => row.minimumTotalScore);
+
+    /// The one that was just out of reach; null after the best one.
+    public static SuccessPointGrade? Above(int storyId, int totalScore) =>
+        Manager.Master.SuccessPointGrade.Where(row => row.storyId == storyId && row.minimumTotalScore > totalScore).MinBy(row => row.minimumTotalScore);
 }
