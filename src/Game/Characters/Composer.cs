@@ -36,7 +36,7 @@ sealed class Composer
         (this.kit, rules, this.shot, person) = (kit, kit.Rules, shot, kit.Find(shot.Person) ?? throw new KeyNotFoundException("The kit has no such person"));
         outfit = shot.Outfit ?? person.Outfit;
         build = kit.BuildOf(person);
-        features = shot.View == View.Small ? new() : kit.FeaturesOf(person);     // small faces are too small for it
+        features = shot.View == View.Small ? kit.FeaturesOf(person).Small : kit.FeaturesOf(person);
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
         if (shot.View == View.Bust && pose == Shot.AtEase) pose = kit.EaseOf(person);
@@ -73,6 +73,17 @@ sealed class Composer
             _ => rules.Bust.Crops[shot.Crop][2..],
         };
         return new(size[0], size[1]);
+    }
+
+    /// Where the middle between the eyes of a close-up is in its picture, and how large her head is there, by the kit's own units.
+    public static (Vector2 Eyes, float Size) FaceOf(CharacterKit kit, Shot shot)
+    {
+        var composer = new Composer(kit, shot);
+        var (rules, box) = (kit.Rules, composer.picture.Box);
+        var at = rules.Closeup.Poses[composer.pose];
+        float aside = rules.Bust.Face.Turned * at.Scale, x = at.X + (at.Facing == "left" ? -aside : aside);
+        if (composer.picture.Mirrored) x = 2 * box.MidX - x;
+        return (new(x - box.Left, at.Y + (rules.Bust.Face.Eye[1] - rules.Closeup.Neck[1]) * at.Scale - box.Top), at.Scale);
     }
 
     // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others. Who bats from both sides does it from the left.
@@ -217,7 +228,7 @@ sealed class Composer
     /// From the skin of the head forward. A head that looks aside has its features nearer to that side; a bow closes the eyes.
     void Head(SKMatrix head, float aside, string? eyes = null)
     {
-        var at = rules.Bust.Face;
+        var at = shot.View == View.Small ? rules.Sd.Face : rules.Bust.Face;
         float middle = MiddleOfFace;
         var face = head.PreConcat(CreateTranslation(aside, 0));
         var worn = look.Accessories.Where(rules.Parts.Accessories.ContainsKey).ToLookup(name => rules.Parts.Accessories[name].Layer);

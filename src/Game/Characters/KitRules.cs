@@ -18,7 +18,7 @@ sealed record KitRules(
     /// The head leans by so many degrees.
     public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression);
 
-    public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
+    public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, FacePlaces Face, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
     public sealed record ChinAnchor(float[] Chin, float[] Ground);
     public sealed record SmallPose(float X, float Y, float Rotate, float Face, string Facing, Flatten? Flatten);
     public sealed record Flatten(float From, float[] Scale, string[] Not);

@@ -51,6 +51,7 @@ kit = dict(
     sd=dict(
         canvas=[384, 512],
         anchor=dict(ground=[192, 484], chin=[192, 240]),
+        face=dict(eye=[35, 179], brow=[36, 144], mouth=226, turned=0),
         order=[
             'hairBack', 'body', 'hairBackOver', 'head', 'hairShadow', 'cheeks', 'mouth', 'eyes', 'face-accessories', 'hairFront', 'brows',
             'top-accessories',
