@@ -16,6 +16,9 @@ sealed class Composer
     // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
     const float Lean = 3, Nod = 4, Waist = 420;
 
+    // Hair of a small figure hangs from so far above her chin.
+    const float Nape = 50;
+
     // How much of her brows is seen where hair hangs over them.
     const float ThroughHair = 0.85f;
 
@@ -151,7 +154,7 @@ sealed class Composer
     {
         var chin = rules.Sd.Anchor.Chin;
         var head = Placed(at.X, at.Y, at.Rotate, 1, 1, chin[0], chin[1]);
-        var hair = head;
+        var hair = Swaying(head, at.Sway, chin[1]);
         if (at.Flatten is { } floor && !floor.Not.Contains(look.Back)) hair = hair.PreConcat(CreateScale(floor.Scale[0], floor.Scale[1], chin[0], floor.From));
         if (at.Facing == "right" && rules.Parts.BackOnRight.Contains(look.Back)) hair = hair.PreConcat(Mirror(chin[0]));      // it trails behind
 
@@ -169,9 +172,12 @@ sealed class Composer
         Body("behindBody");
         Number(at.Number);
         Add(head, "behindHead", ("head", at.Head));
-        Add(head, "behindHair");
+        Add(Swaying(head, at.Sway, chin[1]), "behindHair");
         Add(head, "behindHelmet", ("helmet", at.Helmet));
     }
+
+    static SKMatrix Swaying(SKMatrix head, float sway, float chin) =>
+        head.PreConcat(CreateTranslation(-sway * (chin - Nape), 0)).PreConcat(CreateSkew(sway, 0));
 
     void CloseUp(KitRules.CloseUpPose at)
     {
