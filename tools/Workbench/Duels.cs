@@ -113,8 +113,8 @@ sealed class Duels(string folder, string wanted)
         foreach (int throws in Pitchers)
             foreach (int bats in Hitters)
             {
-                pitcher.Set(CardOf(throws), isOwn: false);
-                hitter.Set(CardOf(bats), isOwn: true);
+                pitcher.Set(CardOf(throws), isOwn: false, ease: 0);
+                hitter.Set(CardOf(bats), isOwn: true, ease: 0);
                 foreach (string play in new[] { "Swing", "StrikeOut", "FourBall", "Bunt" })
                 {
                     hitter.Bunt(play == "Bunt");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Quorvin.Characters;
@@ -50,6 +51,17 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
             Log.Error($"{shot.Person}: {e.Message}");
             return null;
         }
+    }
+
+    /// Puts her eyes at a point of what is around her, with a head of that size beside the kit's drawings.
+    public void FrameFace(Portrait portrait, Vector2 eyes, float size)
+    {
+        portrait.Crop = "standing";
+        var (at, drawn) = Composer.FaceOf(Kit, portrait.Shot);
+        float scale = size / drawn;
+        portrait.Rect.AnchorAt(new(0, 1));
+        portrait.Rect.Size = Composer.SizeOf(Kit.Rules, portrait.Shot) * scale;
+        portrait.Rect.Position = new(eyes.X - at.X * scale, at.Y * scale - eyes.Y);
     }
 
     Kept Keep(Shot shot) => pictures.Get(shot, static _ => new());

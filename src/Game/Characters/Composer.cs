@@ -16,6 +16,9 @@ sealed class Composer
     // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
     const float Lean = 3, Nod = 4, Waist = 420;
 
+    // Hair of a small figure hangs from so far above her chin.
+    const float Nape = 50;
+
     // How much of her brows is seen where hair hangs over them.
     const float ThroughHair = 0.85f;
 
@@ -36,7 +39,7 @@ sealed class Composer
         (this.kit, rules, this.shot, person) = (kit, kit.Rules, shot, kit.Find(shot.Person) ?? throw new KeyNotFoundException("The kit has no such person"));
         outfit = shot.Outfit ?? person.Outfit;
         build = kit.BuildOf(person);
-        features = shot.View == View.Small ? new() : kit.FeaturesOf(person);     // small faces are too small for it
+        features = shot.View == View.Small ? kit.FeaturesOf(person).Small : kit.FeaturesOf(person);
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
         if (shot.View == View.Bust && pose == Shot.AtEase) pose = kit.EaseOf(person);
@@ -73,6 +76,17 @@ sealed class Composer
             _ => rules.Bust.Crops[shot.Crop][2..],
         };
         return new(size[0], size[1]);
+    }
+
+    /// Where the middle between the eyes of a close-up is in its picture, and how large her head is there, by the kit's own units.
+    public static (Vector2 Eyes, float Size) FaceOf(CharacterKit kit, Shot shot)
+    {
+        var composer = new Composer(kit, shot);
+        var (rules, box) = (kit.Rules, composer.picture.Box);
+        var at = rules.Closeup.Poses[composer.pose];
+        float aside = rules.Bust.Face.Turned * at.Scale, x = at.X + (at.Facing == "left" ? -aside : aside);
+        if (composer.picture.Mirrored) x = 2 * box.MidX - x;
+        return (new(x - box.Left, at.Y + (rules.Bust.Face.Eye[1] - rules.Closeup.Neck[1]) * at.Scale - box.Top), at.Scale);
     }
 
     // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others. Who bats from both sides does it from the left.
@@ -140,7 +154,7 @@ sealed class Composer
     {
         var chin = rules.Sd.Anchor.Chin;
         var head = Placed(at.X, at.Y, at.Rotate, 1, 1, chin[0], chin[1]);
-        var hair = head;
+        var hair = Swaying(head, at.Sway, chin[1]);
         if (at.Flatten is { } floor && !floor.Not.Contains(look.Back)) hair = hair.PreConcat(CreateScale(floor.Scale[0], floor.Scale[1], chin[0], floor.From));
         if (at.Facing == "right" && rules.Parts.BackOnRight.Contains(look.Back)) hair = hair.PreConcat(Mirror(chin[0]));      // it trails behind
 
@@ -158,9 +172,12 @@ sealed class Composer
         Body("behindBody");
         Number(at.Number);
         Add(head, "behindHead", ("head", at.Head));
-        Add(head, "behindHair");
+        Add(Swaying(head, at.Sway, chin[1]), "behindHair");
         Add(head, "behindHelmet", ("helmet", at.Helmet));
     }
+
+    static SKMatrix Swaying(SKMatrix head, float sway, float chin) =>
+        head.PreConcat(CreateTranslation(-sway * (chin - Nape), 0)).PreConcat(CreateSkew(sway, 0));
 
     void CloseUp(KitRules.CloseUpPose at)
     {
@@ -217,7 +234,7 @@ sealed class Composer
     /// From the skin of the head forward. A head that looks aside has its features nearer to that side; a bow closes the eyes.
     void Head(SKMatrix head, float aside, string? eyes = null)
     {
-        var at = rules.Bust.Face;
+        var at = shot.View == View.Small ? rules.Sd.Face : rules.Bust.Face;
         float middle = MiddleOfFace;
         var face = head.PreConcat(CreateTranslation(aside, 0));
         var worn = look.Accessories.Where(rules.Parts.Accessories.ContainsKey).ToLookup(name => rules.Parts.Accessories[name].Layer);

@@ -25,5 +25,11 @@ public sealed record CutOut(Picture Picture, SKRect Place)
         if (Picture.ImageFor(Pixels(whole)) is { } image) canvas.DrawImage(image, Bounds(whole, grown), Smooth);
     }
 
+    /// The same as hair that hangs from a head.
+    internal void Draw(SKCanvas canvas, Vector2 whole, float grown, HangingHair hair)
+    {
+        if (Picture.ImageFor(Pixels(whole)) is { } image) hair.Draw(canvas, image, Bounds(whole, grown), Smooth);
+    }
+
     Vector2 Pixels(Vector2 whole) => World.Current.PixelScale * whole * new Vector2(Place.Width, Place.Height);
 }

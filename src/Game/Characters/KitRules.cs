@@ -18,13 +18,14 @@ sealed record KitRules(
     /// The head leans by so many degrees.
     public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression);
 
-    public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
+    public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, FacePlaces Face, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
     public sealed record ChinAnchor(float[] Chin, float[] Ground);
-    public sealed record SmallPose(float X, float Y, float Rotate, float Face, string Facing, Flatten? Flatten);
+    /// Sway is how far aside the ends of her hair still are, for each unit below her head.
+    public sealed record SmallPose(float X, float Y, float Rotate, float Face, string Facing, Flatten? Flatten, float Sway = 0);
     public sealed record Flatten(float From, float[] Scale, string[] Not);
 
     public sealed record BehindSet(float[] Canvas, ChinAnchor Anchor, Dictionary<string, BehindPose> Poses, Dictionary<string, string[]> Animations);
-    public sealed record BehindPose(float X, float Y, float Rotate, string Head, string Helmet, NumberPlace? Number);
+    public sealed record BehindPose(float X, float Y, float Rotate, string Head, string Helmet, NumberPlace? Number, float Sway = 0);
     public sealed record NumberPlace(float X, float Y, float Rotate, float[] Scale);
 
     /// Bodies are drawn larger for their heads than those that stand, by the factor Body.

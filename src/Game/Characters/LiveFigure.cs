@@ -16,6 +16,12 @@ public sealed class LiveFigure : Visual
     const float MostLean = 5, MostWind = 1.7f;
     const double LeanTime = 5.2, WindTime = 2.9;
 
+    // The ends of her hair do later what the rest does.
+    const double EndsLater = 0.45, FlungEndsLater = 0.1;
+
+    // How long hair that was flung aside takes to swing back and forth, and how soon it hangs still.
+    const double FlungTime = 0.62, Calming = 4.2;
+
     // All glance in the same moments, so that two can look at each other.
     const double GlanceEvery = 5.4, GlanceTime = 1.9;
 
@@ -27,7 +33,7 @@ public sealed class LiveFigure : Visual
     FigureFace face = null!;
     bool stale = true, veiled;
     Posture posture;
-    double nextBlink = 2;
+    double nextBlink = 2, appeared;
 
     public LiveFigure() => Lively = true;
 
@@ -35,6 +41,9 @@ public sealed class LiveFigure : Visual
 
     /// She shifts her weight, the air moves her hair, and now and then she looks from us to where her head is turned.
     [Layout] public bool Stirs { get; set; }
+
+    /// By how many degrees her hair is still aside of her when she comes into sight, as after a swing. Then it swings out.
+    [Layout] public float Flung { get; set; }
 
     /// Her head is turned away from whom she glances at.
     public bool Averted { get; set; }
@@ -92,6 +101,8 @@ public sealed class LiveFigure : Visual
     /// Has somebody composed behind a loading screen, for a figure of this size.
     public static Task Prepare(Shot shot, Vector2 size) => World.Current.Drawn ? new FigureLayers(shot, size).Made : Task.CompletedTask;
 
+    protected override Task Prepare(Vector2 size) => Shot.Person == "" ? Task.CompletedTask : Prepare(Seen, size);
+
     /// Nobody sees her while the next girl is made.
     public void Leave()
     {
@@ -104,12 +115,19 @@ public sealed class LiveFigure : Visual
 
     protected override void OnCreated() => face = Object.GetOrAdd<FigureFace>();
 
+    // The first picture after that may come before her next frame.
+    protected override void OnEnabled()
+    {
+        appeared = World.Time;
+        if (Shot.Person != "") OnFrame();
+    }
+
     protected override void OnFrame()
     {
         if (World.Drawn) Follow(Rect.Size, wait: false);
         if (World.Time > nextBlink + BlinkTime) nextBlink = World.Time + 1.5 + 4 * World.Random.NextDouble();
         var before = posture;
-        posture = new(Breathes ? Breath() : 0, Stirs ? Swing(MostLean, LeanTime, LeanStep) : 0, Stirs ? Swing(MostWind, WindTime, WindStep) : 0);
+        posture = new(Breathes ? Breath() : 0, Stirs ? Swing(MostLean, LeanTime, LeanStep) : 0, Wind(0, 0), Wind(EndsLater, FlungEndsLater));
         if (posture != before) Changed();
         Dress(Rect.Size);
     }
@@ -120,8 +138,12 @@ public sealed class LiveFigure : Visual
     bool Glances => World.Time % GlanceEvery > GlanceEvery - GlanceTime;
 
     // Two who stand side by side don't sway in step.
-    float Swing(float most, double time, float step) =>
-        step * MathF.Round(most / step * (float)Math.Sin((World.Time + Rect.Position.X % 7) / time * Math.Tau));
+    float Swing(float most, double time, float step, double later = 0) =>
+        step * MathF.Round(most / step * (float)Math.Sin((World.Time - later + Rect.Position.X % 7) / time * Math.Tau));
+
+    float Wind(double later, double flungLater) => (Stirs ? Swing(MostWind, WindTime, WindStep, later) : 0) + Swung(Math.Max(0, World.Time - appeared - flungLater));
+
+    float Swung(double time) => WindStep * MathF.Round(Flung / WindStep * (float)(Math.Exp(-Calming * time) * Math.Cos(time / FlungTime * Math.Tau)));
 
     static SKImageFilter Soften(float blur, float bloom)
     {
@@ -130,9 +152,11 @@ public sealed class LiveFigure : Visual
         return SKImageFilter.CreateBlendMode(SKBlendMode.Screen, soft, SKImageFilter.CreateColorFilter(dim, soft));
     }
 
+    Shot Seen => Gaze == 0 ? Shot : Shot with { Gaze = Gaze };
+
     void Follow(Vector2 size, bool wait)
     {
-        if (stale) coming = Shot.Person == "" ? null : new(Gaze == 0 ? Shot : Shot with { Gaze = Gaze }, size);
+        if (stale) coming = Shot.Person == "" ? null : new(Seen, size);
         stale = false;
         if (shown == coming) return;
         if (wait) coming?.Made.Wait();
@@ -156,7 +180,7 @@ public sealed class LiveFigure : Visual
         {
             if (part == null) continue;
             var bounds = part.Bounds(size, posture.Breath);
-            if (part == shown?.Hair) bounds = Blown(size).MapRect(bounds);
+            if (part == shown?.Hair) bounds = Hair(size).Bounds(bounds);
             whole = whole.IsEmpty ? bounds : SKRect.Union(whole, bounds);
         }
         return SKRect.Inflate(posture.Of(size).MapRect(whole), 3 * Haze.Blur, 3 * Haze.Blur);
@@ -180,13 +204,7 @@ public sealed class LiveFigure : Visual
         }
         canvas.Save();
         canvas.Concat(posture.Of(size));
-        if (shown?.Hair is { } hair)
-        {
-            canvas.Save();
-            canvas.Concat(Blown(size));
-            hair.Draw(canvas, size, posture.Breath);
-            canvas.Restore();
-        }
+        shown?.Hair?.Draw(canvas, size, posture.Breath, Hair(size));
         shown?.Body?.Draw(canvas, size, posture.Breath);
         canvas.Restore();
         if (!veiled) return;
@@ -194,7 +212,5 @@ public sealed class LiveFigure : Visual
         canvas.Restore();
     }
 
-    /// Hair turns round the middle of her head.
-    SKMatrix Blown(Vector2 size) => face.Shown?.Bounds(size, posture.Breath) is { } head
-        ? SKMatrix.CreateRotationDegrees(posture.Wind, head.MidX, head.MidY) : SKMatrix.Identity;
+    HangingHair Hair(Vector2 size) => face.Shown?.Bounds(size, posture.Breath) is { } head ? new(head, posture.Wind, posture.Ends) : default;
 }

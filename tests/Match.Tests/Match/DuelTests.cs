@@ -410,7 +410,7 @@ public sealed class DuelTests : MatchOnScreen
             {
                 var figure = new TestHost().Show($"""<StageCharacter use="Match/Duel/{side}" />""");
                 figure.Get<StageCharacter>()!.Bunt(bunts);
-                foreach (var pose in figure.AllInChildren<Portrait>(inactive: true))
+                foreach (var pose in figure.AllInChildren<LiveFigure>(inactive: true))
                     Assert.Equal(1, (await CharacterStudio.Game.CutOut(pose.Shot with { Person = person, Mirrored = false }))!.Place.Bottom, 0.1f);
             }
     }

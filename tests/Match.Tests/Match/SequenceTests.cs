@@ -84,7 +84,7 @@ public sealed class SequenceTests : MatchOnScreen
             if (!isHit || wasHit) return balls >= 5;
             var batter = new[] { "LeftBatter", "RightBatter" }.Select(place => Scene.Object.Find(place)!).Single(place => place.Active);
             var figure = batter.AllInChildren<Characters.SmallFigure>()[0];
-            Assert.True(figure is { Motion: "behind-swing", Share: >= 0.5f } or { Motion: "behind-bunt" }, $"{figure.Motion} at {figure.Share}");
+            Assert.True(figure is { Motion: "behind-swing", Share: >= 0.4f } or { Motion: "behind-bunt" }, $"{figure.Motion} at {figure.Share}");
             balls++;
             return false;
         }, mostFrames: 20000, 1 / 60f);

@@ -19,8 +19,8 @@ LARGE, SMALL, POSED = (1200, 1600), (384, 512), (1280, 1440)  # canvases: standi
 
 EXPRESSIONS = ['normal', 'laugh', 'sad', 'serious', 'surprised']
 # Too fine for small figures. What they have no drawing of is that of another expression.
-LARGE_MOUTHS, FEELINGS = ['shout', 'gasp', 'wail', 'shy'], ['tears', 'shy']
-LIKE = dict(shout='serious', gasp='surprised', wail='sad', tears='sad', shy='sad')
+LARGE_BROWS, LARGE_MOUTHS, FEELINGS = ['grin'], ['shout', 'gasp', 'wail', 'shy', 'grin', 'grit', 'tense'], ['tears', 'shy', 'tense']
+LIKE = dict(shout='serious', gasp='surprised', wail='sad', tears='sad', shy='sad', grin='normal', grit='serious', tense='sad')
 ALL = dict(
     head=sorted(FACES),
     back=sorted(BACKS),
@@ -205,6 +205,9 @@ def heads(folder, place, have, small=False, blush=None):
         for m in have['mouth']:
             yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)
     if not small:
+        for b in have['brows']:
+            for x in LARGE_BROWS:
+                yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x)
         for m in have['mouth']:
             for x in LARGE_MOUTHS:
                 yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)

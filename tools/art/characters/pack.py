@@ -51,6 +51,7 @@ kit = dict(
     sd=dict(
         canvas=[384, 512],
         anchor=dict(ground=[192, 484], chin=[192, 240]),
+        face=dict(eye=[35, 179], brow=[36, 144], mouth=226, turned=0),
         order=[
             'hairBack', 'body', 'hairBackOver', 'head', 'hairShadow', 'cheeks', 'mouth', 'eyes', 'face-accessories', 'hairFront', 'brows',
             'top-accessories',
@@ -125,12 +126,23 @@ kit['behind'] = dict(
     outfits=['match', 'practice'],
     poses={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],head='back' if p.get('catcher') else 'turn',helmet='catch' if p.get('catcher') else 'bat',number=behind.NUM.get(k)) for k,p in behind.BP.items()},
     animations=dict(
-        swing=['behind-bat', 'behind-swing-1', 'behind-swing-2', 'behind-swing-3'],
+        swing=['behind-bat', 'behind-swing-1', 'behind-swing-2', 'behind-swing-3', 'behind-swing-4'],
         run=['behind-run-1', 'behind-run-2'],
         bunt=['behind-bat-bunt-1', 'behind-bat-bunt-2'],
         throw=['behind-throw-1', 'behind-throw-2'],
     ),
 )
+# By how much the ends of hair are aside of a small head, for each unit below it: they follow later than she moves.
+SWAY = {
+    'run-1': -0.2, 'run-2': -0.1, 'run-3': -0.2, 'run-4': -0.1,
+    'run-glove-1': -0.2, 'run-glove-2': -0.1, 'run-glove-3': -0.2, 'run-glove-4': -0.1,
+    'walk-1': -0.05, 'walk-2': 0.02, 'walk-3': -0.05, 'walk-4': 0.02,
+    'swing-2': -0.1, 'swing-3': 0.14, 'pitch-3': -0.08, 'pitch-4': -0.2, 'pitch-plate-3': 0.08, 'pitch-plate-4': -0.14,
+    'behind-swing-1': 0.06, 'behind-swing-2': -0.14, 'behind-swing-3': -0.26, 'behind-swing-4': 0.16,
+    'behind-run-1': -0.2, 'behind-run-2': -0.08,
+}
+for k, v in SWAY.items():
+    (kit['behind']['poses'] if k.startswith('behind') else heads)[k]['sway'] = v
 kit['paths'].update(
     behindBody='sd/bodies/{outfit}/{pose}.svg',
     behindHead='sd/behind/head-{head}.svg',

@@ -16,7 +16,7 @@ public sealed class AtBatView : Component
 {
     const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut", Fate = "Fate";
 
-    const float WindUp = 0.55f; // in which the count climbs
+    const float BallMeetsBat = 0.95f;
 
     // In seconds, by the speed of the match: how long the light looks for its cell, and how long nobody breathes then.
     static readonly float[] Searches = [2, 1.7f, 0.6f, 0.3f], Silences = [0.7f, 0.6f, 0.2f, 0.1f];
@@ -112,21 +112,32 @@ public sealed class AtBatView : Component
     void ShowFigures()
     {
         hitterCharacter.Bunt(Bunts);
-        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn, IsBehind(IsPlayerTurn));
-        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, IsInJam(IsPlayerTurn));
+        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn, HitterEase(IsPlayerTurn));
+        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, PitcherEase(IsPlayerTurn));
+        var count = Context.Sequence!.Data.Count;
+        if (IsLastStrike(count.Strikes)) hitterCharacter.Await(isCornered: true);
+        if (IsLastBall(count.Balls)) pitcherCharacter.Await(isCornered: true);
     }
 
-    static bool IsBehind(bool isOwn) => isOwn ? Now.AfterGameSituation.IsPlayerLosing : Now.AfterGameSituation.IsPlayerWinning;
+    static bool IsLastStrike(int strikes) => strikes == MatchCommon.StrikeCountMax - 1;
+    static bool IsLastBall(int balls) => balls == MatchCommon.BallCountMax - 1;
 
-    /// Her side is behind, there are runners, or runs have come in against her in this half.
-    static bool IsInJam(bool isPlayerTurn) => IsBehind(!isPlayerTurn) || Now.AfterGameSituation.baseSituation.NumOfPerson > 0
-        || Context.Sequence?.Data.GetCurrentHalfInning() is { Runs: > 0 };
+    /// How the score stands for a side, 0 for a draw.
+    static int Lead(bool isOwn) => Now.AfterGameSituation.playerScore.CompareTo(Now.AfterGameSituation.rivalScore) * (isOwn ? 1 : -1);
+
+    /// Runs that her side has just made give her heart.
+    static int HitterEase(bool isPlayerTurn) => Lead(isPlayerTurn) + (HasScored ? 1 : 0);
+
+    /// A runner who could score worries her, and so do runs that have come in against her in this half.
+    static int PitcherEase(bool isPlayerTurn) => Lead(!isPlayerTurn) - (HasScored || Now.AfterGameSituation.baseSituation.IsScoringArea ? 1 : 0);
+
+    static bool HasScored => Context.Sequence?.Data.GetCurrentHalfInning() is { Runs: > 0 };
 
     /// Has the coming batter and the pitcher drawn.
     public void Prepare(ICharacter? hitter, ICharacter? pitcher, bool isPlayerTurn)
     {
-        hitterCharacter.Prepare(hitter, isPlayerTurn, IsBehind(isPlayerTurn));
-        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, IsInJam(isPlayerTurn));
+        hitterCharacter.Prepare(hitter, isPlayerTurn, HitterEase(isPlayerTurn));
+        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, PitcherEase(isPlayerTurn));
     }
 
     // The grid is seen again, whatever an order has made of it.
@@ -344,26 +355,46 @@ public sealed class AtBatView : Component
         opponentStatusDisplay.SetActiveSkillView(false);
         bool bunts = Animator.Is(Bunt) || atBat.IsSacrificeBunt();
         hitterCharacter.Bunt(bunts);
-        yield return Decide(atBat);
+        hitterCharacter.See(!atBat.IsOut());
+        var earlier = Context.Sequence!.Data.Count.Earlier;
+        yield return Decide(atBat, earlier);
         trajectory.Active = atBat.Ballistic != null && !bunts;
         if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.SetTrigger(play);
-        var earlier = Context.Sequence!.Data.Count.Earlier;
-        foreach (var (balls, strikes) in earlier)
-        {
-            yield return Wait.Seconds(WindUp / earlier.Count);
-            gameSituation.SetCount(balls, strikes);
-        }
+        yield return Wait.Seconds(BallMeetsBat);
+        pitcherCharacter.See(atBat.IsOut());
         yield return LayoutWait.For(Animator, play, share: 1);
     }
 
-    /// The grid tells what comes of it, before anybody moves.
-    IEnumerator Decide(IUsableAtBat atBat)
+    /// Pitch after pitch, and both know what hangs on the next one.
+    IEnumerator Climb(IReadOnlyList<(int Balls, int Strikes)> counts, float time)
     {
-        if (!meetGrid.IsActive) yield break;
+        foreach (var (balls, strikes) in counts)
+        {
+            yield return Wait.Seconds(time / (counts.Count + 1));
+            ShowCount(balls, strikes);
+        }
+    }
+
+    void ShowCount(int balls, int strikes)
+    {
+        gameSituation.SetCount(balls, strikes);
+        hitterCharacter.Await(IsLastStrike(strikes));
+        pitcherCharacter.Await(IsLastBall(balls));
+    }
+
+    /// The grid tells what comes of it, before anybody moves.
+    IEnumerator Decide(IUsableAtBat atBat, IReadOnlyList<(int Balls, int Strikes)> counts)
+    {
         int speed = Context.Displays.Speed?.SpeedIndex ?? 0;
+        if (!meetGrid.IsActive)
+        {
+            yield return Climb(counts, Silences[speed]);
+            yield break;
+        }
         Animator.SetTrigger(Fate);
+        Run(Climb(counts, Searches[speed]));
         yield return meetGrid.Roll(Searches[speed]);
         meetGrid.Land(atBat);
         yield return Wait.Seconds(Silences[speed]);

@@ -6,10 +6,16 @@ using Quorvin.Model;
 /// One of the two who face each other, in all the poses that her animation shows.
 public sealed class StageCharacter : Component
 {
-    [Layout] readonly Portrait[] poses = null!;
+    [Layout] readonly LiveFigure[] poses = null!;
 
     /// How she may wait for the pitch: each girl has her own way. The first one is the first of the poses.
-    [Layout] readonly Portrait[] waits = null!;
+    [Layout] readonly LiveFigure[] waits = null!;
+
+    /// In which of them she does her utmost, and in which she has lost. In the others she has the face of the layout.
+    [Layout] readonly LiveFigure[] efforts = null!, losses = null!;
+
+    /// Where she sees what has become of it.
+    [Layout] readonly LiveFigure outcome = null!;
 
     /// What the last of the poses may be: one after the other, for each duel the next one.
     [Layout] readonly string[] joys = [];
@@ -22,6 +28,7 @@ public sealed class StageCharacter : Component
     string?[] usual = [];
     bool bunts;
     int way;
+    DuelFaces? faces;
 
     protected override void OnCreated() => usual = Array.ConvertAll(poses, pose => pose.Pose);
 
@@ -39,28 +46,54 @@ public sealed class StageCharacter : Component
 
     int WayOf(ICharacter? character) => (character?.CharacterProfileId ?? 0) % waits.Length;
 
-    /// <param name="isTroubled">Things go badly for her side.</param>
-    public void Set(ICharacter? character, bool isOwn, bool isTroubled = false)
+    /// <param name="ease">How well things go for her, 0 for neither way.</param>
+    public void Set(ICharacter? character, bool isOwn, int ease)
     {
         way = WayOf(character);
+        faces = character?.SkinCharacter == null ? null : DuelFaces.Of(character);
         Wait();
-        foreach (var pose in poses.Union(waits)) pose.Shot = ShotOf(pose, character, isOwn, isTroubled);
+        foreach (var pose in poses.Union(waits))
+        {
+            var shot = ShotOf(pose, character, isOwn, ease);
+            if (shot.Person != pose.Person) pose.Leave();
+            pose.Shot = shot;
+        }
         if (joys.Length > 0) Duels.Value++;
     }
 
     /// Has workers draw her, so that she is there when she comes up.
-    public void Prepare(ICharacter? character, bool isOwn, bool isTroubled)
+    public void Prepare(ICharacter? character, bool isOwn, int ease)
     {
-        if (character == null || !World.Drawn) return;
-        foreach (var pose in poses.Skip(1).Prepend(waits[WayOf(character)]))
-            CharacterStudio.Game.Picture(ShotOf(pose, character, isOwn, isTroubled)).Prepare(pose.Rect.Size * World.PixelScale);
+        if (character == null) return;
+        foreach (var pose in poses.Skip(1).Prepend(waits[WayOf(character)])) LiveFigure.Prepare(ShotOf(pose, character, isOwn, ease), pose.Rect.Size);
     }
 
-    // They look at each other, whatever hand they use. Until the pitch everybody keeps her own face, unless she has nothing to smile about.
-    Shot ShotOf(Portrait pose, ICharacter? character, bool isOwn, bool isTroubled)
+    /// The next pitch comes.
+    /// <param name="isCornered">It may be the last one.</param>
+    public void Await(bool isCornered)
+    {
+        if (faces == null) return;
+        foreach (var wait in waits) wait.Shot = isCornered ? DuelFaces.Show(wait.Shot, faces.Cornered) : wait.Shot with { Eyes = "serious" };
+    }
+
+    /// The ball is hit, or it is past.
+    public void See(bool isGood)
+    {
+        if (faces == null) return;
+        outcome.Shot = DuelFaces.Show(outcome.Shot, isGood ? faces.Sure : "gasp");
+        if (!outcome.Object.ActiveInTree) LiveFigure.Prepare(outcome.Shot, outcome.Rect.Size);
+    }
+
+    // They look at each other, whatever hand they use.
+    Shot ShotOf(LiveFigure pose, ICharacter? character, bool isOwn, int ease)
     {
         var shot = pose.Shot.Of(character, isOwn) with { Mirrored = false };
         if (joys.Length > 0 && pose == poses[^1]) shot = shot with { Pose = joys[Duels.Value % joys.Length] };
-        return character != null && !isTroubled && waits.Contains(pose) ? Bearing.Tempered(shot, character) : shot;
+        if (character?.SkinCharacter is not { } look) return shot;
+        var hers = DuelFaces.Of(character);
+        return waits.Contains(pose) ? DuelFaces.Show(shot, hers.Waiting(ease))
+            : efforts.Contains(pose) ? DuelFaces.Show(shot, hers.Effort)
+            : losses.Contains(pose) ? DuelFaces.Show(shot, hers.Sorry)
+            : shot.Expression == "laugh" ? Bearing.Glad(shot, look) : shot;
     }
 }

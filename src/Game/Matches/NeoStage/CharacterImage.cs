@@ -2,6 +2,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Characters;
 using Quorvin.GUI;
+using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Model.Master;
@@ -12,15 +13,15 @@ public sealed class CharacterImage : Component
     const float UsualHeight = 0.93f, SlowestStep = 0.8f, StepApart = 0.1f;
     const int Steps = 5;
 
-    /// How often each kind of scene has been seen, by its first pose.
-    static readonly PerWorld<Dictionary<string, int>> Shown = new(() => []);
+    /// How often each kind of scene has been seen, by its first pose, and the pose of the last one.
+    static readonly PerWorld<Dictionary<string, (int Times, string? Pose)>> Shown = new(() => []);
 
     [Layout] readonly Portrait? closeUp;
 
     /// What she does after that: of several, what is like her.
     [Layout] readonly Portrait[] next = [];
 
-    /// That take turns, so that two great plays in a row don't look the same.
+    /// Each girl has her own among them, but two scenes in a row don't look the same.
     [Layout] readonly string[] poses = [];
     [Layout] readonly Image? characterImage;
     [Layout] readonly DressedFigure? smallFigure;
@@ -49,12 +50,12 @@ public sealed class CharacterImage : Component
     Portrait? feeling;
     ICharacter? shown;
 
-    int Times => Shown.Value.GetValueOrDefault(poses[0]);
+    (int Times, string? Pose) Last => Shown.Value.GetValueOrDefault(poses[0]);
 
     // A scene has several places for her, and only one of them is seen.
     protected override void OnEnabled()
     {
-        if (poses.Length > 0) Shown.Value[poses[0]] = Times + 1;
+        if (poses.Length > 0) Shown.Value[poses[0]] = (Last.Times + 1, closeUp?.Pose);
         if (feeling != null) Feelings.See(feeling);
     }
 
@@ -63,10 +64,10 @@ public sealed class CharacterImage : Component
         (shown, Model) = (character, character.SkinCharacter);
         if (Model == null) return;
         Object.Active = true;
-        if (poses.Length > 0) closeUp?.Pose = poses[Times % poses.Length];
+        if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses, Last.Pose);
         if (rejoices) Rejoice();
         Dress(closeUp, character);
-        feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Times : 0) : null;
+        feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Last.Times : 0) : null;
         Dress(feeling, character);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
@@ -91,7 +92,8 @@ public sealed class CharacterImage : Component
     {
         if (portrait == null) return;
         var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
-        portrait.Shot = shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!) : shot;
+        portrait.Shot = shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
+            : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(0)) : shot;
     }
 
     /// She faces another captain before a match.

@@ -22,6 +22,7 @@ public static partial class StageDirector
             scene = Layouts.Get(Stage + layout).Copy(parent);
             var controller = scene.Get<T>()!;
             fill(controller);
+            Arrangement.Vary(scene);
             HeadStart.DrawPictures(scene, inactive: true);      // while the scenes before it are on
             return new(controller, state);
         }

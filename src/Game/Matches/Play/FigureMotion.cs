@@ -11,7 +11,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
     string Expression = "normal", bool? Mirrored = null, bool Watches = false, bool Rejoices = false)
 {
     const string Cap = "cap", Helmet = "helmet";
-    const float HitsBall = 0.5f; // the ball leaves at once
+    const float HitsBall = 0.4f; // the ball leaves at once
 
     static readonly Dictionary<string, FigureMotion> All = new()
     {
@@ -71,8 +71,8 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["BatterPractises"] = new("swing", Helmet, Repeats: false),
         ["BatterPosture"] = new("behind-bat"),
         ["BatterBeginsSwing"] = new("behind-swing-1"),
-        ["BatterSwing"] = new("behind-swing", Length: 0.06f, From: HitsBall),
-        ["BatterMiss"] = new("behind-swing", Length: 0.1f, From: HitsBall),
+        ["BatterSwing"] = new("behind-swing", Length: 0.16f, From: HitsBall),
+        ["BatterMiss"] = new("behind-swing", Length: 0.14f, From: HitsBall),
         ["BatterSwingInVain"] = new("behind-swing", Length: 0.4f, From: HitsBall),
         ["BatterBuntPosture"] = new("behind-bat-bunt-1"),
         ["BatterBunt"] = new("behind-bunt", Length: 0.04f),

@@ -425,7 +425,7 @@ public sealed class FigurePlace : Component
             for (string last = ""; run < length;)
             {
                 yield return null;
-                run = length * (outAt is { } end ? Story.RunUntil(play, end) : Story.Run(play, way.Count, followers));
+                run = length * (outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);

@@ -23,7 +23,7 @@ static class Story
     /// When those who don't play have come to the plate.
     public const float MatesAreThere = 0.58f;
 
-    const float RunnersStart = 0.08f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.26f, BetweenRunners = 0.08f;
+    const float RunnersStart = 0.08f, BatterStarts = 0.19f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.26f, BetweenRunners = 0.08f;
 
     /// When everybody can see what became of it. A ball on the ground has to be thrown before anybody is out.
     public static float EndOf(IUsableAtBat atBat) => !atBat.IsBat() ? 0 : atBat.IsHomeRun() ? HomeRunLands
@@ -37,13 +37,16 @@ static class Story
     public static float WordsFor(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsOffenceScored() ? RunnersArrive : TellingOf(atBat);
 
     /// How much of her way a runner has behind her. She sees what the ball does, then she hurries; for a long way there is no time to wait.
+    /// <param name="swings">She has hit the ball, and has to let the bat go round first.</param>
     /// <param name="followers">They come home one after the other.</param>
-    public static float Run(Beat play, int bases, int followers)
+    public static float Run(Beat play, bool swings, int bases, int followers)
     {
         float first = FirstPart * (1 + bases) / 2, earlier = BetweenRunners * followers;
-        return first * play.Within(RunnersStart, RunnersHurry - earlier) + (1 - first) * play.Within(RunnersHurry - earlier, RunnersArrive - earlier);
+        return first * play.Within(Start(swings), RunnersHurry - earlier) + (1 - first) * play.Within(RunnersHurry - earlier, RunnersArrive - earlier);
     }
 
     /// The same for somebody who is out then.
-    public static float RunUntil(Beat play, float end) => play.Within(RunnersStart, end);
+    public static float RunUntil(Beat play, bool swings, float end) => play.Within(Start(swings), end);
+
+    static float Start(bool swings) => swings ? BatterStarts : RunnersStart;
 }
