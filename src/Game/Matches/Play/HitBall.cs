@@ -64,7 +64,7 @@ public sealed class HitBall : Component
             eye.Approach(arrival.To, FollowsAt, HasFollowedAt, isGreatCatch);
             if (isGreatCatch && FieldEye.StaysAway)
             {
-                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!), !isAlly);
+                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!), !isAlly, figures.LensPlaceFor(fielder));
                 labelSpot = lens.LowerEdge;
             }
         }
