@@ -56,10 +56,7 @@ public sealed class SmallFigure : Image
     }
 
     /// Has workers draw her before she is shown, so that she doesn't come late.
-    public void Prepare()
-    {
-        if (World.Drawn) Prepare(Rect.Size);
-    }
+    public Task Prepare() => World.Drawn ? Prepare(Rect.Size) : Task.CompletedTask;
 
     protected override Task Prepare(Vector2 size)
     {

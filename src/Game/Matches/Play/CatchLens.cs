@@ -7,7 +7,7 @@ using Quorvin.Match.Game.Sequence;
 /// Enlarges a catch in the outfield while the whole field stays in sight. It may outlast the play, so that it can be seen in a fast match, too.
 public sealed class CatchLens : Component
 {
-    const float Stays = 0.85f, Fades = 0.15f, Opens = 0.8f, Margin = 16; // seconds; as a share of the ball's flight
+    const float Stays = 0.7f, Fades = 0.15f; // seconds
 
     [Layout] readonly Rect glass = null!;
     [Layout] readonly DressedFigure fielder = null!;
@@ -18,16 +18,15 @@ public sealed class CatchLens : Component
     /// Where words about it stand.
     public Vector2 LowerEdge => glass.Position - new Vector2(0, glass.Height / 2);
 
-    public void Follow(FigurePlace place, FigureMotion motion, bool isOwn)
+    /// <param name="spot">Where it opens.</param>
+    public void Follow(FigurePlace place, FigureMotion motion, bool isOwn, Vector2 spot)
     {
         Close();
-        float reach = glass.Width / 2 + Margin;
-        glass.Position = place.CloseSpot with { X = Math.Clamp(place.CloseSpot.X, reach, Screen.Width - reach) };
+        glass.Position = spot;
         scenery.Colour = Ground.LightOn(MatchCommonBg.FieldNow.Field);
         fielder.Motion = motion;
         fielder.SetPlayer(place.Member?.PlayerCharacter, isOwn);
-        fielder.Prepare();
-        look = Run(Steps());
+        look = Run(Steps(fielder.Prepare()));
     }
 
     /// Something else has begun, where others stand in the field.
@@ -37,9 +36,10 @@ public sealed class CatchLens : Component
         glass.Object.Active = false;
     }
 
-    IEnumerator Steps()
+    /// Opens when she has the ball.
+    IEnumerator Steps(Task drawn)
     {
-        for (var play = new Beat(); play.Share < Story.BallArrives * Opens;) yield return null;
+        for (var play = new Beat(); play.Share < Story.BallArrives || !drawn.IsCompleted;) yield return null;
         glass.Object.Get<Group>()!.Alpha = 1;
         glass.Object.Active = true;
         yield return Wait.Seconds(Stays);

@@ -53,7 +53,7 @@ public sealed class DressedFigure : Component
         Show(Dressed(figure.Shot, Motion, person, uniform, turns ? null : false, Gaze));
     }
 
-    public void Prepare() => figure.Prepare();
+    public Task Prepare() => figure.Prepare();
 
     /// Has workers draw her in a motion that she will need.
     public static void Prepare(ICharacter player, bool isOwn, FigureMotion motion, Vector2 size, int gaze)

@@ -5,13 +5,14 @@ using Quorvin.Match.Game.Sequence;
 
 /// Looks from nearer at a ball in the outfield or at a close play, and comes back for the runners. While somebody could score it
 /// stays a little nearer. In a fast match the whole field stays in sight.
+/// It never goes so near that whoever has hit the ball would be cut off, and what lies over the field makes way for her.
 public sealed class FieldEye : Component
 {
     /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
     const int SlowEnough = 35, SlowEnoughForAll = 55; // as the match's units of time
-    const float AboveFeet = 34, Outfield = 1.98f, Base = 1.6f, WayBack = 0.24f, WipesBoard = 6, Tense = 1.08f, SecondsToTense = 0.9f;
+    const float AboveFeet = 34, Nearest = 1.6f, WayBack = 0.24f, WipesBoard = 6, Tense = 1.08f, SecondsToTense = 0.9f;
 
     Beat? coming, leaving;
     Vector2 spot;
@@ -28,11 +29,11 @@ public sealed class FieldEye : Component
 
     /// <param name="arrives">As a share of the wait that follows.</param>
     /// <param name="isBig">It goes as near as it can, however little time there is.</param>
-    public void Approach(Vector2 feet, bool isOutfield, float comes, float arrives, bool isBig = false)
+    public void Approach(Vector2 feet, float comes, float arrives, bool isBig = false)
     {
         // A scene beside the play would hide what there is to see.
         if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return;
-        nearest = float.Lerp(1, isOutfield ? Outfield : Base, isBig ? 1 : Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)); // calm also where there is less time
+        nearest = float.Lerp(1, Nearest, isBig ? 1 : Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)); // calm also where there is less time
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + AboveFeet), -reach, reach);
         (coming, leaving, this.comes, this.arrives) = (new(), null, comes, arrives);
@@ -58,6 +59,7 @@ public sealed class FieldEye : Component
         Context.Displays.Scoreboard?.Wipe(share);
         Context.Displays.TeamMember?.Fade(share);
         Context.Displays.Announcer?.Fade(share);
+        Context.Displays.PlayerCards?.Sink(share);
         if (leaving?.Share >= leaves + WayBack) coming = null;
     }
 

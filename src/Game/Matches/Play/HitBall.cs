@@ -61,14 +61,14 @@ public sealed class HitBall : Component
         {
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
             bool isGreatCatch = atBatCurrent.IsCaughtBattingOut() && (fielder.IsBackToWall || atBatCurrent.BeforeGameSituation?.baseSituation.NumOfPerson > 0);
-            eye.Approach(arrival.To, isOutfield: true, FollowsAt, HasFollowedAt, isGreatCatch);
+            eye.Approach(arrival.To, FollowsAt, HasFollowedAt, isGreatCatch);
             if (isGreatCatch && FieldEye.StaysAway)
             {
-                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!), !isAlly);
+                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!), !isAlly, figures.LensPlaceFor(fielder));
                 labelSpot = lens.LowerEdge;
             }
         }
-        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, isOutfield: false, Story.BallArrives, Story.RelayArrives);
+        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, Story.BallArrives, Story.RelayArrives);
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
 
@@ -84,7 +84,7 @@ public sealed class HitBall : Component
     public void ThrowTo(FigurePlace fielder, Figures figures)
     {
         Throw(figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, CatchersHand, figures), fielder, new(0, 0.3f), ThrownAt);
-        eye.Approach(fielder.Spot, isOutfield: false, ThrownAt, 1);
+        eye.Approach(fielder.Spot, ThrownAt, 1);
     }
 
     static Vector2 Of(Position.Index position, Vector2 hand, Figures figures) => figures.ThrowsLeft(position) ? hand with { X = -hand.X } : hand;

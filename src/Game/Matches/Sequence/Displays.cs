@@ -15,6 +15,7 @@ public sealed class Displays
     public LightTideBreak? LightTideBreak { get => Living(field); set; }
     public UIAnnouncer? Announcer { get => Living(field); set; }
     public OrderVerdict? OrderVerdict { get => Living(field); set; }
+    public PlayerCards? PlayerCards { get => Living(field); set; }
     public UITeamMember? TeamMember { get => Living(field); set; }
     public Speed? Speed { get => Living(field); set; }
     public SpeedHints? SpeedHints { get => Living(field); set; }
