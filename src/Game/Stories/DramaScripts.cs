@@ -5,6 +5,9 @@ namespace Quorvin;
 /// The scripts of one drama: the one that was asked for, and those that it depends on.
 sealed class DramaScripts
 {
+    /// So many lines are read before anybody can be late who is still being drawn.
+    const int LinesAhead = 6;
+
     readonly List<string> texts = [];
 
     public IReadOnlyList<string> Texts => texts;
@@ -26,18 +29,20 @@ sealed class DramaScripts
             return DramaTranslation.Apply(text, Csv.Read(texts).Rows.ConvertAll(row => new DramaTranslation.Line(row.Fields[1], row.Fields[2])), out _);
     }
 
-    /// Has workers draw everybody whom the scripts name, in their order.
+    /// Has workers draw everybody whom the scripts name, in their order. Done when the first lines can be shown.
     public Task ComposeFigures()
     {
         var made = new List<Task>();
+        int lines = 0;
         var time = CommonDef.BackgroundTimeSlot.Daylight;
         var people = new Dictionary<string, (int Id, bool Far, int Gaze, CommonDef.RimLightEffect Light)>();
         foreach (string line in texts.SelectMany(text => text.Split('\n')))
-            if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody" or "messageWindow" } command)
+            if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody" or "messageWindow" or "input" } command)
             {
                 var arguments = new Arguments(command.Arguments);
-                if (command.Name == "messageWindow") made.Add(MessageWindow.Prepare(arguments.Int("thumbnailId"), arguments.Path("faceId", "01")));
-                if (command.Name == "prefabBG") made.Add(HeadStart.DrawPictures(ResourceManager.I.LoadObject<SceneObject>(arguments.Path("file")), inactive: true));
+                if (command.Name == "input") lines++;
+                if (command.Name == "messageWindow") Add(MessageWindow.Prepare(arguments.Int("thumbnailId"), arguments.Path("faceId", "01")));
+                if (command.Name == "prefabBG") Add(HeadStart.DrawPictures(ResourceManager.I.LoadObject<SceneObject>(arguments.Path("file")), inactive: true));
                 if (int.TryParse(arguments.Text("backgroundTime"), out int slot)) time = (CommonDef.BackgroundTimeSlot)slot;
                 if (int.TryParse(arguments.Path("charaId"), out int id))
                 {
@@ -45,8 +50,13 @@ sealed class DramaScripts
                     people[arguments.Target] = (id, arguments.Float("sy", 1) < 1, StageFigure.GazeFrom(arguments.Float("x")), (CommonDef.RimLightEffect)light);
                 }
                 if (people.TryGetValue(arguments.Target, out var girl))
-                    made.Add(StageFigure.Prepare(girl.Id, arguments.Path("bodyId"), arguments.Path("faceId"), girl.Far, girl.Gaze, girl.Light, time));
+                    Add(StageFigure.Prepare(girl.Id, arguments.Path("bodyId"), arguments.Path("faceId"), girl.Far, girl.Gaze, girl.Light, time));
             }
         return Task.WhenAll(made);
+
+        void Add(Task drawn)
+        {
+            if (lines < LinesAhead) made.Add(drawn);
+        }
     }
 }
