@@ -10,7 +10,7 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
     public int processCount => Lua.Int("processCount"); // steps so far
     public Inning currentInning => new(Lua.Child("currentInning"));
     public List<int> CalledOrders => Lua.List("operations", order => order.Int("id"));
-    public int ScoutedOrder => Lua.List("tactics", order => order.Bool("scouted") ? order.Int("groupId") : 0).Max();
+    public int ScoutedOrder => Lua.List("tactics", order => order.Bool("scouted") ? order.Int("groupId") : 0).Find(group => group != 0);
     public int spentByPlayers => Lua.Int("spentByPlayers"); // of the energy, for orders of their own
     public Live live => new(Lua.Child("live"));
 
