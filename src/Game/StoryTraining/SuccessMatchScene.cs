@@ -108,6 +108,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         (points.Object.Active, consolation.Object.Active) = (win && gain.CardScore.Exists(), !win && gain.CardScore.Exists());
         (win ? points : consolation).SetAllScoreTextsToSameValue(gain.CardScore);
         rewards.Active = win && gain != default;
+        foreach (var (place, won) in gems.Select(gem => gem.Rect).Concat(chests.Select(chest => chest.Rect)).Where(rect => rect.Object.Active).Index()) won.Pop(place);
         missing.Active = !win;
         if (!win && masterMatch != null) requirementView.SetRequirement(masterMatch.conditionGroup);
     }

@@ -19,6 +19,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
 
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly StoryPoster poster = null!;
+    [Layout] readonly Text hint = null!;
     [Layout] readonly SkillLearner[] tiles = [];
     [Layout] readonly SkillLearner visitor = null!;
     [Layout] readonly ExchangeResourcePart currentResourcePart = null!;
@@ -95,6 +96,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         itemList.DestroyChildren();
         foreach (var item in context.UserExchangeableItems.Where(item => item.count > 0)) itemPartOrigin.Copy<ChosenExchangeItem>(itemList).Show(item);
         noSelectedText.Active = !context.ItemModified;
+        hint.Value = Localize.I.Get(context.SomethingOpen ? "StoryTrainingTeachHint" : "StoryTrainingNothingLeft");
         ShowResource();
     }
 
@@ -102,8 +104,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
 
     void Confirm()
     {
-        if (session!.Tutorial && !context.Learners.Any(learner => learner.Modified)
-            && context.Learners.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen)))
+        if (session!.Tutorial && !context.Learners.Any(learner => learner.Modified) && context.SomethingOpen)
             TutorialCommentaryDialog.Open([CommentaryData.Words("successExchangeSelectionWarning", setBefore: false)]);
         else Run(SkillConfirmTaskSet.Confirm(session, context));
     }
@@ -141,7 +142,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         }
         yield return PointAt(skillPanel.AcceptButton, "successExchangeAcceptionGuide1", skillPanel.Explanation);
         skillPanel.Close();
-        if (context.Learners.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen)))
+        if (context.SomethingOpen)
         {
             yield return GuidedTap.Explain(CommentaryData.Words("successExchangeContinueGuide1"));
             yield break;

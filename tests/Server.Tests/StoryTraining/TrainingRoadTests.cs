@@ -282,7 +282,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("acceptButton");
         Tap("submitButton");
         Tap("okButton");
-        game.Host.Seconds(2);
+        game.Until(() => game.Shows<SuccessResultScene>());
         game.Send(new VisitorTask());
         Assert.Equal(skill, Assert.Single(Player.Visitor.Data!.visitors!).practice!.learnableSkillId);
 

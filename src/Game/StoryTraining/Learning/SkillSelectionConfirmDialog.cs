@@ -11,8 +11,8 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
     [Layout] readonly ScrollView list = null!;
     [Layout] readonly Button okButton = null!, cancelButton = null!;
 
-    (Learner Girl, Model.Master.Skill Skill)? best;
-    List<int> learners = [];
+    // The best ones first.
+    List<(Learner Girl, Model.Master.Skill Skill)> learned = [];
 
     public override void Load()
     {
@@ -25,16 +25,11 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
     public override void Show(ExchangeSelector selector)
     {
         List<Learner> changed = [.. selector.Learners.Where(learner => learner.Modified)];
-        best = BestOf(changed);
-        if (selector.Visitor is { Modified: true } visitor)
-        {
-            // She is celebrated only when her skill is the better one.
-            if (BestOf([visitor]) is { } hers && (best == null || hers.Skill.gradePoint > best.Value.Skill.gradePoint)) best = hers;
-            changed.Insert(0, visitor);
-        }
-        learners = [.. changed.Where(learner => BestOf([learner]) != null).Select(learner => learner.Character.CharacterProfileId)];
+        if (selector.Visitor is { Modified: true } visitor) changed.Add(visitor);
+        learned = [.. changed.SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned).Select(exchange => (learner, exchange.Skill!)))
+            .OrderByDescending(found => found.Item2.gradePoint)];
         var content = list.Content!.Object;
-        foreach (var learner in changed) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
+        foreach (var learner in changed.OrderByDescending(learner => learner == selector.Visitor)) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0)) itemOrigin.Copy<ChosenExchangeItem>(content).Show(item);
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing)) Run(Teach());
     }
@@ -50,15 +45,11 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
         ]);
     }
 
-    static (Learner Girl, Model.Master.Skill Skill)? BestOf(IEnumerable<Learner> learners) => learners
-        .SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned)
-            .Select(exchange => ((Learner, Model.Master.Skill)?)(learner, exchange.Skill!)))
-        .MaxBy(found => found!.Value.Item2.gradePoint);
-
     void Celebrate()
     {
-        if (best is not var (girl, skill)) Close(true);
+        if (learned is not [var (girl, skill), ..]) Close(true);
         else if (skill.RareSkill) RareSkillSelectionAcceptDialog.Ask(new(girl.Character.CharacterProfileId, skill), _ => Close(true));
-        else SkillSelectionAcceptDialog.Ask(new(learners, skill), _ => Close(true));
+        else SkillsLearnedDialog.Ask(new([.. learned.Select(found => found.Girl.Character.CharacterProfileId).Distinct()],
+            [.. learned.Select(found => found.Skill)]), _ => Close(true));
     }
 }

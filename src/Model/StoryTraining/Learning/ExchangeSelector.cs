@@ -21,6 +21,9 @@ public sealed class ExchangeSelector
 
     public IReadOnlyList<Learner> Learners { get; }
     public Learner? Visitor { get; }
+
+    /// Somebody could still learn a skill for what is left.
+    public bool SomethingOpen => Everybody.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
     public IReadOnlyList<UserExchangeableItem> UserExchangeableItems { get; }
     public ExchangeResource InitialResource { get; }
 

@@ -49,6 +49,10 @@ public sealed class Learner
     public int GradeBefore => Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!).GetSkillGrade();
     public int GradeAfter => Selected.Select(exchange => exchange.Skill!).GetSkillGrade();
 
+    /// What the choice adds to a team's strength.
+    public int StrengthGain => (int)MathF.Ceiling((Selected.Sum(exchange => exchange.Skill!.gradePoint)
+        - Exchanges.Where(exchange => exchange.Learned).Sum(exchange => exchange.Skill!.gradePoint)) * 0.1f);
+
     public void Reset()
     {
         foreach (var exchange in Exchanges) exchange.SetSelection(false);

@@ -1,0 +1,35 @@
+using System.Collections;
+using Quorvin.Characters;
+using R3;
+
+namespace Quorvin.Dialog;
+
+/// All who have learned something in a training run rejoice. It goes by itself, sooner with a tap.
+public sealed class SkillsLearnedDialog : DialogBase<SkillsLearnedDialog, SkillsLearnedDialog.Argument, Unit>
+{
+    /// <param name="Profiles">Who has learned something.</param>
+    /// <param name="Skills">All that were learned, the best ones first.</param>
+    public sealed record Argument(IReadOnlyList<int> Profiles, IReadOnlyList<Model.Master.Skill> Skills);
+
+    const float Moment = 2.6f;
+    const int MostSkills = 3;
+
+    [Layout] readonly SceneObject girls = null!, skills = null!, skillOrigin = null!;
+
+    public override void Show(Argument team)
+    {
+        foreach (var skill in team.Skills.Take(MostSkills)) skillOrigin.Copy<SkillTitle>(skills).SetSkill(skill);
+        foreach (var (i, figure) in girls.AllInChildren<SmallFigure>(inactive: true).Index())
+        {
+            figure.Object.Active = i < team.Profiles.Count;
+            if (i < team.Profiles.Count) figure.Person = PersonIds.Of(team.Profiles[i]);
+        }
+        Run(CloseSoon());
+    }
+
+    IEnumerator CloseSoon()
+    {
+        yield return Wait.Seconds(Moment);
+        Close();
+    }
+}
