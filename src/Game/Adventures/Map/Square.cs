@@ -9,9 +9,9 @@ public sealed class Square : Component
     const string Folder = "ui/journey/";
     const float JumpHeight = 24, JumpTime = 0.3f, PulseTime = 2;
 
-    /// Below the squares of the lowest row lies the panel of the journey, so their signs hang so much higher: above them.
+    /// Below the squares of the lowest row lies the panel of the journey, so their signs hang so much higher.
     const int LowestRow = 1;
-    const float SignHigher = 142;
+    const float SignHigher = 26;
 
     static readonly string[] Pictures = ["start", "scout", "reward", "reward-opened", "match", "event", "unknown", "ending", "next", "blank"];
 
