@@ -113,7 +113,7 @@ def build_map(map, drawing, slips, events, boxes):
             if not any(known["id"] == waiting[0] for known in tables["AdventureSquareContent"]):
                 (ja, en), share = MOODS[map - 1], OPPONENTS[map - 1] + 10 * last
                 content(waiting[0], "Match", share, (f"{ja}相手です。負けると、元気が一つ減ります。\n勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。",
-                    f"{en} opponent. A defeat costs a heart.\n{WIN} points for a win, {CONSOLATION} for a draw or a defeat."))
+                    f"{en} opponent. A defeat costs a spirit.\n{WIN} points for a win, {CONSOLATION} for a draw or a defeat."))
         else:
             waiting = slips if kind == "scout" else events
         squares.append((id, KINDS[kind], " ".join(str(thing) for thing in waiting)))

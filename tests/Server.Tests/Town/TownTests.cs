@@ -152,6 +152,23 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
+    public void The_map_says_when_somebody_has_an_errand_again()
+    {
+        const int Later = 3;
+        var next = Player.Quest.GetById(RoundsOfBatting[Later])!;
+        foreach (var errand in Player.Quest.ValidQuests.Where(errand => errand != next)) errand.State = SharedConstants.I.quest.state.finish;
+        SetTime(Later - 1);
+        QuestOracle.ClearCache();
+        SceneUtility.ChangeSceneByPath("townmap");
+        game.Until(() => game.Shows<TownMapScene>());
+        var note = game.Host.Find("nextErrand");
+        game.Until(() => note.Active);
+        Assert.Contains(next.AllSteps.Single().CharacterProfile!.firstName, note.Find("words")!.Get<Text>()!.Value);
+        SetTime(Later);
+        game.Until(() => !note.Active);
+    }
+
+    [Fact]
     public void Whoever_leaves_a_talk_has_done_nothing()
     {
         SetTime(2);

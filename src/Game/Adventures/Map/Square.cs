@@ -9,15 +9,21 @@ public sealed class Square : Component
     const string Folder = "ui/journey/";
     const float JumpHeight = 24, JumpTime = 0.3f, PulseTime = 2;
 
+    /// Below the squares of the lowest row lies the panel of the journey, so their signs hang so much higher.
+    const int LowestRow = 1;
+    const float SignHigher = 26;
+
     static readonly string[] Pictures = ["start", "scout", "reward", "reward-opened", "match", "event", "unknown", "ending", "next", "blank"];
 
     [Layout] readonly Button button = null!;
     [Layout] readonly Image image = null!;
     [Layout] readonly SceneObject nextMark = null!;
+    [Layout] readonly Rect sign = null!;
     [Layout] readonly Text kind = null!;
     [Layout] readonly Hint words = null!;
 
     Tween? pulse;
+    float signPlace;
 
     public PlayerAdventureSquare? PlayerAdventureSquare { get; private set; }
     public AdventureChartNode? AdventureChartNode { get; private set; }
@@ -33,12 +39,17 @@ public sealed class Square : Component
     /// Only the player can go there next.
     public bool Interactable { set => button.Interactable = value; }
 
-    protected override void OnCreated() => button.OnOneClick(() => ButtonAction?.Invoke());
+    protected override void OnCreated()
+    {
+        signPlace = sign.Position.Y;
+        button.OnOneClick(() => ButtonAction?.Invoke());
+    }
 
     public void Init(PlayerAdventureSquare? square, AdventureChartNode? node)
     {
         (PlayerAdventureSquare, AdventureChartNode, ButtonAction, Loading) = (square, node, null, false);
         PunchScale(false);
+        sign.Position = sign.Position with { Y = signPlace + (Row == LowestRow ? SignHigher : 0) };
         words.Words = WordsAbout(square);
     }
 
@@ -46,7 +57,8 @@ public sealed class Square : Component
     static string WordsAbout(PlayerAdventureSquare? square) => square?.Category switch
     {
         AdventureSquareCategory.Reward => Localize.I.Format("SquareWordsReward", NameOfReward(square)),
-        AdventureSquareCategory.Event or AdventureSquareCategory.Match or AdventureSquareCategory.Scout or AdventureSquareCategory.Clear =>
+        AdventureSquareCategory.Match => square.MatchDescription,
+        AdventureSquareCategory.Event or AdventureSquareCategory.Scout or AdventureSquareCategory.Clear =>
             Localize.I.Get($"SquareWords{square.Category}"),
         _ => "",
     };

@@ -9,8 +9,8 @@ public sealed partial class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f, StopPressTime = 0.8f;
 
-    // The first match leaves time to read everything, and begins with the slowest.
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.46f, 0.79f, 0.85f, 1], FirstSteps = [0.45f, 0.75f, 0.85f, 1],
+    // The first match leaves time to read everything.
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.46f, 0.79f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
         ScenePaces = [1, 1, 1.25f, 1.6f];
 
     [Layout] readonly Button speed = null!, stop = null!, skip = null!;
@@ -102,7 +102,7 @@ public sealed partial class Speed : Component
             if (wasRestoring && !restoring) StopDelay();
             restoreGameMessage.Active = wasRestoring = restoring;
         });
-        Set(Sequence.MatchTutorial.KnowsSpeed ? Preference.LoadSpeedValue : 0);
+        Set(Preference.LoadSpeedValue);
     }
 
     /// Scenes lie over the buttons, and a press skips them. It counts for both.
