@@ -32,7 +32,7 @@ readonly record struct HangingHair(SKRect Head, float Wind, float Ends)
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, corners, texels, null, Triangles);
         using var shader = image.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, sampling);
         using var paint = new SKPaint { Shader = shader };
-        canvas.DrawVertices(vertices, SKBlendMode.Dst, paint);
+        canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
     }
 
     /// Where it may reach.

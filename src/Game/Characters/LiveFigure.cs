@@ -113,7 +113,11 @@ public sealed class LiveFigure : Visual
     /// Whoever was asked for can be seen.
     public bool IsThere => !stale && shown == coming;
 
-    protected override void OnCreated() => face = Object.GetOrAdd<FigureFace>();
+    protected override void OnCreated()
+    {
+        face = Object.GetOrAdd<FigureFace>();
+        face.Lively = Lively;
+    }
 
     // The first picture after that may come before her next frame.
     protected override void OnEnabled()

@@ -67,12 +67,12 @@ public class CharacterTests
     public void Who_is_small_stands_lower_but_her_portrait_has_her_face_in_its_place(string crop, int eye) =>
         Assert.Equal(Eye, Draw(new Shot("kid") { Crop = crop }).GetPixel(38, eye));
 
-    // Hers are 8 lower than those of the others.
+    // Hers are 8 lower than those of the others, and 5 on a small head.
     [Theory]
     [InlineData(View.Bust, "rest", 46)]
     [InlineData(View.CloseUp, "catch-fly", 46)]
-    [InlineData(View.Small, "run-1", 36)]
-    public void Eyes_lie_where_her_own_face_has_them_but_on_small_figures(View view, string pose, int eye) =>
+    [InlineData(View.Small, "run-1", 41)]
+    public void Eyes_lie_where_her_own_face_has_them(View view, string pose, int eye) =>
         Assert.Equal(Eye, Draw(new Shot("eve", view) { Pose = pose }).GetPixel(38, eye));
 
     [Theory]

@@ -20,7 +20,7 @@ static class SquareKit
     const string Rules = """
         {
           "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "ease": ["rest", "hip"], "face": {"eye": [15, 35], "brow": [15, 25], "mouth": 53}, "crops": {"standing": [0, 0, 100, 100], "card": [0, 0, 100, 100]}},
-          "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
+          "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "face": {"eye": [10, 36], "brow": [10, 30], "mouth": 50, "turned": 0}, "animations": {}, "poses": {
             "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
           "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
             "behind-wait": {"x": 50, "y": 60, "head": "a", "helmet": "a", "number": {"x": 25, "y": 75, "rotate": 0, "scale": [0.2, 0.2]}}}},

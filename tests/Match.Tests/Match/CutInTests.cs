@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Quorvin.Characters;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Cutin = Quorvin.Match.Game.Sequence.Cutin;
@@ -56,6 +57,29 @@ public sealed partial class CutInTests : MatchOnScreen
         }
         Assert.Empty(log.Lines);
         Assert.InRange(played, 40, 100);
+    }
+
+    [Theory]
+    [InlineData("ResultSmall")]
+    [InlineData("ResultHuge")]
+    [InlineData("AtBatCutIn")]
+    [InlineData("TurningPoint")]
+    public void No_scene_is_laid_out_like_the_last_one_and_words_can_be_read_in_all(string layout)
+    {
+        Open(seed: 1);
+        List<object> looks = [];
+        for (int i = 0; i < 6; i++)
+        {
+            var scene = Layouts.Get($"Match/Stage/{layout}").Copy<CharacterAnimationController>(Parent);
+            scene.SetSamePlayerCharacter(Context.AtBat.Batter.PlayerCharacter);
+            Arrangement.Vary(scene.Object);
+            foreach (var part in scene.Object.AllInChildren<Visual>(inactive: true).Where(part => part is Text or Portrait))
+                Assert.True(part.Rect.ToScreen(new(1, 0)).X > part.Rect.ToScreen(default).X, part.Object.Path);
+            var panel = scene.Object.Find("panel")!.Rect;
+            looks.Add((panel.Middle, panel.Size));
+            scene.Object.Destroy();
+        }
+        Assert.All(looks.Zip(looks.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
     }
 
     [GeneratedRegex("^<\\w+ use=\"([^\"]+)\"")] private static partial Regex Base();

@@ -399,6 +399,25 @@ public sealed class DuelTests : MatchOnScreen
         Assert.Equal(isThere, people.OnMound != null);
     }
 
+    /// Before the pitch, while it comes, and when they see what has become of it.
+    [Theory]
+    [InlineData(AtBat)]
+    [InlineData(InField)]
+    public void Both_faces_change_with_the_pitch(int seed)
+    {
+        Reach(seed);
+        var girls = host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StageCharacter>();
+        HashSet<(string, string?)>[] faces = [[], []];
+        int atBat = Sequence.Instance!.AtBatIndex;
+        host.Tap("nextButton");
+        host.Until(() =>
+        {
+            foreach (var (i, girl) in girls.Where(girl => girl.Alive()).Index()) faces[i].UnionWith(girl.Object.AllInChildren<LiveFigure>().Select(pose => (pose.Expression, pose.Shot.Eyes)));
+            return !IsOpen || Sequence.Instance!.AtBatIndex != atBat;
+        });
+        Assert.All(faces, seen => Assert.InRange(seen.Count, 3, 6));
+    }
+
     [Theory]
     [InlineData("c03")]
     [InlineData("c05")] // left-handed

@@ -16,9 +16,9 @@ public sealed record DuelFaces(string Uneasy, string Even, string Sure, string C
     static readonly Dictionary<Element, DuelFaces> All = new()
     {
         [Element.Flower] = new("serious", Bright, "grin", "grit", "shout", "wail"),
-        [Element.Butterfly] = new("tense", "normal", Bright, "tense", "grit", "sad"),
-        [Element.Wind] = new("grit", "grin", Bright, "grit", "shout", "grit"),
-        [Element.Moon] = new("serious", "normal", "grin", "serious", "serious", "sad"),
+        [Element.Butterfly] = new("tense", "normal", Bright, "grit", "grit", "sad"),
+        [Element.Wind] = new("serious", "grin", Bright, "grit", "shout", "grit"),
+        [Element.Moon] = new("serious", "normal", "grin", "grit", "serious", "sad"),
     };
 
     public static DuelFaces Of(ICharacter girl) => All.GetValueOrDefault(girl.SkinCharacter!.Element, All[Element.Moon]);
