@@ -77,6 +77,19 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_press_that_comes_with_the_cards_was_meant_for_the_scene_before_them()
+    {
+        Stop(AtBat);
+        int energy = Core.RemainCost;
+        Speed.Stop();
+        Give(SwingForPower);
+        host.Seconds(1);
+        Assert.Equal((energy, true), (Core.RemainCost, Speed.IsStop));
+        Give(SwingForPower);
+        host.Until(() => Core.RemainCost < energy);
+    }
+
+    [Fact]
     public void Who_is_asked_again_in_the_same_at_bat_sees_what_the_order_has_cost()
     {
         Stop(AtBat);

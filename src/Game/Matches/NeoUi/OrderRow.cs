@@ -24,7 +24,7 @@ public sealed class OrderRow : Component
             Items.Add(item);
         }
         nowWords.Value = menu.Now;
-        now.Active = Items.Count > 0;
+        now.Active = Items.Count > 0 && !Sequence.MatchTutorial.IsOpening;
     }
 
     public void RideTide(bool on)
