@@ -53,7 +53,6 @@ function GetActiveTactics(sim)
     for _, tactic in ipairs(sim.tactics) do
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
-            tactic.cost = tactics.costOf(half, team, tactic, false)
             tactic.tidalGain = math.ceil(tactics.lift(tactic))
             list[#list + 1] = tactic
         end

@@ -24,7 +24,7 @@ function tactics.read(data)
     local list = {}
     for i, row in ipairs(data.tactics) do
         list[i] = {
-            id = row.id, groupId = row.groupId, price = row.cost, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
+            id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
             scouted = row.scouted or false, effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
@@ -246,24 +246,31 @@ local function fitness(half, team, tactic)
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 
--- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't. Where it was scouted it gains more and costs less.
-local function force(effect, boosted, fitness, insight)
-    if effect.value == effect.tidalValue then return effect.value / insight end
-    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight
+-- What an order gains depends on its form and on whom it is for, what it costs on the field only on the vigor that it is given with. Where it was scouted it gains more and costs less.
+local function force(effect, boosted, vigor, fitness, insight)
+    local value, strength = boosted and effect.tidalValue or effect.value, vigor
+    if effect.value == effect.tidalValue then value = value / insight else strength = dials.orders * fitness * insight * vigor end
+    if strength == 1 then return value end
     return value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100 -- never less than nothing
 end
 
-local function command(half, team, tactic, boosted, fitness, insight)
+-- How much of an order is left for so much energy.
+local function vigorOf(tactic, boosted, cost)
+    local price = boosted and tactic.tidalCost or tactic.cost
+    return cost >= price and 1 or dials.spent + (1 - dials.spent) * cost / price
+end
+
+local function command(half, team, tactic, boosted, vigor, fitness, insight)
     team.given[targetGroups[tactic.targetName]] = tactic
     for _, effect in ipairs(tactic.effects) do
-        local value = boosted and effect.tidalValue or effect.value
+        local value = vigor * (boosted and effect.tidalValue or effect.value)
         if special[effect.attribute] then
             special[effect.attribute](team, half, value)
         elseif effect.attribute == 'StealSuccess' and team == half.defenceTeam then
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
-            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, fitness, insight))
+            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, vigor, fitness, insight))
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
@@ -285,20 +292,23 @@ function tactics.try(half, team, tactic, boosted, orders)
             trial.orders[place] = effects
         end
     end
-    if not tactic.substitution then command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half, team, tactic)) end
+    local cost = tactics.costOf(tactic, boosted, team.cost - (trial.orders.spent or 0))
+    trial.orders.spent = (trial.orders.spent or 0) + cost
+    if not tactic.substitution then
+        command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, vigorOf(tactic, boosted, cost), fitness(half, team, tactic))
+    end
     trial.orders.watch = trial.watch or trial.orders.watch
     return trial.orders
 end
 
--- In the last inning whoever is left may always come in, for what energy there is.
-function tactics.costOf(half, team, tactic, boosted)
-    if tactic.substitution and half.number >= dials.innings then return math.min(tactic.price, team.cost) end
-    return boosted and tactic.tidalCost or tactic.price
+-- Who hasn't enough energy gives what is left. Only the boosted form needs it all.
+function tactics.costOf(tactic, boosted, energy)
+    return boosted and tactic.tidalCost or math.min(tactic.cost, energy)
 end
 
 -- Gives an order. An order that isn't offered or can't be paid changes nothing.
 function tactics.give(half, team, tactic, boosted, ids)
-    local cost = tactics.costOf(half, team, tactic, boosted)
+    local cost = tactics.costOf(tactic, boosted, team.cost)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then
@@ -316,7 +326,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         end
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
-        command(half, team, tactic, boosted, fitness(half, team, tactic))
+        command(half, team, tactic, boosted, vigorOf(tactic, boosted, cost), fitness(half, team, tactic))
     end
     team.cost = team.cost - cost
     team.tide:order(tactics.lift(tactic))

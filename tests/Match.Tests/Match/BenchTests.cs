@@ -181,26 +181,6 @@ public sealed class BenchTests : MatchOnScreen
         Assert.True(told > 3);
     }
 
-    [Theory]
-    [InlineData(Slowest)]
-    [InlineData(SecondSpeed)]
-    public void That_no_energy_is_left_is_said_once_in_a_half(int speed)
-    {
-        Open(seed: 2, SimpleStopTiming.AtPinchOrChance, speed);
-        string last = "";
-        List<int> said = [];
-        PlayOn(() =>
-        {
-            Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 0;
-            if (Speed.IsStop) Speed.Play();
-            if (Announced != last && Announced == Localize.I.Get("MatchFieldNoEnergy")) said.Add(Context.Sequence!.HalfInningIndex);
-            last = Announced;
-            return Context.LogicCore.IsGameSet();
-        }, mostFrames: 20_000, frame: 0.05f);
-        Assert.Equal(said.Distinct(), said);
-        Assert.InRange(said.Count, 1, 6);
-    }
-
     string Announced => Text("text", Context.Displays.Announcer!.Object);
 
     [Fact]
@@ -464,29 +444,6 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
-    public void An_order_that_is_too_dear_can_only_be_read()
-    {
-        Stop();
-        int given = 0;
-        var dialog = Context.Displays.OrderDialog!;
-        var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true })!;
-        var waiting = Context.GameData!.LogicCore.CurrentTacticDic;
-        foreach (int orders in new[] { 20, 0 })
-        {
-            waiting.Clear();
-            for (int i = 0; i < orders; i++) waiting[i] = order;
-            dialog.Set(order, () => given++);
-            dialog.Object.Active = true;
-            host.Seconds(0.6f);
-            host.Tap("submit");
-        }
-        Assert.Equal(1, given);
-        dialog.Object.Active = true;
-        Speed.Play();
-        Assert.False(dialog.Object.Active);
-    }
-
-    [Fact]
     public void Who_presses_for_orders_during_a_scene_is_asked_about_the_next_batter()
     {
         Open(seed: 1, speed: SecondSpeed);
@@ -540,21 +497,14 @@ public sealed class BenchTests : MatchOnScreen
             (own, FullStopTiming.PlayerStopOr, true, 1, 0, 0, "---", true), (own, FullStopTiming.PlayerStopOr, false, 1, 0, 0, "---", false),
         ];
         Stop();
-        var (core, rule) = (Context.GameData!.LogicCore, new MatchStopSetting());
+        var rule = new MatchStopSetting();
         rule.SetCharacterSetting(batter, true);
-        var order = LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, Cost: > 0 }).MinBy(tactic => tactic.Cost)!;
         foreach (var moment in moments)
         {
             (rule.SimpleStopTiming, rule.FullStopTiming) = (moment.Preset, moment.Own);
             var situation = new GameSituation(moment.Bats) { playerScore = moment.Score, rivalScore = moment.Rival };
             situation.baseSituation = new(moment.Bats, [.. moment.Bases.Select(name => name == '-' ? 0 : (ulong)name)]);
-            for (int i = 0; i < 2; i++) core.CurrentTacticDic[i] = order;       // or energy lies idle
             Assert.Equal((moment, moment.Stops), (moment, rule.CheckStop(situation, moment.Inning, moment.Bats, batter)));
-
-            // Without energy only the player's own rule holds.
-            for (int i = 0; i < 20; i++) core.CurrentTacticDic[i] = order;
-            Assert.Equal((moment, moment.Stops && moment.Preset == own), (moment, rule.CheckStop(situation, moment.Inning, moment.Bats, batter)));
-            core.CurrentTacticDic.Clear();
         }
     }
 

@@ -250,25 +250,6 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_duel_for_which_no_energy_is_left_goes_on_by_itself()
-    {
-        Open(AtBat, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
-        bool isSpent = false;
-        PlayOn(() =>
-        {
-            if (!IsOpen && Speed.IsStop) Speed.Play();
-            if (IsOpen && !isSpent)
-            {
-                var dear = Core.GetActiveTactics().MaxBy(order => order.Cost)!;
-                for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = dear;
-                isSpent = true;
-            }
-            else if (isSpent && Speed.IsStop) Core.CurrentTacticDic.Clear();
-            return isSpent && !IsOpen;
-        });
-    }
-
-    [Fact]
     public void The_line_above_the_orders_makes_way_for_the_hint_on_one()
     {
         Reach(AtBat);

@@ -167,31 +167,29 @@ public sealed class MatchScriptTests
 
         """;
 
-    /// A match isn't lost with a pitcher at bat because the energy is gone.
+    /// Nobody has to watch a great chance because the energy is gone.
     [Fact]
-    public void In_the_last_inning_a_pinch_hitter_comes_for_the_energy_that_is_left()
+    public void An_order_takes_the_energy_that_is_left_and_works_the_less()
     {
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Search + """
-            function Sent(start, inning)
+            function Gained(start, energy)
                 return Search(start, function(match, team)
-                    if match.currentInning.number == inning and match:IsPlayerTurn() then
-                        team.cost = 1
-                        for _, tactic in ipairs(GetActiveTactics(match)) do
-                            if tactic.groupId == 2510 then
-                                local batter = match.currentInning.atBatInfo.hitter
-                                match:OperateTactics(tactic.id, false, team:available()[1].id)
-                                return tactic.cost * 100 + team.cost * 10 + (match.currentInning.atBatInfo.hitter ~= batter and 1 or 0)
-                            end
+                    if not match:IsPlayerTurn() then return end
+                    for _, tactic in ipairs(GetActiveTactics(match)) do
+                        if tactic.groupId == 2110 then
+                            team.cost = energy
+                            match:OperateTactics(tactic.id, false)
+                            return team.cost * 1000 + team.orders.bat.HitProbability
                         end
                     end
                 end)
             end
             """);
-        Assert.Equal((210, 101), (SentIn(8), SentIn(9)));
-
-        // Not every match has a ninth for the side that bats last.
-        double SentIn(int inning) => Enumerable.Range(1, 9).Select(seed => scripts.Globals.CallPlain("Sent", Start(seed), inning).Number).First(sent => sent >= 0);
+        double[] gained = [.. new[] { 0, 2, 4 }.Select(energy => scripts.Globals.CallPlain("Gained", Start(1), energy).Number)];
+        Assert.InRange(gained[0], 1, gained[1]);
+        Assert.InRange(gained[1], gained[0] + 1, gained[2] - 1);
+        Assert.True(gained[2] < 1000); // all is spent
     }
 
     [Fact]

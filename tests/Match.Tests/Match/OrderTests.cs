@@ -632,18 +632,19 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void What_is_too_dear_is_explained()
+    public void With_little_energy_an_order_takes_what_is_left_and_says_that_it_works_less()
     {
         Stop(AtBat);
-        var order = Core.GetActiveTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
-        for (int i = 0; i < 3; i++) Core.CurrentTacticDic[i] = order;
-        Press($"tactic{SwingForPower}");
-        Assert.True(Context.Displays.OrderDialog!.Object.Active);
-        Assert.Equal(3, Core.CurrentTacticDic.Count);
-        host.Key(Key.Escape);
-        Core.CurrentTacticDic.Clear();
-        Press($"tactic{SwingForPower}");
+        TacticsItem Card() => host.Find($"tactic{SwingForPower}").Get<TacticsItem>()!;
+        int full = Card().Offer.Brings!.Gain;
+        Core.Simulator!.PlayerTeam().Table["cost"] = 1;
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        host.Step();
+        Assert.InRange(Card().Offer.Brings!.Gain, 1, full - 1);
+        Assert.Equal((1, Localize.I.Get("MatchTacticsLowEnergy")), (Card().Model.Cost, Card().Offer.Note));
+        Give(SwingForPower);
         host.Until(() => Core.CurrentTacticDic.Count == 1);
+        Assert.Equal(0, Core.RemainCost);
     }
 
     [Fact]

@@ -19,9 +19,13 @@ sealed class Choices
 {
     const int LateInning = 7, Clear = 5, Near = 2;
 
-    // What a new school knows, and one half way.
-    static readonly int[] First = [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301],
-        Later = [.. First, 21301, 21501, 21601, 22201, 23301, 23501, 23601, 24201, 24301, 24401, 26101];
+    // On her first evening, and after a week and a month.
+    static readonly School[] Schools =
+    [
+        new("day 1", [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301], MostEnergy: 12, EnergyAnInning: 2, IsFirstDay: true),
+        new("day 8", [21102, 21202, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 25101, 25201, 25301, 25401, 26101]),
+        new("day 25", [21103, 21203, 21302, 21402, 21502, 21602, 22102, 22202, 23102, 23202, 23302, 23501, 23602, 24102, 24202, 24302, 24402, 25101, 25201, 25301, 25401, 26102]),
+    ];
 
     readonly Exhibition exhibition = new();
     readonly List<Stop> stops = [];
@@ -29,7 +33,9 @@ sealed class Choices
 
     /// How often those were asked whose match was close before its last inning, and how often in its last two.
     readonly List<(int All, int Late)> close = [];
-    readonly List<(string Moment, int Best)> passed = [];
+
+    /// The great chances of either side at which an order helps, and whether she was asked.
+    readonly List<(string School, bool IsLate, bool IsAsked)> chances = [];
 
     /// Of each match: its duels, and the most innings in a row of a match still open that went by without a question.
     readonly List<(int Duels, double Quiet, bool IsClose)> paces = [];
@@ -39,6 +45,8 @@ sealed class Choices
 
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
+
+    sealed record School(string Name, int[] Playbook, int MostEnergy = 0, int EnergyAnInning = 0, bool IsFirstDay = false);
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
     sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
@@ -68,11 +76,11 @@ sealed class Choices
     public static int Print(int matches, bool isDetailed)
     {
         var choices = new Choices();
-        foreach (var (name, playbook) in new[] { ("first", First), ("later", Later) })
+        foreach (var school in Schools)
             for (int seed = 1; seed <= matches; seed++)
             {
-                choices.led.Add(choices.Play(seed, name, playbook));
-                choices.alone.Add(PlayAlone(choices.Begin(seed, playbook)));
+                choices.led.Add(choices.Play(seed, school));
+                choices.alone.Add(PlayAlone(choices.Begin(seed, school)));
             }
         if (isDetailed) choices.Tell();
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
@@ -82,7 +90,7 @@ sealed class Choices
         foreach (var side in choices.stops.Where(stop => stop.Cards[0].Gains.Length > 1).GroupBy(stop => (stop.Playbook, stop.Bats)).OrderBy(side => side.Key))
             foreach (var order in side.SelectMany(stop => stop.Cards).GroupBy(card => card.Order).OrderBy(order => order.Key))
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                    $"{side.Key.Playbook,-5}  {order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}  {side.Average(stop => stop.Worthiest?.Order == order.Key ? 100.0 : 0),8:0}"));
+                    $"{side.Key.Playbook,-6}  {order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}  {side.Average(stop => stop.Worthiest?.Order == order.Key ? 100.0 : 0),8:0}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"momentum open at {choices.rides.Average(gain => gain == null ? 0 : 100.0):0} % of the stops, worth it at {choices.rides.Average(gain => gain > 0 ? 100.0 : 0):0} %, {choices.rides.Count(gain => gain > 0) / (double)choices.asked.Count:0.0} times a match, for {choices.rides.Where(gain => gain > 0).Average():0.0} percent"));
         Print("with these orders", choices.led);
@@ -95,7 +103,10 @@ sealed class Choices
             $"duels {choices.paces.Average(match => match.Duels):0.0} a match, none in {choices.paces.Count(match => match.Duels == 0)}, of them close {choices.paces.Count(match => match is { Duels: 0, IsClose: true })}; longest quiet {choices.paces.Average(match => match.Quiet):0.0} innings, more than two in {choices.paces.Count(match => match.Quiet > 2)}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %"));
-        Console.WriteLine($"great chances passed: {choices.passed.Count}, with an order that helps {choices.passed.Count(moment => moment.Best >= OrderMenu.Worth)}");
+        foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{group.Key.School,-6} {(group.Key.IsLate ? "late " : "early")} {group.Count() / (double)matches:0.0} great chances a match at which an order helps, asked at {group.Average(chance => chance.IsAsked ? 100.0 : 0):0} %"));
+        Console.WriteLine($"stops with a single card: {choices.stops.Count(stop => stop.Cards.Length < 2)}");
         return 0;
     }
 
@@ -111,16 +122,15 @@ sealed class Choices
 
     void Tell()
     {
-        foreach (var (moment, best) in passed) Console.WriteLine($"passed {moment}, best order {best:+0;-0;0}");
         foreach (var stop in stops)
             Console.WriteLine($"{stop.Playbook} {stop.Side} {stop.Moment} {(stop.IsSolved ? "solved" : "choice")}  "
                 + string.Join("  ", stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => gain.ToString("+0;-0;0", CultureInfo.InvariantCulture)))}")));
     }
 
-    int Play(int seed, string name, int[] playbook)
+    int Play(int seed, School school)
     {
-        var match = Begin(seed, playbook);
-        var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
+        var match = Begin(seed, school);
+        var (core, pace, duels) = (match.LogicCore, new StopPace(school.IsFirstDay), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         int times = 0, late = 0, lastHalf = -1, quiet = 0;
@@ -144,9 +154,9 @@ sealed class Choices
             else
             {
                 if (new MatchMoment(now, half).IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
-                if (now.IsGreatChance || now.IsLateChance(inning))
-                    passed.Add((MomentOf(now, inning), OrderMenu.For(inning).Offers.Where(offer => offer.Order is { EnoughCost: true, Substitution: false }).Max(offer => offer.Gain) ?? 0));
             }
+            if ((now.IsGreatChance || now.IsLateChance(inning)) && OrderMenu.For(inning).Helps) chances.Add((school.Name, inning >= LateInning, isDue));
+            if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
             {
                 if (LuaHelper.IsRelieverBetter(core.Simulator) && LogicCore.GetValidTactics().Find(order => order.ToPitcher() && order.Substitution) is { } relief)
@@ -154,9 +164,8 @@ sealed class Choices
             }
             else if (isDue)
             {
-                pace.Ask(half);
                 AutoMatchSimulator.SetInitialOperation();
-                for (var order = Look(name, now, inning); order != null; order = OrderMenu.ForPlay() is { Helps: true } more ? Best(more.Offers) : null) core.Operate(order);
+                for (var order = Look(school.Name, now, inning); order != null; order = OrderMenu.ForPlay() is { Helps: true } more ? Best(more.Offers) : null) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
@@ -207,9 +216,12 @@ sealed class Choices
         return best?.Order;
     }
 
-    Game Begin(int seed, int[] playbook)
+    Game Begin(int seed, School school)
     {
-        int school = seed * 7 % exhibition.Schools.Length;
-        return Exhibition.PlayBall(exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, playbook));
+        int own = seed * 7 % exhibition.Schools.Length;
+        var start = exhibition.Start(seed, own, (own + 1) % exhibition.Schools.Length, school.Playbook);
+        var side = start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;
+        (side.mostEnergy, side.energyAnInning) = (school.MostEnergy, school.EnergyAnInning);
+        return Exhibition.PlayBall(start);
     }
 }

@@ -29,9 +29,6 @@ public sealed class AtBatDramaFooter : Component
     public PlayerBase? Coming => selectedTactic?.Offer.Coming;
     public bool HasItems => row.Items.Count > 0;
 
-    /// One of the orders can be paid.
-    public bool CanPay { get; private set; }
-
     public SceneObject Items => row.Cards;
     public SceneObject UseTacticButton => useTacticButton.Object;
 
@@ -58,16 +55,14 @@ public sealed class AtBatDramaFooter : Component
 
     public void Refresh()
     {
-        var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null } && (tactic.EnoughCost || !IsGuided)));
+        var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
         row.Show(menu);
         foreach (var item in row.Items)
         {
             item.OnSelect = _ => Select(item == selectedTactic ? null : item);
             item.Get<Hint>()!.OnTurned = LeaveRoom;
         }
-        invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone")
-            : menu.CanPay ? menu.Advice : Localize.I.Get("MatchFieldNoEnergy");
-        CanPay = menu.CanPay;
+        invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone") : menu.Advice;
         nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.Offer(IsGuided || MatchTutorial.IsPlainDuel ? null : menu);
         operationCostDisplay.Reload();
@@ -88,7 +83,7 @@ public sealed class AtBatDramaFooter : Component
         selectedTactic = item;
         item?.SetSelected(true);
         chosen.Value = item?.Model.MasterTactic?.title ?? Localize.I.Get("MatchDuelChooseFirst");
-        useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : IsGuided && item.Model.EnoughCost ? null : item.WhyNot);
+        useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : null);
         description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
         LeaveRoom(forHint: false);
         operationCostDisplay.ShowDeference(SelectedTactic);

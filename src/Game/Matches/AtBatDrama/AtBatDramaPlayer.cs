@@ -16,7 +16,7 @@ public sealed class AtBatDramaPlayer(Selector tree)
 
     /// The skipper is to decide this at-bat, and can or has begun to.
     public bool IsDue => CheckTiming(afterAtBat: false) is DramaPlayTimingType.Offense or DramaPlayTimingType.Defense
-        && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.For(Simulator.InningNumber()) is { LeavesChoice: true, Unaided: < MostCertain });
+        && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.For(Simulator.InningNumber()) is { LeavesChoice: true, IsAtFullStrength: true, Unaided: < MostCertain });
 
     /// <param name="afterAtBat">Asks for a sign of a duel that may come, else for the duel itself.</param>
     public DramaPlayTimingType CheckTiming(bool afterAtBat) => tree.Evaluation(new(Simulator, played, afterAtBat));

@@ -222,7 +222,7 @@ public sealed class AtBatView : Component
         hasChosen = false;
         yield return SwitchBunt(Bunts);
         RefreshTactics();
-        if (!footer.CanPay)
+        if (!footer.HasItems)
         {
             yield return Wait.Seconds(Farewell); // nothing is hers to decide, and she reads why
             yield break;

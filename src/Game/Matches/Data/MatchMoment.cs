@@ -9,7 +9,7 @@ namespace Quorvin.Match.Data;
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
     const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, Close = 2, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
-    const double Open = 0.95, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25;
+    const double Open = 0.95, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
@@ -136,8 +136,11 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         int lead = Lead;
         double scoring = runs - homeRuns - (Runners == Full ? walks : 0) - (DoublePlay.Lead > lead ? doublePlays : 0);
         // What is left of the runs comes with the best of them.
-        Add(longHits - homeRuns, After(Runners << 2 | Second), this with { Runners = Third | Second });
-        Add(hits - longHits, After(Runners << 2 | First), this with { Runners = (Runners << 1 | First) & Full });
+        bool isAlone = Runners == First;
+        Add(longHits - homeRuns, isAlone ? this with { Lead = Lead + 1, Runners = Second } : After(Runners << 2 | Second), this with { Runners = Third | Second });
+        double singles = hits - longHits, far = HasFirst ? singles * FirstToThird : singles;
+        Add(far, After(Runners << 2 | First), this with { Runners = (Runners << 1 | First) & Full });
+        Add(singles - far, this with { Lead = Lead + BitOperations.PopCount((uint)Runners >> 1), Runners = Second | First }, this with { Runners = (Runners << 1 | First) & Full });
         Add(1 - hits - walks - strikeouts - doublePlays, Out with { Lead = Lead + 1, Runners = Runners & ~Third }, Out);
         return sum;
 

@@ -13,8 +13,13 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     static Strategy Codes => LuaHelper.Constant.Strategy;
 
     public int Id => Lua.Int("id");
-    public int Cost => Tidal ? TidalCost : Lua.Int("cost");
+
+    /// Who hasn't enough energy gives what is left, and the order works the less. Only the stronger form needs it all.
+    public int Cost => CostOf(Context.LogicCore.RemainCost);
     public int TidalCost => Lua.Int("tidalCost");
+    public int CostOf(int energy) => Tidal ? TidalCost : Math.Min(Lua.Int("cost"), energy);
+    public bool IsShort => !Tidal && Cost < Lua.Int("cost");
+
     public bool EnoughCost => Cost <= Context.LogicCore.RemainCost;
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;
     public int Timing => Lua.Int("timing");

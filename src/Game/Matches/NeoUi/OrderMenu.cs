@@ -15,9 +15,6 @@ public sealed class OrderMenu
     /// In percent. So much is worth a question.
     public const int Worth = 4;
 
-    // So much leaves one by itself.
-    const int Lot = 9;
-
     // So many leave a choice.
     const int Choice = 2;
 
@@ -38,8 +35,7 @@ public sealed class OrderMenu
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= least && !offer.IsRuinous);
         var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
         // She chooses, even if one of them is simply the best.
-        best.UnionWith(all.Where(offer => !best.Contains(offer) && offer is { Gain: > 0, Order.EnoughCost: true }).OrderByDescending(offer => offer.Gain)
-            .Take(Choice - best.Count(offer => offer.Order.EnoughCost)));
+        best.UnionWith(all.Where(offer => !best.Contains(offer) && offer.Gain > 0).OrderByDescending(offer => offer.Gain).Take(Choice - best.Count));
         Offers = Array.FindAll(all, best.Contains);
     }
 
@@ -51,27 +47,19 @@ public sealed class OrderMenu
 
     public OrderOffer[] Offers { get; }
 
-    /// One of them can be paid.
-    public bool CanPay => Payable > 0;
-
     /// She can choose between two of them.
-    public bool HasChoice => Payable >= Choice;
+    public bool HasChoice => Offers.Length >= Choice;
 
-    int Payable => Offers.Count(offer => offer.Order.EnoughCost);
+    /// There is energy for two of them.
+    public bool IsAtFullStrength => Offers.Count(offer => !offer.Order.IsShort) >= Choice;
 
-    /// One of them can be paid and helps.
+    /// One of them helps.
     public bool Helps => Array.Exists(Offers, IsWorth);
 
-    /// One of them does so much that it is worth a question by itself.
-    public bool HelpsMuch => Array.Exists(Offers, offer => IsWorth(offer) && offer is { Gain: >= Lot, IsPromising: true });
-
-    /// Something would help, but nothing of it can be paid.
-    public bool IsTooDear => !Helps && Array.Exists(Offers, offer => offer is { Order: { EnoughCost: false, Substitution: false }, Gain: >= Worth });
-
-    /// Leaves a choice: two orders can be paid and help.
+    /// Leaves a choice: two orders help.
     public bool IsQuestion => Array.FindAll(Offers, IsWorth).Length > 1;
 
-    /// One of them helps, and another one can be paid beside it.
+    /// One of them helps, and another one does a little.
     public bool LeavesChoice => Helps && HasChoice;
 
     /// How likely all goes well without an order, in percent.
@@ -85,9 +73,9 @@ public sealed class OrderMenu
 
     /// Why there is no choice, or what the score asks for, for who still learns to see it.
     public string Advice => Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
-        : !CanPay ? "" : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
+        : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
 
-    bool IsWorth(OrderOffer offer) => offer.Order.EnoughCost && offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth);
+    bool IsWorth(OrderOffer offer) => offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth);
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

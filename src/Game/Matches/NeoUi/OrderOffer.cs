@@ -48,8 +48,8 @@ public sealed class OrderOffer
     /// The match stands still for it, or the pitcher is tired: then she has the choice, whatever it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
-    /// It can be paid, and helps on the whole.
-    public bool IsPromising => Order.EnoughCost && (IsNeeded && (MatchStopSetting.IsAboutRelief || Gain > 0) || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear);
+    /// It helps on the whole.
+    public bool IsPromising => IsNeeded && (MatchStopSetting.IsAboutRelief || Gain > 0) || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear;
 
     /// What it takes from one aim is out of all proportion to what it brings the other.
     public bool IsRuinous => Gain is { } gain && Brings!.Aims.Min(aim => aim.Gain) < -gain * MostLoss;
@@ -69,7 +69,7 @@ public sealed class OrderOffer
     public bool IsBetterWithTide => GainByTide?.Gain >= LeastByTide;
 
     /// What has to be known besides its chances, in a word or two.
-    public string Note => !Order.EnoughCost ? Localize.I.Get("MatchTacticsTooDear")
+    public string Note => Order.IsShort ? Localize.I.Get("MatchTacticsLowEnergy")
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
         : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
@@ -79,7 +79,7 @@ public sealed class OrderOffer
     /// What a change of players costs no price tells. One that was scouted is always shown.
     public bool IsBetterThan(OrderOffer other)
     {
-        if (Order.Substitution || other.Order is { Substitution: true } or { IsScouted: true } || !Order.EnoughCost || Brings is not { } own || other.Brings is not { } others) return false;
+        if (Order.Substitution || other.Order is { Substitution: true } or { IsScouted: true } || Brings is not { } own || other.Brings is not { } others) return false;
         if (other.IsSpare && Order.TargetIndex != other.Order.TargetIndex) return false; // she can give both
         int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
         var (least, most) = (leads.Min(), leads.Max());

@@ -24,6 +24,5 @@ public sealed class ReliefButton : Component, NeoMatchUiGadget
     {
         relief = on ? LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToPitcher()) : null;
         Object.Active = relief != null && SubstitutionCandidates.ComingIn(relief).Count > 0;
-        Get<Button>()!.OpenUnless(relief is { EnoughCost: false } ? "MatchBenchTooDear" : null);
     }
 }

@@ -71,7 +71,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var menu = new OrderMenu(Offered());
         row.Show(menu);
-        row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (order => Choose(order, item.WhyNot), order => Ask(order, item.WhyNot)));
+        row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
         tidalButton.Offer(isLesson || Sequence.MatchTutorial.IsExplaining ? null : menu);
         playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || !menu.HasChoice;
@@ -81,7 +81,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         int[] promising = [.. menu.Offers.Where(offer => offer.IsPromising).Select(offer => offer.Order.Id)];
         hasHelp = promising.Length > 0;
         Context.GameData!.PromisingOrders.UnionWith(promising);
-        if (isLesson && !menu.CanPay) Run(PlayOn());
+        if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }
 
     /// Who watches fast has only seen that somebody stands there.
@@ -104,22 +104,20 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         return false;
     }
 
-    // One press gives an order that can be paid. One that comes with the cards was meant for what was there before.
-    void Choose(Tactics tactic, string? whyNot)
+    // With one press. One that comes with the cards was meant for what was there before.
+    void Choose(Tactics tactic)
     {
-        if (Speed.HasJustStopped && !Sequence.Sequence.IsTutorialPartA) return;
-        if (whyNot == null) Submit(tactic);
-        else Ask(tactic, whyNot);
+        if (!Speed.HasJustStopped || Sequence.Sequence.IsTutorialPartA) Submit(tactic);
     }
 
-    void Ask(Tactics tactic, string? whyNot)
+    void Ask(Tactics tactic)
     {
         if (Context.Displays.OrderDialog is not { } dialog)
         {
             Submit(tactic);
             return;
         }
-        dialog.Set(tactic, () => Submit(tactic), whyNot);
+        dialog.Set(tactic, () => Submit(tactic));
         dialog.Object.Active = true;
     }
 

@@ -9,7 +9,7 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, mask = null!, note = null!, scouted = null!, chances = null!, selectObject = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
     public OrderOffer Offer { get; private set; } = null!;
@@ -24,9 +24,6 @@ public sealed class TacticsItem : Component
 
     string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
-
-    /// The key of what speaks against giving it, if anything does.
-    public string? WhyNot => Model.EnoughCost ? null : "MatchBenchTooDear";
 
     protected override void OnCreated()
     {
@@ -54,10 +51,6 @@ public sealed class TacticsItem : Component
     public void Refresh()
     {
         cost.Value = $"{Model.Cost}";
-        // What can't be paid leaves its room to the others.
-        mask.Active = !(chances.Active = Model.EnoughCost);
-        var room = Get<LayoutElement>()!;
-        (room.MinWidth, room.PreferredWidth) = Model.EnoughCost ? (97, 201) : (84, 110);
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
@@ -71,6 +64,7 @@ public sealed class TacticsItem : Component
     {
         yield return Words.ReplaceLineEndings(" ");
         if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
+        if (Model.IsShort) yield return Localize.I.Get("MatchTacticsShort");
         if (Offer.Brings is { } change)
         {
             yield return change.Changes;

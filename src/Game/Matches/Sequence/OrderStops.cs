@@ -35,7 +35,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         if (!Speed.IsRushing) watch.Forget();
         else if (IsWanted && (watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex)) || pace.IsLastCall(sequence.HalfInningIndex))
-            && (watch.News != null || OrderMenu.For(sequence.InningIndex + 1).CanPay))
+            && (watch.News != null || OrderMenu.For(sequence.InningIndex + 1).Offers.Length > 0))
         {
             Speed.StopDelay();
             return true;
@@ -58,11 +58,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (isAsked) Speed.StopDelay();
         else
         {
-            if (isFree)
-            {
-                advice.TellWhenAsked();
-                advice.TellWhyNobodyAsks();
-            }
+            if (isFree) advice.TellWhenAsked();
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;

@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The match asks at every great chance, of either side, and late at every close one, where orders leave a choice or one of them does a lot. Elsewhere it asks where much hangs on an at-bat,
+/// The match asks at every great chance, of either side, and late at every close one, where one order helps and another one does a little. Elsewhere it asks where much hangs on an at-bat,
 /// and the sooner the more energy lies unused and the fewer questions there have been. Each question makes the next one in its half dearer, and one that she lets pass all others.
 /// A close match isn't over without one in its last innings.
 /// Who is behind may hope: with her runners on base she is asked as if she had nearly caught up.
@@ -13,10 +13,10 @@ public sealed class StopPace(bool isFirstDay = false)
 {
     const int BeforeTheMatch = -1, LastInnings = (MatchCommon.InningMax - 2) * 2;
 
-    // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy is no reason to leave her out.
+    // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy keeps the small questions for later, and is no reason to leave her out of the great ones.
     // More questions than so many a half make the others dearer, fewer cheaper.
     const double Usual = 0.5, OnFirstDay = 0.74, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
-    const int LittleEnergy = 10;
+    const int LittleEnergy = 6;
 
     // While the match is close or she is behind, more than that lies idle. Until she is asked in a half, it counts double, lets her hope with nobody on base,
     // and makes the question cheaper with each half that went by without one.
@@ -28,10 +28,10 @@ public sealed class StopPace(bool isFirstDay = false)
     const double Sure = 0.98;
 
     // After so many questions the eighth inning only brings those of great chances.
-    const int Many = 9, ManyOnFirstDay = 5;
+    const int Many = 8, ManyOnFirstDay = 5;
 
     // Then only those come at which the match may turn, and those of the last inning, up to the most of all.
-    const int Enough = 11, EnoughOnFirstDay = 8, Most = 15;
+    const int Enough = 10, EnoughOnFirstDay = 7, Most = 13, MostOnFirstDay = 10;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;
@@ -60,7 +60,7 @@ public sealed class StopPace(bool isFirstDay = false)
         var now = Context.AtBat.AfterGameSituation;
         bool stops = setting.CheckStop(now, halfIndex / 2 + 1, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        if (!stops && !setting.HasOrders(now) || asked >= Most) return false;
+        if (!stops && !setting.HasOrders(now) || asked >= (isFirstDay ? MostOnFirstDay : Most)) return false;
         // Whatever was asked before, unless this batter has her order.
         bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && Context.LogicCore.CurrentTacticDic.Count == 0;
         bool isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
@@ -72,7 +72,7 @@ public sealed class StopPace(bool isFirstDay = false)
         bool isLongQuiet = halfIndex - half > Quiet && (now.NumOfBaseRunner > 0 || halfIndex - half > Quiet + 2) && moment.Certainty < Sure;
         if (!isGreat && !isOverdue && !isDeciding && !isLongQuiet && !IsWorth(halfIndex, now, energy, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
-        return menu.IsQuestion || (isLongQuiet || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice || (isGreat || isDeciding) && menu.HelpsMuch || isDeciding && menu.LeavesChoice || isOverdue && menu.Helps;
+        return menu.IsQuestion || (isGreat || isDeciding || isLongQuiet || isOverdue || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice;
     }
 
     /// <param name="given">The orders so far.</param>

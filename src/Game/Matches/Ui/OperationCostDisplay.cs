@@ -13,10 +13,6 @@ public class OperationCostDisplay : Component
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
 
-    /// Says so, too. Else pointing at the bar tells what comes.
-    [Layout] readonly SceneObject? refillPlate;
-    [Layout] readonly Hint bar = null!;
-
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
     /// What each inning brings, that the last one is for spending, and what the players have taken for orders of their own.
@@ -40,8 +36,7 @@ public class OperationCostDisplay : Component
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
-        bar.Words = refill.Value = Refill;
-        refillPlate?.Active = Context.LogicCore.IsEnergyFull || Context.AtBat.InningNumber >= MatchCommon.InningMax;
+        refill.Value = Refill;
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = Context.LogicCore.IsEnergyFull;

@@ -5,7 +5,7 @@ using Quorvin.Manager;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 
-/// All about an order. What can't be paid can be read, but not given.
+/// All about an order.
 public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
 {
     [Layout] readonly Button submit = null!, cancel = null!;
@@ -31,8 +31,7 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     /// Fills it. Whoever asks shows it.
-    /// <param name="whyNot">The key of what speaks against giving it.</param>
-    public void Set(Tactics tactic, Action callback, string? whyNot = null)
+    public void Set(Tactics tactic, Action callback)
     {
         this.callback = callback;
         var master = tactic.MasterTactic;
@@ -42,8 +41,7 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
         level?.Value = master is { level: > 0 } ? $"Lv.{master.level}" : "";
         (description.Value, effectDescription.Value) =
             ((tactic.Tidal ? master?.TidalTactic?.description : null) ?? master?.description ?? "", tactic.EffectDescription);
-        submit.Interactable = tactic.EnoughCost;
-        warning.Value = whyNot == null ? "" : Localize.I.Get(whyNot);
+        warning.Value = tactic.IsShort ? Localize.I.Get("MatchTacticsShort") : "";
     }
 
     public void Close() => Object.Active = false;

@@ -140,15 +140,6 @@ public sealed class UIAnnouncer : Component
         SetText(words);
     }
 
-    /// Only where nothing else is to be read. What comes of the next play takes its place.
-    /// <returns>Whether it was said.</returns>
-    public bool SayAside(string words)
-    {
-        if (IsHurried || IsSpeaking) return false;
-        SayUntilRead(words);
-        return true;
-    }
-
     string[] TakeNews()
     {
         if (ownOrders.Count > 0)
