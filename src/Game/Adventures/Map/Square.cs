@@ -75,7 +75,7 @@ public sealed class Square : Component
     public void PunchScale(bool start)
     {
         pulse?.Kill();
-        (pulse, Rect.Scale, nextMark.Active) = (null, Vector2.One, start);
+        (pulse, Rect.Scale, nextMark.Active, sign.Object.Active) = (null, Vector2.One, start, start);
         if (PlayerAdventureSquare is { } square)
             kind.Value = square.Category == AdventureSquareCategory.Reward ? NameOfReward(square) : Localize.I.Get($"SquareType{square.Category}");
         if (start) pulse = Rect.PunchScale(new(0.2f), PulseTime, 0).Loop(-1);
