@@ -139,6 +139,7 @@ sealed class CutIns(string folder, string wanted)
         foreach (var tactic in LogicCore.GetValidTactics()) yield return ($"tactic-{tactic.Id}", () => StageDirector.GetLibrettoTactics(tactic, parent));
         if (own)
         {
+            yield return ("tying-fly", () => StageDirector.GetLibrettoTurn(TyingFly(now), parent));
             foreach (var atBat in atBats.Where(atBat => atBat.IsOut() && !atBat.IsStealBase() && !atBat.IsOffenceScored()).DistinctBy(ResultSpriteController.ResultOf))
                 yield return ($"beaten-{ResultSpriteController.ResultOf(atBat)}", () => StageDirector.GetLibrettoOnlyResult(atBat, parent));
             yield return ("home-run", () => StageDirector.GetLibrettoFull(HomeRun(now), parent));
@@ -149,6 +150,7 @@ sealed class CutIns(string folder, string wanted)
         else
         {
             yield return ("home-run", () => StageDirector.GetLibrettoRivalHit(HomeRun(now), parent));
+            yield return ("tying-fly", () => StageDirector.GetLibrettoRivalHit(TyingFly(now), parent));
             yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));
             yield return ("last-strikeout", () => StageDirector.GetLibrettoOnlyResult(LastStrikeout(now), parent));
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
@@ -179,6 +181,13 @@ sealed class CutIns(string folder, string wanted)
         play.Result = LuaHelper.Constant.LiveResult.fourball;
         play.BeforeGameSituation = new(play.BeforeGameSituation!) { playerScore = now.IsPlayerTurn ? 3 : 4, rivalScore = now.IsPlayerTurn ? 4 : 3 };
         play.AfterGameSituation = new(play.AfterGameSituation) { playerScore = 4, rivalScore = 4 };
+        return play;
+    }
+
+    static AtBatSnapShot TyingFly(IUsableAtBat now)
+    {
+        var play = TyingWalk(now);
+        (play.Result, play.InningNumber) = (LuaHelper.Constant.LiveResult.tagUp, StageDirector.LateInning);
         return play;
     }
 

@@ -13,6 +13,9 @@ sealed class Composer
     // How far the features lie aside of a small head that looks there.
     const float Aside = 12;
 
+    // How far they rise when it looks up, and how much of her fringe and cap is seen then from below.
+    const float Up = 15, FromBelow = 0.86f, Crown = 100;
+
     // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
     const float Lean = 3, Nod = 4, Waist = 420;
 
@@ -162,6 +165,8 @@ sealed class Composer
         Body("sdBody");
         Add(hair, "hairBackOver");
         Head(head, shot.Gaze is { } gaze ? (picture.Mirrored ? -gaze : gaze) * Aside : at.Face);
+        // Hands before it.
+        AddToFace(Identity, "sdOver", ("outfit", outfit), ("pose", pose));
     }
 
     /// Batter or catcher as the one behind the plate sees them.
@@ -236,12 +241,13 @@ sealed class Composer
     {
         var at = shot.View == View.Small ? rules.Sd.Face : rules.Bust.Face;
         float middle = MiddleOfFace;
-        var face = head.PreConcat(CreateTranslation(aside, 0));
+        var face = head.PreConcat(CreateTranslation(aside, shot.LooksUp ? -Up : 0));
+        var brow = shot.LooksUp ? head.PreConcat(CreateScale(1, FromBelow, 0, Crown)) : head;
         var worn = look.Accessories.Where(rules.Parts.Accessories.ContainsKey).ToLookup(name => rules.Parts.Accessories[name].Layer);
         bool capped = look.Accessories.Any(name => rules.Parts.Accessories.GetValueOrDefault(name)?.CutsHair == true);
 
         Add(head, "head");
-        Add(head, "hairShadow");
+        Add(brow, "hairShadow");
         Add(face, "cheeks");
         var mouth = Placed(middle, at.Mouth + features.MouthLower, 0, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
         picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
@@ -249,9 +255,9 @@ sealed class Composer
         if (shot.View != View.Small) AddToFace(face, "feeling", ("expression", shot.Expression));
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);
-        AddToFace(head, capped ? "hairFrontUnderCap" : "hairFront");
+        AddToFace(brow, capped ? "hairFrontUnderCap" : "hairFront");
         Brows(shot.View == View.Small ? 1 : ThroughHair);
-        foreach (string name in worn["top"]) AddToFace(head, "accessory", ("accessory", name));
+        foreach (string name in worn["top"]) AddToFace(brow, "accessory", ("accessory", name));
 
         void Brows(float alpha) =>
             Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);

@@ -38,6 +38,9 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// Where a small figure looks, however her pose has it: -1 is to the left of the picture, 1 to the right.
     /// A standing girl turns her head there.
     public int? Gaze { get; init; }
+
+    /// A small figure whose head follows something in the sky.
+    public bool LooksUp { get; init; }
     public Layer Layer { get; init; }
 
     /// What falls on her: an evening sun, a night. White changes nothing.

@@ -21,6 +21,7 @@ public sealed class SmallFigure : Image
     [Layout] public string? Eyes { get => Shot.Eyes; set => Shot = Shot with { Eyes = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
     [Layout] public int? Gaze { get => Shot.Gaze; set => Shot = Shot with { Gaze = value }; }
+    [Layout] public bool LooksUp { get => Shot.LooksUp; set => Shot = Shot with { LooksUp = value }; }
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
 
     /// Her shadow and the like, which nobody sees before her.

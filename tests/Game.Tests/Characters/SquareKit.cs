@@ -65,7 +65,7 @@ static class SquareKit
 
     static readonly string[] Paths =
         ["hairBack", "hairBackOver", "head", "hairShadow", "hairFront", "cheeks", "eyes", "brows", "mouth", "accessory",
-         "bustBody", "sdBody", "behindBody", "behindHead", "behindHair", "behindHelmet", "badge",
+         "bustBody", "sdBody", "sdOver", "behindBody", "behindHead", "behindHair", "behindHelmet", "badge",
          "closeupBody", "closeupOver", "turnHairFly", "feeling"];
 
     public static string Square(string colour, int left, int top, int size, string more = "") =>

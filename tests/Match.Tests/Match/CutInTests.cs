@@ -316,7 +316,10 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(15, "5-2", "5-3", Frequently.Middle, null)]
     [InlineData(5, "3-2", "3-3", Frequently.Middle, null)]
     [InlineData(5, "3-3", "3-4", Frequently.Middle, "PointGet")]
-    public void Which_hits_of_a_rival_are_shown_big(int half, string before, string after, Frequently frequency, string? scene)
+    [InlineData(15, "3-2", "3-3", Frequently.Middle, "RivalHit", true)]
+    [InlineData(14, "2-3", "3-3", Frequently.Middle, "ResultHuge", true)]
+    [InlineData(4, "2-3", "3-3", Frequently.Middle, "PointGet", true)]
+    public void What_turns_a_match_late_is_shown_big(int half, string before, string after, Frequently frequency, string? scene, bool isFly = false)
     {
         // Not every match has a ninth for the side that bats last.
         Data.Game match;
@@ -328,11 +331,13 @@ public sealed partial class CutInTests : MatchOnScreen
         } while (match.LogicCore.IsGameSet());
         DirectingVolume = (int)frequency;
         var sequence = Sequence.Instance!;
-        Assert.False(sequence.Data.IsPlayerTurn);
+        bool isOwn = half % 2 == 0;
+        Assert.Equal(isOwn, sequence.Data.IsPlayerTurn);
         var atBats = match.innings[half].atBats;
         atBats[sequence.AtBatIndex] = new AtBatSnapShot(atBats[sequence.AtBatIndex])
         {
-            Result = LuaHelper.Constant.LiveResult.hit, BeforeGameSituation = Situation(before, ownTurn: false), AfterGameSituation = Situation(after, ownTurn: false), ReturnedPlayers = [],
+            Result = isFly ? LuaHelper.Constant.LiveResult.tagUp : LuaHelper.Constant.LiveResult.hit,
+            BeforeGameSituation = Situation(before, ownTurn: isOwn), AfterGameSituation = Situation(after, ownTurn: isOwn), ReturnedPlayers = [],
         };
         Parent.DestroyChildren();
         Assert.Equal(scene != null, sequence.Get<Cutin>()!.GetScore() != null);

@@ -256,6 +256,8 @@ def small():
     for o in field.OUTFITS:
         for p in field.P:
             yield f'sd/bodies/{o}/{p}', ground, field.figure, (o, p)
+            if 'over' in field.P[p]:
+                yield f'sd/bodies/{o}/{p}.over', ground, field.figure, (o, p, 'over')
     for o in ('match', 'practice'):
         for p in behind.BP:
             yield f'sd/bodies/{o}/{p}', ground, behind.figure, (o, p)

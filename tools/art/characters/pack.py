@@ -71,7 +71,7 @@ kit = dict(
         hairFrontUnderCap='{set}/hair-front/{front}.cap.svg', cheeks='{set}/cheeks/{cheeks}.svg', eyes='{set}/eyes/{eyes}.{expression}.svg',
         brows='{set}/brows/{brows}.{expression}.svg', mouth='{set}/mouths/{mouth}.{expression}.svg', accessory='{set}/accessories/{accessory}.svg',
         feeling='{set}/feelings/{expression}.svg',
-        bustBody='bust/bodies/{outfit}.{arms}.svg', sdBody='sd/bodies/{outfit}/{pose}.svg',
+        bustBody='bust/bodies/{outfit}.{arms}.svg', sdBody='sd/bodies/{outfit}/{pose}.svg', sdOver='sd/bodies/{outfit}/{pose}.over.svg',
     ),
     parts=dict(
         head=GIRLS['head'],

@@ -11,7 +11,9 @@ using Position = Quorvin.Model.Position;
 public static partial class StageDirector
 {
     const string FailedFace = "sad";
-    const int BuddyLevelAtBat = 2, BuddyLevelInField = 4, CloseTrustRank = 5, LateInning = 7;
+    const int BuddyLevelAtBat = 2, BuddyLevelInField = 4, CloseTrustRank = 5;
+
+    public const int LateInning = 7;
 
     public static Libretto GetLibrettoFull(IUsableAtBat atBat, SceneObject parent)
     {
@@ -22,8 +24,13 @@ public static partial class StageDirector
             brief ? null : GetBeforeBatStage(atBat, parent),
             brief ? null : GetSpecificSkillStage(atBat, parent),
             atBat.IsWalkOff() ? GetWalkOffStage(atBat, parent) : GetResultStage(atBat, parent),
-            !scores || atBat.IsWalkOff() ? null : brief ? GetScoreStage(atBat, parent) : GetTrustStage(atBat, parent));
+            !scores || atBat.IsWalkOff() ? null : GetRunsStage(atBat, parent));
     }
+
+    static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) => Directing.IsBrief ? GetScoreStage(atBat, parent) : GetTrustStage(atBat, parent);
+
+    /// What has turned the match, after it has been seen on the field.
+    public static Libretto GetLibrettoTurn(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent), GetRunsStage(atBat, parent));
 
     /// A duel has named the hit already.
     public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) =>
@@ -41,7 +48,7 @@ public static partial class StageDirector
 
     public static Libretto GetLibrettoOnlyResult(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent));
 
-    /// A home run, or a hit that turns the match late.
+    /// A home run, or what turns the match late.
     public static Libretto GetLibrettoRivalHit(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(
         Build<AtBatAnimationController>("RivalHit", parent, StageState.Result, scene =>
         {
@@ -133,11 +140,11 @@ public static partial class StageDirector
     static string GetResultPath(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
-        if (atBat.IsStealBase() || atBat.IsCaughtBattingOut()) return "ResultSmall";
-        bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning;
-        bool decides = atBat.IsPlayerTurn && atBat.IsHit() && atBat.InningNumber >= LateInning && (takesLead || atBat.IsOffenceEqualized());
+        bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning, isLate = atBat.InningNumber >= LateInning;
+        bool decides = atBat.IsPlayerTurn && isLate && (takesLead || atBat.IsOffenceEqualized());
+        if (atBat.IsStealBase() || atBat.IsCaughtBattingOut() && !decides) return "ResultSmall";
         if (atBat.IsHomeRun()) return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat)) ? "ResultHuge" : "ResultHomeRun";
-        bool endsThreat = !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
+        bool endsThreat = isLate && !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
         if (decides || endsThreat) return "ResultHuge";
         return takesLead ? "ResultLarge" : "ResultSmall";
     }

@@ -6,9 +6,10 @@ namespace Quorvin.Match.Game.Play;
 /// <param name="From">How much of it she has done before that wait.</param>
 /// <param name="Mirrored">Null is as her hands need it.</param>
 /// <param name="Watches">She turns her head to where something happens.</param>
+/// <param name="LooksUp">And that is in the sky.</param>
 /// <param name="Rejoices">Each in her own way.</param>
 public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0, float From = 0,
-    string Expression = "normal", bool? Mirrored = null, bool Watches = false, bool Rejoices = false)
+    string Expression = "normal", bool? Mirrored = null, bool Watches = false, bool LooksUp = false, bool Rejoices = false)
 {
     const string Cap = "cap", Helmet = "helmet";
     const float HitsBall = 0.4f; // the ball leaves at once
@@ -34,7 +35,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["DefenseCatchFly"] = new("catch", Cap),
         ["DefenseCatchLeftside"] = new("catch-side", Cap),
         ["DefenseCatchRightside"] = new("catch-cross", Cap),
-        ["DefenseCantCatchPosture"] = new("wait-up", Cap, Expression: "surprised", Watches: true),
+        ["DefenseCantCatchPosture"] = new("wait-up", Cap, Expression: "surprised", Watches: true, LooksUp: true),
         ["DefenseCantCatchGrounder"] = new("catch-low-miss", Cap, Expression: "surprised"),
         ["DefenseCantCatchLiner"] = new("catch-jump-miss", Cap, Expression: "surprised"),
         ["DefenseCantCatchFly"] = new("catch-miss", Cap, Expression: "surprised"),

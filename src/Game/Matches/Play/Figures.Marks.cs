@@ -13,6 +13,9 @@ public sealed partial class Figures
     /// Between two infielders, above whoever comes home.
     static readonly Vector2 OverRunners = new(315, -255);
 
+    /// Beside the plate, below whoever runs to first base.
+    static readonly Vector2 BelowBatter = new(962, -455);
+
     /// Beside whoever runs to first base, or to third and home.
     static readonly Vector2 RightOfRunners = new(985, -330), LeftOfRunners = new(295, -330);
 
@@ -64,7 +67,12 @@ public sealed partial class Figures
         float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
         // In the middle it makes way for the next batter, who comes from her bench.
         float side = MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn ? 1 : -1;
-        if (atBat.IsHomeRun()) return new(middle + side * OverRunners.X, OverRunners.Y);
+        if (side > 0 && !atBat.IsOut() && !atBat.IsHomeRun())
+        {
+            if (atBat.IsPlayerTurn) return BelowBatter;
+            side = -1;      // the rival's next batter comes from there
+        }
+        if (atBat.IsHomeRun() || side < 0 && atBat.IsOffenceScored()) return new(middle + side * OverRunners.X, OverRunners.Y);
         return new(middle + side * Math.Clamp(MathF.Abs(aside), BesideMound, WayOut), FreeStrip);
     }
 }

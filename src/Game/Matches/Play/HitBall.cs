@@ -164,8 +164,8 @@ public sealed class HitBall : Component
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
-        float middle = Screen.Width / 2 + eye.Place.X, reach = (Screen.Width / 2 - Margin - label.Rect.Width / 2) / eye.Zoom;
-        labelPlace.Position = labelSpot with { X = Math.Clamp(labelSpot.X, middle - reach, middle + reach) };
+        Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / eye.Zoom;
+        labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach, middle + reach);
     }
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);

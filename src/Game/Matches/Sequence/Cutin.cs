@@ -141,7 +141,7 @@ public sealed class Cutin : Component
     }
 
     /// The out that ends a threat: with runners near home, one swing could have brought the rival level. From the middle of a match on any runner counts.
-    /// An easy catch is no more than an out.
+    /// An easy catch is no more than an out, and little is made of the others while there is time.
     public Libretto? GetDefensePreventAllyPinch()
     {
         if (SelectedFrequently >= Frequently.Light || SelectedFrequently == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
@@ -149,7 +149,8 @@ public sealed class Cutin : Component
         if (AtBat.IsCaughtBattingOut() && !AtBat.IsDoublePlay() && !AtBat.IsFinePlay()) return null;
         var bases = AtBat.BeforeGameSituation!.baseSituation;
         int runners = sequence.InningIndex < MiddleInning ? bases.ScoringRunnerCount : bases.NumOfPerson;
-        return runners > 0 ? FullWhenBehind(runners + 1) : null;
+        if (runners == 0 || !IsWithin(Behind(AtBat.BeforeGameSituation), runners + 1)) return null;
+        return IsLate ? StageDirector.GetLibrettoFull(AtBat, Parent) : StageDirector.GetLibrettoOnlyResult(AtBat, Parent);
     }
 
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own.
@@ -170,7 +171,8 @@ public sealed class Cutin : Component
         return ResultWhenBehind(ScoringRunners);
     }
 
-    /// A rival's home run hurts, and so does a hit that turns the match late: whoever hit it is seen as well. One that ends it everybody sees.
+    /// A rival's home run hurts. What turns the match late is as large for both sides, also a fly or an error: whoever hit it is seen as well.
+    /// One that ends it everybody sees.
     /// At any speed it is told when a side takes the lead, or catches up without a hit.
     public Libretto? GetScore()
     {
@@ -178,21 +180,22 @@ public sealed class Cutin : Component
         if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff(AtBat, Parent);
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
         bool turns = !before.IsOffenceWinning && !after.IsOffenceLosing;
-        if (!IsOwnHalf && (AtBat.IsHomeRun() || turns && AtBat.IsHit() && sequence.InningIndex >= LateInning) && SelectedFrequently <= Frequently.Middle) return StageDirector.GetLibrettoRivalHit(AtBat, Parent);
+        bool decides = turns && IsLate && (AtBat.IsHit() || AtBat.IsSacrificefly() || AtBat.IsError());
+        if (SelectedFrequently <= Frequently.Middle && (decides || !IsOwnHalf && AtBat.IsHomeRun()))
+            return IsOwnHalf ? StageDirector.GetLibrettoTurn(AtBat, Parent) : StageDirector.GetLibrettoRivalHit(AtBat, Parent);
         bool isNews = turns && (after.IsOffenceWinning || !AtBat.IsHit());
         return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && isNews ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
     }
+
+    /// There is little time left to answer a run.
+    bool IsLate => AtBat.InningNumber >= StageDirector.LateInning;
 
     /// The longer a match is decided, the less is made of another run.
     bool StaysApart(int lead) => AtBat.BeforeGameSituation!.PointDiff >= lead && AtBat.AfterGameSituation.PointDiff >= lead;
 
     int ScoringRunners => AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount;
 
-    /// Only if the side at bat was level or trailed by no more than that.
-    Libretto? FullWhenBehind(int most) =>
-        IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
-
-    /// The play itself has been seen.
+    /// Only if the side at bat was level or trailed by no more than that. The play itself has been seen.
     Libretto? ResultWhenBehind(int most) =>
         IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
