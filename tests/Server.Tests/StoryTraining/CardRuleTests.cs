@@ -50,6 +50,17 @@ public sealed class CardRuleTests
         Assert.Equal(playable, game.HandCombinationConfirmation(Slots(companions)));
     }
 
+    /// The last card is of another colour than the rest.
+    [Theory]
+    [InlineData("F8 F8 F8 B8", true)]
+    [InlineData("F8 F8 W8 B8", false)]
+    public void What_needs_three_of_a_colour_waits_for_a_hand_that_has_them(string hand, bool today)
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Deal("", "BatchLowerCount:3 BatchPlayGroup:9", hand);
+        Assert.Equal((today, false), (game.CanBePlayedToday([0]), game.CanBePlayedToday([0, 4])));
+    }
+
     [Theory]
     [InlineData("", "F8 F8", "12 4 0, bonds 0 0 0, intimacy 10, 9 days, day 2, used 3")]
     [InlineData("PointUp:50", "F8 F11", "22 6 0, bonds 0 0 0, intimacy 12, 9 days, day 2, used 3")]

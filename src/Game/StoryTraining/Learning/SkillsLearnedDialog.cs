@@ -11,8 +11,8 @@ public sealed class SkillsLearnedDialog : DialogBase<SkillsLearnedDialog, Skills
     /// <param name="Skills">All that were learned, the best ones first.</param>
     public sealed record Argument(IReadOnlyList<int> Profiles, IReadOnlyList<Model.Master.Skill> Skills);
 
-    const float Moment = 2.6f;
-    const int MostSkills = 3;
+    const float Moment = 2.6f, Near = 1.5f;
+    const int MostSkills = 3, Few = 5;
 
     [Layout] readonly SceneObject girls = null!, skills = null!, skillOrigin = null!;
 
@@ -24,6 +24,7 @@ public sealed class SkillsLearnedDialog : DialogBase<SkillsLearnedDialog, Skills
             figure.Object.Active = i < team.Profiles.Count;
             if (i < team.Profiles.Count) figure.Person = PersonIds.Of(team.Profiles[i]);
         }
+        if (team.Profiles.Count <= Few) girls.Rect.Scale = new(Near);
         Run(CloseSoon());
     }
 
