@@ -31,7 +31,7 @@ public sealed class StopPace(bool isFirstDay = false)
     const int Many = 8, ManyOnFirstDay = 5;
 
     // Then only those come at which the match may turn, and those of the last inning, up to the most of all.
-    const int Enough = 10, EnoughOnFirstDay = 7, Most = 13, MostOnFirstDay = 10;
+    const int Enough = 9, EnoughOnFirstDay = 6, Most = 15, MostOnFirstDay = 12;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;
@@ -61,8 +61,8 @@ public sealed class StopPace(bool isFirstDay = false)
         bool stops = setting.CheckStop(now, halfIndex / 2 + 1, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         if (!stops && !setting.HasOrders(now) || asked >= (isFirstDay ? MostOnFirstDay : Most)) return false;
-        // Whatever was asked before, unless this batter has her order.
-        bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && Context.LogicCore.CurrentTacticDic.Count == 0;
+        // Whatever was asked before, unless this batter has her order or the half has been hers already.
+        bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && TimesIn(halfIndex) < MostInHalf && Context.LogicCore.CurrentTacticDic.Count == 0;
         bool isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
         int energy = Context.LogicCore.RemainCost;
         if (asked >= (isFirstDay ? EnoughOnFirstDay : Enough) && !isGreat && !isLast && Stakes(halfIndex, now, energy) < Turn) return false;
