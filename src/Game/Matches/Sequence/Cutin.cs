@@ -180,7 +180,7 @@ public sealed class Cutin : Component
         if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff(AtBat, Parent);
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
         bool turns = !before.IsOffenceWinning && !after.IsOffenceLosing;
-        bool decides = turns && IsLate && (AtBat.IsHit() || AtBat.IsSacrificefly() || AtBat.IsError());
+        bool decides = turns && IsLate && (AtBat.IsHit() || AtBat.IsSacrificefly() || AtBat.IsError() || IsOwnHalf && AtBat.IsSacrificeBunt());
         if (SelectedFrequently <= Frequently.Middle && (decides || !IsOwnHalf && AtBat.IsHomeRun()))
             return IsOwnHalf ? StageDirector.GetLibrettoTurn(AtBat, Parent) : StageDirector.GetLibrettoRivalHit(AtBat, Parent);
         bool isNews = turns && (after.IsOffenceWinning || !AtBat.IsHit());
