@@ -246,11 +246,10 @@ local function fitness(half, team, tactic)
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 
--- What an order gains depends on its form and on whom it is for, what it costs on the field only on the vigor that it is given with. Where it was scouted it gains more and costs less.
-local function force(effect, boosted, vigor, fitness, insight)
-    local value, strength = boosted and effect.tidalValue or effect.value, vigor
-    if effect.value == effect.tidalValue then value = value / insight else strength = dials.orders * fitness * insight * vigor end
-    if strength == 1 then return value end
+-- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't. Where it was scouted it gains more and costs less.
+local function force(effect, boosted, fitness, insight)
+    if effect.value == effect.tidalValue then return effect.value / insight end
+    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight
     return value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100 -- never less than nothing
 end
 
@@ -270,7 +269,7 @@ local function command(half, team, tactic, boosted, vigor, fitness, insight)
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
-            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, vigor, fitness, insight))
+            tactics.bring(team, tactic.targetName, effect.attribute, vigor * force(effect, boosted, fitness, insight))
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
