@@ -155,7 +155,7 @@ sealed class Choices
             {
                 if (new MatchMoment(now, half).IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
             }
-            if ((now.IsGreatChance || now.IsLateChance(inning)) && OrderMenu.For(inning).Helps) chances.Add((school.Name, inning >= LateInning, isDue));
+            if ((now.IsGreatChance || now.IsLateChance(inning)) && OrderMenu.For(inning).HasChoice) chances.Add((school.Name, inning >= LateInning, isDue));
             if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
             {

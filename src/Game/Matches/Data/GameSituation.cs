@@ -58,7 +58,7 @@ public sealed class GameSituation
     public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
 
     /// The next run is near, and one swing weighs as much as the whole lead.
-    public bool IsGreatChance => baseSituation.IsThird && IsPointDifferenceWithIn(NumOfBaseRunner + 1);
+    public bool IsGreatChance => baseSituation.IsThird ? IsPointDifferenceWithIn(NumOfBaseRunner + 1) : NumOfBaseRunner > 1 && IsPointDifferenceWithIn(NumOfBaseRunner);
 
     /// Late in the match, hits bring home the run that ties it or puts a side ahead.
     public bool IsLateChance(int inningCount) =>

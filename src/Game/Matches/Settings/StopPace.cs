@@ -15,7 +15,7 @@ public sealed class StopPace(bool isFirstDay = false)
 
     // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy keeps the small questions for later, and is no reason to leave her out of the great ones.
     // More questions than so many a half make the others dearer, fewer cheaper.
-    const double Usual = 0.5, OnFirstDay = 0.74, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
+    const double Usual = 0.9, OnFirstDay = 1.1, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
     const int LittleEnergy = 6;
 
     // While the match is close or she is behind, more than that lies idle. Until she is asked in a half, it counts double, lets her hope with nobody on base,
@@ -60,19 +60,20 @@ public sealed class StopPace(bool isFirstDay = false)
         var now = Context.AtBat.AfterGameSituation;
         bool stops = setting.CheckStop(now, halfIndex / 2 + 1, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
-        if (!stops && !setting.HasOrders(now) || asked >= (isFirstDay ? MostOnFirstDay : Most)) return false;
+        if (!stops && !setting.HasOrders(now)) return false;
+        var moment = new MatchMoment(now, halfIndex);
         // Whatever was asked before, unless this batter has her order or the half has been hers already.
         bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && TimesIn(halfIndex) < MostInHalf && Context.LogicCore.CurrentTacticDic.Count == 0;
         bool isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
+        bool isOverdue = isLast && half < LastInnings && moment.IsOpen;
+        if (asked >= (isFirstDay ? MostOnFirstDay : Most) && !isOverdue && !(isGreat && halfIndex >= LastInnings)) return false;
         int energy = Context.LogicCore.RemainCost;
         if (asked >= (isFirstDay ? EnoughOnFirstDay : Enough) && !isGreat && !isLast && Stakes(halfIndex, now, energy) < Turn) return false;
-        var moment = new MatchMoment(now, halfIndex);
-        bool isOverdue = isLast && half < LastInnings && moment.IsOpen;
         bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable && (isLast || asked < (isFirstDay ? ManyOnFirstDay : Many)) && Context.LogicCore.CurrentTacticDic.Count == 0;
         bool isLongQuiet = halfIndex - half > Quiet && (now.NumOfBaseRunner > 0 || halfIndex - half > Quiet + 2) && moment.Certainty < Sure;
         if (!isGreat && !isOverdue && !isDeciding && !isLongQuiet && !IsWorth(halfIndex, now, energy, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
-        return menu.IsQuestion || (isGreat || isDeciding || isLongQuiet || isOverdue || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice;
+        return isGreat || isDeciding ? menu.HasChoice : menu.IsQuestion || (isLongQuiet || isOverdue || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice;
     }
 
     /// <param name="given">The orders so far.</param>
