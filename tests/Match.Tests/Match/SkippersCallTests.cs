@@ -165,7 +165,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 var orders = Array.FindAll(new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench)).Offers,
-                    offer => offer is { Order.EnoughCost: true, Order.Substitution: false });
+                    offer => !offer.Order.Substitution);
                 choices.Add((now.isPlayerTurn, core.RemainCost, [.. orders.Select(offer => (offer.Order.Cost, offer.Brings!.Aims.Select(aim => aim.Gain).ToArray()))]));
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
