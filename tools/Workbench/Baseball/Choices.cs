@@ -13,7 +13,7 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Plays matches as a skipper is asked in them, and counts where her choice is one: of the orders that help and can be paid
+/// Plays matches as a skipper is asked in them, and counts where her choice is one: of the orders that help
 /// none is as good as all others for one run, for a big inning and in its price.
 sealed class Choices
 {
