@@ -187,7 +187,7 @@ sealed class CutIns(string folder, string wanted)
     static AtBatSnapShot TyingFly(IUsableAtBat now)
     {
         var play = TyingWalk(now);
-        (play.Result, play.InningNumber) = (LuaHelper.Constant.LiveResult.tagUp, StageDirector.LateInning);
+        (play.Result, play.InningNumber) = (LuaHelper.Constant.LiveResult.tagUp, MatchCommon.LateInning);
         return play;
     }
 

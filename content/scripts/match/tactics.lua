@@ -305,7 +305,7 @@ function tactics.costOf(tactic, boosted, energy)
     return boosted and tactic.tidalCost or math.min(tactic.cost, energy)
 end
 
--- Gives an order. An order that isn't offered or can't be paid changes nothing.
+-- Gives an order. One that isn't offered changes nothing, and neither does a boosted one without the energy for it.
 function tactics.give(half, team, tactic, boosted, ids)
     local cost = tactics.costOf(tactic, boosted, team.cost)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end

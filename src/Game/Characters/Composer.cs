@@ -242,12 +242,12 @@ sealed class Composer
         var at = shot.View == View.Small ? rules.Sd.Face : rules.Bust.Face;
         float middle = MiddleOfFace;
         var face = head.PreConcat(CreateTranslation(aside, shot.LooksUp ? -Up : 0));
-        var brow = shot.LooksUp ? head.PreConcat(CreateScale(1, FromBelow, 0, Crown)) : head;
+        var fringe = shot.LooksUp ? head.PreConcat(CreateScale(1, FromBelow, 0, Crown)) : head;
         var worn = look.Accessories.Where(rules.Parts.Accessories.ContainsKey).ToLookup(name => rules.Parts.Accessories[name].Layer);
         bool capped = look.Accessories.Any(name => rules.Parts.Accessories.GetValueOrDefault(name)?.CutsHair == true);
 
         Add(head, "head");
-        Add(brow, "hairShadow");
+        Add(fringe, "hairShadow");
         Add(face, "cheeks");
         var mouth = Placed(middle, at.Mouth + features.MouthLower, 0, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
         picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
@@ -255,9 +255,9 @@ sealed class Composer
         if (shot.View != View.Small) AddToFace(face, "feeling", ("expression", shot.Expression));
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);
-        AddToFace(brow, capped ? "hairFrontUnderCap" : "hairFront");
+        AddToFace(fringe, capped ? "hairFrontUnderCap" : "hairFront");
         Brows(shot.View == View.Small ? 1 : ThroughHair);
-        foreach (string name in worn["top"]) AddToFace(brow, "accessory", ("accessory", name));
+        foreach (string name in worn["top"]) AddToFace(fringe, "accessory", ("accessory", name));
 
         void Brows(float alpha) =>
             Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);

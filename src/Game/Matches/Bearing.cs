@@ -71,7 +71,7 @@ public static class Bearing
     }
 
     /// With the face of her temper, for who looks at an opponent.
-    public static Shot Tempered(Shot shot, ICharacter girl) => girl.SkinCharacter?.Element switch
+    static Shot Tempered(Shot shot, ICharacter girl) => girl.SkinCharacter?.Element switch
     {
         Model.Enum.Element.Flower => shot with { Expression = "laugh", Eyes = "normal" },
         Model.Enum.Element.Butterfly => shot with { Expression = "normal" },

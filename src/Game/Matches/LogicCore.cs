@@ -40,9 +40,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// What the next innings bring would be lost.
     public bool IsEnergyFull => RemainCost >= LuaHelper.GetRawOperationCost();
 
-    public bool TacticsArtsActive => GetActiveTactics().Exists(tactic => tactic.AvailableArtsCharacterIds.Length > 0 && tactic.EnoughCost);
-    public int[] TacticsArtsActiveCharacters =>
-        [.. GetActiveTactics().Where(tactic => tactic.EnoughCost).SelectMany(tactic => tactic.AvailableArtsCharacterIds)];
+    public bool TacticsArtsActive => TacticsArtsActiveCharacters.Length > 0;
+    public int[] TacticsArtsActiveCharacters => [.. GetActiveTactics().SelectMany(tactic => tactic.AvailableArtsCharacterIds)];
 
     /// Once only: a new match needs a new core.
     public void PlayBall(string responseData)
@@ -127,11 +126,11 @@ public sealed class LogicCore : IMatchLogicInterface<string>
             !taken.Contains(tactic.TargetIndex) && (!stolen || tactic.IsAfterBaseStealTactics() || tactic.IsInstanceTactics()));
     }
 
-    /// There is an order that can be paid for and turns the at-bat, so that it makes sense to ask the player.
-    public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true });
+    /// There is an order that turns the at-bat, so that it makes sense to ask the player.
+    public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false });
 
-    /// The order that brings one in, if anybody may come and can be paid for.
-    public static Tactics? PinchHitter => GetValidTactics().Find(tactic => tactic is { Substitution: true, EnoughCost: true } && tactic.ToHitter());
+    /// The order that brings one in, if anybody may come.
+    public static Tactics? PinchHitter => GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToHitter());
 
     public static List<Tide> GetCurrentTide() => LuaHelper.GetCurrentTide();
 

@@ -13,7 +13,6 @@ public sealed class SkitFaceController : Component
     [Layout] readonly List<SkitFaceImage> faces = [];
     [Layout] readonly float distance, width, tweenScaleWaitTime, scaleAnimationEndWaitTime;
 
-    readonly Dictionary<SkitFaceImage, float> places = [];
     bool isAside;
 
     IEnumerable<SkitFaceImage> Shown => faces.Where(face => face.Object.Active);
@@ -60,12 +59,8 @@ public sealed class SkitFaceController : Component
     /// From the left to the right, around the middle, to which they look.
     public void SetPos()
     {
-        Arrange();
-        foreach (var face in Shown)
-        {
-            face.Rect.Position = face.Rect.Position with { X = places[face] };
-            face.Gaze = -MathF.Sign(places[face]);
-        }
+        Arrange(0);
+        foreach (var face in Shown) face.Gaze = -MathF.Sign(face.Place);
     }
 
     /// They make room for the answers to a question, or come back.
@@ -73,22 +68,21 @@ public sealed class SkitFaceController : Component
     {
         if (isAside == aside) return;
         isAside = aside;
-        Arrange();
-        foreach (var face in Shown) face.Rect.MoveTo(face.Rect.Position with { X = places[face] }, StepAside).Ease(Ease.OutCubic);
+        Arrange(StepAside);
     }
 
-    void Arrange()
+    void Arrange(float seconds)
     {
         int count = Shown.Count();
         float step = Math.Min(distance, (isAside ? WidthAside : width) / count), left = (isAside ? MiddleAside : 0) - step * (count - 1) / 2;
-        foreach (var (i, face) in Shown.Index()) places[face] = left + i * step;
+        foreach (var (i, face) in Shown.Index()) face.GoTo(left + i * step, seconds);
     }
 
     public void SetFace(int profileId, string face) => faces.Find(image => image.ProfileId == profileId)?.SetFace(face);
 
     /// From 0 at the left edge of the screen to 1 at the right one; 0 for somebody unseen.
     public float PlaceOf(int profileId) =>
-        Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? 0.5f + places[face] / Screen.Width : 0;
+        Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? 0.5f + face.Place / Screen.Width : 0;
 
     /// The others look on, and step back for somebody unseen, whose name lies over one of them. With -1 nobody speaks.
     public void Talk(int profileId, int effect)

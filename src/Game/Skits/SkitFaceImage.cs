@@ -25,12 +25,15 @@ public sealed class SkitFaceImage : Component
     [Layout] readonly Animator faceAnimation = null!;
     [Layout] readonly SkitEffect skitEffect = null!;
 
-    Tween? fade, scaling;
+    Tween? fade, scaling, walk;
     string face = Calm;
     int heard;          // lines of others since her own
     bool present;       // she can be seen, or is about to be
 
     public int ProfileId { get; private set; }
+
+    /// Where she stands, or will in a moment: so far from the middle.
+    public float Place { get; private set; }
 
     /// To which side she turns her head.
     public int Gaze { set => figure.Shot = figure.Shot with { Gaze = value }; }
@@ -42,6 +45,16 @@ public sealed class SkitFaceImage : Component
 
     /// What the girls wear.
     [Layout] public string Outfit { get; set; } = "school";
+
+    /// With 0 she is there at once.
+    public void GoTo(float place, float seconds)
+    {
+        Place = place;
+        walk?.Kill();
+        var spot = Rect.Position with { X = place };
+        if (seconds > 0) walk = Rect.MoveTo(spot, seconds).Ease(Ease.OutCubic);
+        else Rect.Position = spot;
+    }
 
     /// Nobody sees her yet.
     public void SetProfile(int profileId)

@@ -32,12 +32,8 @@ public sealed class SkitOptionButton : Component
     {
         gainBase.Active = rewards.Count > 0;
         if (rewards.Count == 0) return;
-        gainIcon.Picture = Picture.Find(rewards[0].resourceType switch
-        {
-            "Adventure::Point" => "ui/icons/journey-point-colour",
-            "Adventure::TrustPoint" => "ui/icons/spirit-colour",
-            _ => "ui/items/present-small",
-        });
+        // One of several items is a surprise.
+        gainIcon.Picture = GiftableObjectIcon.PictureOf(rewards[0].resourceType, rewards[0].resourceId) ?? Picture.Find("ui/items/present-small");
         var (least, most) = (rewards.Min(reward => reward.amount), rewards.Max(reward => reward.amount));
         gainText.Value = least == most ? $"+{least}" : $"+{least}–{most}";
     }

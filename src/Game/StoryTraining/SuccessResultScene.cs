@@ -15,8 +15,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     const int UsualBudget = 100;
     const float BetweenChests = 0.1f;
 
-    static readonly string[] storyRankStampNames = ["g", "f", "e", "d", "c", "b", "a", "s", "splus", "splusplus"],
-        RankNames = ["G", "F", "E", "D", "C", "B", "A", "S", "S+", "S++"];
+    static readonly string[] ranks = ["G", "F", "E", "D", "C", "B", "A", "S", "S+", "S++"];
 
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly Button nextButton = null!, logSaveButton = null!;
@@ -101,7 +100,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         yield return Wait.Seconds(0.4f);
         rankStamp.Object.Active = true;
         nextRank.Active = nextRankText.Value != "";
-        rankStamp.Picture = Picture.Find($"ui/training/ranks/stamp-{storyRankStampNames[Math.Clamp(grade?.grade ?? 0, 0, storyRankStampNames.Length - 1)]}");
+        rankStamp.Picture = Picture.Find($"ui/training/ranks/stamp-{RankOf(grade).Replace("+", "plus").ToLowerInvariant()}");
         AudioManager.I.PlaySe(Sound.Stamp);
         yield return rankStamp.Rect.Pop();
         foreach (var item in treasureItems)
@@ -123,7 +122,9 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
 
     // Tokens count, too, but points are what every hand brings.
     string DescribeNextRank(int total) => SuccessPointGrade.Above(session.Story.storyId, total) is not { } next ? ""
-        : Localize.I.Format("StoryTrainingNextRank", next.minimumTotalScore - total, RankNames[Math.Clamp(next.grade, 0, RankNames.Length - 1)]);
+        : Localize.I.Format("StoryTrainingNextRank", next.minimumTotalScore - total, RankOf(next));
+
+    static string RankOf(SuccessPointGrade? grade) => ranks[Math.Clamp(grade?.grade ?? 0, 0, ranks.Length - 1)];
 
     IEnumerator KeepLog(int number)
     {

@@ -26,6 +26,10 @@ public static partial class MatchCommon
 
     public const int MemberCurrentMax = 9, MemberBenchMax = 9;
     public const int InningMax = 9, OutCountMax = 3, BallCountMax = 4, StrikeCountMax = 3;
+
+    /// From then on there is little time left to answer a run.
+    public const int LateInning = 7;
+
     public const int CalledStartInning = 5, CalledScore = 10;
     public const string TitlePlaceholder = "@unit";
 

@@ -525,7 +525,7 @@ public sealed class BenchTests : MatchOnScreen
     public void An_order_for_the_batter_outlasts_a_steal()
     {
         var match = Open(seed: 4);
-        Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
+        Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group);
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();

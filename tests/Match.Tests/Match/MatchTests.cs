@@ -310,7 +310,7 @@ public sealed class MatchTests : IDisposable
         while (!core.IsGameSet() && core.Simulator!.processCount < until)
         {
             core.CurrentInning().BeforeAtBat();
-            if (LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } order)
+            if (LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false }) is { } order)
                 core.OperateTactics(order.Id);
             core.ProcessInning();
             if (core.CurrentInning().change) core.FinishInning();
@@ -323,7 +323,7 @@ public sealed class MatchTests : IDisposable
     {
         if (core.CurrentInning().change || core.IsGameSet()) return;
         core.CurrentInning().BeforeAtBat();
-        var orders = LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, EnoughCost: true });
+        var orders = LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench);
         if (orders.Count == 0) return;
         var (order, team) = (orders[random.Next(orders.Count)], core.Simulator!.PlayerTeam().order);
         var coming = team.position.benches.Find(member => !member.appearance);

@@ -166,7 +166,7 @@ public sealed class MomentumTests
             return before .. ', ' .. table.concat(half.atBatInfo.batting.ids, ' ')
         end
 
-        -- The same again, and another that can't be paid any more.
+        -- The same again, and one for runners whom nobody sees.
         function Pay()
             local match, half, own = begin(true, 1)
             next(half)

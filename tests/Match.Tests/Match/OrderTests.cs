@@ -105,7 +105,7 @@ public sealed class OrderTests : MatchOnScreen
     /// Opens matches until one offers the order.
     Tactics StopFor(int order)
     {
-        Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order && tactic.EnoughCost);
+        Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order);
         int seed = 10; // the balls that follow go elsewhere
         do
         {
@@ -193,7 +193,7 @@ public sealed class OrderTests : MatchOnScreen
                 Core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 ulong runner = Context.AtBat.AfterGameSituation.baseSituation.thirdMemberId;
-                var squeeze = LogicCore.GetValidTactics().Find(order => order is { IsSqueeze: true, EnoughCost: true });
+                var squeeze = LogicCore.GetValidTactics().Find(order => order.IsSqueeze);
                 if (squeeze != null) Core.OperateTactics(squeeze.Id);
                 AutoMatchSimulator.GenerateAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
@@ -249,7 +249,7 @@ public sealed class OrderTests : MatchOnScreen
             {
                 Core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
-                if (LogicCore.GetValidTactics().Find(order => order is { EnoughCost: true } && order.MasterTactic!.groupId == IntentionalWalk) is { } walk)
+                if (LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == IntentionalWalk) is { } walk)
                 {
                     int[] said = [.. new AtBatOutlook().Of(walk)!.Aims.Select(aim => aim.After)];
                     Core.OperateTactics(walk.Id);
@@ -330,7 +330,7 @@ public sealed class OrderTests : MatchOnScreen
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
             var (rule, now, inning) = (new MatchStopSetting(), Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current);
             Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasOrders(now));
-            Sequence.Instance!.Dugout.Give(LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, EnoughCost: true } && !tactic.CanSelectOther())!);
+            Sequence.Instance!.Dugout.Give(LogicCore.GetValidTactics().Find(tactic => !tactic.IsLeftToBench && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);
         }
     }
@@ -365,7 +365,7 @@ public sealed class OrderTests : MatchOnScreen
         {
             Core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
-            var order = LogicCore.GetValidTactics().Find(tactic => tactic is { EnoughCost: true } && tactic.MasterTactic!.groupId == group);
+            var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == group);
             if (order != null) Core.OperateTactics(order.Id);
             float left = Core.GetPitcherStaminaRate();
             AutoMatchSimulator.GenerateAtBat();

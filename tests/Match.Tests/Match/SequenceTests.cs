@@ -147,7 +147,7 @@ public sealed class SequenceTests : MatchOnScreen
     public void After_a_steal_the_match_stops_only_where_something_is_left_to_order()
     {
         Open(seed: 8);
-        Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group && tactic.EnoughCost);
+        Tactics? Offered(int group) => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == group);
         foreach (bool isLeft in new[] { true, false })
         {
             PlayOn(() =>
@@ -270,7 +270,7 @@ public sealed class SequenceTests : MatchOnScreen
             {
                 if (Speed.IsStop) stops++;
                 if (Speed.IsStop && LogicCore.GetValidTactics()
-                    .Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }) is { } tactic)
+                    .Find(tactic => tactic is { IsLeftToBench: false, Substitution: false }) is { } tactic)
                 {
                     if (tactic.IsInstanceTactics()) match.LogicCore.OperateTactics(tactic.Id);
                     else Sequence.Instance!.Data.RegisterCurrentTactic(tactic);

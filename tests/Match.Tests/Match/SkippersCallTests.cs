@@ -17,7 +17,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
 
-    /// At each stop: the energy, and what the orders cost that can be paid, and bring for each aim.
+    /// At each stop: the energy, and what the orders cost, and bring for each aim.
     readonly List<(bool Bats, int Energy, (int Cost, int[] Gains)[] Offers)> choices = [];
 
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
@@ -165,7 +165,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 var orders = Array.FindAll(new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench)).Offers,
-                    offer => offer is { Order.EnoughCost: true, Order.Substitution: false });
+                    offer => !offer.Order.Substitution);
                 choices.Add((now.isPlayerTurn, core.RemainCost, [.. orders.Select(offer => (offer.Order.Cost, offer.Brings!.Aims.Select(aim => aim.Gain).ToArray()))]));
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);

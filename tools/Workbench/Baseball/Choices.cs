@@ -13,11 +13,11 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Plays matches as a skipper is asked in them, and counts where her choice is one: of the orders that help and can be paid
+/// Plays matches as a skipper is asked in them, and counts where her choice is one: of the orders that help
 /// none is as good as all others for one run, for a big inning and in its price.
 sealed class Choices
 {
-    const int LateInning = 7, Clear = 5, Near = 2;
+    const int Clear = 5, Near = 2;
 
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
@@ -57,7 +57,7 @@ sealed class Choices
     sealed record Stop(string Playbook, bool Bats, int Inning, string Moment, Card[] Cards)
     {
         public string Side => Bats ? "bat" : "field";
-        public bool IsLate => Inning >= LateInning;
+        public bool IsLate => Inning >= MatchCommon.LateInning;
 
         /// What a good skipper would choose.
         public Card? Worthiest => Helpful.MaxBy(card => card.Gains.Average() - card.Cost);
@@ -148,14 +148,14 @@ sealed class Choices
             if (inning < MatchCommon.InningMax) isClose = now.PointDiff <= Near;
             if (isDue)
             {
-                (times, late, lastHalf) = (times + 1, late + (inning > LateInning ? 1 : 0), half);
+                (times, late, lastHalf) = (times + 1, late + (inning > MatchCommon.LateInning ? 1 : 0), half);
                 energy.Add((core.RemainCost, core.IsEnergyFull));
             }
             else
             {
                 if (new MatchMoment(now, half).IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
             }
-            if ((now.IsGreatChance || now.IsLateChance(inning)) && OrderMenu.For(inning).HasChoice) chances.Add((school.Name, inning >= LateInning, isDue));
+            if ((now.IsGreatChance || now.IsLateChance(inning)) && OrderMenu.For(inning).HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
             if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
             {
@@ -201,7 +201,7 @@ sealed class Choices
         var menu = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench));
         rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide?.Gain ?? 0 : null);
         var offers = menu.Offers;
-        var open = Array.FindAll(offers, offer => offer is { Order.EnoughCost: true, Brings: not null });
+        var open = Array.FindAll(offers, offer => offer.Brings != null);
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
@@ -210,7 +210,7 @@ sealed class Choices
 
     static Tactics? Best(IEnumerable<OrderOffer> offers)
     {
-        var best = offers.Where(offer => offer is { Gain: > 0, Order: { EnoughCost: true, Substitution: false } })
+        var best = offers.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
             .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost);
         best?.Ride(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics());
         return best?.Order;

@@ -60,6 +60,13 @@ public sealed class GiftableObjectIcon : Component
     public void SetAmount(int amount) =>
         this.amount?.Value = amount > 1 ? $"{(GiftableTypeHelper.IsMoney(CurrentTypeString) ? "+" : "")}{GiftableTypeHelper.AmountOf(CurrentTypeString, amount)}" : "";
 
+    /// None for items, whose thumbnails have several parts.
+    public static Picture? PictureOf(string typeString, int id)
+    {
+        GiftableTypeHelper.Parse(typeString, out var type, out int kind);
+        return PictureOf(type, kind, id);
+    }
+
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
         GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points

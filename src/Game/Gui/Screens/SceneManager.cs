@@ -208,7 +208,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             }
             var next = (intent ?? top)!.Scene!;
             Try(() => DialogManager.MoveTo(next));
-            if (intent is not { Fades: true } && (intent == null || World.StillUntil > World.RealTime))
+            if (intent == null || !intent.Fades && World.StillUntil > World.RealTime)
                 Try(leaving.Exists(old => old.Fades) ? ModalScreenManager.I.FadeToNextScreen : ModalScreenManager.I.WipeToNextScreen);
             World.Scenes.Active = next;
             if (intent is { IsAdditive: false }) UnloadSubSceneAll();

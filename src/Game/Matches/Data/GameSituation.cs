@@ -7,7 +7,7 @@ public sealed class GameSituation
 {
     public enum RunnerPosition { None, Batter, First, Second, Third }
 
-    const int MiddleInning = 5, LateInning = 7;
+    const int MiddleInning = 5;
 
     public int outCount;
     public int playerScore;
@@ -62,7 +62,7 @@ public sealed class GameSituation
 
     /// Late in the match, hits bring home the run that ties it or puts a side ahead.
     public bool IsLateChance(int inningCount) =>
-        inningCount >= LateInning && baseSituation.IsScoringArea && !IsOffenceWinning && IsPointDifferenceWithIn(baseSituation.ScoringRunnerCount);
+        inningCount >= MatchCommon.LateInning && baseSituation.IsScoringArea && !IsOffenceWinning && IsPointDifferenceWithIn(baseSituation.ScoringRunnerCount);
 
     /// It may still change the match.
     public bool IsRally => (NumOfBaseRunner >= 2 || baseSituation.IsScoringArea) && IsPointDifferenceWithIn(Math.Max(4, NumOfBaseRunner + 2));

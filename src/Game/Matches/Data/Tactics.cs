@@ -20,7 +20,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int CostOf(int energy) => Tidal ? TidalCost : Math.Min(Lua.Int("cost"), energy);
     public bool IsShort => !Tidal && Cost < Lua.Int("cost");
 
-    public bool EnoughCost => Cost <= Context.LogicCore.RemainCost;
+    public bool EnoughCost => !Tidal || EnoughTidalCost;
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;
     public int Timing => Lua.Int("timing");
     public int Target => Lua.Int("target");
@@ -35,7 +35,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public bool IsScouted => Lua.Bool("scouted");
 
     /// Somebody's art comes with it.
-    public bool HasArt => EnoughCost && AvailableArtsCharacterIds.Length > 0;
+    public bool HasArt => AvailableArtsCharacterIds.Length > 0;
 
     public bool Substitution => Lua.Bool("substitution");
 

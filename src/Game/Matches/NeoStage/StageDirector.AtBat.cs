@@ -13,8 +13,6 @@ public static partial class StageDirector
     const string FailedFace = "sad";
     const int BuddyLevelAtBat = 2, BuddyLevelInField = 4, CloseTrustRank = 5;
 
-    public const int LateInning = 7;
-
     public static Libretto GetLibrettoFull(IUsableAtBat atBat, SceneObject parent)
     {
         bool brief = Directing.IsBrief;
@@ -140,7 +138,7 @@ public static partial class StageDirector
     static string GetResultPath(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
-        bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning, isLate = atBat.InningNumber >= LateInning;
+        bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning, isLate = atBat.InningNumber >= MatchCommon.LateInning;
         bool decides = atBat.IsPlayerTurn && isLate && (takesLead || atBat.IsOffenceEqualized());
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut() && !decides) return "ResultSmall";
         if (atBat.IsHomeRun()) return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat)) ? "ResultHuge" : "ResultHomeRun";

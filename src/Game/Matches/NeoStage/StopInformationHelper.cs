@@ -10,9 +10,6 @@ public static class StopInformationHelper
 {
     public enum CauseType { Custom, HRReverse, Overcoming, Pinch, PointGet, Preemptive, Reverse, Tie, Sayonara, TacticArt, Tired, HitHard, NextPitcher }
 
-    /// Before that one runner is no reason for alarm.
-    const int LateInning = 7;
-
     /// <param name="inningCount">From 1.</param>
     public static CauseType GetCauseType(GameSituation situation, int inningCount, bool topFlag)
     {
@@ -46,7 +43,7 @@ public static class StopInformationHelper
     {
         Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
         Pinch or Custom when !situation.isPlayerTurn && situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
-        Pinch when inningCount < LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => GuardKeyOf(situation, isSlugger),
+        Pinch when inningCount < MatchCommon.LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => GuardKeyOf(situation, isSlugger),
         Pinch when situation.IsDrawing && IsLastChance(inningCount, topFlag) => "MatchCutinStopLastPinch",
         Pinch when !situation.baseSituation.IsScoringArea => "MatchCutinStopGuard",
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
@@ -55,7 +52,7 @@ public static class StopInformationHelper
         Custom when situation.IsOffenceEqualChance => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
         Custom when situation.IsDrawing => IsLastChance(inningCount, topFlag) ? situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin"
-            : !isSlugger ? inningCount >= LateInning ? "MatchCutinStopNeedsRun" : situation.playerScore == 0 ? "MatchCutinStopFirstRun" : "MatchCutinStopNextRun" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead",
+            : !isSlugger ? inningCount >= MatchCommon.LateInning ? "MatchCutinStopNeedsRun" : situation.playerScore == 0 ? "MatchCutinStopFirstRun" : "MatchCutinStopNextRun" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead",
         Custom when situation.IsPlayerWinning => "MatchCutinStopAhead",
         _ => $"MatchCutinStop{cause}",
     };

@@ -12,6 +12,10 @@ public sealed class OrderOffer
     // So many times what it brings one aim it may take from the other.
     const int MostLoss = 3;
 
+    // Of its usual form. The offers are compared with each other, and to ask the scripts each time takes long.
+    readonly int cost;
+    readonly bool isSpare;
+
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
 
@@ -19,7 +23,9 @@ public sealed class OrderOffer
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
-        Order = order;
+        (Order, cost) = (order, order.Cost);
+        // So late, what two such orders would leave can't be spent any more.
+        isSpare = Context.AtBat.InningNumber >= MatchCommon.InningMax - 1 && cost * 2 <= Context.LogicCore.RemainCost;
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -54,9 +60,6 @@ public sealed class OrderOffer
     /// What it takes from one aim is out of all proportion to what it brings the other.
     public bool IsRuinous => Gain is { } gain && Brings!.Aims.Min(aim => aim.Gain) < -gain * MostLoss;
 
-    // So late, what two such orders would leave can't be spent any more.
-    bool IsSpare => Context.AtBat.InningNumber >= MatchCommon.InningMax - 1 && Order.Cost * 2 <= Context.LogicCore.RemainCost;
-
     bool IsRelief => Order.Substitution && Order.ToPitcher();
     bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
 
@@ -80,15 +83,15 @@ public sealed class OrderOffer
     public bool IsBetterThan(OrderOffer other)
     {
         if (Order.Substitution || other.Order is { Substitution: true } or { IsScouted: true } || Brings is not { } own || other.Brings is not { } others) return false;
-        if (other.IsSpare && Order.TargetIndex != other.Order.TargetIndex) return false; // she can give both
+        if (other.isSpare && Order.TargetIndex != other.Order.TargetIndex) return false; // she can give both
         int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
         var (least, most) = (leads.Min(), leads.Max());
-        return (Order.Cost - other.Order.Cost) switch
+        return (cost - other.cost) switch
         {
             > 1 => false,
             1 => least >= 0 && most >= Far * 2,
             0 => least >= 0 && most > 0 || least >= -Level && most >= Far,
-            var dearer => least > -(other.IsSpare ? Level : Math.Max(Seen, -dearer)),
+            var dearer => least > -(other.isSpare ? Level : Math.Max(Seen, -dearer)),
         };
     }
 

@@ -107,20 +107,27 @@ public sealed record Loss
         get
         {
             var (_, reason, _, trainsPitchers) = Heaviest;
-            bool wasLed = Called.Count + Promising.Count > 0, canRelieve = Contains(Promising, Relief);
-            if ((NeedsOrders || reason == Near) && Scouted != 0 && !IsCalled(Scouted) && (!wasLed || Contains(Promising, Scouted))) return Next("Scouted", TitleOf(Scouted));
-            if (reason == Worn && canRelieve) return Next("Relief");
+            if ((NeedsOrders || reason == Near) && IsScoutedLeft) return Next("Scouted", TitleOf(Scouted));
+            if (reason == Worn && Contains(Promising, Relief)) return Next("Relief");
             if (reason == Spared) return Next("Energy");
             if (reason == Slugger || IsStrongEnough || NeedsOrders && reason != Worn)
-            {
-                if (!wasLed) return Next("Lead");
-                int[] fitting = reason == Slugger ? [IntentionalWalk, .. ForPitchers] : trainsPitchers == true ? ForPitchers : ForHitters;
-                int left = fitting.Concat(Promising.Select(order => Master.Tactic.Get(order)?.groupId ?? 0)).FirstOrDefault(order => !IsCalled(order) && Contains(Promising, order));
-                return left != 0 ? Next("Order", TitleOf(left)) : Next("Again");
-            }
+                return NextOrder(reason == Slugger ? [IntentionalWalk, .. ForPitchers] : trainsPitchers == true ? ForPitchers : ForHitters);
             if (reason == Near) return Next("Again");
             return Next($"{(CanTrain(trainsPitchers) ? "Train" : "Scout")}{trainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");
         }
+    }
+
+    /// Somebody has watched the match and could call orders.
+    bool WasLed => Called.Count + Promising.Count > 0;
+
+    bool IsScoutedLeft => Scouted != 0 && !IsCalled(Scouted) && (!WasLed || Contains(Promising, Scouted));
+
+    /// The first that would have helped and was never called: of those that fit the reason, else of all.
+    string NextOrder(int[] fitting)
+    {
+        if (!WasLed) return Next("Lead");
+        int left = fitting.Concat(Promising.Select(order => Master.Tactic.Get(order)?.groupId ?? 0)).FirstOrDefault(order => !IsCalled(order) && Contains(Promising, order));
+        return left != 0 ? Next("Order", TitleOf(left)) : Next("Again");
     }
 
     static string Next(string way, params object[] order) => Localize.I.Format($"MatchResultNext{way}", order);

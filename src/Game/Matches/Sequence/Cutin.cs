@@ -9,7 +9,7 @@ using static Quorvin.Match.Game.Ui.Directing;
 /// Decides which moments get a scene of their own. Null when this one doesn't.
 public sealed class Cutin : Component
 {
-    const int MiddleInning = 3, FirstTurningInning = 5, LateInning = 7, LastInning = MatchCommon.InningMax - 1; // from 0
+    const int MiddleInning = 3, FirstTurningInning = 5, LastInning = MatchCommon.InningMax - 1; // from 0
     const int MostBehindForTurning = 2, DecidedLead = 5, HopelessLead = 10;
     const string TrustSeenKey = "TrustThePlayersSeen", OrdersSeenKey = "OrdersSeen";
     const int MatchesToKnowTrust = 3, OrdersToKnow = 5;
@@ -99,7 +99,7 @@ public sealed class Cutin : Component
     /// An order of the skipper, or the arts that players add to it. After the first one in a half they are short.
     public Libretto? GetOrder(Tactics tactic)
     {
-        if (tactic.AvailableArtsCharacterIds.Length > 0) return GetArts(tactic);
+        if (tactic.HasArt) return GetArts(tactic);
         if (KnowsOrders) return null;
         Preferences.SetInt(OrdersSeenKey, Preferences.GetInt(OrdersSeenKey) + 1);
         bool isBrief = lastHalfInningIndexForOrder == sequence.HalfInningIndex || HasShortBanners;
@@ -136,7 +136,7 @@ public sealed class Cutin : Component
         bool shown = SelectedFrequently == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
             || SelectedFrequently <= Frequently.Middle && AtBat.IsHomeRun()
             || !before.IsPlayerWinning && !after.IsPlayerLosing
-                && (SelectedFrequently <= Frequently.Middle || SelectedFrequently == Frequently.Light && sequence.InningIndex >= LateInning);
+                && (SelectedFrequently <= Frequently.Middle || SelectedFrequently == Frequently.Light && sequence.InningIndex >= LastInning - 1);
         return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
     }
 
@@ -187,8 +187,7 @@ public sealed class Cutin : Component
         return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && isNews ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
     }
 
-    /// There is little time left to answer a run.
-    bool IsLate => AtBat.InningNumber >= StageDirector.LateInning;
+    bool IsLate => AtBat.InningNumber >= MatchCommon.LateInning;
 
     /// The longer a match is decided, the less is made of another run.
     bool StaysApart(int lead) => AtBat.BeforeGameSituation!.PointDiff >= lead && AtBat.AfterGameSituation.PointDiff >= lead;

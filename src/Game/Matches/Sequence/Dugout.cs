@@ -69,7 +69,7 @@ public sealed class Dugout : Component
     public IEnumerator GiveInDuel(Tactics tactic)
     {
         var scene = SceneOf(tactic);
-        bool isArtAfterSteal = tactic.AvailableArtsCharacterIds.Length > 0 && tactic.IsAfterBaseStealTactics() && !tactic.CanSelectOther();
+        bool isArtAfterSteal = tactic.HasArt && tactic.IsAfterBaseStealTactics() && !tactic.CanSelectOther();
         if (scene == null || !isArtAfterSteal) return Carry(tactic, scene);
         Data.AfterBaseStealTacticArtSequence.Add(scene);
         return Carry(tactic, null);
@@ -100,7 +100,7 @@ public sealed class Dugout : Component
 
     void ShowOnField(Tactics tactic) => sequence.Move(() => sequence.Figures.SetCurrentTacticEffect(tactic));
 
-    /// For matches that play themselves: one order after the other with an art, until chance or the energy ends it.
+    /// For matches that play themselves: one order after the other with an art, until chance ends it or none is left.
     public IEnumerator GiveArts()
     {
         Speed.Play();
@@ -114,13 +114,10 @@ public sealed class Dugout : Component
     Tactics? ChooseArt()
     {
         bool isTidal = Data.CurrentTide[0].CanOperateTidalTactics();
-        var affordable = LogicCore.GetValidTactics().FindAll(tactic =>
-            tactic is { AvailableArtsCharacterIds.Length: > 0, IsLeftToBench: false, Substitution: false } && (tactic.EnoughCost || CanBoost(tactic)));
-        if (affordable.Count == 0 || World.Random.Next(2) == 0) return null;
-        var chosen = affordable[World.Random.Next(affordable.Count)];
-        chosen.Tidal = CanBoost(chosen) && (!chosen.EnoughCost || World.Random.Next(2) == 0);
+        var arts = LogicCore.GetValidTactics().FindAll(tactic => tactic is { HasArt: true, IsLeftToBench: false, Substitution: false });
+        if (arts.Count == 0 || World.Random.Next(2) == 0) return null;
+        var chosen = arts[World.Random.Next(arts.Count)];
+        chosen.Tidal = isTidal && chosen is { CanTidal: true, EnoughTidalCost: true } && World.Random.Next(2) == 0;
         return chosen;
-
-        bool CanBoost(Tactics tactic) => isTidal && tactic is { CanTidal: true, EnoughTidalCost: true };
     }
 }

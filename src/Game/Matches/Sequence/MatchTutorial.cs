@@ -85,7 +85,7 @@ public static class MatchTutorial
     /// Her first duel on her own has enough to decide without the momentum.
     public static bool IsPlainDuel => IsPartB && IsNow("PartBDrama1");
 
-    /// How an order works within a duel: the batter's. Who has spent all her energy can only play on.
+    /// How an order works within a duel: the batter's.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
     {
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama") || view.TutorialItems.InChildren<TacticsItem>() == null) yield break;
@@ -132,7 +132,7 @@ public static class MatchTutorial
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)
     {
-        if (!LogicCore.CanOrder) yield break;       // her energy is spent
+        if (!LogicCore.CanOrder) yield break;
         yield return StopForCards();
         yield return Explain(Panel?.TutorialItems, words);
         yield return null;      // until the pointer is over what lay below the words

@@ -31,7 +31,7 @@ public sealed class PitcherWatch
         return isHit ? StopInformationHelper.CauseType.HitHard : StopInformationHelper.CauseType.Tired;
     }
 
-    static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic is { Substitution: true, EnoughCost: true } && tactic.ToPitcher());
+    static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her.
     static bool HasBetterRelief() => Relief is { } relief && new OrderOffer(relief, new()).Brings is { Aims: [{ Gain: >= Clear }, ..] };

@@ -24,7 +24,7 @@ public sealed class RequirementItem : Component
     public void ShowTeam(int gradeScore)
     {
         this.gradeScore = gradeScore;
-        title.Value = Localize.I.Get("StoryTrainingTeamRank");
+        title.Value = Localize.I.Get("LineUpStrength");
         (teamRank.Object.Active, bonds.Active) = (true, false);
         teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(gradeScore)}";
     }

@@ -4,7 +4,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
 
-/// All that a choice of skills and goods changes, before it is final. The best new skill is celebrated.
+/// All that a choice of skills and goods changes, before it is final. New skills are celebrated.
 public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfirmDialog, ExchangeSelector, bool>
 {
     [Layout] readonly SceneObject learnerOrigin = null!, itemOrigin = null!;
@@ -24,10 +24,9 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
 
     public override void Show(ExchangeSelector selector)
     {
-        List<Learner> changed = [.. selector.Learners.Where(learner => learner.Modified)];
-        if (selector.Visitor is { Modified: true } visitor) changed.Add(visitor);
-        learned = [.. changed.SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned).Select(exchange => (learner, exchange.Skill!)))
-            .OrderByDescending(found => found.Item2.gradePoint)];
+        List<Learner> changed = [.. selector.Everybody.Where(learner => learner.Modified)];
+        learned = [.. changed.SelectMany(girl => girl.Selected.Where(exchange => !exchange.Learned).Select(exchange => (Girl: girl, Skill: exchange.Skill!)))
+            .OrderByDescending(found => found.Skill.gradePoint)];
         var content = list.Content!.Object;
         foreach (var learner in changed.OrderByDescending(learner => learner == selector.Visitor)) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0)) itemOrigin.Copy<ChosenExchangeItem>(content).Show(item);

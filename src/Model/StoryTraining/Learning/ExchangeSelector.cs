@@ -22,8 +22,9 @@ public sealed class ExchangeSelector
     public IReadOnlyList<Learner> Learners { get; }
     public Learner? Visitor { get; }
 
-    /// Somebody could still learn a skill for what is left.
-    public bool SomethingOpen => Everybody.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
+    /// The visitor comes last.
+    public IEnumerable<Learner> Everybody => Visitor == null ? Learners : Learners.Append(Visitor);
+
     public IReadOnlyList<UserExchangeableItem> UserExchangeableItems { get; }
     public ExchangeResource InitialResource { get; }
 
@@ -34,7 +35,8 @@ public sealed class ExchangeSelector
     public bool ItemModified => UserExchangeableItems.Any(item => item.count > 0);
     public bool Modified => ItemModified || Everybody.Any(learner => learner.Modified);
 
-    IEnumerable<Learner> Everybody => Visitor == null ? Learners : Learners.Append(Visitor);
+    /// Somebody could still learn a skill for what is left.
+    public bool SomethingOpen => Everybody.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
 
     public void ResetSkill()
     {

@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Model.Master;
+using Quorvin.Scene.Order;
 using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Success.SkillSelection;
@@ -46,12 +47,14 @@ public sealed class Learner
     public IEnumerable<Exchange> Selected => Exchanges.Where(exchange => exchange.Selection);
 
     /// Of her skills as they are, and with what is chosen.
-    public int GradeBefore => Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!).GetSkillGrade();
-    public int GradeAfter => Selected.Select(exchange => exchange.Skill!).GetSkillGrade();
+    public int GradeBefore => SkillsBefore.GetSkillGrade();
+    public int GradeAfter => SkillsAfter.GetSkillGrade();
 
     /// What the choice adds to a team's strength.
-    public int StrengthGain => (int)MathF.Ceiling((Selected.Sum(exchange => exchange.Skill!.gradePoint)
-        - Exchanges.Where(exchange => exchange.Learned).Sum(exchange => exchange.Skill!.gradePoint)) * 0.1f);
+    public int StrengthGain => ScoreParts.Shown(SkillsAfter.GetSkillEvaluation() - SkillsBefore.GetSkillEvaluation());
+
+    IEnumerable<Model.Master.Skill> SkillsBefore => Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!);
+    IEnumerable<Model.Master.Skill> SkillsAfter => Selected.Select(exchange => exchange.Skill!);
 
     public void Reset()
     {

@@ -26,7 +26,7 @@ public class EvaluationRankCalculator
     public int InbornSkillScoreRaw => Cache.InbornSkillScore;
     public int AvailableSkillScoreRaw => Cache.AvailableSkillScore;
     public int EvaluationScoreRaw => StatusScoreRaw + AvailableSkillScoreRaw + InbornSkillScoreRaw;
-    public int EvaluationScore => Shown(EvaluationScoreRaw);
+    public int EvaluationScore => ScoreParts.Shown(EvaluationScoreRaw);
 
     public RankEnum EvaluationRank => ToEvaluationRank(EvaluationScore);
 
@@ -78,6 +78,4 @@ public class EvaluationRankCalculator
     public static Character CreateCharacterForSimulation(
         Character origin, Model.Master.Skill deleteSkillMaster, Model.Master.Skill addSkillMaster, bool isInbornSkill) => CreateCharacterForSimulation(
             origin, new() { skillId = deleteSkillMaster.id }, new() { skillId = addSkillMaster.id, isInborn = isInbornSkill, active = true });
-
-    static int Shown(int raw) => (int)MathF.Ceiling(raw * 0.1f);
 }

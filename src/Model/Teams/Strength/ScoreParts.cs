@@ -6,6 +6,9 @@ namespace Quorvin.Scene.Order;
 /// The parts that all scores of a player are made of. A part that she doesn't have counts nothing.
 public static class ScoreParts
 {
+    /// A strength as the player sees it: a tenth of what it is made of.
+    public static int Shown(float score) => (int)MathF.Ceiling(score * 0.1f);
+
     public static int Of(FielderStatus? status) => status?.Total ?? 0;
 
     public static int Of(PitcherStatus? status) =>

@@ -38,7 +38,7 @@ public class TeamGradeScoreCalculator
     int Sum(Func<MemberCalculatorBase, int> part)
     {
         float bench = benchCalcs.Sum(part) * ShareOfBench(benchCalcs.Count);
-        return (int)MathF.Ceiling((startingCalcs.Sum(part) + bench) * 0.1f);
+        return ScoreParts.Shown(startingCalcs.Sum(part) + bench);
     }
 
     public class Argument
