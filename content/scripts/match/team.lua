@@ -123,9 +123,9 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
--- Brings back energy for orders.
-function Team:rest()
-    self.cost = math.min(self.mostEnergy, self.cost + self.energyAnInning)
+-- Brings back energy for orders: far more for the last inning, so that the end isn't left to chance.
+function Team:rest(isLast)
+    self.cost = math.min(self.mostEnergy, self.cost + self.energyAnInning * (isLast and constants.strategy.cost.lastInning or 1))
 end
 
 -- Two in the field change places.

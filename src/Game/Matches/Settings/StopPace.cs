@@ -15,7 +15,7 @@ public sealed class StopPace(bool isFirstDay = false)
 
     // What has to hang on an at-bat, as a share of the chance to win, times the energy at hand. Little energy keeps the small questions for later, and is no reason to leave her out of the great ones.
     // More questions than so many a half make the others dearer, fewer cheaper.
-    const double Usual = 0.9, OnFirstDay = 1.1, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
+    const double Usual = 0.5, OnFirstDay = 1.2, Again = 0.5, Declined = 0.15, EachHalf = 0.5, Dearer = 0.25, Cheapest = 0.4;
     const int LittleEnergy = 6;
 
     // While the match is close or she is behind, more than that lies idle. Until she is asked in a half, it counts double, lets her hope with nobody on base,
@@ -31,11 +31,11 @@ public sealed class StopPace(bool isFirstDay = false)
     const int Many = 8, ManyOnFirstDay = 5;
 
     // Then only those come at which the match may turn, and those of the last inning, up to the most of all.
-    const int Enough = 9, EnoughOnFirstDay = 6, Most = 15, MostOnFirstDay = 12;
+    const int Enough = 9, EnoughOnFirstDay = 5, Most = 15, MostOnFirstDay = 9;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;
-    const int MostInHalf = 3;
+    const int MostInHalf = 3, MostInHalfOnFirstDay = 2;
 
     // How far behind she hopes with nobody on base, which she does only in the last inning, how much further with each runner, and how far behind it then feels.
     const int Hope = 4, HopeByRunner = 2, Near = 2;
@@ -63,7 +63,7 @@ public sealed class StopPace(bool isFirstDay = false)
         if (!stops && !setting.HasOrders(now)) return false;
         var moment = new MatchMoment(now, halfIndex);
         // Whatever was asked before, unless this batter has her order or the half has been hers already.
-        bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && TimesIn(halfIndex) < MostInHalf && Context.LogicCore.CurrentTacticDic.Count == 0;
+        bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && TimesIn(halfIndex) < (isFirstDay ? MostInHalfOnFirstDay : MostInHalf) && Context.LogicCore.CurrentTacticDic.Count == 0;
         bool isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
         bool isOverdue = isLast && half < LastInnings && moment.IsOpen;
         if (asked >= (isFirstDay ? MostOnFirstDay : Most) && !isOverdue && !(isGreat && halfIndex >= LastInnings)) return false;

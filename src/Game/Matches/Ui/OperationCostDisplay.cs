@@ -21,8 +21,9 @@ public class OperationCostDisplay : Component
         get
         {
             var simulator = Context.LogicCore.Simulator!;
-            int gain = simulator.PlayerTeam().energyAnInning, spent = simulator.spentByPlayers;
-            bool isLast = Context.AtBat.InningNumber >= MatchCommon.InningMax;
+            int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
+            bool isLast = inning >= MatchCommon.InningMax;
+            int gain = simulator.PlayerTeam().energyAnInning * (inning == MatchCommon.InningMax - 1 ? LuaHelper.Constant.Strategy.cost.lastInning : 1);
             if (isLast) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (spent > 0) return Localize.I.Format("MatchBenchRefillSpent", gain, spent);
             return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format("MatchBenchRefill", gain);
