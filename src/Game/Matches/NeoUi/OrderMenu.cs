@@ -65,6 +65,9 @@ public sealed class OrderMenu
     /// How likely all goes well without an order, in percent.
     public int Unaided => now.Unaided;
 
+    /// The key of what these chances are about.
+    public string NowKey => now.IsInLastHalf ? "MatchOutlookNow" : "MatchOutlookNowInInning";
+
     /// How likely each aim is without an order.
     public string Now => string.Join(" · ", now.Aims.Select(aim => $"{aim.Aim.FullName} {aim.Before}%"));
 

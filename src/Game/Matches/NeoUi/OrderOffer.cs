@@ -33,11 +33,8 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What speaks for it at a glance, in percent: what it does for each aim. These only know of this inning,
-    /// so a reliever shows how much fresher she is.
-    public (string Key, int Percent)[] Gains => IsRelief && Coming is { LuaModel: { } fresh }
-        ? [("Stamina", (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100))]
-        : [.. (Brings?.Aims ?? []).Select(aim => (aim.Aim.Key, aim.Gain))];
+    // Its aims only know of this inning.
+    int Fresher => IsRelief && Coming is { LuaModel: { } fresh } ? (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100) : 0;
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
     public int? Gain => IsRelief && !IsNeeded || IsSwungInVain ? null : Brings?.Gain;
@@ -71,7 +68,7 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => Order.IsShort ? Localize.I.Get("MatchTacticsLowEnergy")
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
-        : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
+        : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
     /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
