@@ -106,7 +106,7 @@ public class AtBatTests
     [InlineData(Corners, false, "tagUp", 1, false)]
     [InlineData(Corners, false, "sacrificeBunt", 0, null)]
     [InlineData(IntentionalWalk, false, "fourball", 0, null)]
-    [InlineData(Overpower, false, "defencedOut", 0, null)]
+    [InlineData(Overpower, false, "defencedOut", 0, true)]
     [InlineData(Overpower, false, "strikeout", 0, true)]
     [InlineData(Overpower, false, "fourball", 0, false)]
     [InlineData(PlayDeep, false, "hit", 0, null)]
@@ -152,6 +152,37 @@ public class AtBatTests
         var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
         var order = new Model.Master.Tactic { groupId = group };
         Assert.Equal((helped, hasFailed), (play.HasHelped(order), play.HasFailed(order)));
+    }
+
+    /// After a hit, a double, a home run, a walk, a strikeout, another out and two of them: it worked (W), also by better control (C),
+    /// something else was good, too (G), no luck (N), or it failed (F).
+    [Theory]
+    [InlineData(SwingForContact, true, "WWWGNNF")]
+    [InlineData(SwingForPower, true, "GWWGFNF")]
+    [InlineData(TakePitches, true, "GGGWNNF")]
+    [InlineData(Bunt, true, "WWWGFFF")]
+    [InlineData(HitAndRun, true, "WWWGFNF")]
+    [InlineData(LiftDeep, true, "GGWGNNF")]
+    [InlineData(RunHard, true, "GGGGNNN")]
+    [InlineData(Corners, false, "NNFNWWW")]
+    [InlineData(Overpower, false, "NFFFWWW")]
+    [InlineData(BreakingBalls, false, "NNFFWWW")]
+    [InlineData(DoublePlayDepth, false, "NNFNGGW")]
+    [InlineData(InfieldIn, false, "NNNNGGG")]
+    [InlineData(PlayDeep, false, "NNNNGGG")]
+    [InlineData(WatchRunners, false, "NNNNCCC")]
+    [InlineData(Rally, true, "WWWWNNF")]
+    [InlineData(Rally, false, "NNFNWWW")]
+    public void What_is_said_of_an_order(int group, bool isOwn, string verdicts)
+    {
+        string[] results = ["hit", "twoBaseHit", "homerun", "fourball", "strikeout", "defencedOut", "doublePlay"];
+        Dictionary<string, char> letters = new() { ["Worked"] = 'W', ["Control"] = 'C', ["Beside"] = 'G', ["Next"] = 'N', ["Failed"] = 'F' };
+        Assert.Equal(verdicts, string.Concat(results.Select(result =>
+        {
+            int runs = result == "homerun" ? 1 : 0;
+            var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
+            return letters[play.VerdictOn(new() { groupId = group })["MatchFieldOrder".Length..]];
+        })));
     }
 
     [Theory]

@@ -18,6 +18,7 @@ public sealed class DuelTests : MatchOnScreen
     const int WithTwoOuts = 12; // where both swings help
     const int ForRunners = 14; // the same at bat, with a runner who can be given an order beside the batter's
     const int ForBunt = 66; // and one whom a bunt helps
+    const int WithRival = 22; // in the field, with a runner on first alone
 
     int[] playbook = AllOrders;
 
@@ -201,14 +202,25 @@ public sealed class DuelTests : MatchOnScreen
         Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
     }
 
-    /// A hit is in one of the painted cells, a home run in the middle, an out beside them.
+    /// A steal that nobody tries has no place on it.
+    [Fact]
+    public void The_board_tells_of_the_at_bat_when_the_catcher_looks_after_the_runner()
+    {
+        playbook = [23101, 23201, 24401];
+        Reach(WithRival);
+        Choose(WatchRunners);
+        var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("title")!.Get<Text>()!;
+        Assert.Equal((Localize.I.Get("MatchDuelGrid"), true), (title.Value, Legend.Active));
+    }
+
+    /// A hit is in one of the painted cells, a home run in the middle, a walk around them, an out beside them.
     [Fact]
     public void The_grid_shows_where_the_ball_has_come_to_rest()
     {
         Reach(WithTwoOuts);
         var (grid, cells, how) = (host.World.Scenes.Find<MeetGrid>()!, host.World.Scenes.Find<GridCells>()!, LuaHelper.Constant.LiveResult);
         var look = GridColorLibrary.I!.GetGridColors(LuaHelper.Constant.Grid.probabilityType.BallisticWeight)!;
-        foreach (var (result, colour) in new[] { (how.homerun, look.colors[2]), (how.twoBaseHit, look.colors[1]), (how.hit, look.colors[0]), (how.strikeout, look.defaultColor) })
+        foreach (var (result, colour) in new[] { (how.homerun, look.colors[2]), (how.twoBaseHit, look.colors[1]), (how.hit, look.colors[0]), (how.fourball, look.walkColor!), (how.strikeout, look.defaultColor) })
         {
             host.World.Sequences.Run(grid.Roll(seconds: 0.3f));
             host.Seconds(1);
@@ -216,8 +228,6 @@ public sealed class DuelTests : MatchOnScreen
             grid.Land(new AtBatSnapShot(Context.AtBat) { Result = result });
             Assert.Equal(Theme.Colour(colour), cells.ColourAt(cells.Lit!.Value));
         }
-        grid.Land(new AtBatSnapShot(Context.AtBat) { Result = how.fourball });
-        Assert.Null(cells.Lit);
     }
 
     [Fact]

@@ -454,7 +454,7 @@ public sealed class OrderTests : MatchOnScreen
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
-            if (relief != null) Assert.Equal((true, Localize.I.Get("MatchTacticsTired")), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note));
+            if (relief != null) Assert.Equal((true, "スタミナ+"), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note[..5]));
             AutoMatchSimulator.GenerateAtBat();
             Core.FinishInning();
         }

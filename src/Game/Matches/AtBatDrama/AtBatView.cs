@@ -68,7 +68,7 @@ public sealed class AtBatView : Component
 
     // The scripts get these with the pitch, but what is expected of it counts on them.
     static IEnumerable<Tactics> Given => Context.LogicCore.CurrentTacticDic.Values;
-    static int GivenGrid => Context.Sequence!.Data.Count.IsWalkOrdered ? NoGrid : Given.LastOrDefault(tactic => !tactic.IgnoreGrid())?.Grid ?? DefaultGrid;
+    static int GivenGrid => Context.Sequence!.Data.Count.IsWalkOrdered ? NoGrid : Given.FirstOrDefault(tactic => tactic.SacrificeBuntSuccessGrid())?.Grid ?? DefaultGrid;
     static bool Bunts => Given.Any(tactic => tactic.SacrificeBuntSuccessGrid());
 
     protected override void OnCreated()
@@ -260,7 +260,7 @@ public sealed class AtBatView : Component
     /// What an order would do. Nothing of it reaches the match.
     IEnumerator TryTactics(Tactics? tactic)
     {
-        int gridType = tactic == null || Bunts && !tactic.IgnoreGrid() ? GivenGrid : tactic.Grid;     // who bunts hits nothing else
+        int gridType = tactic == null || Bunts && !tactic.IgnoreGrid() ? GivenGrid : tactic.IsAttempt || tactic.IgnoreGrid() ? tactic.Grid : DefaultGrid;     // who bunts hits nothing else
         panelInformation.Object.Active = gridType == DefaultGrid;
         yield return SwitchBunt(Bunts || tactic?.SacrificeBuntSuccessGrid() == true);
         if (gridType == NoGrid)
@@ -298,6 +298,7 @@ public sealed class AtBatView : Component
         yield return MatchGuard.Run(Context.Sequence!.Dugout.GiveInDuel(tactic));
         MatchFocusSetting.TacticUseCountInFocus++;
         NeoMatchGadgetController.Reload(ReloadType.All);
+        if (tactic.IsAttempt) ShowPresent(); // the pitch comes after what the runner does
         hasChosen = true;
     }
 

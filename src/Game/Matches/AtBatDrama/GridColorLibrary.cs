@@ -12,6 +12,7 @@ public sealed class GridColorLibrary : DataLibrary<GridColorLibrary>, IDataLibra
         public int gridType;           // a code of the match scripts
         public string titleKey = "";
         public List<string> colors = []; // one for each value that the scripts give
+        public string? walkColor;      // of the ring around them, where walks are told from hits
         public string defaultColor = "";
         public bool isForField;        // what it shows is good for the side in the field
     }

@@ -9,6 +9,7 @@ using Quorvin.Scene.OrderFormation.UI;
 public sealed class MeetGrid : Component
 {
     const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh", Idle = "Idle";
+    const int Walks = 3; // where the scripts list them
     const float FirstHop = 0.05f, Slower = 1.2f; // seconds, and how much longer each hop takes than the one before
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
@@ -38,7 +39,8 @@ public sealed class MeetGrid : Component
         isForField = look.isForField;
         chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField);
         cells.Clear(Theme.Colour(look.defaultColor));
-        cells.DrawSteps(values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour))));
+        var steps = values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour)));
+        cells.DrawSteps(look.walkColor != null && values.Count > Walks ? steps.Prepend((values[0] + values[Walks], Theme.Colour(look.walkColor))) : steps);
     }
 
     /// A light looks for its cell, slower and slower.
@@ -52,26 +54,23 @@ public sealed class MeetGrid : Component
         }
     }
 
-    /// It has found it. What the grid doesn't tell of has none.
+    /// It has found it.
     public void Land(IUsableAtBat atBat)
     {
         cells.Lit = null;
-        if (StepOf(atBat) is not { } step || GridColorLibrary.I?.GetGridColors(shownType) is not { } look) return;
-        int cell = cells.Find(Theme.Colour(step == 0 ? look.defaultColor : look.colors[step - 1]), surrounds: step == 0);
+        if (GridColorLibrary.I?.GetGridColors(shownType) is not { } look) return;
+        string colour = ColourOf(atBat, look);
+        int cell = cells.Find(Theme.Colour(colour), surrounds: colour == look.defaultColor);
         cells.Lit = cell;
         spark.Rect.Position = cells.MiddleOf(cell) * new Vector2(1, -1);
         spark.Active = true;
     }
 
-    /// What has come of it: 0 is none of the colours.
-    int? StepOf(IUsableAtBat atBat)
-    {
-        var types = LuaHelper.Constant.Grid.probabilityType;
-        if (shownType == types.BallisticWeight) return atBat.IsWalk() ? null : atBat.IsHomeRun() ? 3 : atBat.IsDouble() || atBat.IsTriple() ? 2 : atBat.IsHit() ? 1 : 0;
-        bool? hasCome = shownType == types.Run ? atBat.IsOffenceScored() : shownType == types.DoublePlay ? atBat.IsDoublePlay()
-            : shownType == types.SacrificeBuntSuccess ? atBat.IsSacrificeBunt() || atBat.IsHit() : null;
-        return hasCome == null ? null : hasCome.Value ? 1 : 0;
-    }
+    string ColourOf(IUsableAtBat atBat, GridColorLibrary.GridTypeToColors look) =>
+        atBat.IsWalk() ? look.walkColor ?? look.colors[0]
+        : atBat.IsHomeRun() ? look.colors[^1]
+        : atBat.IsDouble() || atBat.IsTriple() ? look.colors[look.colors.Count / 2]
+        : atBat.IsHit() || atBat.IsSacrificeBunt() && shownType == LuaHelper.Constant.Grid.probabilityType.SacrificeBuntSuccess ? look.colors[0] : look.defaultColor;
 
     public IEnumerator RefreshAsync(int gridType, List<float> values, List<float> before, bool forHitter)
     {

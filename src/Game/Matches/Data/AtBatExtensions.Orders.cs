@@ -14,7 +14,8 @@ public static partial class AtBatExtensions
         bool isGrounder = self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
         return order.groupId switch
         {
-            Steal or WatchRunners or IntentionalWalk or PickOffThrow => null,
+            Steal or IntentionalWalk or PickOffThrow => null,
+            WatchRunners => Verdict(isOutInVain && !self.IsSacrificeBunt(), self.IsWalk()),
             SwingForContact => Verdict(isHit || hasTradedOut, isOutInVain || isDoublePlay),
             SwingForPower => Verdict(isLongHit || isHit && hasScored, isOutInVain),
             TakePitches => Verdict(self.IsWalk(), isOutInVain),
@@ -23,7 +24,7 @@ public static partial class AtBatExtensions
             LiftDeep => Verdict(hasScored && (isHit || !isGrounder && !self.IsWalk()), isOutInVain),
             RunHard => Verdict(self.HasTakenExtraBase() && !isDoublePlay, false),
             Corners => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || hasTradedOut),
-            Overpower or BreakingBalls => Verdict(self.IsStrikeOut(), isHit || self.IsWalk()),
+            Overpower or BreakingBalls => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || self.IsWalk()),
             DoublePlayDepth => Verdict(isDoublePlay, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
             PlayDeep => Verdict(isOutInVain && self.DefensePlayer >= Model.Position.Index.Left, isLongHit && !self.IsHomeRun()),
@@ -31,6 +32,12 @@ public static partial class AtBatExtensions
             _ => self.IsSacrificeBunt() || isDoublePlay && hasScored ? null : isOutInVain,
         };
     }
+
+    /// The key of what is said of an order after this play. Praise is for what the order aims at, and hard words are for what has been lost. Luck that came another way is only named.
+    public static string VerdictOn(this IUsableAtBat self, Model.Master.Tactic order) =>
+        self.HasHelped(order) == true ? order.groupId == WatchRunners && !self.IsStealBase() ? "MatchFieldOrderControl" : "MatchFieldOrderWorked"
+        : self.MishapOf(order) == null && self.HasGoneWell() ? "MatchFieldOrderBeside"
+        : self.HasFailed(order) ? "MatchFieldOrderFailed" : "MatchFieldOrderNext";
 
     /// The key of what went wrong with an order, where the result doesn't tell it.
     public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch

@@ -62,6 +62,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int Grid => MasterTactic is { } master && TacticGridTypeLibrary.I is { } library
         ? library.GetGridType(master.groupId) : LuaHelper.Constant.Grid.probabilityType.Ignore;
 
+    /// What it is about is only tried because of it. All others change how the at-bat goes.
+    public bool IsAttempt => MasterTactic?.groupId is TacticGroup.Bunt or TacticGroup.Steal or TacticGroup.PickOffThrow;
+
     /// The bench decides by itself; no order in its own right.
     public bool IsLeftToBench => Id == LeftToBench;
 

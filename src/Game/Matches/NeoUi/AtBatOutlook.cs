@@ -58,7 +58,7 @@ public sealed class AtBatOutlook
     {
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
-        var (words, chance) = Main(order.Grid, with);
+        var (words, chance) = Main(order, with);
         return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], words, chance);
     }
 
@@ -68,14 +68,14 @@ public sealed class AtBatOutlook
         return GridLegend.Percent((float)(aim.IsKeptAway ? 1 - chance : chance));
     }
 
-    (string Words, int? Attempt) Main(int grid, Prospect with)
+    (string Words, int? Attempt) Main(Tactics order, Prospect with)
     {
+        int grid = order.Grid;
         var (before, after) = (without.Percents(grid), with.Percents(grid));
         if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return ("", null);
         if (grid != Types.BallisticWeight)
         {
-            bool isTried = grid == Types.SacrificeBuntSuccess || grid == Types.PickOffSuccess || grid == Types.StealSuccess && bats;
-            return (OrderOutlook.Change($"{look.titleKey}Short", isTried ? after[0] : before[0], after[0]), isTried ? after[0] : null);
+            return (OrderOutlook.Change($"{look.titleKey}Short", order.IsAttempt ? after[0] : before[0], after[0]), order.IsAttempt ? after[0] : null);
         }
         int sign = bats ? 1 : -1;
         int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));

@@ -32,8 +32,8 @@ public sealed class OrderMenu
             return;
         }
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
-        var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= least && !offer.IsRuinous);
-        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
+        var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least) && !offer.IsRuinous);
+        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
         // She chooses, even if one of them is simply the best.
         best.UnionWith(all.Where(offer => !best.Contains(offer) && offer.Gain > 0).OrderByDescending(offer => offer.Gain).Take(Choice - best.Count));
         Offers = Array.FindAll(all, best.Contains);
@@ -64,6 +64,9 @@ public sealed class OrderMenu
 
     /// How likely all goes well without an order, in percent.
     public int Unaided => now.Unaided;
+
+    /// The key of what these chances are about.
+    public string NowKey => now.IsInLastHalf ? "MatchOutlookNow" : "MatchOutlookNowInInning";
 
     /// How likely each aim is without an order.
     public string Now => string.Join(" · ", now.Aims.Select(aim => $"{aim.Aim.FullName} {aim.Before}%"));

@@ -12,6 +12,9 @@ public sealed class OrderOffer
     // So many times what it brings one aim it may take from the other.
     const int MostLoss = 3;
 
+    // So many runs behind, momentum counts as much as this inning.
+    const int FarBehind = 3;
+
     // Of its usual form. The offers are compared with each other, and to ask the scripts each time takes long.
     readonly int cost;
     readonly bool isSpare;
@@ -39,11 +42,8 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What speaks for it at a glance, in percent: what it does for each aim. These only know of this inning,
-    /// so a reliever shows how much fresher she is.
-    public (string Key, int Percent)[] Gains => IsRelief && Coming is { LuaModel: { } fresh }
-        ? [("Stamina", (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100))]
-        : [.. (Brings?.Aims ?? []).Select(aim => (aim.Aim.Key, aim.Gain))];
+    // Its aims only know of this inning.
+    int Fresher => IsRelief && Coming is { LuaModel: { } fresh } ? (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100) : 0;
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
     public int? Gain => IsRelief && !IsNeeded || IsSwungInVain ? null : Brings?.Gain;
@@ -53,6 +53,10 @@ public sealed class OrderOffer
 
     /// The match stands still for it, or the pitcher is tired: then she has the choice, whatever it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
+
+    /// Far behind, the momentum that it brings is for the innings to come.
+    public bool IsForComeback => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax
+        && Context.AtBat.AfterGameSituation is { IsPlayerLosing: true, PointDiff: >= FarBehind };
 
     /// It helps on the whole.
     public bool IsPromising => IsNeeded && (MatchStopSetting.IsAboutRelief || Gain > 0) || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear;
@@ -74,15 +78,16 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => Order.IsShort ? Localize.I.Get("MatchTacticsLowEnergy")
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
-        : IsForTiredPitcher ? Localize.I.Get("MatchTacticsTired")
+        : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
+        : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
     /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
     /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.
-    /// What a change of players costs no price tells. One that was scouted is always shown.
+    /// What a change of players costs no price tells. One that was scouted is always shown, and so is the one that may turn a match.
     public bool IsBetterThan(OrderOffer other)
     {
-        if (Order.Substitution || other.Order is { Substitution: true } or { IsScouted: true } || Brings is not { } own || other.Brings is not { } others) return false;
+        if (Order.Substitution || other.IsForComeback || other.Order is { Substitution: true } or { IsScouted: true } || Brings is not { } own || other.Brings is not { } others) return false;
         if (other.isSpare && Order.TargetIndex != other.Order.TargetIndex) return false; // she can give both
         int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
         var (least, most) = (leads.Min(), leads.Max());

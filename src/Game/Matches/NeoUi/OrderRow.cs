@@ -4,7 +4,7 @@ namespace Quorvin.Match.Game.NeoUi;
 public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, order = null!, orderWithArt = null!, now = null!;
-    [Layout] readonly Text nowWords = null!;
+    [Layout] readonly Text nowTitle = null!, nowWords = null!;
 
     OrderMenu? menu;
 
@@ -23,6 +23,7 @@ public sealed class OrderRow : Component
             item.Set(offer);
             Items.Add(item);
         }
+        nowTitle.Key = menu.NowKey;
         nowWords.Value = menu.Now;
         now.Active = Items.Count > 0 && !Sequence.MatchTutorial.IsOpening;
     }

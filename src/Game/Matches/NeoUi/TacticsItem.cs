@@ -56,7 +56,7 @@ public sealed class TacticsItem : Component
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsScouted && !note.Active;
         brief.Object.Active = !note.Active && !scouted.Active;
-        aims.Fill(Offer.Gains, (line, gain) => line.Set(gain.Key, gain.Percent));
+        aims.Fill(Offer.Brings?.Aims ?? [], (line, aim) => line.Set(aim.Aim.Key, aim.Gain));
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 

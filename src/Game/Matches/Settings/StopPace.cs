@@ -63,7 +63,7 @@ public sealed class StopPace(bool isFirstDay = false)
         if (!stops && !setting.HasOrders(now)) return false;
         var moment = new MatchMoment(now, halfIndex);
         // Whatever was asked before, unless this batter has her order or the half has been hers already.
-        bool isGreat = (now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1)) && TimesIn(halfIndex) < (isFirstDay ? MostInHalfOnFirstDay : MostInHalf) && Context.LogicCore.CurrentTacticDic.Count == 0;
+        bool isGreat = IsGreat(halfIndex, now) && TimesIn(halfIndex) < (isFirstDay ? MostInHalfOnFirstDay : MostInHalf) && Context.LogicCore.CurrentTacticDic.Count == 0;
         bool isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
         bool isOverdue = isLast && half < LastInnings && moment.IsOpen;
         if (asked >= (isFirstDay ? MostOnFirstDay : Most) && !isOverdue && !(isGreat && halfIndex >= LastInnings)) return false;
@@ -86,6 +86,15 @@ public sealed class StopPace(bool isFirstDay = false)
         if (!IsIdle(halfIndex, now, energy)) return stakes * Math.Max(energy, LittleEnergy) >= price;
         return stakes * (energy * 2 - Plenty) * (1 + (halfIndex - half - 1) * EachIdleHalf) >= price;
     }
+
+    bool IsGreat(int halfIndex, GameSituation now) =>
+        now.IsGreatChance || now.IsLateChance(halfIndex / 2 + 1) || IsSlipping(halfIndex, now) || IsWinInReach(halfIndex, now);
+
+    /// What she has said didn't help: runs have come in, and more may follow.
+    bool IsSlipping(int halfIndex, GameSituation now) => asked < Enough && !now.isPlayerTurn && HasAskedIn(halfIndex) && now.IsRally && Context.LogicCore.CurrentInning().inningScore > 0;
+
+    /// The runner on base wins the match.
+    static bool IsWinInReach(int halfIndex, GameSituation now) => halfIndex >= MatchCommon.InningMax * 2 - 1 && now is { isPlayerTurn: true, PointDiff: 0, NumOfBaseRunner: > 0 };
 
     public bool HasAskedIn(int halfIndex) => TimesIn(halfIndex) > 0;
 

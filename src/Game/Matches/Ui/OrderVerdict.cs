@@ -24,14 +24,11 @@ public sealed class OrderVerdict : Component
         Object.Active = false;
     }
 
-    /// Praise is for what the order aims at, and hard words are for what has been lost. Luck that came another way is only named.
     public void Show(Tactic order, IUsableAtBat atBat)
     {
         bool hasWorked = atBat.HasHelped(order) == true;
         string? mishap = atBat.MishapOf(order);
-        string verdict = hasWorked ? "MatchFieldOrderWorked"
-            : mishap == null && atBat.HasGoneWell() ? "MatchFieldOrderBeside"
-            : atBat.HasFailed(order) ? "MatchFieldOrderFailed" : "MatchFieldOrderNext";
+        string verdict = atBat.VerdictOn(order);
         string words = Localize.I.Format(verdict, order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
         Get<OrderPlate>()!.Show(order, words, hasWorked);
         // The score names the play itself.
