@@ -114,7 +114,7 @@ kit = dict(
     digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
     palettes=dict(fixed=chars.FIXED, hair=chars.HAIR, eye=chars.EYE, skin=chars.SKIN, accent=chars.ACCENT, team=chars.TEAM),
 )
-heads['sleep']['flatten'] = heads['headfirst']['flatten'] = {
+heads['sleep']['flatten'] = heads['headfirst']['flatten'] = heads['catch-down']['flatten'] = {
     'from': 150,
     'scale': [1.12, 0.6],
     'not': ['back-05', 'back-10'],
@@ -137,6 +137,7 @@ kit['behind'] = dict(
 # By how much the ends of hair are aside of a small head, for each unit below it: they follow later than she moves.
 SWAY = {
     'run-1': -0.2, 'run-2': -0.1, 'run-3': -0.2, 'run-4': -0.1,
+    'catch-dive': -0.3, 'catch-dive-miss': -0.3,
     'run-glove-1': -0.2, 'run-glove-2': -0.1, 'run-glove-3': -0.2, 'run-glove-4': -0.1,
     'walk-1': -0.05, 'walk-2': 0.02, 'walk-3': -0.05, 'walk-4': 0.02,
     'swing-2': -0.1, 'swing-3': 0.14, 'pitch-3': -0.08, 'pitch-4': -0.2, 'pitch-plate-3': 0.08, 'pitch-plate-4': -0.14,

@@ -26,8 +26,8 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["DefensePoints"] = new("behind-point"),
         ["DefenseRunLeft"] = new("run-glove", Cap, Expression: Earnest, Mirrored: true),
         ["DefenseRunRight"] = new("run-glove", Cap, Expression: Earnest, Mirrored: false),
-        ["DefenseDiveLeft"] = new("headfirst", Cap, Expression: "surprised", Mirrored: true),
-        ["DefenseDiveRight"] = new("headfirst", Cap, Expression: "surprised", Mirrored: false),
+        ["DefenseDiveLeft"] = new("catch-dive-miss", Cap, Expression: "surprised", Mirrored: true),
+        ["DefenseDiveRight"] = new("catch-dive-miss", Cap, Expression: "surprised", Mirrored: false),
         ["DefenseStretchLeft"] = new("first-right", Cap, Expression: Earnest, Mirrored: false),
         ["DefenseStretchRight"] = new("first-left", Cap, Expression: Earnest, Mirrored: true),
         ["LeftHanderStretchLeft"] = new("first-left", Cap, Expression: Earnest, Mirrored: false),
@@ -97,7 +97,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
     };
 
     /// Dust rises where somebody throws herself down.
-    public bool IsOnGround => Frames is "slide" or "headfirst";
+    public bool IsOnGround => Frames is "slide" or "catch-dive-miss";
 
     public bool IsLow => Frames is "catch-low";
 
