@@ -177,7 +177,7 @@ public sealed class FigurePlace : Component
             if (chasesTo is { } rest)
             {
                 while (play.Share < Story.Chases) yield return null;
-                Pose(FieldersRun(rest - spot));
+                Pose(rest.X < spot.X ? "DefenseChasesLeft" : "DefenseChasesRight");
                 for (var last = spot; play.Share < Story.IsThrownIn;)
                 {
                     spot = Vector2.Lerp(last, rest, play.Within(Story.Chases, Story.IsThrownIn));
