@@ -13,7 +13,8 @@ using SkiaSharp;
 namespace Quorvin.Workbench;
 
 /// Writes a sheet of pictures for each scene that a match shows between two plays.
-sealed class CutIns(string folder, string wanted)
+/// <param name="speed">Of plays on the field: 0 is the slowest.</param>
+sealed class CutIns(string folder, string wanted, int speed)
 {
     public const float Scale = 0.5f;
 
@@ -91,6 +92,7 @@ sealed class CutIns(string folder, string wanted)
             if (IsNow()) break;
             Open(seed);
         }
+        Context.Displays.Speed!.Set(speed);
         List<SKImage> moments = [];
         for (int atBat = Context.Sequence!.AtBatIndex; Context.Sequence.AtBatIndex == atBat;)
         {

@@ -22,7 +22,7 @@ sealed class Duels(string folder, string wanted)
 
     static readonly string[] Balls =
     [
-        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldGap",
+        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldDive", "OutfieldGap",
         "AtFence", "Steal", "FirstBaseResult", "AtHome", "HomeThrow", "OwnHit", "OwnRuns", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
     ];
 

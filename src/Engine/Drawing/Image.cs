@@ -17,6 +17,9 @@ public class Image : Visual, INaturalSize
     /// The borders that keep their size in the mode Slice.
     [Layout] public Padding Slice { get; set => Set(ref field, value); }
 
+    /// Seen nearer than this it blurs, and takes no more memory.
+    [Layout] public float SharpUntil { get; set => Set(ref field, value); } = float.MaxValue;
+
     /// Fills the picture's shape with the colour instead of tinting it; icons use this.
     [Layout] public bool Stencil { get; set => Set(ref field, value); }
 
@@ -54,7 +57,7 @@ public class Image : Visual, INaturalSize
     {
         if (Picture == null || Amount <= 0 || size.X <= 0 || size.Y <= 0) return;
         var wanted = Wanted(size);
-        if (Picture.ImageFor(wanted) is not { } image) return;
+        if (Picture.ImageFor(wanted * Math.Min(1, SharpUntil / Zoom)) is not { } image) return;
         var box = new SKRect(0, 0, size.X, size.Y);
         image = dye.Apply(image, paint, Colour.WithAlpha(255), Stencil);
         paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);

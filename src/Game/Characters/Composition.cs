@@ -52,6 +52,8 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
             Draw(canvas, pen, wanted);
             if (filter != null) canvas.Restore();
         });
+        if (Neck.Size > 0 && Shadow == null)
+            using (var flat = plain) plain = HeadLight.Draw(flat, camera, Neck.At, Neck.Size);
         if (backlight == null) return plain;
         using (plain) return backlight.Draw(plain, place, canvas => Draw(canvas, pen, Layer.Whole));
     }

@@ -246,7 +246,7 @@ def small():
         yield f'sd/behind/hair/{b}', on_small('back', b), below.hair, (b,)
     for k in ('turn', 'back'):
         yield f'sd/behind/head-{k}', on_small(), behind.head_b, (k,)
-    for k in ('bat', 'catch'):
+    for k in ('bat', 'catch', 'cap'):
         yield f'sd/behind/helmet-{k}', on_small(), behind.helmet_b, (k,)
     ground = Place((192, 484))
     for o in sd.OUT:

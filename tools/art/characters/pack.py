@@ -114,7 +114,7 @@ kit = dict(
     digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
     palettes=dict(fixed=chars.FIXED, hair=chars.HAIR, eye=chars.EYE, skin=chars.SKIN, accent=chars.ACCENT, team=chars.TEAM),
 )
-heads['sleep']['flatten'] = heads['headfirst']['flatten'] = {
+heads['sleep']['flatten'] = heads['headfirst']['flatten'] = heads['catch-down']['flatten'] = {
     'from': 150,
     'scale': [1.12, 0.6],
     'not': ['back-05', 'back-10'],
@@ -124,22 +124,25 @@ kit['behind'] = dict(
     anchor=dict(ground=[192, 484], chin=[192, 240]),
     order=['body', 'number', 'head', 'hair', 'helmet'],
     outfits=['match', 'practice'],
-    poses={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],head='back' if p.get('catcher') else 'turn',helmet='catch' if p.get('catcher') else 'bat',number=behind.NUM.get(k)) for k,p in behind.BP.items()},
+    poses={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],head='back' if p.get('catcher') or p.get('cap') else 'turn',
+        helmet='catch' if p.get('catcher') else 'cap' if p.get('cap') else 'bat',number=behind.NUM.get(k)) for k,p in behind.BP.items()},
     animations=dict(
         swing=['behind-bat', 'behind-swing-1', 'behind-swing-2', 'behind-swing-3', 'behind-swing-4'],
         run=['behind-run-1', 'behind-run-2'],
         bunt=['behind-bat-bunt-1', 'behind-bat-bunt-2'],
         throw=['behind-throw-1', 'behind-throw-2'],
+        chase=['behind-chase-1', 'behind-chase-2'],
     ),
 )
 # By how much the ends of hair are aside of a small head, for each unit below it: they follow later than she moves.
 SWAY = {
     'run-1': -0.2, 'run-2': -0.1, 'run-3': -0.2, 'run-4': -0.1,
+    'catch-dive': -0.3, 'catch-dive-miss': -0.3,
     'run-glove-1': -0.2, 'run-glove-2': -0.1, 'run-glove-3': -0.2, 'run-glove-4': -0.1,
     'walk-1': -0.05, 'walk-2': 0.02, 'walk-3': -0.05, 'walk-4': 0.02,
     'swing-2': -0.1, 'swing-3': 0.14, 'pitch-3': -0.08, 'pitch-4': -0.2, 'pitch-plate-3': 0.08, 'pitch-plate-4': -0.14,
     'behind-swing-1': 0.06, 'behind-swing-2': -0.14, 'behind-swing-3': -0.26, 'behind-swing-4': 0.16,
-    'behind-run-1': -0.2, 'behind-run-2': -0.08,
+    'behind-run-1': -0.2, 'behind-run-2': -0.08, 'behind-chase-1': -0.2, 'behind-chase-2': -0.08,
 }
 for k, v in SWAY.items():
     (kit['behind']['poses'] if k.startswith('behind') else heads)[k]['sway'] = v

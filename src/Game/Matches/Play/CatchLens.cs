@@ -8,12 +8,16 @@ using Quorvin.Match.Game.Sequence;
 public sealed class CatchLens : Component
 {
     const float Stays = 0.7f, Fades = 0.15f; // seconds
+    const float Lift = 46; // for a glove that is at her feet
 
     [Layout] readonly Rect glass = null!;
     [Layout] readonly DressedFigure fielder = null!;
     [Layout] readonly Visual scenery = null!;
 
     Engine.Sequence? look;
+    Vector2 usual;
+
+    protected override void OnCreated() => usual = fielder.Rect.Position;
 
     /// Where words about it stand.
     public Vector2 LowerEdge => glass.Position - new Vector2(0, glass.Height / 2);
@@ -25,6 +29,7 @@ public sealed class CatchLens : Component
         glass.Position = spot;
         scenery.Colour = Ground.LightOn(MatchCommonBg.FieldNow.Field);
         fielder.Motion = motion;
+        fielder.Rect.Position = usual + new Vector2(0, motion.IsLow ? Lift : 0);
         fielder.SetPlayer(place.Member?.PlayerCharacter, isOwn);
         look = Run(Steps(fielder.Prepare()));
     }

@@ -11,7 +11,7 @@ namespace Quorvin.Match.Game.Play;
 public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0, float From = 0,
     string Expression = "normal", bool? Mirrored = null, bool Watches = false, bool LooksUp = false, bool Rejoices = false)
 {
-    const string Cap = "cap", Helmet = "helmet";
+    const string Cap = "cap", Helmet = "helmet", Earnest = "serious";
     const float HitsBall = 0.4f; // the ball leaves at once
 
     static readonly Dictionary<string, FigureMotion> All = new()
@@ -21,28 +21,32 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["DefensePosture"] = new("wait", Cap, Watches: true),
         ["DefenseWithFist"] = new("wait-fist", Cap, Watches: true),
         ["DefenseAtEase"] = new("wait-hip", Cap, Watches: true),
-        ["DefenseReady"] = new("wait-toes", Cap, Watches: true),
-        ["DefenseRunLeft"] = new("run-glove", Cap, Mirrored: true),
-        ["DefenseRunRight"] = new("run-glove", Cap, Mirrored: false),
-        ["DefenseDiveLeft"] = new("headfirst", Cap, Expression: "surprised", Mirrored: true),
-        ["DefenseDiveRight"] = new("headfirst", Cap, Expression: "surprised", Mirrored: false),
-        ["DefenseStretchLeft"] = new("first-right", Cap, Mirrored: false),
-        ["DefenseStretchRight"] = new("first-left", Cap, Mirrored: true),
-        ["LeftHanderStretchLeft"] = new("first-left", Cap, Mirrored: false),
-        ["LeftHanderStretchRight"] = new("first-right", Cap, Mirrored: true),
-        ["DefenseCatchGrounder"] = new("catch-low", Cap),
-        ["DefenseCatchLiner"] = new("catch-jump", Cap),
-        ["DefenseCatchFly"] = new("catch", Cap),
-        ["DefenseCatchLeftside"] = new("catch-side", Cap),
-        ["DefenseCatchRightside"] = new("catch-cross", Cap),
+        ["DefenseReady"] = new("wait-toes", Cap, Expression: Earnest, Watches: true),
+        ["DefenseTurns"] = new("behind-wait-turned"),
+        ["DefensePoints"] = new("behind-wait-point"),
+        ["DefenseChasesLeft"] = new("behind-chase", Mirrored: true),
+        ["DefenseChasesRight"] = new("behind-chase", Mirrored: false),
+        ["DefenseRunLeft"] = new("run-glove", Cap, Expression: Earnest, Mirrored: true),
+        ["DefenseRunRight"] = new("run-glove", Cap, Expression: Earnest, Mirrored: false),
+        ["DefenseDiveLeft"] = new("catch-dive-miss", Cap, Expression: "surprised", Mirrored: true),
+        ["DefenseDiveRight"] = new("catch-dive-miss", Cap, Expression: "surprised", Mirrored: false),
+        ["DefenseStretchLeft"] = new("first-right", Cap, Expression: Earnest, Mirrored: false),
+        ["DefenseStretchRight"] = new("first-left", Cap, Expression: Earnest, Mirrored: true),
+        ["LeftHanderStretchLeft"] = new("first-left", Cap, Expression: Earnest, Mirrored: false),
+        ["LeftHanderStretchRight"] = new("first-right", Cap, Expression: Earnest, Mirrored: true),
+        ["DefenseCatchGrounder"] = new("catch-low", Cap, Expression: Earnest),
+        ["DefenseCatchLiner"] = new("catch-jump", Cap, Expression: Earnest),
+        ["DefenseCatchFly"] = new("catch", Cap, Expression: Earnest),
+        ["DefenseCatchLeftside"] = new("catch-side", Cap, Expression: Earnest),
+        ["DefenseCatchRightside"] = new("catch-cross", Cap, Expression: Earnest),
         ["DefenseCantCatchPosture"] = new("wait-up", Cap, Expression: "surprised", Watches: true, LooksUp: true),
         ["DefenseCantCatchGrounder"] = new("catch-low-miss", Cap, Expression: "surprised"),
         ["DefenseCantCatchLiner"] = new("catch-jump-miss", Cap, Expression: "surprised"),
         ["DefenseCantCatchFly"] = new("catch-miss", Cap, Expression: "surprised"),
         ["DefenseCantCatchLeftside"] = new("catch-side-miss", Cap, Expression: "surprised"),
         ["DefenseCantCatchRightside"] = new("catch-cross-miss", Cap, Expression: "surprised"),
-        ["DefenseThrowLeft"] = new("thrown-right", Cap, Mirrored: true),
-        ["DefenseThrowRight"] = new("thrown-right", Cap, Mirrored: false),
+        ["DefenseThrowLeft"] = new("thrown-right", Cap, Expression: Earnest, Mirrored: true),
+        ["DefenseThrowRight"] = new("thrown-right", Cap, Expression: Earnest, Mirrored: false),
         ["DefenseTouchGloveLeft"] = new("catch-tag", Cap),
         ["DefenseTouchGloveRight"] = new("catch-tag-cross", Cap),
         ["DefenseFist"] = new("pitch-won", Cap, Expression: "laugh"),
@@ -95,7 +99,9 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
     };
 
     /// Dust rises where somebody throws herself down.
-    public bool IsOnGround => Frames is "slide" or "headfirst";
+    public bool IsOnGround => Frames is "slide" or "catch-dive-miss";
+
+    public bool IsLow => Frames is "catch-low";
 
     public static FigureMotion Of(string name, ICharacter girl) => All[name] is { Rejoices: true } joy ? joy with { Frames = Feelings.JoyOf(girl) } : All[name];
 }

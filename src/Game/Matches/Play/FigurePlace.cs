@@ -77,7 +77,14 @@ public sealed class FigurePlace : Component
     /// This ball drives her back there.
     public bool IsBackToWall => Drift.Y > 0;
 
-    public float CloseScale => ScaleAt(CloseSpot);
+    public float CloseScale => ScaleAt(CloseSpot) * CloseUp;
+
+    /// How much larger she comes out there, while the eye is near her.
+    public float CloseUp { get; set; } = 1;
+
+    /// Less than 1 while she would stand before somebody.
+    public float Alpha { set => Get<Group>()!.Alpha = value; }
+
     public Member? Member { get; private set; }
     public TacticEffect TacticEffect => tacticEffect;
 
@@ -92,7 +99,7 @@ public sealed class FigurePlace : Component
     {
         Stop();
         if (Member?.id != member.id) shift = default;       // the order was for somebody else
-        (Member, this.isAlly) = (member, isAlly);
+        (Member, this.isAlly, CloseUp) = (member, isAlly, 1);
         Come(Spot, 0);
         mark.Fill = isAlly ? Theme.Colour("team.ownSoft/55") : RivalColour.Of(Theme.Colour("team.opponentSoft/55"));
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
@@ -145,7 +152,8 @@ public sealed class FigurePlace : Component
     /// Goes to meet the ball while it is on its way, and does this when it is there.
     /// <param name="throwsTo">Where she throws it on, if she does.</param>
     /// <param name="chasesTo">It gets past her, and there she has it.</param>
-    public void MeetBall(Vector2 spot, float arrives, string motionName, Action arrived, Vector2? throwsTo = null, Vector2? chasesTo = null)
+    /// <param name="first">What she does before she goes.</param>
+    public void MeetBall(Vector2 spot, float arrives, string motionName, Action arrived, Vector2? throwsTo = null, Vector2? chasesTo = null, string? first = null)
     {
         Stop();
         act = Run(Steps());
@@ -153,8 +161,10 @@ public sealed class FigurePlace : Component
         IEnumerator Steps()
         {
             var play = new Beat();
-            float leaves = Math.Max(Story.FieldersReturn, arrives);
+            float leaves = Math.Max(Story.FieldersReturn, arrives), closeUp = CloseUp;
             bool runs = Vector2.Distance(spot, Spot) > FewSteps, returns = false;
+            while (play.Share < Story.FieldersTurn) yield return null;
+            if (first != null) Pose(first);
             while (play.Share < arrives / 3) yield return null;
             if (runs) Pose(FieldersRun(spot - Spot));
             while (play.Share < arrives)
@@ -167,7 +177,7 @@ public sealed class FigurePlace : Component
             if (chasesTo is { } rest)
             {
                 while (play.Share < Story.Chases) yield return null;
-                Pose(FieldersRun(rest - spot));
+                Pose(rest.X < spot.X ? "DefenseChasesLeft" : "DefenseChasesRight");
                 for (var last = spot; play.Share < Story.IsThrownIn;)
                 {
                     spot = Vector2.Lerp(last, rest, play.Within(Story.Chases, Story.IsThrownIn));
@@ -187,6 +197,7 @@ public sealed class FigurePlace : Component
                     Pose(FieldersRun(Spot - spot));
                     returns = true;
                 }
+                CloseUp = float.Lerp(closeUp, 1, play.Within(Story.BallIsThrown, Story.FieldersReturn));
                 Come(spot, 1 - play.Within(leaves, 1));
                 yield return null;
             }
@@ -300,7 +311,7 @@ public sealed class FigurePlace : Component
     void Come(Vector2 spot, float share)
     {
         share = share * share * (3 - 2 * share);
-        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(ScaleAt(Spot), ScaleAt(spot), share)));
+        (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, spot, share), new(float.Lerp(ScaleAt(Spot), ScaleAt(spot) * CloseUp, share)));
     }
 
     float ScaleAt(Vector2 spot) => Depth.Growth(Post, spot);

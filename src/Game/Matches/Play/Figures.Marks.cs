@@ -58,8 +58,8 @@ public sealed partial class Figures
     public FigurePlace TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
 
     /// Where a close look at a catch hides nobody who matters.
-    public Vector2 LensPlaceFor(FigurePlace fielder) =>
-        fielder.CloseSpot.X < Screen.Width / 2 - Slightly && !HasRunnerNearHome ? LeftOfRunners : RightOfRunners;
+    public Vector2 LensPlaceFor(FigurePlace fielder, bool isHit) =>
+        isHit || fielder.CloseSpot.X < Screen.Width / 2 - Slightly && !HasRunnerNearHome ? LeftOfRunners : RightOfRunners;
 
     /// As near to where it happened as no head is in the way.
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)
@@ -67,7 +67,7 @@ public sealed partial class Figures
         float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
         // In the middle it makes way for the next batter, who comes from her bench.
         float side = MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn ? 1 : -1;
-        if (side > 0 && !atBat.IsOut() && !atBat.IsHomeRun())
+        if (side > 0 && !atBat.IsHomeRun() && !atBat.IsStrikeOut() && !atBat.IsStealBase())
         {
             if (atBat.IsPlayerTurn) return BelowBatter;
             side = -1;      // the rival's next batter comes from there

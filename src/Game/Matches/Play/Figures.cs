@@ -48,7 +48,7 @@ public sealed partial class Figures : Component
     // Of those who welcome a home run.
     static readonly string[] MatesLeft = ["MateLeft1", "MateLeft2", "MateLeft3"], MatesRight = ["MateRight1", "MateRight2", "MateRight3"];
 
-    const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, ComesIn = 8, InReach = 24, PastPitcher = 104;
+    const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, ComesIn = 8, InReach = 24, PastPitcher = 104, Briskly = 3;
 
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
@@ -182,6 +182,7 @@ public sealed partial class Figures : Component
         var place = PlaceOf(position);
         float farthest = ToFence[^1] - (place.Spot - place.Post).Y;
         place.Drift = new(side * far, isOutfielder ? Math.Min(ToFence[World.Random.Next(ToFence.Length)], farthest) : 0);
+        if (isOutfielder && !FieldEye.StaysAway) place.CloseUp = FieldEye.CloseUp;
     }
 
     /// Those who wait at a base for a throw stretch towards it.
@@ -197,15 +198,30 @@ public sealed partial class Figures : Component
         }
     }
 
-    /// Everybody else runs to her base, or behind whoever deals with the ball.
+    /// Whoever is nearer to the eye than this fielder and would hide her, or draw looks away from her.
+    /// <param name="share">How far they make way.</param>
+    public void MakeWayFor(FigurePlace fielder, float share)
+    {
+        var (spot, width) = (fielder.Rect.Position, fielder.Rect.Width * fielder.Rect.Scale.X);
+        foreach (var place in rows)
+        {
+            if (!place.Object.Active) continue;
+            float beside = Fielders.ContainsValue(place.Object.Name) ? 0 : Math.Clamp(MathF.Abs(place.Rect.Position.X - spot.X) / width - 1, 0, 1);
+            place.Alpha = place == fielder || place.Rect.Position.Y > spot.Y ? 1 : 1 - Math.Clamp(share * Briskly, 0, 1) * (1 - beside);
+        }
+    }
+
+    /// Everybody else runs to her base, or behind whoever deals with the ball. Those whom it has passed turn round to it.
     public void ShowSupport(IUsableAtBat atBat)
     {
         if (atBat.GetDefensePlayerForDirection() is not { } first) return;
         var ball = PlaceOf(first).CloseSpot;
+        float aside = PlaceOf(first).Rect.Width;
+        bool isHigh = atBat.Ballistic?.Angle == Ballistic.AngleEnum.Fly;
         Relay[] relays = [.. Relay.Of(atBat, this)];
         foreach (var position in Fielders.Keys)
         {
-            if (position == Position.Index.Pitcher || position == first || relays.Any(relay => relay.Receiver == position)) continue;
+            if (position == first || relays.Any(relay => relay.Receiver == position)) continue;
             var place = PlaceOf(position);
             if (position == Position.Index.Catcher)
             {
@@ -215,17 +231,26 @@ public sealed partial class Figures : Component
             bool isFar = MathF.Abs(ball.X - place.Spot.X) > Screen.Width / 4;
             Vector2? toCover = position switch
             {
+                Position.Index.Pitcher => BackedUpByPitcher(atBat, ball),
                 Position.Index.First => places[Bases[0]].Spot,
                 Position.Index.Third => places[Bases[2]].Spot,
                 Position.Index.Second or Position.Index.ShortStop when isFar => Second.Spot,
                 _ => null,
             };
-            var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null ? BacksUp : Covers);
+            var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null || position == Position.Index.Pitcher ? BacksUp : Covers);
             // However near the plate the ball is, it is backed up from behind.
             if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
-            place.MeetBall(goal, Story.BallIsThrown, "DefensePosture", () => { });
+            bool isPassed = ball.Y > place.Spot.Y + ComesIn;
+            // Nobody runs before whoever has to be seen.
+            if (isPassed && MathF.Abs(goal.X - ball.X) < aside) goal.X = ball.X + (place.Spot.X < ball.X ? -aside : aside);
+            string watches = isPassed ? "DefenseTurns" : "DefenseReady";
+            place.MeetBall(goal, Story.BallIsThrown, watches, () => { }, first: isPassed && isHigh && position == Position.Index.Pitcher ? "DefensePoints" : watches);
         }
     }
+
+    /// Home, if somebody may score; or the base that is nearer to the ball.
+    Vector2 BackedUpByPitcher(IUsableAtBat atBat, Vector2 ball) =>
+        atBat.IsOffenceScored() ? places[Returns[1]].Spot : ball.X < Depth.Plate.X ? places[Bases[2]].Spot : places[Bases[0]].Spot;
 
     /// While the pitcher throws, fielders bend their knees one after the other, and runners take a longer lead.
     public void ShowTension()

@@ -12,7 +12,8 @@ public sealed class HitBall : Component
 {
     const int PointsOfArc = 14;
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
-    const float Smallest = 0.42f, BatHeight = 84, FoulHeight = 120;
+    const float Smallest = 0.85f, // on the screen, however far away it is
+         BatHeight = 84, FoulHeight = 120;
     const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12, BetweenFireworks = 0.25f;
 
     // Of right-handers, as a share of their height from their feet.
@@ -61,10 +62,10 @@ public sealed class HitBall : Component
         {
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
             bool isGreatCatch = atBatCurrent.IsCaughtBattingOut() && (fielder.IsBackToWall || atBatCurrent.BeforeGameSituation?.baseSituation.NumOfPerson > 0);
-            eye.Approach(arrival.To, FollowsAt, HasFollowedAt, isGreatCatch);
-            if (isGreatCatch && FieldEye.StaysAway)
+            eye.Approach(fielder.CloseSpot, FollowsAt, HasFollowedAt, fielder);
+            if (FieldEye.StaysAway && (isGreatCatch || atBatCurrent.IsSingle() && !IsInHurry && !figures.HasRunnerNearHome))
             {
-                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!), !isAlly, figures.LensPlaceFor(fielder));
+                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!), !isAlly, figures.LensPlaceFor(fielder, atBatCurrent.IsHit()));
                 labelSpot = lens.LowerEdge;
             }
         }
@@ -170,7 +171,7 @@ public sealed class HitBall : Component
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);
 
-    static void Draw(Polyline stroke, HitBallArc arc, float from, float to)
+    void Draw(Polyline stroke, HitBallArc arc, float from, float to)
     {
         stroke.Object.Active = from < to;
         if (from >= to) return;
@@ -180,7 +181,7 @@ public sealed class HitBall : Component
         stroke.Width = TailWidth * SizeAt(arc.Ground(to));
     }
 
-    static float SizeAt(Vector2 ground) => Math.Max(Smallest, Depth.Growth(AtPlate, ground));
+    float SizeAt(Vector2 ground) => Math.Max(Smallest / eye.Zoom, Depth.Growth(AtPlate, ground));
 
     void Place(HitBallArc arc, float part)
     {

@@ -74,10 +74,10 @@ sealed class Rehearsal(Figures figures)
         string role = position == Position.Index.Catcher ? "Catcher" : "Defense";
         yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
         if (position == Position.Index.Pitcher)
-            foreach (string motion in (string[])["PitcherPitch", "DefenseFist"]) yield return (motion, size);
+            foreach (string motion in (string[])["PitcherPitch", "DefensePoints", "DefenseTurns", "DefenseRunLeft", "DefenseRunRight", "DefenseFist"]) yield return (motion, size);
         if (position == Position.Index.Catcher) yield return ("CatcherWatches", size);
         if (position > Position.Index.Catcher)
-            foreach (string motion in (string[])["DefenseReady", "DefenseRunLeft", "DefenseRunRight", "DefenseWithFist", "DefenseAtEase"]) yield return (motion, size);
+            foreach (string motion in (string[])["DefenseReady", "DefenseTurns", "DefenseRunLeft", "DefenseRunRight", "DefenseWithFist", "DefenseAtEase"]) yield return (motion, size);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
         if (position is >= Position.Index.First and <= Position.Index.ShortStop)
             yield return (position == Position.Index.First ? "DefenseThrowLeft" : "DefenseThrowRight", size * place.CloseScale * Room);

@@ -12,6 +12,9 @@ static class Story
     /// Of a ball that has rolled to the fence: the fielder gets up, and has it.
     public const float Chases = 0.46f, IsThrownIn = 0.74f;
 
+    /// To a ball that is over their heads.
+    public const float FieldersTurn = 0.06f;
+
     public const float CatcherGetsUp = 0.58f;
 
     /// Of the pitch before it.

@@ -1,12 +1,15 @@
 namespace Quorvin.Match.Game.Ui;
 
 using System.Numerics;
+using Quorvin.GUI;
+using Quorvin.Model;
 
 /// What somebody calls out. It is gone after a while.
 public sealed class UIBalloon : Component
 {
     [Layout] readonly Text text = null!;
     [Layout] readonly Shape balloon = null!;
+    [Layout] readonly CharacterListItem face = null!;
     [Layout] readonly float seconds = 2.5f, widest = 200;
 
     protected override void OnCreated() => After(seconds, Object.Destroy);
@@ -14,8 +17,9 @@ public sealed class UIBalloon : Component
     // Nobody has heard the end of it.
     protected override void OnDisabled() => Object.Destroy();
 
-    public void SetText(string words)
+    public void Set(string words, ICharacter? speaker)
     {
+        if (speaker != null) face.SetCharacter(speaker, skinOn: true);
         text.Value = words;
         text.Object.GetOrAdd<LayoutElement>().PreferredWidth = Math.Min(widest, text.Measure(Axis.X).Preferred);
     }

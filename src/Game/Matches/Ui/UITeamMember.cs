@@ -116,7 +116,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     {
         if (iconSlots[slot].InChildren<UIBalloon>() != null) return;
         var balloon = balloons[World.Random.Next(balloons.Length)].Copy<UIBalloon>(iconSlots[slot]);
-        balloon.SetText(comment);
+        balloon.Set(comment, icons[slot].Model);
         if (slot < iconSlots.Length / 2) balloon.Turn();
         spoke.Add(slot);
     }

@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// Light from above on the left, and shade on the other side: a large head would look flat without it.
+static class HeadLight
+{
+    // From the neck, in the kit's units.
+    const float Left = -130, Above = -290, Reach = 450;
+
+    static readonly SKColor[] Colours = [new(255, 250, 225, 235), new(255, 250, 225, 0), new(48, 24, 92, 0), new(48, 24, 92, 205)];
+    static readonly float[] Stops = [0, 0.42f, 0.5f, 1];
+
+    /// <param name="camera">From the canvas to the picture.</param>
+    public static SKImage Draw(SKImage layer, SKMatrix camera, SKPoint neck, float size) => Pixels.Paint(layer.Width, layer.Height, canvas =>
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.SoftLight };
+        using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var round = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(new(neck.X + Left * size, neck.Y + Above * size), Reach * size, Colours, Stops, SKShaderTileMode.Clamp, camera),
+        };
+        canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default);
+        canvas.SaveLayer(light);
+        canvas.DrawPaint(round);
+        canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default, within);
+        canvas.Restore();
+    });
+}
