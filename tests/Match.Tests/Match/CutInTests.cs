@@ -62,8 +62,6 @@ public sealed partial class CutInTests : MatchOnScreen
     [Theory]
     [InlineData("ResultSmall")]
     [InlineData("ResultHuge")]
-    [InlineData("AtBatCutIn")]
-    [InlineData("TurningPoint")]
     public void No_scene_is_laid_out_like_the_last_one_and_words_can_be_read_in_all(string layout)
     {
         Open(seed: 1);

@@ -26,6 +26,20 @@ def bat_flip(a, f, o):
     turning_bat(a, (668, 300), -58)
 
 
+def bat_away(a, f, o):
+    # a swing with all she has: one hand has let go, the other one takes the bat high behind her
+    N, H = (446, 480), (384, 806)
+    sl, sr = sh(N, H, 0.9, 1.0)
+    T = bat2(a, (736, 378), -112, 356)
+    legs(a, o, N, H, 0.9, 1.0, (600, 1040), (230, 1080))
+    neckp(a, (446, 504), (436, 444))
+    trunk(a, o, N, H, 0.9, 1.0, -24)
+    arm(a, o, sr, (690, 558), (737, 410), -8, 6)
+    grip(a, T, 0, -1)
+    arm(a, o, sl, (240, 636), (132, 706), -8, 6)
+    hand_open(a, (130, 708), -112, 1, 1.3)
+
+
 def slump(a, f, o):
     # all that holds her is the bat
     N, H = (452, 548), (548, 860)

@@ -37,6 +37,7 @@ CALM = {
 # Seen in matches only, with all that their arms do.
 FEELINGS = {
     'bat-flip': (bat_flip, head(7, 428, 'left', 'normal', gear='helmet')),
+    'bat-away': (bat_away, head(9, 432, 'left', gear='helmet')),
     'slump': (slump, dict(at=(404, 512), rotate=-13, facing='left', hair='normal', gear='helmet')),
     'stroll': (stroll, head(-2, 430, 'left', 'normal', gear='helmet')),
     'sprint': (sprint, head(6, 446, gear='helmet', hair='normal')),

@@ -17,11 +17,8 @@ public sealed class Arrangement : Component
     /// Seen as in a mirror, but for people and words.
     [Layout] readonly SceneObject[] mirrored = [];
 
-    /// Whose words begin at the left instead.
-    [Layout] readonly SceneObject[] turned = [];
-
-    /// Has no place in it.
-    [Layout] readonly SceneObject[] hidden = [];
+    /// The words that it places begin at the left instead.
+    [Layout] readonly bool turned;
 
     /// Lays a scene out in another way than the last one of its kind. Everybody has to be there.
     public static void Vary(SceneObject scene)
@@ -39,13 +36,7 @@ public sealed class Arrangement : Component
     void Arrange(SceneObject scene)
     {
         Object.Active = true;
-        foreach (var part in hidden) part.Active = false;
         Place(Object, scene);
-        foreach (var words in turned)
-        {
-            foreach (var text in words.AllInChildren<Text>(inactive: true)) text.Align = Across.Left;
-            foreach (var row in words.AllInChildren<Row>(inactive: true)) row.Align = row.Align with { X = 0 };
-        }
         foreach (var part in mirrored)
         {
             Mirror(part);
@@ -55,7 +46,7 @@ public sealed class Arrangement : Component
 
     static void Mirror(SceneObject part) => part.Rect.Scale *= new Vector2(-1, 1);
 
-    static void Place(SceneObject places, SceneObject scene)
+    void Place(SceneObject places, SceneObject scene)
     {
         foreach (var place in places.Children)
             if (place.Name == Face)
@@ -64,7 +55,17 @@ public sealed class Arrangement : Component
             else
                 foreach (var part in Named(place.Name, scene))
                     if (place.Children.Count > 0) Place(place, part);
-                    else Put(part.Rect, place.Rect);
+                    else
+                    {
+                        Put(part.Rect, place.Rect);
+                        if (turned) Turn(part);
+                    }
+    }
+
+    static void Turn(SceneObject words)
+    {
+        foreach (var text in words.AllInChildren<Text>(inactive: true)) text.Align = Across.Left;
+        foreach (var row in words.AllInChildren<Row>(inactive: true)) row.Align = row.Align with { X = 0 };
     }
 
     static IEnumerable<SceneObject> Named(string name, SceneObject scene) => scene.Children.Where(part => part.Get<Arrangement>() == null)

@@ -22,8 +22,8 @@ public sealed class Libretto
 
     public bool IsCompleted { get; private set; }
 
-    /// It doesn't say yet what became of the play.
-    public bool HoldsResult { get; set; }
+    /// Scenes that it doesn't show yet: they would tell too early what becomes of the play.
+    public StageState[] Held { get; set; } = [];
 
     /// The scene that is on, or the last one.
     public StageState? State => current?.State;
@@ -51,7 +51,7 @@ public sealed class Libretto
             while (waiting.TryDequeue(out var next))
             {
                 current = next;
-                while (HoldsResult && State == StageState.Result) yield return null;
+                while (Held.Contains(next.State)) yield return null;
                 next.Prepare();
                 if (!next.AnimationController.Alive()) continue;
                 yield return StillPicture.UntilReady(next.AnimationController.Object);

@@ -104,12 +104,19 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.Defense);
         sequence.Move(Figures.RunBases);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
+        bool fliesAway = atBat.IsHomeRun() && scenes.Any;
         for (var play = sequence.Pause(Length()); !play.Done;)
         {
             if (play.Share >= nearby?.Begins)
             {
                 yield return nearby.Play();
                 nearby = null;
+            }
+            if (fliesAway && play.Share >= Story.HomeRunIsSeen)
+            {
+                fliesAway = false;
+                yield return scenes.ShowFlight();
+                play.PassTo(atBat.IsWalkOff() ? 1 : Story.HomeRunGoesOn);
             }
             if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
             yield return null;

@@ -17,7 +17,7 @@ sealed class SideScenes(Sequence sequence) : IDisposable
         if (libretto == null) yield break;
         yield return sequence.Pause(5);
         held ??= sequence.Lock();
-        libretto.HoldsResult = holdsResult;
+        if (holdsResult) libretto.Held = [Libretto.StageState.Result];
         playing.Add((libretto, sequence.Run(libretto.Play())));
     }
 
@@ -27,7 +27,16 @@ sealed class SideScenes(Sequence sequence) : IDisposable
         while (playing.Exists(scene => !scene.End.Done && !reached(scene.Libretto))) yield return null;
     }
 
-    public void ShowResults() => playing.ForEach(scene => scene.Libretto.HoldsResult = false);
+    public void ShowResults() => Hold();
+
+    /// Who comes home waits until she is there.
+    public IEnumerator ShowFlight()
+    {
+        Hold(Libretto.StageState.Score, Libretto.StageState.Trust);
+        yield return Until(scene => scene.IsPast(Libretto.StageState.Result));
+    }
+
+    void Hold(params Libretto.StageState[] states) => playing.ForEach(scene => scene.Libretto.Held = states);
 
     /// Somebody's picture lies over what is said at the lower edge, or is about to.
     public bool HideWords => playing.Exists(scene => !scene.End.Done && !scene.Libretto.IsPast(Libretto.StageState.Result));
