@@ -118,6 +118,8 @@ sealed class Duels(string folder, string wanted)
                 foreach (string play in new[] { "Swing", "StrikeOut", "FourBall", "Bunt" })
                 {
                     hitter.Bunt(play == "Bunt");
+                    hitter.GetReady();
+                    pitcher.GetReady();
                     var playing = host.World.Sequences.Run(Pitch(view.Get<Animator>()!, play == "Bunt" ? "Swing" : play));
                     Film($"hands-{throws}-{bats}-{play}", () => !playing.Done);
                     view.Active = false;

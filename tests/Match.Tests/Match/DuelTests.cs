@@ -222,9 +222,9 @@ public sealed class DuelTests : MatchOnScreen
 
     /// By then the scripts have played it.
     [Theory]
-    [InlineData(AtBat)]
-    [InlineData(InField)]
-    public void A_press_during_the_pitch_brings_its_end_but_no_other(int seed)
+    [InlineData(AtBat, false)]
+    [InlineData(InField, true)]
+    public void A_press_during_the_pitch_brings_its_end_but_no_other(int seed, bool isKey)
     {
         var (own, pressed) = (Pitch(presses: false), Pitch(presses: true));
         Assert.InRange(pressed.Seconds, 0, own.Seconds / 2);
@@ -238,7 +238,8 @@ public sealed class DuelTests : MatchOnScreen
             host.Tap("nextButton");
             host.Until(() => animator.Is("Windup"));
             double start = host.World.Time;
-            if (presses) host.Key(Key.Space);
+            if (presses && isKey) host.Key(Key.Space);
+            else if (presses) host.Tap("raycastBlocker");
             host.Until(() => spark.Active);
             return (host.World.Time - start, Context.AtBat.Result);
         }
