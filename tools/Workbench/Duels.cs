@@ -118,14 +118,24 @@ sealed class Duels(string folder, string wanted)
                 foreach (string play in new[] { "Swing", "StrikeOut", "FourBall", "Bunt" })
                 {
                     hitter.Bunt(play == "Bunt");
-                    double end = host.World.Time + 2.2;
-                    view.Get<Animator>()!.SetTrigger(play == "Bunt" ? "Swing" : play);
-                    Film($"hands-{throws}-{bats}-{play}", () => host.World.Time < end);
+                    hitter.GetReady();
+                    pitcher.GetReady();
+                    var playing = host.World.Sequences.Run(Pitch(view.Get<Animator>()!, play == "Bunt" ? "Swing" : play));
+                    Film($"hands-{throws}-{bats}-{play}", () => !playing.Done);
                     view.Active = false;
                     view.Active = true;
                     host.Seconds(0.5f);
                 }
             }
+
+        static IEnumerator Pitch(Animator animator, string play)
+        {
+            foreach (string state in new[] { "Windup", "Throw", play })
+            {
+                animator.Play(state);
+                yield return animator.WaitFor(state, 1);
+            }
+        }
 
         static Model.Character CardOf(int girl) => new() { characterId = Manager.Master.Character.First(card => card.characterProfileId == girl).id };
     }

@@ -230,6 +230,31 @@ public sealed class DuelTests : MatchOnScreen
         }
     }
 
+    /// By then the scripts have played it.
+    [Theory]
+    [InlineData(AtBat, false)]
+    [InlineData(InField, true)]
+    public void A_press_during_the_pitch_brings_its_end_but_no_other(int seed, bool isKey)
+    {
+        var (own, pressed) = (Pitch(presses: false), Pitch(presses: true));
+        Assert.InRange(pressed.Seconds, 0, own.Seconds / 2);
+        Assert.Equal(own.Result, pressed.Result);
+
+        (double Seconds, int Result) Pitch(bool presses)
+        {
+            Reach(seed);
+            Context.Displays.Speed!.Set(0);
+            var (animator, spark) = (host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!, host.World.Scenes.Find<MeetGrid>()!.Object.Find("spark")!);
+            host.Tap("nextButton");
+            host.Until(() => animator.Is("Windup"));
+            double start = host.World.Time;
+            if (presses && isKey) host.Key(Key.Space);
+            else if (presses) host.Tap("raycastBlocker");
+            host.Until(() => spark.Active);
+            return (host.World.Time - start, Context.AtBat.Result);
+        }
+    }
+
     [Fact]
     public void Skills_are_whole_and_close_by_their_button_Escape_and_a_press_elsewhere()
     {

@@ -12,14 +12,9 @@ using Quorvin.Scene.MatchSetting;
 using Tactics = Quorvin.Match.Data.Tactics;
 
 /// Two girls look at each other, and the player decides what comes. Everything here is asked of the scripts; only orders change the match.
-public sealed class AtBatView : Component
+public sealed partial class AtBatView : Component
 {
-    const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut", Fate = "Fate";
-
-    const float BallMeetsBat = 0.95f;
-
-    // In seconds, by the speed of the match: how long the light looks for its cell, and how long nobody breathes then.
-    static readonly float[] Searches = [2, 1.7f, 0.6f, 0.3f], Silences = [0.7f, 0.6f, 0.2f, 0.1f];
+    const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt";
 
     static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
 
@@ -346,58 +341,4 @@ public sealed class AtBatView : Component
 
     /// A runner is on her way, and soon it won't be true any more.
     public void HideCause() => causePlate.Object.Active = false;
-
-    /// Up to the moment in which the ball is hit or isn't.
-    public IEnumerator PitchAndSwing(IUsableAtBat atBat)
-    {
-        panelInformation.Object.Active = false;
-        if (atBat.IsIntentionalWalk()) yield break;
-        playerStatusDisplay.SetActiveSkillView(false);
-        opponentStatusDisplay.SetActiveSkillView(false);
-        bool bunts = Animator.Is(Bunt) || atBat.IsSacrificeBunt();
-        hitterCharacter.Bunt(bunts);
-        hitterCharacter.See(!atBat.IsOut());
-        var earlier = Context.Sequence!.Data.Count.Earlier;
-        yield return Decide(atBat, earlier);
-        trajectory.Active = atBat.Ballistic != null && !bunts;
-        if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
-        string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
-        Animator.SetTrigger(play);
-        yield return Wait.Seconds(BallMeetsBat);
-        pitcherCharacter.See(atBat.IsOut());
-        yield return LayoutWait.For(Animator, play, share: 1);
-    }
-
-    /// Pitch after pitch, and both know what hangs on the next one.
-    IEnumerator Climb(IReadOnlyList<(int Balls, int Strikes)> counts, float time)
-    {
-        foreach (var (balls, strikes) in counts)
-        {
-            yield return Wait.Seconds(time / (counts.Count + 1));
-            ShowCount(balls, strikes);
-        }
-    }
-
-    void ShowCount(int balls, int strikes)
-    {
-        gameSituation.SetCount(balls, strikes);
-        hitterCharacter.Await(IsLastStrike(strikes));
-        pitcherCharacter.Await(IsLastBall(balls));
-    }
-
-    /// The grid tells what comes of it, before anybody moves.
-    IEnumerator Decide(IUsableAtBat atBat, IReadOnlyList<(int Balls, int Strikes)> counts)
-    {
-        int speed = Context.Displays.Speed?.SpeedIndex ?? 0;
-        if (!meetGrid.IsActive)
-        {
-            yield return Climb(counts, Silences[speed]);
-            yield break;
-        }
-        Animator.SetTrigger(Fate);
-        Run(Climb(counts, Searches[speed]));
-        yield return meetGrid.Roll(Searches[speed]);
-        meetGrid.Land(atBat);
-        yield return Wait.Seconds(Silences[speed]);
-    }
 }

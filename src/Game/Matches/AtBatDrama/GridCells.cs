@@ -33,6 +33,8 @@ public sealed class GridCells : Visual
         }
     }
 
+    protected override float Bleed => LitWidth;
+
     public SKColor ColourAt(int cell) => colours[cell];
 
     static int Distance(int cell)

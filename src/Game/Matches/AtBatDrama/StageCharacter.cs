@@ -30,6 +30,9 @@ public sealed class StageCharacter : Component
     int way;
     DuelFaces? faces;
 
+    /// Of her ways to wait. To bunt there is only one.
+    int Shown => bunts ? 0 : way;
+
     protected override void OnCreated() => usual = Array.ConvertAll(poses, pose => pose.Pose);
 
     public void Bunt(bool bunts)
@@ -41,7 +44,7 @@ public sealed class StageCharacter : Component
 
     void Wait()
     {
-        foreach (var (i, wait) in waits.Index()) wait.Object.Active = i == (bunts ? 0 : way);
+        foreach (var (i, wait) in waits.Index()) wait.Object.Active = i == Shown;
     }
 
     int WayOf(ICharacter? character) => (character?.CharacterProfileId ?? 0) % waits.Length;
@@ -73,7 +76,23 @@ public sealed class StageCharacter : Component
     public void Await(bool isCornered)
     {
         if (faces == null) return;
-        foreach (var wait in waits) wait.Shot = isCornered ? DuelFaces.Show(wait.Shot, faces.Cornered) : wait.Shot with { Eyes = "serious" };
+        var wait = waits[Shown];
+        wait.Shot = isCornered ? DuelFaces.Show(wait.Shot, faces.Cornered) : wait.Shot with { Eyes = "serious" };
+    }
+
+    /// Has workers draw how she will face the last pitch.
+    public void PrepareReady(bool isCornered)
+    {
+        if (faces == null || Shown == 0) return;
+        waits[0].Shot = DuelFaces.Show(waits[0].Shot, isCornered ? faces.Cornered : "serious");
+        LiveFigure.Prepare(waits[0].Shot, waits[0].Rect.Size);
+    }
+
+    /// However she has waited: now she stands as one has to.
+    public void GetReady()
+    {
+        way = 0;
+        Wait();
     }
 
     /// The ball is hit, or it is past.

@@ -1,0 +1,99 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
+
+/// The pitch. While it comes a light looks for its cell of the grid, and finds it when the ball is hit or caught.
+public sealed partial class AtBatView
+{
+    const string Fate = "Fate", Windup = "Windup", Throw = "Throw", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
+
+    const string PressesKey = "DuelPresses";
+    const int Learned = 3; // presses after which nobody has to be told any more
+
+    const float Fastest = 0.25f, BallMeetsBat = 0.05f;
+
+    // In seconds, by the speed of the match: the pitches before the last one, and of that what the player's girl does and what her rival does.
+    static readonly float[] Earlier = [0.9f, 0.7f, 0.35f, 0.3f], Hers = [1.3f, 1.2f, 0.6f, 0.4f], Rivals = [0.6f, 0.55f, 0.3f, 0.25f];
+
+    [Layout] readonly AnyPress anyPress = null!;
+    [Layout] readonly SceneObject invitation = null!;
+    [Layout] readonly Text invitationWords = null!;
+
+    /// Up to the moment in which the ball is hit or isn't. A press says when that is, not what comes of it.
+    public IEnumerator PitchAndSwing(IUsableAtBat atBat)
+    {
+        panelInformation.Object.Active = false;
+        if (atBat.IsIntentionalWalk()) yield break;
+        playerStatusDisplay.SetActiveSkillView(false);
+        opponentStatusDisplay.SetActiveSkillView(false);
+        bool bunts = Animator.Is(Bunt) || atBat.IsSacrificeBunt();
+        hitterCharacter.Bunt(bunts);
+        hitterCharacter.See(!atBat.IsOut());
+        trajectory.Active = atBat.Ballistic != null && !bunts;
+        if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
+
+        int speed = Context.Displays.Speed?.SpeedIndex ?? 0;
+        var (windup, flight) = IsPlayerTurn ? (Rivals[speed], Hers[speed]) : (Hers[speed], Rivals[speed]);
+        var light = meetGrid.IsActive ? Run(meetGrid.Roll(Earlier[speed] + windup + flight)) : null;
+        Animator.SetTrigger(Fate);
+        yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
+        hitterCharacter.GetReady();
+        pitcherCharacter.GetReady();
+        Invite(bunts);
+        yield return Play(Windup, windup);
+        yield return Play(Throw, anyPress.HasCome ? Fastest : flight);
+        Animator.Speed = 1;
+        invitation.Active = false;
+        if (anyPress.HasCome && PressesLeft > 0) Preferences.SetInt(PressesKey, Learned - PressesLeft + 1);
+
+        string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
+        Animator.Play(play);
+        yield return Wait.Seconds(BallMeetsBat);
+        light?.Stop();
+        if (meetGrid.IsActive) meetGrid.Land(atBat);
+        pitcherCharacter.See(atBat.IsOut());
+        yield return LayoutWait.For(Animator, play, share: 1);
+    }
+
+    static int PressesLeft => Learned - Preferences.GetInt(PressesKey);
+
+    void Invite(bool bunts)
+    {
+        anyPress.HasCome = false;
+        invitation.Active = PressesLeft > 0 && !bunts;
+        invitationWords.Key = IsPlayerTurn ? "MatchDuelPressToSwing" : "MatchDuelPressToThrow";
+    }
+
+    /// A press that comes meanwhile ends it.
+    IEnumerator Play(string state, float seconds)
+    {
+        Animator.Speed = 1 / seconds;
+        Animator.Play(state);
+        double end = World.Time + seconds;
+        for (bool had = anyPress.HasCome; World.Time < end && anyPress.HasCome == had;) yield return null;
+    }
+
+    /// Pitch after pitch, and both know what hangs on the next one.
+    IEnumerator Climb(PitchCount count, float time)
+    {
+        hitterCharacter.PrepareReady(IsLastStrike(count.Strikes));
+        pitcherCharacter.PrepareReady(IsLastBall(count.Balls));
+        float interval = time / (count.Earlier.Count + 1);
+        foreach (var (balls, strikes) in count.Earlier)
+        {
+            yield return Wait.Seconds(interval);
+            ShowCount(balls, strikes);
+        }
+        yield return Wait.Seconds(interval);
+    }
+
+    void ShowCount(int balls, int strikes)
+    {
+        gameSituation.SetCount(balls, strikes);
+        hitterCharacter.Await(IsLastStrike(strikes));
+        pitcherCharacter.Await(IsLastBall(balls));
+    }
+}
