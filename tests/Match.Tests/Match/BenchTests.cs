@@ -304,26 +304,6 @@ public sealed class BenchTests : MatchOnScreen
         Assert.Equal(next, Preference.LoadSpeedValue);
     }
 
-    [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 0)]
-    public void Her_first_own_match_says_once_how_to_step_in(bool hasWatched, int times)
-    {
-        PlayBall(seed: 1, SimpleStopTiming.NoStop, SecondSpeed);
-        if (hasWatched) Preference.SavePrefs();
-        host.World.Start("MatchAnimation");
-        int told = 0;
-        bool before = false;
-        PlayOn(() =>
-        {
-            bool now = Scene.Object.Find("stopHelp")!.Active;
-            if (now && !before) told++;
-            before = now;
-            return Game.Sequence.Sequence.Instance!.HalfInningIndex == 2;
-        }, frame: 0.05f);
-        Assert.Equal((times, false), (told, before));
-    }
-
     /// Also for another order right after the last one.
     [Fact]
     public void A_call_counts_as_soon_as_the_match_goes_on()

@@ -116,7 +116,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
 
     [Theory]
     [InlineData(TutorialProgress.MatchPartAStart, "matchPartAInning8_1", "matchPartAInning8_1")]     // it speaks of saving energy
-    [InlineData(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1", "matchPartBInning2_1")]
+    [InlineData(TutorialProgress.MatchPartAStart, "matchPartAInning5_2", "matchPartAInning5_2")]     // she has learned it an inning ago
     [InlineData(TutorialProgress.MatchPartBStart_2, "matchPartBInning7_2")]     // by now she knows why it stops
     public void She_may_also_go_on_without_an_order(TutorialProgress part, string lesson, params string[] words)
     {
@@ -141,7 +141,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     public void A_click_on_a_card_gives_its_order_while_the_announcer_speaks()
     {
         playbook = AllOrders;
-        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1");
+        Begin(TutorialProgress.MatchPartAStart, "matchPartAInning8_1");
         host.Until(() => DialogManager.FrontDialog is TutorialCommentaryDialog, mostFrames: 3000);
         host.Seconds(1);
         var card = host.World.Scenes.Find<TacticsItem>()!;
@@ -153,6 +153,19 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         host.Seconds(0.5f);
         Assert.Empty(ReadAll());
         Assert.Contains($"\"id\":{order}", Context.GameData!.LogicCore.GetOperationHistory());
+    }
+
+    [Fact]
+    public void Her_own_press_on_the_button_for_it_brings_the_cards()
+    {
+        playbook = AllOrders;
+        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1");
+        host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject.Name: not null }, mostFrames: 3000);
+        Assert.False(Speed.IsWaiting);
+        ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.AllInChildren<Button>().First(button => button.Enabled).Click();
+        host.Seconds(1);
+        Assert.True(Speed.IsWaiting);
+        Assert.NotNull(host.World.Scenes.Find<TacticsItem>());
     }
 
     [Fact]

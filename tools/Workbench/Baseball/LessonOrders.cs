@@ -29,7 +29,7 @@ static class LessonOrders
             AtBatFromSimulator.ClearCache(keepBefore: true);
             var (now, outlook) = (Context.AtBat.AfterGameSituation, new AtBatOutlook());
             Console.WriteLine($"{core.Simulator!.processCount}: inning {core.CurrentInning().inningNumber.current}, {(now.isPlayerTurn ? "bat" : "field")}, {now.playerScore}-{now.rivalScore}, "
-                + $"bases {now.baseSituation.Taken}, {now.outCount} out, now {string.Join('/', outlook.Aims.Select(aim => aim.Before))}");
+                + $"bases {now.baseSituation.Taken}, {now.outCount} out, now {string.Join('/', outlook.Aims.Select(aim => aim.Before))}, pitcher at {core.GetPitcherStaminaRate():P0}");
             Tactics[] orders = [.. LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false })];
             int[] offered = offers.GetValueOrDefault(core.Simulator!.processCount + 1, []);
             // The first match offers whatever its lesson says.

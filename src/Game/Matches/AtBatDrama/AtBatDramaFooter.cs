@@ -64,7 +64,7 @@ public sealed class AtBatDramaFooter : Component
         }
         invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone") : menu.Advice;
         nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
-        tidalButton.Offer(IsGuided || MatchTutorial.IsPlainDuel ? null : menu);
+        tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();

@@ -76,6 +76,10 @@ public sealed class ScoreController : StageSetAnimationController
     {
         displayScore = score;
         Write();
+        if (Context.Displays.SimpleScoreboard is not { } plate) return;     // it is in sight, too
+        bool isTop = Context.GameData!.isBatFirst;
+        plate.SetRun(isTop, score.PlayerScore);
+        plate.SetRun(!isTop, score.OpponentScore);
     }
 
     void Write() => (playerScoreText.Value, opponentScoreText.Value) = ($"{displayScore.PlayerScore}", $"{displayScore.OpponentScore}");

@@ -73,7 +73,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Show(menu);
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
-        tidalButton.Offer(isLesson || Sequence.MatchTutorial.IsExplaining ? null : menu);
+        tidalButton.Offer(Sequence.MatchTutorial.KnowsMomentum ? menu : null);
         playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || !menu.HasChoice;
         emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Offers.Length > 1 && HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;

@@ -16,23 +16,21 @@ public static class MatchTutorial
     const int StepsOfAtBat = 2; // of the simulator
 
     /// Here the players may be trusted as well, and the match goes on without an order.
-    static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning8_1", "matchPartAInning9_2"];
+    static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning5_2", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning2_1", () => GiveOrder("matchPartAInning2_1")),
-        ("matchPartAInning5_2", () => GiveOrder("matchPartAInning5_2")),
         ("matchPartAInning5_3", () => Remark("matchPartAInning5_3")),       // the story afterwards tells what the girls saw
-        ("matchPartAInning8_2", () => Remark("matchPartAInning8_2")),
-        ("matchPartAInning9_1", () => GiveOrder("matchPartAInning9_1")),
+        ("matchPartAInning7_1", () => Remark("matchPartAInning7_1")),
         .. Trusting.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
-        ("matchPartBInning2_1", AskFirst),
+        ("matchPartBInning2_1", ShowCall),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
         ("matchPartBInning7_1", OnlyStop),
@@ -67,23 +65,21 @@ public static class MatchTutorial
     public static bool IsDialogTiming() => DueLessons.Any();
 
     /// In the second match, whose questions she answers herself or leaves to her players.
-    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == AskFirst) || IsFollowedUp;
+    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == ShowCall) || IsFollowedUp;
 
     /// Her order in the seventh inning has brought the next batter two runners.
     static bool IsFollowedUp => IsPartB && StepsSince("matchPartBInning7_2") == StepsOfAtBat && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 1;
-
-    /// The announcer speaks now. One thing at a time is enough.
-    public static bool IsExplaining => DueLessons.Any(lesson => lesson != OnlyStop);
 
     public static bool IsDramaTiming() => Sequence.IsTutorialPartA ? IsNow("PartADrama") : IsPartB && (IsNow("PartBDrama1") || IsNow("PartBDrama2"));
 
     public static IEnumerator ShowTutorialDialogAtGround()
     {
+        Context.Displays.TeamMember?.Hush();    // the announcer would stand on her words
         foreach (var lesson in DueLessons.ToArray()) yield return lesson();
     }
 
-    /// Her first duel on her own has enough to decide without the momentum.
-    public static bool IsPlainDuel => IsPartB && IsNow("PartBDrama1");
+    /// One new thing at a time: the momentum comes when she has given orders on her own.
+    public static bool KnowsMomentum => !Sequence.IsTutorial || IsPartB && StepsSince("matchPartBInning7_2") >= 0;
 
     /// How an order works within a duel: the batter's.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
@@ -116,8 +112,7 @@ public static class MatchTutorial
     {
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
-        speed.ToggleSpeed();
-        Preference.SaveSpeed();     // she has pressed it
+        speed.ToggleSpeed();    // for this match only: she was told to
     }
 
     /// The match goes on meanwhile.
@@ -127,7 +122,13 @@ public static class MatchTutorial
         yield break;
     }
 
-    static IEnumerator AskFirst() => Ask("matchPartBInning2_1");
+    /// Her own press stops the match, and the cards need no more words.
+    static IEnumerator ShowCall()
+    {
+        if (!LogicCore.CanOrder || Context.Displays.Speed is not { } speed) yield break;
+        yield return PointAt(speed.TutorialCallButton, "matchPartBInning2_1", GuideFingerData.Direction.Beside);
+        yield return StopForCards();
+    }
 
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)

@@ -30,6 +30,7 @@ public sealed class OrderVerdict : Component
         string? mishap = atBat.MishapOf(order);
         string verdict = atBat.VerdictOn(order);
         string words = Localize.I.Format(verdict, order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
+        if (hasWorked && IsGreat(atBat)) words = Localize.I.Format("MatchFieldOrderGreat", order.title);
         Get<OrderPlate>()!.Show(order, words, hasWorked);
         // The score names the play itself.
         string? besideScore = hasWorked || mishap != null ? words : verdict == "MatchFieldOrderFailed" ? Localize.I.Format("MatchFieldOrderFailedShort", order.title) : null;
@@ -39,6 +40,9 @@ public sealed class OrderVerdict : Component
         Object.Active = true;
         shownAt = World.Time;
     }
+
+    /// It has brought a run, or ended the half with runners on.
+    static bool IsGreat(IUsableAtBat atBat) => atBat.IsPlayerTurn ? atBat.IsOffenceScored() : atBat.IsEndOffense() && atBat.BeforeGameSituation!.NumOfBaseRunner > 0;
 
     /// Goes on as a part of the new score, which would lie over it.
     public void JoinScore(OrderPlate plate)

@@ -57,9 +57,6 @@ public sealed partial class Speed : Component
     /// However fast the player watches, this at-bat isn't shown faster. Her choice holds for the others.
     public float Highest { get; set; } = 1;
 
-    /// This at-bat is shown slower than she has chosen.
-    public bool IsHeldBack => !IsRushing && !IsSlow && Highest < Steps[SpeedIndex];
-
     /// The step at which the match is shown now.
     int SeenIndex => Math.Min(Pace, Array.FindLastIndex(Steps, step => step <= Highest));
 
@@ -68,6 +65,7 @@ public sealed partial class Speed : Component
         : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.Sequence.IsTutorialPartA ? FirstSteps : Steps)[Pace] * (IsSkip ? PendingShare : 1));
 
     public SceneObject TutorialSpeedButton => speed.Object;
+    public SceneObject TutorialCallButton => stop.Object;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 

@@ -3,14 +3,12 @@ namespace Quorvin.Match.Game.Ui;
 /// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
 public sealed class SpeedHints : Component
 {
-    const float GlowTime = 8, HelpTime = 8;
+    const float GlowTime = 8;
 
     [Layout] readonly Button skip = null!, stop = null!;
-    [Layout] readonly SceneObject firstSteps = null!, stopHelp = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, heldBack = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly SceneObject firstSteps = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
 
     bool hasSkipped, isExplained;
-
-    bool CanStop => stop.Interactable && !Speed.IsStop && !Speed.IsSkip && Get<Speed>()!.IsInteractable;
 
     protected override void OnCreated()
     {
@@ -24,19 +22,10 @@ public sealed class SpeedHints : Component
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
             isExplained |= explains && hasSkipped;
         });
-        if (!Preference.HasWatched) Introduce(stopHelp);
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
-        Watch(() => Get<Speed>()!.IsHeldBack, isSlower => heldBack.Active = isSlower);
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (stop.Object.Active && !isForNext, isForNext));
-    }
-
-    /// Beside a scene nobody reads it.
-    void Introduce(SceneObject words)
-    {
-        double? end = null;
-        Watch(() => CanStop && World.Time < (end ??= World.Time + HelpTime), isSeen => words.Active = isSeen);
     }
 
     void ShowFor(float seconds, SceneObject words)

@@ -9,6 +9,9 @@ public sealed class AnnouncerWords : Component
     /// Her words may come so much nearer to the edge of the panel.
     const float MostOverflow = 6;
 
+    /// From the right edge of the panel, where the number of the page stands and the mark that leads on.
+    const float PageMargin = 70;
+
     [Layout] readonly AnnouncerStand[] stands = [];
     [Layout] readonly SceneObject commentTextObject = null!;
     [Layout] readonly Text commentText = null!, commentPageText = null!;
@@ -28,6 +31,8 @@ public sealed class AnnouncerWords : Component
     {
         Object.Active = true;
         (commentText.Value, int expression) = LocalizeTutorial.I.Get(key);
+        var words = commentText.Rect;
+        words.OffsetMax = words.OffsetMax with { X = page != null ? -PageMargin : -words.OffsetMin.X };
         Rect[] faces = [.. World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.AllInChildren<KeptInSight>()).Select(face => face.Object.Rect)];
         var best = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => faces.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).ToList();
         var chosen = best.Find(HasRoom) ?? best[0];
