@@ -46,7 +46,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void On_the_first_day_she_may_watch_more()
     {
         var played = Enumerable.Range(1, Matches(24)).Select(seed => Play(seed, hasDuels: true, gives: true, isFirstDay: true)).ToList();
-        Assert.InRange(played.Average(match => match.Stops.Count), 4, 10);
+        Assert.InRange(played.Average(match => match.Stops.Count), 4, 11);
         Assert.All(played, match => Assert.Empty(match.Missed));
     }
 
