@@ -363,7 +363,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(40, played);
+        Assert.Equal(42, played);
         Assert.Equal([], log.Lines);
     }
 
