@@ -8,7 +8,7 @@ static class HeadLight
     // From the neck, in the kit's units.
     const float Left = -130, Above = -290, Reach = 450;
 
-    static readonly SKColor[] Colours = [new(255, 250, 225, 235), new(255, 250, 225, 0), new(48, 24, 92, 0), new(48, 24, 92, 205)];
+    static readonly SKColor[] Colours = [new(255, 250, 225, 235), new(255, 250, 225, 0), new(48, 24, 92, 0), new(48, 24, 92, 165)];
     static readonly float[] Stops = [0, 0.42f, 0.5f, 1];
 
     /// <param name="camera">From the canvas to the picture.</param>

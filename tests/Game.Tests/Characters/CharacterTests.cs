@@ -90,7 +90,7 @@ public class CharacterTests
     {
         var shot = new Shot("bea", View.CloseUp) { Pose = "catch-fly", Crop = "card" };
         var picture = Draw(shot);       // twice as large as the canvas
-        Assert.Equal((Gold, Home), (picture.GetPixel(8, 8), picture.GetPixel(70, 70)));
+        Assert.Equal((Gold, Home), (Unlit(picture, 8, 8), Unlit(picture, 70, 70)));
         Assert.Equal(SKColors.Empty, picture.GetPixel(30, 8));      // her hair flies, and the cap is off
         Assert.Equal(Red, Draw(shot with { Person = "ann" }).GetPixel(92, 8));      // a left-hander, turned round within the piece
     }
@@ -102,7 +102,7 @@ public class CharacterTests
     public void A_close_up_that_may_not_turn_round_keeps_to_her_hand(string person, bool mirrored, int head, int air)
     {
         var picture = Draw(new Shot(person, View.CloseUp) { Pose = "catch-fly", Mirrored = mirrored });
-        Assert.Equal((Skin, SKColors.Empty), (picture.GetPixel(head, 55), picture.GetPixel(air, 55)));
+        Assert.Equal((Skin, SKColors.Empty), (Unlit(picture, head, 55), Unlit(picture, air, 55)));
     }
 
     // The digit of this kit has only a right half.
@@ -141,6 +141,14 @@ public class CharacterTests
         small.Picture(third);
         Assert.Same(recent, small.Picture(second));
         Assert.NotSame(old, small.Picture(first));
+    }
+
+    /// Without the light and shade that lie on large heads.
+    static SKColor Unlit(SKBitmap picture, int x, int y)
+    {
+        var seen = picture.GetPixel(x, y);
+        return new[] { Red, Gold, Skin, Eye, Home, SKColors.Empty }
+            .MinBy(ink => Math.Abs(ink.Red - seen.Red) + Math.Abs(ink.Green - seen.Green) + Math.Abs(ink.Blue - seen.Blue) + Math.Abs(ink.Alpha - seen.Alpha));
     }
 
     SKBitmap Draw(params Shot[] shots) => Draw(studio, shots);

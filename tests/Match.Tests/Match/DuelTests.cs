@@ -398,7 +398,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(40, played);
+        Assert.Equal(42, played);
         Assert.Equal([], log.Lines);
     }
 

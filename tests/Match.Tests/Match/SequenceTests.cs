@@ -191,14 +191,17 @@ public sealed class SequenceTests : MatchOnScreen
     {
         Open(seed: 1, speed: Slowest);
         var eye = Context.Cameras!.GamePlayCamera;
-        PlayOn(() => eye.Zoom > 1.55f, mostFrames: 20000, frame: 0.02f);
+        PlayOn(() => eye.Zoom > 2.75f, mostFrames: 20000, frame: 0.02f);
         var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
         Assert.Equal(Ballistic.AreaEnum.Outfield, atBat.Ballistic!.Area);
         var fielder = Context.Displays.Figures!.PlaceOf(atBat.GetDefensePlayerForDirection()!.Value);
         Assert.InRange(fielder.CloseSpot.Y, -240, -200); // on the grass before the fence
-        var runner = Context.Displays.Figures.BoxPlaceOf(Sequence.Instance.Data.GetCurrentBatter()).Rect.Position - new Vector2(Screen.Width, -Screen.Height) / 2 - eye.Rect.Position;
-        Assert.True(Vector2.Abs(runner) is var way && way.X < Screen.Width / 2 / eye.Zoom && way.Y < Screen.Height / 2 / eye.Zoom, "Her feet are out of sight");
+        var feet = fielder.CloseSpot - new Vector2(Screen.Width, -Screen.Height) / 2 - eye.Rect.Position;
+        Assert.True(Vector2.Abs(feet) is var way && way.X < Screen.Width / 2 / eye.Zoom && way.Y < Screen.Height / 2 / eye.Zoom, "Her feet are out of sight");
+        var pitcher = Context.Displays.Figures.PlaceOf(Position.Index.Pitcher).Get<Group>()!;
+        Assert.Equal(0, pitcher.Alpha);     // who would stand before her
         PlayOn(() => eye.Zoom == 1, frame: 0.02f);
+        Assert.Equal(1, pitcher.Alpha);
         Assert.Equal(Vector2.Zero, eye.Rect.Position);
         Assert.Equal(atBat, Sequence.Instance.Data.GetCurrentAtBat());
     }

@@ -39,6 +39,7 @@ public sealed class FieldEye : Component
         nearest = outfielder != null ? NearestOutfielder : float.Lerp(1, Nearest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)); // calm also where there is less time
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach);
+        if (seen != null) Context.Displays.Figures?.MakeWayFor(seen, 0);
         (coming, leaving, this.comes, this.arrives, seen) = (new(), null, comes, arrives, outfielder);
     }
 

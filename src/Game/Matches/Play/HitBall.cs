@@ -63,9 +63,12 @@ public sealed class HitBall : Component
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
             bool isGreatCatch = atBatCurrent.IsCaughtBattingOut() && (fielder.IsBackToWall || atBatCurrent.BeforeGameSituation?.baseSituation.NumOfPerson > 0);
             eye.Approach(fielder.CloseSpot, FollowsAt, HasFollowedAt, fielder);
-            if (FieldEye.StaysAway && (isGreatCatch || atBatCurrent.IsSingle() && !IsInHurry && !figures.HasRunnerNearHome))
+            if (!FieldEye.StaysAway && atBatCurrent.IsHit())
+                lens.FollowRunner(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, eye, isLeft: labelSpot.X > arrival.To.X);
+            if (FieldEye.StaysAway && (isGreatCatch || atBatCurrent.IsSingle() && !Sequence.IsHurried && !figures.HasRunnerNearHome))
             {
-                lens.Follow(fielder, FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!), !isAlly, figures.LensPlaceFor(fielder, atBatCurrent.IsHit()));
+                var motion = FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!);
+                lens.Follow(fielder, motion, !isAlly, figures.LensPlaceFor(fielder, atBatCurrent.IsHit()));
                 labelSpot = lens.LowerEdge;
             }
         }

@@ -15,6 +15,9 @@ static class Story
     /// To a ball that is over their heads.
     public const float FieldersTurn = 0.06f;
 
+    /// She has let the bat go.
+    public const float BatterIsOff = 0.25f;
+
     public const float CatcherGetsUp = 0.58f;
 
     /// Of the pitch before it.
