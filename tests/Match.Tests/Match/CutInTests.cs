@@ -3,6 +3,7 @@ using Quorvin.Characters;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Cutin = Quorvin.Match.Game.Sequence.Cutin;
+using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
@@ -249,6 +250,21 @@ public sealed partial class CutInTests : MatchOnScreen
         var celebration = host.Find("confetti").Parent!;
         Assert.Equal(Localize.I.Get(words), celebration.Find<Text>("words").Value);
         Assert.Equal(MatchCommon.MemberCurrentMax, celebration.AllInChildren<CharacterImage>().Count);
+    }
+
+    [Fact]
+    public void A_home_run_is_seen_flying_before_she_trots_home_and_counts_when_she_comes_home()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        PlayOn(() => Shown("flight") != null, mostFrames: 20000);
+        var batter = Scene.Object.AllInChildren<FigurePlace>().Single(place => place.Member!.id == Sequence.Instance!.Data.GetCurrentAtBat()!.Batter.memberId);
+        var start = batter.Rect.Position;
+        PlayOn(() => Shown("flight") == null);
+        Assert.Equal(start, batter.Rect.Position);
+        PlayOn(() => Shown("playerScoreText") != null);
+        Assert.InRange(Sequence.Instance!.Moment!.Share, 0.8f, 1);
+
+        SceneObject? Shown(string name) => Parent.Find(name) is { ActiveInTree: true } part ? part : null;
     }
 
     /// Level, whoever was on third decides it; a run behind, whoever was on second.

@@ -30,14 +30,14 @@ def bat_away(a, f, o):
     # a swing with all she has: one hand has let go, the other one takes the bat high behind her
     N, H = (446, 480), (384, 806)
     sl, sr = sh(N, H, 0.9, 1.0)
-    T = bat2(a, (736, 378), -112, 356)
+    T = bat2(a, (690, 374), -108, 350)
     legs(a, o, N, H, 0.9, 1.0, (600, 1040), (230, 1080))
     neckp(a, (446, 504), (436, 444))
     trunk(a, o, N, H, 0.9, 1.0, -24)
-    arm(a, o, sr, (690, 558), (737, 410), -8, 6)
+    arm(a, o, sr, (670, 566), (692, 406), -8, 6)
     grip(a, T, 0, -1)
-    arm(a, o, sl, (240, 636), (132, 706), -8, 6)
-    hand_open(a, (130, 708), -112, 1, 1.3)
+    arm(a, o, sl, (258, 646), (174, 720), -8, 6)
+    hand_open(a, (172, 722), -108, 1, 1.2)
 
 
 def slump(a, f, o):

@@ -29,8 +29,8 @@ static class Story
     /// When those who don't play have come to the plate.
     public const float MatesAreThere = 0.58f;
 
-    /// The scene about a home run shows the ball between these. Then she trots home, where her mates wait.
-    public const float HomeRunIsSeen = 0.3f, HomeRunGoesOn = 0.5f;
+    /// The scene about a home run shows the ball. Then she trots home, and her mates come out.
+    public const float HomeRunIsSeen = 0.4f;
 
     const float RunnersStart = 0.08f, BatterStarts = 0.19f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.26f, BetweenRunners = 0.08f;
 

@@ -116,7 +116,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             {
                 fliesAway = false;
                 yield return scenes.ShowFlight();
-                play.PassTo(atBat.IsWalkOff() ? 1 : Story.HomeRunGoesOn);
+                if (atBat.IsWalkOff()) play.PassTo(1);      // her run has been seen, too
             }
             if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
             yield return null;
