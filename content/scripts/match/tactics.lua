@@ -27,7 +27,7 @@ function tactics.read(data)
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
-            scouted = row.scouted or false, effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
+            scouted = row.scouted or false, advised = false, effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
@@ -234,9 +234,14 @@ local thrown = {
 local suits = {}
 for name, powers in pairs(dials.suits) do suits[groups[name]] = powers end
 
+-- The scouting notes name it. Called for two batters in a row, it surprises nobody.
+function tactics.isAdvised(half, team, tactic)
+    return tactic.scouted and team.isPlayer and (team.called ~= tactic.groupId or team.calledFor == half.atBatInfo.hitter.id)
+end
+
 -- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.
 local function fitness(half, team, tactic)
-    local at, bases, powers, insight = half.atBatInfo, half.ground, suits[tactic.groupId], tactic.scouted and team.isPlayer and dials.scouted or 1
+    local at, bases, powers, insight = half.atBatInfo, half.ground, suits[tactic.groupId], tactics.isAdvised(half, team, tactic) and dials.scouted or 1
     if not powers then return 1, insight end
     local hitter, pitcher = at.hitter, at.pitcher
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
@@ -326,6 +331,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
         command(half, team, tactic, boosted, vigorOf(tactic, boosted, cost), fitness(half, team, tactic))
+        team.called, team.calledFor = tactic.groupId, half.atBatInfo.hitter.id
     end
     team.cost = team.cost - cost
     team.tide:order(tactics.lift(tactic))

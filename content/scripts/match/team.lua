@@ -61,6 +61,7 @@ function Team.new(side, start, isPlayer)
         orders = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or has kept her energy for them
+        called = 0, calledFor = 0, -- the group of her last order, and the batter
         newcomers = {}, -- who have batted or run, and not been in the field yet
         isAsked = false, isAlone = false, relief = nil, -- before a tired pitcher leaves; who would come in for her
     }, Team)

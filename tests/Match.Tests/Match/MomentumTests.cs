@@ -233,9 +233,13 @@ public sealed class MomentumTests
         end
 
         -- What an order adds to the hits of a side's batter, and takes from her long ones.
-        function Order(isOwn, id)
+        function Order(isOwn, id, isRepeated)
             local match, half = begin(isOwn, 1)
             next(half)
+            if isRepeated then
+                assert(match.OperateTactics(match, id, false) ~= false)
+                half.offenceTeam.calledFor = 0 -- it was for the batter before
+            end
             local bat = require('tactics').try(half, half.offenceTeam, match:findTactic(id), false, {}).bat
             return { bat.HitProbability, -bat.LongHitProbability }
         end
@@ -340,6 +344,8 @@ public sealed class MomentumTests
         }
         Assert.True(brings[2][0] > brings[0][0] && brings[2][1] < brings[0][1]);
         Assert.Equal(brings[1], brings[3]);
+        int again = Array.Find(start.tactics, order => order.groupId == Contact)!.id;
+        Assert.True(LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", true, again, true))![0] < brings[2][0]);
     }
 
     [Fact]

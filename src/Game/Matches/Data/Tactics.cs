@@ -32,7 +32,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
 
     /// The scouting notes advise it: it works better in this match.
-    public bool IsScouted => Lua.Bool("scouted");
+    public bool IsScouted => Lua.Bool("advised");
 
     /// Somebody's art comes with it.
     public bool HasArt => AvailableArtsCharacterIds.Length > 0;

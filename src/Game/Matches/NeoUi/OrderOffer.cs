@@ -100,6 +100,10 @@ public sealed class OrderOffer
         };
     }
 
+    /// For each aim, and for its price.
+    public bool IsAsGoodAs(OrderOffer other) => Order.Cost <= other.Order.Cost && Brings is { } own && other.Brings is { } others
+        && own.Aims.Zip(others.Aims).All(pair => pair.First.Gain >= pair.Second.Gain);
+
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);
 }
