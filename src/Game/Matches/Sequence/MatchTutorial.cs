@@ -126,7 +126,7 @@ public static class MatchTutorial
     static IEnumerator ShowCall()
     {
         if (!LogicCore.CanOrder || Context.Displays.Speed is not { } speed) yield break;
-        yield return PointAt(speed.TutorialCallButton, "matchPartBInning2_1", GuideFingerData.Direction.Beside);
+        yield return PointAt(speed.TutorialCallButton, "matchPartBInning2_1", GuideFingerData.Direction.Up);
         yield return StopForCards();
     }
 

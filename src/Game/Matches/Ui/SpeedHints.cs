@@ -5,7 +5,7 @@ public sealed class SpeedHints : Component
 {
     const float GlowTime = 8;
 
-    [Layout] readonly Button skip = null!, stop = null!;
+    [Layout] readonly Button skip = null!;
     [Layout] readonly SceneObject firstSteps = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
 
     bool hasSkipped, isExplained;
@@ -25,7 +25,7 @@ public sealed class SpeedHints : Component
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
-        Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (stop.Object.Active && !isForNext, isForNext));
+        Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
     }
 
     void ShowFor(float seconds, SceneObject words)
