@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int MostInHalf = 3, MostInHalfOnFirstDay = 2, Most = 15, MostOnFirstDay = 9;
+    const int MostInHalf = 3, Most = 15, MostOnFirstDay = 11;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
@@ -46,7 +46,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void On_the_first_day_she_may_watch_more()
     {
         var played = Enumerable.Range(1, Matches(24)).Select(seed => Play(seed, hasDuels: true, gives: true, isFirstDay: true)).ToList();
-        Assert.InRange(played.Average(match => match.Stops.Count), 4, 11);
+        Assert.InRange(played.Average(match => match.Stops.Count), 4, 12);
         Assert.All(played, match => Assert.Empty(match.Missed));
     }
 
@@ -170,7 +170,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
                 if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
             }
-            else if (times.GetValueOrDefault(half) < (isFirstDay ? MostInHalfOnFirstDay : MostInHalf) && (now.IsGreatChance ? LogicCore.CanOrder && OrderMenu.For(inning).LeavesChoice
+            else if (times.GetValueOrDefault(half) < MostInHalf && (now.IsGreatChance ? LogicCore.CanOrder && OrderMenu.For(inning).LeavesChoice
                 : new MatchMoment(now, half).Stakes > Turn && OrderMenu.For(inning).IsQuestion))
             {
                 if (stops.Count < (isFirstDay ? MostOnFirstDay : Most)) missed.Add(half);

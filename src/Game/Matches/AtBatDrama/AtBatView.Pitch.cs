@@ -10,17 +10,12 @@ public sealed partial class AtBatView
 {
     const string Fate = "Fate", Windup = "Windup", Throw = "Throw", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
 
-    const string PressesKey = "DuelPresses";
-    const int Learned = 3; // presses after which nobody has to be told any more
-
     const float Fastest = 0.25f, BallMeetsBat = 0.05f;
 
     // In seconds, by the speed of the match: the pitches before the last one, and of that what the player's girl does and what her rival does.
     static readonly float[] Earlier = [0.9f, 0.7f, 0.35f, 0.3f], Hers = [1.3f, 1.2f, 0.6f, 0.4f], Rivals = [0.6f, 0.55f, 0.3f, 0.25f];
 
     [Layout] readonly AnyPress anyPress = null!;
-    [Layout] readonly SceneObject invitation = null!;
-    [Layout] readonly Text invitationWords = null!;
 
     /// Up to the moment in which the ball is hit or isn't. A press says when that is, not what comes of it.
     public IEnumerator PitchAndSwing(IUsableAtBat atBat)
@@ -42,12 +37,10 @@ public sealed partial class AtBatView
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
         hitterCharacter.GetReady();
         pitcherCharacter.GetReady();
-        Invite(bunts);
+        anyPress.HasCome = false;
         yield return Play(Windup, windup);
         yield return Play(Throw, anyPress.HasCome ? Fastest : flight);
         Animator.Speed = 1;
-        invitation.Active = false;
-        if (anyPress.HasCome && PressesLeft > 0) Preferences.SetInt(PressesKey, Learned - PressesLeft + 1);
 
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.Play(play);
@@ -56,15 +49,6 @@ public sealed partial class AtBatView
         if (meetGrid.IsActive) meetGrid.Land(atBat);
         pitcherCharacter.See(atBat.IsOut());
         yield return LayoutWait.For(Animator, play, share: 1);
-    }
-
-    static int PressesLeft => Learned - Preferences.GetInt(PressesKey);
-
-    void Invite(bool bunts)
-    {
-        anyPress.HasCome = false;
-        invitation.Active = PressesLeft > 0 && !bunts;
-        invitationWords.Key = IsPlayerTurn ? "MatchDuelPressToSwing" : "MatchDuelPressToThrow";
     }
 
     /// A press that comes meanwhile ends it.

@@ -31,11 +31,11 @@ public sealed class StopPace(bool isFirstDay = false)
     const int Many = 8, ManyOnFirstDay = 5;
 
     // Then only those come at which the match may turn, and those of the last inning, up to the most of all.
-    const int Enough = 9, EnoughOnFirstDay = 5, Most = 15, MostOnFirstDay = 9;
+    const int Enough = 9, EnoughOnFirstDay = 5, Most = 15, MostOnFirstDay = 11;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;
-    const int MostInHalf = 3, MostInHalfOnFirstDay = 2;
+    const int MostInHalf = 3;
 
     // How far behind she hopes with nobody on base, which she does only in the last inning, how much further with each runner, and how far behind it then feels.
     const int Hope = 4, HopeByRunner = 2, Near = 2;
@@ -63,17 +63,17 @@ public sealed class StopPace(bool isFirstDay = false)
         if (!stops && !setting.HasOrders(now)) return false;
         var moment = new MatchMoment(now, halfIndex);
         // Whatever was asked before, unless this batter has her order or the half has been hers already.
-        bool isGreat = IsGreat(halfIndex, now) && TimesIn(halfIndex) < (isFirstDay ? MostInHalfOnFirstDay : MostInHalf) && Context.LogicCore.CurrentTacticDic.Count == 0;
+        bool isGreat = IsGreat(halfIndex, now) && TimesIn(halfIndex) < MostInHalf && Context.LogicCore.CurrentTacticDic.Count == 0;
         bool isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
-        bool isOverdue = isLast && half < LastInnings && moment.IsOpen;
+        bool isOverdue = isLast && half < LastInnings && moment.IsOpen || IsLastHope(halfIndex, now);
         if (asked >= (isFirstDay ? MostOnFirstDay : Most) && !isOverdue && !(isGreat && halfIndex >= LastInnings)) return false;
         int energy = Context.LogicCore.RemainCost;
-        if (asked >= (isFirstDay ? EnoughOnFirstDay : Enough) && !isGreat && !isLast && Stakes(halfIndex, now, energy) < Turn) return false;
+        if (asked >= (isFirstDay ? EnoughOnFirstDay : Enough) && !isGreat && !isLast && !IsIdle(halfIndex, now, energy) && Stakes(halfIndex, now, energy) < Turn) return false;
         bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable && (isLast || asked < (isFirstDay ? ManyOnFirstDay : Many)) && Context.LogicCore.CurrentTacticDic.Count == 0;
         bool isLongQuiet = halfIndex - half > Quiet && (now.NumOfBaseRunner > 0 || halfIndex - half > Quiet + 2) && moment.Certainty < Sure;
         if (!isGreat && !isOverdue && !isDeciding && !isLongQuiet && !IsWorth(halfIndex, now, energy, Context.LogicCore.CalledOrders.Count)) return false;
         var menu = OrderMenu.For(halfIndex / 2 + 1);
-        return isGreat || isDeciding ? menu.HasChoice : menu.IsQuestion || (isLongQuiet || isOverdue || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice;
+        return isGreat || isDeciding || isOverdue ? menu.HasChoice : menu.IsQuestion || (isLongQuiet || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice;
     }
 
     /// <param name="given">The orders so far.</param>
@@ -96,11 +96,14 @@ public sealed class StopPace(bool isFirstDay = false)
     /// The runner on base wins the match.
     static bool IsWinInReach(int halfIndex, GameSituation now) => halfIndex >= MatchCommon.InningMax * 2 - 1 && now is { isPlayerTurn: true, PointDiff: 0, NumOfBaseRunner: > 0 };
 
+    /// Nobody lets her last half go by without a word while a rally could still save it.
+    bool IsLastHope(int halfIndex, GameSituation now) => new MatchMoment(now, halfIndex).IsInLastHalf && now is { isPlayerTurn: true, PointDiff: <= Hope } && !HasAskedIn(halfIndex);
+
     public bool HasAskedIn(int halfIndex) => TimesIn(halfIndex) > 0;
 
     int TimesIn(int halfIndex) => half == halfIndex ? times : 0;
 
-    bool IsIdle(int halfIndex, GameSituation now, int energy) => energy > Plenty && !HasAskedIn(halfIndex) && (now.IsPlayerLosing || now.PointDiff <= Near);
+    bool IsIdle(int halfIndex, GameSituation now, int energy) => energy > Plenty && !HasAskedIn(halfIndex) && (now.IsPlayerLosing || now.PointDiff <= Near + now.NumOfBaseRunner);
 
     double Stakes(int halfIndex, GameSituation now, int energy)
     {
