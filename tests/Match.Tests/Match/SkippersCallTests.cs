@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 public sealed class SkippersCallTests : MatchOnScreen
 {
     const double Turn = 0.14;
-    const int MostInHalf = 3, Most = 15, MostOnFirstDay = 11;
+    const int MostInHalf = 3, Most = 15, MostOnFirstDay = 10;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
@@ -82,7 +82,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(17, "1-7", "12-", 1, 20, true)]
     [InlineData(17, "0-4", "---", 0, 20, true)]
     [InlineData(17, "0-9", "1--", 1, 20, false)]
-    [InlineData(11, "4-1", "12-", 0, 20, false)]    // ahead
+    [InlineData(11, "4-1", "12-", 0, 20, true)]     // ahead, but with two on
     [InlineData(10, "4-1", "1--", 1, 10, false)]
     [InlineData(10, "4-1", "1--", 1, 20, true)]     // with energy to spare
     [InlineData(14, "9-3", "12-", 1, 20, false)]

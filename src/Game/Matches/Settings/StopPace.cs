@@ -31,7 +31,7 @@ public sealed class StopPace(bool isFirstDay = false)
     const int Many = 8, ManyOnFirstDay = 5;
 
     // Then only those come at which the match may turn, and those of the last inning, up to the most of all.
-    const int Enough = 9, EnoughOnFirstDay = 5, Most = 15, MostOnFirstDay = 11;
+    const int Enough = 9, EnoughOnFirstDay = 5, Most = 15, MostOnFirstDay = 10;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
     const double Turn = 0.14;
