@@ -30,7 +30,7 @@ public sealed class StopPace(bool isFirstDay = false)
     // After so many questions the eighth inning only brings those of great chances.
     const int Many = 8, ManyOnFirstDay = 5;
 
-    // Then only those come at which the match may turn, and those of the last inning, up to the most of all.
+    // Then only those come at which the match may turn, and those of the last inning. After the most only great chances late in the match still count, and a last word.
     const int Enough = 9, EnoughOnFirstDay = 5, Most = 15, MostOnFirstDay = 10;
 
     // Where so much hangs on an at-bat she is asked whatever was before, up to so often in a half.
@@ -58,21 +58,22 @@ public sealed class StopPace(bool isFirstDay = false)
     public bool IsDue(MatchStopSetting setting, int halfIndex)
     {
         var now = Context.AtBat.AfterGameSituation;
-        bool stops = setting.CheckStop(now, halfIndex / 2 + 1, now.isPlayerTurn, Context.AtBat.Batter.memberId);
+        int inning = halfIndex / 2 + 1;
+        bool stops = setting.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId);
         if (stops && !setting.IsPaced) return true;
         if (!stops && !setting.HasOrders(now)) return false;
         var moment = new MatchMoment(now, halfIndex);
+        bool isLast = inning >= MatchCommon.InningMax, hasOrder = Context.LogicCore.CurrentTacticDic.Count > 0;
         // Whatever was asked before, unless this batter has her order or the half has been hers already.
-        bool isGreat = IsGreat(halfIndex, now) && TimesIn(halfIndex) < MostInHalf && Context.LogicCore.CurrentTacticDic.Count == 0;
-        bool isLast = halfIndex / 2 + 1 >= MatchCommon.InningMax;
+        bool isGreat = !hasOrder && TimesIn(halfIndex) < MostInHalf && IsGreat(halfIndex, now);
         bool isOverdue = isLast && half < LastInnings && moment.IsOpen || IsLastHope(halfIndex, now);
         if (asked >= (isFirstDay ? MostOnFirstDay : Most) && !isOverdue && !(isGreat && halfIndex >= LastInnings)) return false;
         int energy = Context.LogicCore.RemainCost;
         if (asked >= (isFirstDay ? EnoughOnFirstDay : Enough) && !isGreat && !isLast && !IsIdle(halfIndex, now, energy) && Stakes(halfIndex, now, energy) < Turn) return false;
-        bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable && (isLast || asked < (isFirstDay ? ManyOnFirstDay : Many)) && Context.LogicCore.CurrentTacticDic.Count == 0;
+        bool isDeciding = !hasOrder && moment.IsDeciding && MatchFocusSetting.FocusEnable && (isLast || asked < (isFirstDay ? ManyOnFirstDay : Many));
         bool isLongQuiet = halfIndex - half > Quiet && (now.NumOfBaseRunner > 0 || halfIndex - half > Quiet + 2) && moment.Certainty < Sure;
         if (!isGreat && !isOverdue && !isDeciding && !isLongQuiet && !IsWorth(halfIndex, now, energy, Context.LogicCore.CalledOrders.Count)) return false;
-        var menu = OrderMenu.For(halfIndex / 2 + 1);
+        var menu = OrderMenu.For(inning);
         return isGreat || isDeciding || isOverdue ? menu.HasChoice : menu.IsQuestion || (isLongQuiet || IsIdle(halfIndex, now, energy)) && menu.LeavesChoice;
     }
 
