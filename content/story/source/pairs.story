@@ -526,7 +526,7 @@ bgm 43
 N しずくは、すこし迷って、かばんから紙をだした。四つに、たたんである。 | Shizuku hesitates, then takes a sheet out of her bag, folded in four.
 07s …あの。わたしも、友だち、つくろうと思って。話すこと、書いてきたんです。 | ...I want to make a friend, too. So I wrote down what to say.
 36l わっ、えらい! 見せて見せて! | Oh, clever! Let me see!
-N 「一、天気。二、好きな雨。三、……」。三行めから先は、何度も消したあとだけ。 | "One: weather. Two: favorite rain. Three: ..." After that there are only eraser marks.
+N 「一、天気。二、好きな雨。三、……」。三行めから先は、何度も消したあとだけ。 | "One: weather. Two: favorite rain. Three: ..." After that, only smudges.
 36n だれに話すの? | Who's it for?
 07s …となりの席の、子。四月から、ずっと、となりで。 | ...The girl at the next desk. She's been there since April.
 36l じゃあね、三つめは、書かなくていいよ。その子が、言ってくれるから! | Then you don't need a third one. She'll say that!
