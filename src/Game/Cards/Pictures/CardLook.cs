@@ -15,7 +15,8 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
 
     const int AwayFromBat = 1;
 
-    // How a girl stands who has become good: never as on her first card.
+    // How a girl stands who has just awakened, and how by her temper once she has become good: never as on her first card.
+    static readonly string[] Beginnings = ["bat", "akimbo", "hip"];
     static readonly Dictionary<Element, string[]> Prides = new()
     {
         [Element.Flower] = ["cheer", "wave", "toss"],
@@ -79,15 +80,15 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
-            girl = girl with { Crop = "card-r", Pose = null, Gaze = GazeOf(girl, card.characterProfileId) };
+            girl = girl with { Crop = "card-r", Pose = card.BaseRarity == RarityEnum.N ? OtherThanFirst(girl, Beginnings, card.characterProfileId) : null };
+            girl = girl with { Gaze = GazeOf(girl, card.characterProfileId) };
             return card.BaseRarity == RarityEnum.N ? Eager(girl with { Outfit = Shot.PlayedIn }, card.Element) : girl;
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl))];
-        string pride = prides[card.groupId % prides.Length];
-        int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl, card.characterProfileId);
+        string pride = OtherThanFirst(girl, Prides[card.Element], card.groupId);
+        int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl with { Pose = null }, card.characterProfileId);
         return Glad(girl with { Crop = "card-sr", Pose = pride, Gaze = gaze }, card.Element);
     }
 
@@ -102,10 +103,16 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         return face[0] == "glad" ? Glad(girl, card.Element) : girl with { Expression = face[0], Mouth = face.ElementAtOrDefault(1) };
     }
 
+    static string OtherThanFirst(Shot girl, string[] poses, int number)
+    {
+        string[] others = [.. poses.Where(pose => pose != ArmsOf(girl))];
+        return others[number % others.Length];
+    }
+
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
 
     // Half of them look to the other side. Whoever has a bat on her shoulder looks away from it.
-    static int GazeOf(Shot girl, int profile) => ArmsOf(girl) == "bat" || profile % 2 == 0 ? AwayFromBat : -AwayFromBat;
+    static int GazeOf(Shot girl, int profile) => (girl.Pose ?? ArmsOf(girl)) == "bat" || profile % 2 == 0 ? AwayFromBat : -AwayFromBat;
 
     // One look tells that she has awakened. The gentle ones keep their mouth shut.
     static Shot Eager(Shot girl, Element element) =>
