@@ -15,8 +15,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
 
     const int AwayFromBat = 1;
 
-    // How a girl stands who has just awakened, and how by her temper once she has become good: never as on her first card.
-    static readonly string[] Beginnings = ["bat", "akimbo", "hip"];
+    // How a girl stands who has become good: never as on her first card.
     static readonly Dictionary<Element, string[]> Prides = new()
     {
         [Element.Flower] = ["cheer", "wave", "toss"],
@@ -80,14 +79,15 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
-            girl = girl with { Crop = "card-r", Pose = card.BaseRarity == RarityEnum.N ? OtherThanFirst(girl, Beginnings, card.characterProfileId) : null };
-            girl = girl with { Gaze = GazeOf(girl, card.characterProfileId) };
-            return card.BaseRarity == RarityEnum.N ? Eager(girl with { Outfit = Shot.PlayedIn }, card.Element) : girl;
+            if (card.BaseRarity == RarityEnum.N) girl = Eager(girl with { Outfit = Shot.PlayedIn, Pose = ArmsOf(girl) == "bat" ? "mitt" : "bat" }, card.Element);
+            else girl = girl with { Pose = null };
+            return girl with { Crop = "card-r", Gaze = GazeOf(girl, card.characterProfileId) };
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        string pride = OtherThanFirst(girl, Prides[card.Element], card.groupId);
+        string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl))];
+        string pride = prides[card.groupId % prides.Length];
         int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl with { Pose = null }, card.characterProfileId);
         return Glad(girl with { Crop = "card-sr", Pose = pride, Gaze = gaze }, card.Element);
     }
@@ -101,12 +101,6 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
             Pose = moment.Pose, Outfit = moment.Outfit, Crop = "card", Mirrored = moment.Mirrored ? true : null,
         };
         return face[0] == "glad" ? Glad(girl, card.Element) : girl with { Expression = face[0], Mouth = face.ElementAtOrDefault(1) };
-    }
-
-    static string OtherThanFirst(Shot girl, string[] poses, int number)
-    {
-        string[] others = [.. poses.Where(pose => pose != ArmsOf(girl))];
-        return others[number % others.Length];
     }
 
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
