@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Match.NeoLogic;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Data.TacticGroup;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
