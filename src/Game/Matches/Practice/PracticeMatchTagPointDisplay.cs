@@ -7,7 +7,7 @@ public sealed class PracticeMatchTagPointDisplay : Component
     [Layout] readonly Button infoButton = null!;
 
     protected override void OnCreated() =>
-        infoButton.OnOneClick(() => DialogUtil.showOkDialog(Localize.I.Get("PracticeMatchChallengeTag"), Localize.I.Get("PracticeMatchChallengeTagPoint")));
+        infoButton.OnOneClick(() => DialogUtil.ShowOkDialog(Localize.I.Get("PracticeMatchChallengeTag"), Localize.I.Get("PracticeMatchChallengeTagPoint")));
 
     public void SetPoint(int pt) => ptText.Value = CompetitionMatch.FormatPoint(pt, withSign: true);
 }
