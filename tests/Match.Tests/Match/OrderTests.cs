@@ -297,14 +297,15 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void How_it_stands_is_said_once_and_each_card_says_what_its_order_adds()
+    public void Each_card_says_how_likely_its_order_makes_what_is_at_stake()
     {
         Stop(AtBat);
         var card = Scene.Object.Find($"tactic{SwingForPower}")!;
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
-        Assert.Equal((Localize.I.Get("MatchOutlookOwn"), $"+{run.Gain}%"), (card.Find<Text>("subject").Value, card.Find<Text>("gain").Value));
-        Assert.Contains($"{Localize.I.Get("MatchOutlookOwn")} {run.Before}%", host.Find("unaided").Find<Text>("aims")!.Value);
+        Assert.Equal(run.Aim.ChanceName, host.Find("stakeWords").Get<Text>()!.Value);
+        Assert.Equal(($"{run.After}%", $"+{run.Gain}"), (card.Find("aim1")!.Find<Text>("chance").Value, card.Find<Text>("gain").Value));
+        Assert.Equal($"{run.Before}%", host.Find("unaided1").Find<Text>("chance").Value);
         var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }

@@ -107,14 +107,17 @@ public sealed class OutlookTests : MatchOnScreen
 
     /// Half inning, lead of the side at bat, and the names of the aims.
     [Theory]
-    [InlineData(16, 0, true, "Own", "Big")]
+    [InlineData(16, 0, true, "Lead", "OwnBig")]
     [InlineData(16, -1, true, "CatchUp", "Lead")]
     [InlineData(17, -2, true, "CatchUp", "Win")]
     [InlineData(17, 0, true, "Win")]
+    [InlineData(4, -2, true, "Own", "CatchUp")]
     [InlineData(16, 1, false, "Rival", "RivalBig")]
+    [InlineData(4, 0, false, "StayLevel", "RivalBig")]
+    [InlineData(4, -1, false, "KeepLead", "StayLevel")]
     [InlineData(17, -3, false, "Win", "NoLoss")]
     [InlineData(17, 0, false, "NoLoss")]
-    public void The_last_half_is_about_the_match(int half, int lead, bool bats, params string[] names) =>
+    public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
 
     [Theory]
@@ -163,6 +166,7 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(Overpower, "  +++")]
     [InlineData(BreakingBalls, "   ++")]
     [InlineData(PlayDeep, "+-")]
+    [InlineData(InfieldIn, "-")]
     public void An_order_does_what_its_words_say(int group, string signs)
     {
         float[] change = new float[5];
