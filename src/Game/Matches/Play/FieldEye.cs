@@ -41,10 +41,10 @@ public sealed class FieldEye : Component
     {
         // A scene beside the play would hide what there is to see.
         if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return;
-        var (closest, time) = outfielder != null ? (NearestOutfielder, SlowEnough) : (Nearest, SlowEnoughForAll);
-        nearest = float.Lerp(1, closest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / time)); // calm also where there is less time
+        // Calm also where there is less time. In a size that is there already, the field costs least.
+        nearest = outfielder == null ? float.Lerp(1, Nearest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)) : IsBrief ? Steps[^1] : NearestOutfielder;
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
-        spot = Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach);
+        spot = Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach));
         if (seen != null) Context.Displays.Figures?.MakeWayFor(seen, 0);
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
     }
