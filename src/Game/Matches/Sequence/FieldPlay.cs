@@ -108,13 +108,14 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
 
     IEnumerator BattedBall()
     {
+        int length = Length();      // which may slow the match down, and the eye has to know
         sequence.Show(ShowBall);
         sequence.Move(Figures.PitcherPosture);
         sequence.Move(Figures.Defense);
         sequence.Move(Figures.RunBases);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         bool fliesAway = atBat.IsHomeRun() && scenes.Any;
-        for (var play = sequence.Pause(Length()); !play.Done;)
+        for (var play = sequence.Pause(length); !play.Done;)
         {
             if (play.Share >= nearby?.Begins)
             {
