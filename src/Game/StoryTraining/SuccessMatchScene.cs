@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Characters;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Success;
 using Quorvin.Success.Data;
@@ -21,6 +22,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     [Layout] readonly SuccessMatchAnimationVsView versusView = null!;
     [Layout] readonly WinOrLoseComponent winOrLose = null!;
     [Layout] readonly Image place = null!;
+    [Layout] readonly FinalBoard board = null!;
     [Layout] readonly LiveFigure first = null!, second = null!;
     [Layout] readonly Text matchTitle = null!, sectionNumber = null!;
     [Layout] readonly CardScoreAnimationController points = null!, consolation = null!;
@@ -62,7 +64,11 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
             ShowResult();
             return;
         }
-        versusView.InitializeVsView(session, match, win, before, ShowResult);
+        versusView.InitializeVsView(session, match, win, before, () =>
+        {
+            ShowResult();
+            if (versusView.Runs is { } runs) board.Show(match.TeamNames.Own, match.TeamNames.Rival, isOwnTop: true, new() { top = [.. runs.Own], bottom = [.. runs.Rival] });
+        });
         if (session.Tutorial) Tell("successMatchCondition1", DelayTutorialComment1, versusView.SetDisplayTime);
         else versusView.SetDisplayTime();
     }

@@ -70,6 +70,7 @@ public class AtBatTests
 
     [Theory]
     [InlineData("hit", "---", "0--", AngleEnum.HalfLiner, AreaEnum.Outfield, "OutfieldHalfLiner")]
+    [InlineData("hit", "---", "0--", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldHalfLiner")]       // not to the fence
     [InlineData("threeBaseHit", "123", "--0", AngleEnum.HalfLiner, AreaEnum.Outfield, "OutfieldGap")]
     [InlineData("hit", "---", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder FirstBaseResult")]
     [InlineData("forceOutFirstRunner", "1--", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]

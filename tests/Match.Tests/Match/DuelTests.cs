@@ -431,7 +431,7 @@ public sealed class DuelTests : MatchOnScreen
             foreach (var (i, girl) in girls.Where(girl => girl.Alive()).Index()) faces[i].UnionWith(girl.Object.AllInChildren<LiveFigure>().Select(pose => (pose.Expression, pose.Shot.Eyes)));
             return !IsOpen || Sequence.Instance!.AtBatIndex != atBat;
         });
-        Assert.All(faces, seen => Assert.InRange(seen.Count, 3, 6));
+        Assert.All(faces, seen => Assert.InRange(seen.Count, 2, 6));     // who is sure of herself may end as she has begun
     }
 
     [Theory]

@@ -207,26 +207,21 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Fact]
-    public void In_a_fast_match_a_lens_enlarges_catches_that_matter()
+    public void Also_in_a_fast_match_the_eye_follows_balls_into_the_outfield_and_is_back_for_the_next_one()
     {
         Open(seed: 1, speed: ThirdSpeed);
-        var glass = Context.Displays.HitBall!.Object.Parent!.Find("glass")!;
-        int catches = 0, half = 0;
-        bool wasSeen = false;
+        var eye = Context.Cameras!.GamePlayCamera;
+        int follows = 0;
+        float before = 1;
         PlayOn(() =>
         {
-            if (glass.Active && !wasSeen)
-            {
-                var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
-                Assert.True(atBat.IsCaughtBattingOut() && atBat.Ballistic!.Area == Ballistic.AreaEnum.Outfield);
-                catches++;
-                half = Sequence.Instance.HalfInningIndex;
-            }
-            wasSeen = glass.Active;
-            if (wasSeen) Assert.Equal(half, Sequence.Instance!.HalfInningIndex);     // others stand in the field then
+            if (before == 1 && eye.Zoom > 1) follows++;
+            Assert.InRange(MathF.Abs(eye.Zoom - before), 0, 0.2f);      // it never jumps
+            if (eye.Zoom > 1.5f) Assert.Equal(Ballistic.AreaEnum.Outfield, Sequence.Instance!.Data.GetCurrentAtBat()!.Ballistic!.Area);
+            before = eye.Zoom;
             return Scene.IsFinished;
         }, mostFrames: 40000, frame: 0.02f);
-        Assert.InRange(catches, 1, 12);
+        Assert.InRange(follows, 10, 50);
     }
 
     [Fact]

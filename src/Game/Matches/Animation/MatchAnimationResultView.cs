@@ -33,7 +33,8 @@ public sealed class MatchAnimationResultView : Component
         (playerWinScore.Value, playerLoseScore.Value) = (game.IsWin ? $"{game.playerScore}" : "", game.IsWin ? "" : $"{game.playerScore}");
         (rivalWinScore.Value, rivalLoseScore.Value) = (game.IsLose ? $"{game.rivalScore}" : "", game.IsLose ? "" : $"{game.rivalScore}");
         (playerSchoolName.Value, rivalSchoolName.Value) = (game.playerTeam.SchoolName, game.rivalTeam.SchoolName);
-        (playerInnings.Value, rivalInnings.Value) = (InningsOf(game, own: true), InningsOf(game, own: false));
+        var (own, rival) = (InningsOf(game, own: true), InningsOf(game, own: false));
+        (playerInnings.Value, rivalInnings.Value) = (string.Join("   ", own.Runs) + own.Mark, string.Join("   ", rival.Runs) + rival.Mark);
         if (game.IsWin) caption.ShowWin();
         else if (game.IsLose) caption.ShowLose();
         else caption.ShowDraw();
@@ -41,14 +42,15 @@ public sealed class MatchAnimationResultView : Component
         characters.Show(game);
         if (game.IsWin) MatchResultScene.LetCaptainCheer(game);
         backgroundImage.SetBg(game.weather, game.stadiumId, game.rivalTeam.Uniform, MatchCommonBg.LastLight, game.Mode.HasOwnSeason);
+        backgroundImage.ShowScore(game, game.isBatFirst ? new() { top = own.Runs, bottom = rival.Runs } : new() { top = rival.Runs, bottom = own.Runs });
     }
 
     /// The film has brought what the last one lacks: it ended with the winning run.
-    static string InningsOf(Match.Data.Game game, bool own)
+    static (List<int> Runs, string Mark) InningsOf(Match.Data.Game game, bool own)
     {
-        int[] runs = [.. game.innings.Where(half => half.IsPlayerTurn == own).Select(half => half.Runs)];
-        if (runs.Length == 0) return "";
+        List<int> runs = [.. game.innings.Where(half => half.IsPlayerTurn == own).Select(half => half.Runs)];
         int missing = (own ? game.playerScore : game.rivalScore) - runs.Sum();
-        return string.Join("   ", runs[..^1].Append(runs[^1] + missing)) + (missing > 0 ? "x" : "");
+        if (runs.Count > 0) runs[^1] += missing;
+        return (runs, runs.Count > 0 && missing > 0 ? "x" : "");
     }
 }

@@ -32,7 +32,7 @@ public sealed class BallisticAnimation : Component
     /// What is drawn here for bright days.
     [Layout] readonly Visual[] scenery = [];
     [Layout] readonly SceneObject play = null!;
-    [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!, board = null!;
+    [Layout] readonly SceneObject rain = null!, rainLight = null!;
 
     Portrait? feeling;
 
@@ -53,8 +53,6 @@ public sealed class BallisticAnimation : Component
         (field.Picture, rainLight.Active) = Field;
         Prepare();
         foreach (var part in scenery) part.Colour = Ground.LightOn(field.Picture);
-        largeScreen.Active = Context.GameData!.stadiumId == SharedConstants.I.match.stadiums.national;
-        Context.Displays.Scoreboard?.Repeat(board);
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
         Get<ResultTimingNotifier>()!.Set(() =>
         {

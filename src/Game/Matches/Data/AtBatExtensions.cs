@@ -59,6 +59,12 @@ public static partial class AtBatExtensions
     public static bool IsOffenceReversed(this IUsableAtBat self) => self.Before().IsOffenceLosing && self.AfterGameSituation.IsOffenceWinning;
     public static bool IsTakeLead(this IUsableAtBat self) => self.Before().IsDrawing && self.AfterGameSituation.IsOffenceWinning;
 
+    /// It ties the match or brings the lead.
+    public static bool IsTurn(this IUsableAtBat self) => self.IsOffenceScored() && !self.Before().IsOffenceWinning && !self.AfterGameSituation.IsOffenceLosing;
+
+    /// The lead was and stays so large.
+    public static bool StaysApart(this IUsableAtBat self, int lead) => self.Before().PointDiff >= lead && self.AfterGameSituation.PointDiff >= lead;
+
     /// The first run of the game.
     public static bool IsOffenceFirstPoint(this IUsableAtBat self) =>
         self.IsOffenceScored() && self.AfterGameSituation.DefenseScore == 0 && self.Before().OffenceScore == 0;

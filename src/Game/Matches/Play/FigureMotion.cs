@@ -101,7 +101,5 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
     /// Dust rises where somebody throws herself down.
     public bool IsOnGround => Frames is "slide" or "catch-dive-miss";
 
-    public bool IsLow => Frames is "catch-low";
-
     public static FigureMotion Of(string name, ICharacter girl) => All[name] is { Rejoices: true } joy ? joy with { Frames = Feelings.JoyOf(girl) } : All[name];
 }

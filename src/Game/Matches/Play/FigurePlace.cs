@@ -14,7 +14,7 @@ public sealed class FigurePlace : Component
     const float Round = 70, Ahead = 90;
 
     // Seconds between two swings, and how long a fielder stands in the same way: at least, and by chance.
-    static readonly Vector2 Practice = new(1.5f, 3), Patience = new(2, 5);
+    static readonly Vector2 Practice = new(1.5f, 3), Patience = new(0.8f, 3);
 
     static readonly string[] Stances = ["DefensePosture", "DefenseWithFist", "DefenseAtEase"];
 

@@ -16,9 +16,6 @@ public sealed partial class Figures
     /// Beside the plate, below whoever runs to first base.
     static readonly Vector2 BelowBatter = new(962, -455);
 
-    /// Beside whoever runs to first base, or to third and home.
-    static readonly Vector2 RightOfRunners = new(985, -330), LeftOfRunners = new(295, -330);
-
     /// Whom an order is for.
     IEnumerable<FigurePlace> TargetsOf(Tactics order) =>
         order.ToHitter() ? Seen(Batters)
@@ -56,10 +53,6 @@ public sealed partial class Figures
 
     /// Who tags a runner that steals.
     public FigurePlace TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
-
-    /// Where a close look at a catch hides nobody who matters.
-    public Vector2 LensPlaceFor(FigurePlace fielder, bool isHit) =>
-        isHit || fielder.CloseSpot.X < Screen.Width / 2 - Slightly && !HasRunnerNearHome ? LeftOfRunners : RightOfRunners;
 
     /// As near to where it happened as no head is in the way.
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)

@@ -181,7 +181,9 @@ public sealed partial class Figures : Component
         if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
         var place = PlaceOf(position);
         float farthest = ToFence[^1] - (place.Spot - place.Post).Y;
-        place.Drift = new(side * far, isOutfielder ? Math.Min(ToFence[World.Random.Next(ToFence.Length)], farthest) : 0);
+        // Nobody is back at the fence for a ball that drops before her.
+        int depths = ToFence.Length - (atBat.IsSingle() ? 1 : 0);
+        place.Drift = new(side * far, isOutfielder ? Math.Min(ToFence[World.Random.Next(depths)], farthest) : 0);
         if (isOutfielder && !FieldEye.StaysAway) place.CloseUp = FieldEye.CloseUp;
     }
 
@@ -206,7 +208,9 @@ public sealed partial class Figures : Component
         foreach (var place in rows)
         {
             if (!place.Object.Active) continue;
-            float beside = Fielders.ContainsValue(place.Object.Name) ? 0 : Math.Clamp(MathF.Abs(place.Rect.Position.X - spot.X) / width - 1, 0, 1);
+            // Of those at the plate the cards would leave only the heads.
+            bool isInWay = Fielders.ContainsValue(place.Object.Name) || FieldEye.IsBrief && place.Rect.Position.Y < FreeStrip;
+            float beside = isInWay ? 0 : Math.Clamp(MathF.Abs(place.Rect.Position.X - spot.X) / width - 1, 0, 1);
             place.Alpha = place == fielder || place.Rect.Position.Y > spot.Y ? 1 : 1 - Math.Clamp(share * Briskly, 0, 1) * (1 - beside);
         }
     }

@@ -14,7 +14,7 @@ public sealed class HitBall : Component
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
     const float Smallest = 0.85f, // on the screen, however far away it is
          BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, HasFollowedAt = 0.3f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, PitchedAt = 0.45f, ThrownAt = 0.4f, Margin = 12, BetweenFireworks = 0.25f;
+    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, PitchedAt = 0.45f, Margin = 12, CardsHeight = 150, BetweenFireworks = 0.25f;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
@@ -29,7 +29,7 @@ public sealed class HitBall : Component
     [Layout] readonly ResultPlate label = null!;
     [Layout] readonly Particles[] fireworks = null!;
     [Layout] readonly FieldEye eye = null!;
-    [Layout] readonly CatchLens lens = null!;
+    [Layout] readonly RunnerLens lens = null!;
 
     List<HitBallArc> arcs = [];
     Beat beat = null!;
@@ -61,18 +61,11 @@ public sealed class HitBall : Component
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
         {
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
-            bool isGreatCatch = atBatCurrent.IsCaughtBattingOut() && (fielder.IsBackToWall || atBatCurrent.BeforeGameSituation?.baseSituation.NumOfPerson > 0);
-            eye.Approach(fielder.CloseSpot, FollowsAt, HasFollowedAt, fielder);
-            if (!FieldEye.StaysAway && atBatCurrent.IsHit())
-                lens.FollowRunner(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, eye, isLeft: labelSpot.X > arrival.To.X);
-            if (FieldEye.StaysAway && (isGreatCatch || atBatCurrent.IsSingle() && !Sequence.IsHurried && !figures.HasRunnerNearHome))
-            {
-                var motion = FigureMotion.Of($"Defense{FigureDirector.MotionOf(atBatCurrent).Motion}", fielder.Member!.PlayerCharacter!);
-                lens.Follow(fielder, motion, !isAlly, figures.LensPlaceFor(fielder, atBatCurrent.IsHit()));
-                labelSpot = lens.LowerEdge;
-            }
+            eye.Approach(fielder.CloseSpot, FollowsAt, fielder);
+            if (!FieldEye.IsBrief && atBatCurrent.IsHit())
+                lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, eye, isLeft: labelSpot.X > arrival.To.X);
         }
-        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, Story.BallArrives, Story.RelayArrives);
+        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, Story.BallArrives);
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
 
@@ -87,8 +80,8 @@ public sealed class HitBall : Component
     /// The catcher's throw at a runner who steals.
     public void ThrowTo(FigurePlace fielder, Figures figures)
     {
-        Throw(figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, CatchersHand, figures), fielder, new(0, 0.3f), ThrownAt);
-        eye.Approach(fielder.Spot, ThrownAt, 1);
+        Throw(figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, CatchersHand, figures), fielder, new(0, 0.3f), Story.CatcherThrows);
+        eye.Approach(fielder.Spot, Story.CatcherThrows);
     }
 
     static Vector2 Of(Position.Index position, Vector2 hand, Figures figures) => figures.ThrowsLeft(position) ? hand with { X = -hand.X } : hand;
@@ -169,7 +162,8 @@ public sealed class HitBall : Component
     {
         labelPlace.Scale = new(1 / eye.Zoom);
         Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / eye.Zoom;
-        labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach, middle + reach);
+        var cards = new Vector2(0, FieldEye.IsBrief ? CardsHeight / eye.Zoom : 0);       // they stay
+        labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
     }
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);

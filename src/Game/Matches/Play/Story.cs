@@ -20,6 +20,9 @@ static class Story
 
     public const float CatcherGetsUp = 0.58f;
 
+    /// At a runner who steals, in a wait of its own.
+    public const float CatcherThrows = 0.4f;
+
     /// Of the pitch before it.
     public const float BatterSwings = 0.78f;
 

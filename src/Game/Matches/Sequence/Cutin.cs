@@ -10,7 +10,11 @@ using static Quorvin.Match.Game.Ui.Directing;
 public sealed class Cutin : Component
 {
     const int MiddleInning = 3, FirstTurningInning = 5, LastInning = MatchCommon.InningMax - 1; // from 0
-    const int MostBehindForTurning = 2, DecidedLead = 5, HopelessLead = 10;
+    const int MostBehindForTurning = 2, DecidedLead = 5;
+
+    /// The longer a match is decided, the less is made of another run.
+    public const int HopelessLead = 10;
+
     const string TrustSeenKey = "TrustThePlayersSeen", OrdersSeenKey = "OrdersSeen";
     const int MatchesToKnowTrust = 3, OrdersToKnow = 5;
 
@@ -133,7 +137,7 @@ public sealed class Cutin : Component
         if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsOffenceScored()) return null;
         if (!AtBat.IsHit() && !AtBat.IsWalkOff() && !(AtBat.IsSacrificeBunt() && AtBat.IsTakeLead())) return null;
         var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
-        bool shown = SelectedFrequently == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !StaysApart(DecidedLead))
+        bool shown = SelectedFrequently == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !AtBat.StaysApart(DecidedLead))
             || SelectedFrequently <= Frequently.Middle && AtBat.IsHomeRun()
             || !before.IsPlayerWinning && !after.IsPlayerLosing
                 && (SelectedFrequently <= Frequently.Middle || SelectedFrequently == Frequently.Light && sequence.InningIndex >= LastInning - 1);
@@ -176,21 +180,17 @@ public sealed class Cutin : Component
     /// At any speed it is told when a side takes the lead, or catches up without a hit.
     public Libretto? GetScore()
     {
-        if (sequence.DramaViewEnable || !AtBat.IsOffenceScored() || StaysApart(HopelessLead)) return null;
+        if (sequence.DramaViewEnable || !AtBat.IsOffenceScored() || AtBat.StaysApart(HopelessLead)) return null;
         if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff(AtBat, Parent);
-        var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
-        bool turns = !before.IsOffenceWinning && !after.IsOffenceLosing;
+        bool turns = AtBat.IsTurn();
         bool decides = turns && IsLate && (AtBat.IsHit() || AtBat.IsSacrificefly() || AtBat.IsError() || IsOwnHalf && AtBat.IsSacrificeBunt());
         if (SelectedFrequently <= Frequently.Middle && (decides || !IsOwnHalf && AtBat.IsHomeRun()))
             return IsOwnHalf ? StageDirector.GetLibrettoTurn(AtBat, Parent) : StageDirector.GetLibrettoRivalHit(AtBat, Parent);
-        bool isNews = turns && (after.IsOffenceWinning || !AtBat.IsHit());
+        bool isNews = turns && (AtBat.AfterGameSituation.IsOffenceWinning || !AtBat.IsHit());
         return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && isNews ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
     }
 
     bool IsLate => AtBat.InningNumber >= MatchCommon.LateInning;
-
-    /// The longer a match is decided, the less is made of another run.
-    bool StaysApart(int lead) => AtBat.BeforeGameSituation!.PointDiff >= lead && AtBat.AfterGameSituation.PointDiff >= lead;
 
     int ScoringRunners => AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount;
 

@@ -80,10 +80,19 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         yield return sequence.Pause(100);
         sequence.Move(Figures.HideTactics);
         sequence.Move(Figures.StealBaseCatcherThrow);
-        yield return sequence.Pause(100);
-        if (nearby != null) yield return nearby.Play();
+        bool isSeenNearby = nearby != null;
+        for (var way = sequence.Pause(100); !way.Done;)
+        {
+            if (way.Share >= Story.CatcherThrows && nearby != null)
+            {
+                yield return nearby.Play();     // the ball is on its way there, and comes only once
+                nearby = null;
+                way.PassTo(1);
+            }
+            yield return null;
+        }
         sequence.Move(Figures.StealBase);
-        yield return sequence.Pause(nearby == null ? 200 : 0);
+        yield return sequence.Pause(isSeenNearby ? 0 : 200);
         sequence.Show(ShowBall);
         sequence.Move(Figures.EndSlide);
         yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));
@@ -99,13 +108,14 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
 
     IEnumerator BattedBall()
     {
+        int length = Length();      // which may slow the match down, and the eye has to know
         sequence.Show(ShowBall);
         sequence.Move(Figures.PitcherPosture);
         sequence.Move(Figures.Defense);
         sequence.Move(Figures.RunBases);
         NeoMatchGadgetController.Reload<BreakingBallDisplay>();
         bool fliesAway = atBat.IsHomeRun() && scenes.Any;
-        for (var play = sequence.Pause(Length()); !play.Done;)
+        for (var play = sequence.Pause(length); !play.Done;)
         {
             if (play.Share >= nearby?.Begins)
             {
@@ -125,11 +135,13 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Show(() => Context.Displays.HitBall?.Leave());
     }
 
-    /// Long hits and runs aren't over before somebody who watches fast has seen them. An out on which little hung soon is.
+    /// Long hits and runs aren't over before somebody who watches fast has seen them, and no ball in the outfield before the eye was there.
+    /// An out on which little hung soon is.
     int Length()
     {
-        if (atBat.IsOut() && !atBat.IsOffenceScored() && Speed.Shortens) return Quiet;
-        if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return Usual;
+        bool goesFar = atBat.IsBat() && atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
+        if (atBat.IsOut() && !atBat.IsOffenceScored() && !goesFar && Speed.Shortens) return Quiet;
+        if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
         Context.Displays.Speed?.IsQuiet = false;
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;
     }

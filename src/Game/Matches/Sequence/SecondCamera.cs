@@ -9,6 +9,7 @@ using Quorvin.Match.Game.Ui;
 using Position = Quorvin.Model.Position;
 
 /// Shows from close by what decides a play: a slide and a tag, a catch at the fence, a ball into the gap. Meanwhile the field waits.
+/// What turns a match, and a home run, is seen like that at any speed.
 sealed class SecondCamera
 {
     const float Reading = 0.7f; // seconds, of what has come of it
@@ -33,15 +34,17 @@ sealed class SecondCamera
     /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
-        if (Sequence.IsHurried || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
-        if (atBat.IsStealBase()) return new(sequence, "Steal", PeopleOfSteal(atBat), 0, 0);
-        if (FieldEye.StaysAway || !atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
+        if (FieldEye.StaysAway || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
+        if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, "Steal", PeopleOfSteal(atBat), 0, 0);
+        if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
+        if (atBat.IsHomeRun()) return atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
+        if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
-        if (Speed.Shortens || atBat.IsHomeRun() || atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return null;
+        if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return null;
         if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
         bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
-        return isLongHit || atBat.IsFinePlay() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : null;
+        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : null;
 
         SecondCamera Of(string name, float begins, float ends) => new(sequence, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
     }
@@ -61,13 +64,14 @@ sealed class SecondCamera
     public IEnumerator Play()
     {
         bool isTapped = false;
+        scene.Get<Animator>()!.Speed = Speed.ScenePace;
         view.Find<Button>("touch").OnOneClick(() => isTapped = true);
         using (sequence.Lock())
         {
             view.Active = true;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
-            for (double end = World.Current.Time + Reading; World.Current.Time < end && !isTapped;) yield return null;
+            for (double end = World.Current.Time + Reading / Speed.ScenePace; World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
             view.Active = false;

@@ -19,7 +19,9 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     [Layout] readonly SuccessMatchInnings innings = null!;
 
     Action? onFinish;
-    bool win;
+
+    /// How the match goes, also for who doesn't watch it.
+    public InningRuns? Runs { get; private set; }
 
     protected override void OnCreated()
     {
@@ -31,7 +33,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     /// <param name="before">What the team had when it began.</param>
     public void InitializeVsView(StorySession session, SuccessMatch match, bool win, SuccessBondsEvidence before, Action finished)
     {
-        (this.win, onFinish) = (win, finished);
+        (Runs, onFinish) = (InningRuns.Of(win, World.Random), finished);
         var (own, other) = match.TeamNames;
         SetSchoolName(own, other);
         SetTeamLevel(Player.User.User?.youthRank ?? 0, 0);
@@ -60,7 +62,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     IEnumerator PlayBall()
     {
         (meeting.Active, playBall.Object.Active, innings.Object.Active) = (false, false, true);
-        yield return innings.Play(win);
+        yield return innings.Play(Runs!);
         Finish();
     }
 

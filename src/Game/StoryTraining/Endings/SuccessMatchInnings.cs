@@ -49,14 +49,13 @@ public sealed class SuccessMatchInnings : Component
         }
     }
 
-    public IEnumerator Play(bool win)
+    public IEnumerator Play(InningRuns runs)
     {
         foreach (var captain in new[] { playerFace, rivalFace })
         {
             captain.Rect.MoveTo(captain.Rect.Position + new Vector2(0, Rise), RiseTime).Ease(Ease.OutCubic);
             captain.Rect.ScaleTo(Growth, RiseTime).Ease(Ease.OutCubic);
         }
-        var runs = InningRuns.Of(win, World.Random);
         for (int played = 0; played < InningRuns.Innings; played++)
         {
             inning.Value = $"{played + 1}";

@@ -1,0 +1,15 @@
+namespace Quorvin.Match.Game.Play;
+
+using Quorvin.Scene;
+
+/// The stadium's board where a scene shows a part of the field, with what stands on it now.
+public sealed class FieldBoard : Component
+{
+    [Layout] readonly SceneObject largeScreen = null!, board = null!;
+
+    protected override void OnCreated()
+    {
+        largeScreen.Active = Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
+        Context.Displays.Scoreboard?.Repeat(board);
+    }
+}

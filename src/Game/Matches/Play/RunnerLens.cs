@@ -1,0 +1,47 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using System.Numerics;
+using Quorvin.Match.Game.Sequence;
+
+/// While the eye is out where the ball is, it shows in a lower corner whoever has hit it.
+public sealed class RunnerLens : Component
+{
+    const float NearEnough = 2;
+    static readonly Vector2 Corner = new(500, -230);
+
+    [Layout] readonly Rect place = null!, glass = null!;
+    [Layout] readonly DressedFigure girl = null!;
+    [Layout] readonly Visual scenery = null!;
+
+    Engine.Sequence? look;
+
+    public void Follow(FigurePlace batter, bool isOwn, FieldEye eye, bool isLeft)
+    {
+        Close();
+        scenery.Colour = Ground.LightOn(MatchCommonBg.FieldNow.Field);
+        girl.Motion = FigureMotion.Of("RunnerRight", batter.Member!.PlayerCharacter!);
+        girl.SetPlayer(batter.Member.PlayerCharacter, isOwn);
+        var drawn = girl.Prepare();
+        var corner = isLeft ? Corner with { X = -Corner.X } : Corner;
+        look = Run(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var play = new Beat(); play.Share < Story.BatterIsOff || !drawn.IsCompleted;) yield return null;
+            for (glass.Object.Active = true; eye.Zoom > NearEnough;)
+            {
+                (place.Position, place.Scale) = (new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place + corner / eye.Zoom, new(1 / eye.Zoom));
+                yield return null;
+            }
+            glass.Object.Active = false;
+        }
+    }
+
+    /// Something else has begun.
+    public void Close()
+    {
+        look?.Stop();
+        glass.Object.Active = false;
+    }
+}
