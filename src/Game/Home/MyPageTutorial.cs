@@ -10,7 +10,7 @@ public sealed class MyPageTutorial : Component
     const float FirstLook = 1.5f;
 
     // From below, where nobody is: on the card it would cover her face, and all other sides belong to other places.
-    static readonly Vector2 BelowScouts = new(20, -88);
+    static readonly Vector2 BelowScouts = new(20, -62);
 
     [Layout] readonly SceneObject gameButtonScout = null!;
 

@@ -10,7 +10,7 @@ public class CardLookTests
 
     [Theory]
     [InlineData(1010020, "stadium", "", null, "practice", "card")]
-    [InlineData(1010021, "stadium", "evening", null, "match", "card-r")]
+    [InlineData(1010021, "stadium", "evening", "bat", "match", "card-r")]        // she has taken up a bat
     [InlineData(1010022, "stadium", "night", "wave", "match", "card-sr")]          // she has rarer ones
     [InlineData(1010024, "sky", "", "pitch-follow", "match", "card")]               // a moment of her own
     [InlineData(1010012, "school-ground", "night", "petal", "school", "card")]      // her last one begins in the evening

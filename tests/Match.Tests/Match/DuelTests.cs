@@ -434,6 +434,15 @@ public sealed class DuelTests : MatchOnScreen
         Assert.All(faces, seen => Assert.InRange(seen.Count, 2, 6));     // who is sure of herself may end as she has begun
     }
 
+    [Fact]
+    public void A_nine_shows_every_way_to_wait_for_a_pitch()
+    {
+        Reach(AtBat);
+        var styles = Enumerable.Range(1, 9).Select(place => new PlayerBase(AtBatFromSimulator.Simulator.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false))
+            .Select(batter => BattingStyles.Of(batter.PlayerCharacter!.SkinCharacter!));
+        Assert.Equal(3, styles.Distinct().Count());
+    }
+
     [Theory]
     [InlineData("c03")]
     [InlineData("c05")] // left-handed

@@ -33,4 +33,13 @@ public sealed class FeelingsTests
             Assert.Equal(3, ways.Distinct().Count());
         }
     }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(30, false)] // a stern one
+    public void Only_the_lively_hop_for_joy(int girl, bool hops)
+    {
+        School.Open();
+        Assert.Equal(hops, Feelings.JoysOf(girl).Any(Feelings.Hops));
+    }
 }
