@@ -38,6 +38,12 @@ public sealed class ResultPlate : Component
             if (atBat.IsSacrificeBunt()) return Localize.I.Get("MatchTacticsSqueeze");
             if (atBat.IsWalk()) return Localize.I.Get("MatchFieldResultscoringwalk");
         }
+        if (texts == Labels && atBat.IsForceOut() && atBat.DefensePlayer is { } fielder) return Localize.I.Get($"MatchFieldForceOut{atBat.ForceOutReceiver(fielder) switch
+        {
+            Model.Position.Index.Catcher => "Home",
+            Model.Position.Index.Third => "Third",
+            _ => "Second",
+        }}");
         if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";
         return name[Prefix.Length..].Split('_') switch
         {

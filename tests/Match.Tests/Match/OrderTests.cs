@@ -409,14 +409,17 @@ public sealed class OrderTests : MatchOnScreen
 
     /// Half inning, lead of the side at bat, and the names of the aims.
     [Theory]
-    [InlineData(16, 0, true, "Own", "Big")]
+    [InlineData(16, 0, true, "Lead", "OwnBig")]
     [InlineData(16, -1, true, "CatchUp", "Lead")]
     [InlineData(17, -2, true, "CatchUp", "Win")]
     [InlineData(17, 0, true, "Win")]
+    [InlineData(4, -2, true, "Own", "CatchUp")]
     [InlineData(16, 1, false, "Rival", "RivalBig")]
+    [InlineData(4, 0, false, "StayLevel", "RivalBig")]
+    [InlineData(4, -1, false, "KeepLead", "StayLevel")]
     [InlineData(17, -3, false, "Win", "NoLoss")]
     [InlineData(17, 0, false, "NoLoss")]
-    public void The_last_half_is_about_the_match(int half, int lead, bool bats, params string[] names) =>
+    public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
 
     [Theory]
@@ -470,6 +473,7 @@ public sealed class OrderTests : MatchOnScreen
     [InlineData(Overpower, "  +++")]
     [InlineData(BreakingBalls, "   ++")]
     [InlineData(PlayDeep, "+-")]
+    [InlineData(InfieldIn, "-")]
     public void An_order_does_what_its_words_say(int group, string signs)
     {
         float[] change = new float[5];
@@ -500,14 +504,15 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void How_it_stands_is_said_once_and_each_card_says_what_its_order_adds()
+    public void Each_card_says_how_likely_its_order_makes_what_is_at_stake()
     {
         Stop(AtBat);
         var card = Scene.Object.Find($"tactic{SwingForPower}")!;
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
-        Assert.Equal((Localize.I.Get("MatchOutlookOwn"), $"+{run.Gain}%"), (card.Find<Text>("subject").Value, card.Find<Text>("gain").Value));
-        Assert.Contains($"{Localize.I.Get("MatchOutlookOwn")} {run.Before}%", host.Find("unaided").Find<Text>("aims")!.Value);
+        Assert.Equal(run.Aim.ChanceName, host.Find("stakeWords").Get<Text>()!.Value);
+        Assert.Equal(($"{run.After}%", $"+{run.Gain}"), (card.Find("aim1")!.Find<Text>("chance").Value, card.Find<Text>("gain").Value));
+        Assert.Equal($"{run.Before}%", host.Find("unaided1").Find<Text>("chance").Value);
         var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }

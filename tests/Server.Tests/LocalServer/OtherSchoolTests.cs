@@ -2,6 +2,8 @@ namespace Quorvin.LocalServer;
 
 public sealed class OtherSchoolTests
 {
+    const int Seniors = 810;
+
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     readonly OtherSchools schools = Content.OtherSchools;
@@ -42,12 +44,11 @@ public sealed class OtherSchoolTests
         {
             // A line-up of nothing but those who lead the other team, bat for it or wait on its bench.
             var playing = GirlsOf(school.Squad).Where((_, place) => place % 2 == school.id % 2).ToHashSet();
-            // The rest of a young team watches from the stands.
-            int[] team = [.. playing, .. GirlsOf(school.Squad).Except(playing).Take(3)];
-            var squad = StandIns.Replace(school.Squad, playing, [.. team]);
-            Assert.Empty(GirlsOf(squad).Intersect(team));
+            var squad = StandIns.Replace(school.Squad, playing);
+            Assert.Empty(GirlsOf(squad).Intersect(playing));
             Assert.Distinct(GirlsOf(squad));
-            Assert.Contains(squad.Captain, GirlsOf(squad));
+            var captain = squad.Members.Single(member => member.Look.characterProfileId == squad.Captain);
+            Assert.Equal(captain.Look.ThumbnailPrimaryPositionPutTogetherPitcher, captain.Position);
             int strength = Orders.Of(Content, school).teamGradeScore;
             Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.97, strength * 1.03);
         }
@@ -73,6 +74,18 @@ public sealed class OtherSchoolTests
                 Assert.All(girls.Where(captains.ContainsKey), captain => Assert.Equal(school.Id, captains[captain]));
                 Assert.Equal(school.Roster.Captain, team.GetCaptain()!.Character.CharacterProfileId);
             }
+    }
+
+    [Theory]
+    [InlineData(23_500)]
+    [InlineData(27_000)]
+    public void Seniors_train_as_the_other_schools_do(int strength)
+    {
+        using var rules = Content.Rules.Consult();
+        var seniors = Content.Table<School>().Single(school => school.id == Seniors).Squad;
+        var team = schools.Trained(seniors, strength);
+        Assert.InRange(team.teamGradeScore, strength * 0.987, strength * 1.013);
+        Assert.Equal(GirlsOf(seniors), team.characters.Select(girl => girl.Character.CharacterProfileId));
     }
 
     static IEnumerable<int> GirlsOf(Squad squad) => squad.Members.Select(member => member.Look.characterProfileId);

@@ -63,7 +63,7 @@ public sealed class AtBatDramaFooter : Component
             item.Get<Hint>()!.OnTurned = LeaveRoom;
         }
         invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone") : menu.Advice;
-        nextButton.Interactable = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
+        nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();

@@ -90,6 +90,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// The match is over after this half, unless the side at bat catches up.
     public bool IsInLastHalf => Half == LastHalf || Half == LastHalf - 1 && Lead < 0;
 
+    public bool IsInLastInning => Half >= LastHalf - 1;
+
     /// Whoever bats has won with the run that puts her ahead.
     public bool EndsWithLead => Half == LastHalf;
 

@@ -8,23 +8,23 @@ using Quorvin.Match.Data;
 /// <param name="IsMain">The score asks for it most.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsMain = false)
 {
-    /// Its name where no card beside it tells what it is about.
-    public string FullName => Localize.I.Get(Key == "MatchOutlookWin" ? "MatchOutlookWinGame" : Key);
+    /// What its chance is called where nothing beside it tells what it is about.
+    public string ChanceName => Localize.I.Get($"{Key}Chance");
 
-    /// One run or a big inning; one behind and in the last half, what that makes of the match. The fewer runs always come first.
+    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs always come first.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
-        int behind = -now.Lead;
-        if (!now.IsInLastHalf)
+        int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead < 0 ? [-now.Lead, 1 - now.Lead] : [1];
+        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats))];
+
+        string Name(int count) => (bats, now.Lead + count) switch
         {
-            string more = hasScored ? "More" : "";
-            return !bats ? [new($"MatchOutlookRival{more}", 1, IsKeptAway: true), new($"MatchOutlookRivalBig{more}", 2, IsKeptAway: true)]
-                : behind == 1 ? [new("MatchOutlookCatchUp", 1), new("MatchOutlookLead", 2)]
-                : [new("MatchOutlookOwn", 1), new("MatchOutlookBig", 2)];
-        }
-        Aim tie = bats ? new("MatchOutlookCatchUp", behind) : new("MatchOutlookWin", behind, IsKeptAway: true),
-            lead = bats ? new(now.EndsWithLead ? "MatchOutlookWin" : "MatchOutlookLead", behind + 1) : new("MatchOutlookNoLoss", behind + 1, IsKeptAway: true);
-        return behind > 0 ? [tie, lead] : [lead];
+            (true, 0) => "CatchUp",
+            (true, 1) => now.EndsWithLead ? "Win" : "Lead",
+            (false, 0) => now.IsInLastHalf ? "Win" : "KeepLead",
+            (false, 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",
+            _ => $"{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}{(hasScored ? "More" : "")}",
+        };
     }
 }

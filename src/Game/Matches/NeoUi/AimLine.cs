@@ -2,15 +2,18 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 
-/// How much more likely the order of a card makes one aim.
+/// How likely one aim is, and by how much an order changes that.
 public sealed class AimLine : Component
 {
-    [Layout] readonly Text subject = null!, gain = null!;
+    [Layout] readonly Text chance = null!;
+    [Layout] readonly Text? subject, gain;
 
-    public void Set(string key, int percent)
+    public void Set(AimChance aim)
     {
-        subject.Value = Localize.I.Get(key);
-        gain.Value = $"{percent:+0;−0;±0}%";
-        gain.Colour = Theme.Colour(percent > 0 ? "success.text" : percent < 0 ? "danger.text" : "ink.textSoft");
+        subject?.Value = Localize.I.Get(aim.Aim.Key);
+        chance.Value = $"{aim.After}%";
+        if (gain == null) return;
+        gain.Value = aim.Gain == 0 ? "" : $"{aim.Gain:+0;−0}";
+        gain.Colour = Theme.Colour(aim.Gain > 0 ? "success.text" : "danger.text");
     }
 }

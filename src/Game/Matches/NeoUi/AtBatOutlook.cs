@@ -23,29 +23,24 @@ public sealed class AtBatOutlook
         without = new(now, given);
         var all = Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0);
         // Who is far behind needs more than the next run.
-        int main = all.Length > 1 && now.Lead < -1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
+        int main = !now.IsInLastHalf && now.Lead < -1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
         aims = [.. all.Select((aim, i) => (aim with { IsMain = i == main }, Percent(without, aim)))];
     }
 
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;
 
+    /// Both have as many runs, and nobody plays on after this inning.
+    public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
+
     /// How likely all goes well without an order, in percent.
     public int Unaided => Aims.First().Before;
 
+    /// What the score asks for.
+    public AimChance Main => Aims.First(aim => aim.Aim.IsMain);
+
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
-
-    /// What the score asks for.
-    public string Advice
-    {
-        get
-        {
-            bool isBig = Array.Find(aims, aim => aim.Aim.IsMain).Aim.Runs > 1;
-            string what = isBig ? "Big" : now.Lead switch { 0 => now.IsInLastHalf ? "Wins" : "Leads", -1 => "Ties", _ => "Counts" };
-            return Localize.I.Get($"MatchAdvice{(bats ? "Own" : "Rival")}{what}");
-        }
-    }
 
     double WorthOfRun(int lead) => (now with { Lead = lead + 1 }).Chance - (now with { Lead = lead }).Chance;
 
@@ -58,7 +53,7 @@ public sealed class AtBatOutlook
     {
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
-        var (words, chance) = Main(order, with);
+        var (words, chance) = Turns(order, with);
         return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], words, chance);
     }
 
@@ -68,7 +63,7 @@ public sealed class AtBatOutlook
         return GridLegend.Percent((float)(aim.IsKeptAway ? 1 - chance : chance));
     }
 
-    (string Words, int? Attempt) Main(Tactics order, Prospect with)
+    (string Words, int? Attempt) Turns(Tactics order, Prospect with)
     {
         int grid = order.Grid;
         var (before, after) = (without.Percents(grid), with.Percents(grid));

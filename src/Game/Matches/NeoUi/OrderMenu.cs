@@ -66,18 +66,28 @@ public sealed class OrderMenu
     /// How likely all goes well without an order, in percent.
     public int Unaided => now.Unaided;
 
-    /// The key of what these chances are about.
-    public string NowKey => now.IsInLastHalf ? "MatchOutlookNow" : "MatchOutlookNowInInning";
-
     /// How likely each aim is without an order.
-    public string Now => string.Join(" · ", now.Aims.Select(aim => $"{aim.Aim.FullName} {aim.Before}%"));
+    public IEnumerable<AimChance> Now => now.Aims;
+
+    /// Of those, what tells the orders apart: the one that the score asks for, and the other one where it would speak for another order.
+    public IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(IsTorn ? 2 : 1);
+
+    // To do without is a choice as well.
+    bool IsTorn
+    {
+        get
+        {
+            (int Main, int Other)[] gains = [(0, 0), .. Offers.Select(offer => offer.Brings).OfType<OrderOutlook>().Select(brings => (brings.Main.Gain, brings.Other.Gain))];
+            return Array.Exists(gains, one => Array.Exists(gains, other => one.Main >= other.Main && other.Other - one.Other >= Worth));
+        }
+    }
 
     /// Where the stronger form of one of them would gain most. Null where none is worth it.
     public AimChance? GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).MaxBy(chance => chance?.Gain);
 
-    /// Why there is no choice, or what the score asks for, for who still learns to see it.
+    /// Why there is no choice, or how a match ends that nobody decides.
     public string Advice => Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
-        : Offers.Length > 0 && Player.User.User is { loginDaysCount: 1 } ? now.Advice : "";
+        : now.MayEndInDraw ? Localize.I.Get("MatchAdviceDraw") : "";
 
     bool IsWorth(OrderOffer offer) => offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth);
 

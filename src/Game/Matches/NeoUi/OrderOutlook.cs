@@ -12,6 +12,9 @@ public sealed record OrderOutlook(AimChance[] Aims, string Words, int? Attempt)
     /// What it does for the aim that the score asks for.
     public AimChance Main => Array.Find(Aims, aim => aim.Aim.IsMain);
 
+    /// The one beside it. Where only one is left, that.
+    public AimChance Other => Aims.LastOrDefault(aim => !aim.Aim.IsMain, Main);
+
     public string Changes => string.Join(" · ", Aims.Select(aim => aim.Words));
 
     public static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";

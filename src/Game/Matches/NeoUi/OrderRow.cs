@@ -1,10 +1,14 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// The cards of a menu side by side, and over them how the at-bat stands without an order.
+/// The cards of a menu side by side. Over them stands what their chances are about, and on the button that leads on how likely that is without an order.
 public sealed class OrderRow : Component
 {
-    [Layout] readonly SceneObject cards = null!, order = null!, orderWithArt = null!, now = null!;
-    [Layout] readonly Text nowTitle = null!, nowWords = null!;
+    [Layout] readonly SceneObject cards = null!, order = null!, orderWithArt = null!, stake = null!;
+    [Layout] readonly Text stakeWords = null!;
+    [Layout] readonly AimLine[] unaided = null!;
+
+    // Where each order lay when it was first there, so that the hand finds it.
+    readonly Dictionary<int, int> places = [];
 
     OrderMenu? menu;
 
@@ -16,16 +20,32 @@ public sealed class OrderRow : Component
     {
         Clear();
         this.menu = menu;
-        foreach (var offer in menu.Offers)
+        foreach (var offer in Arrange(menu.Offers))
         {
             var item = (offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(cards);
             item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
-            item.Set(offer);
+            item.Set(offer, menu);
             Items.Add(item);
         }
-        nowTitle.Key = menu.NowKey;
-        nowWords.Value = menu.Now;
-        now.Active = Items.Count > 0 && !Sequence.MatchTutorial.IsOpening;
+        AimChance[] now = Items.Count > 0 ? [.. menu.Telling(menu.Now)] : [];
+        stake.Active = now.Length > 0;
+        if (stake.Active) stakeWords.Value = now[0].Aim.ChanceName;
+        unaided.Fill(now, (line, aim) => line.Set(aim));
+    }
+
+    OrderOffer[] Arrange(OrderOffer[] offers)
+    {
+        var row = new OrderOffer?[offers.Length];
+        List<OrderOffer> others = [];
+        foreach (var offer in offers)
+        {
+            int place = places.GetValueOrDefault(offer.Order.MasterTactic!.groupId, row.Length);
+            if (place < row.Length && row[place] == null) row[place] = offer;
+            else others.Add(offer);
+        }
+        foreach (var offer in others) row[Array.IndexOf(row, null)] = offer;
+        for (int i = 0; i < row.Length; i++) places.TryAdd(row[i]!.Order.MasterTactic!.groupId, i);
+        return row!;
     }
 
     public void RideTide(bool on)
@@ -38,6 +58,6 @@ public sealed class OrderRow : Component
     {
         Items.ForEach(item => item.Object.Destroy());
         Items.Clear();
-        now.Active = false;
+        stake.Active = false;
     }
 }

@@ -14,7 +14,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, stake = null!;
 
     Tactics order = null!;
 
@@ -57,11 +57,21 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         substitutionFormerCharacter.SetEmptyMessage(formerCharacters.Count > 0);
         Fill(substitutionTargetMembers, targetCharacters);
         Fill(substitutionFormerMembers, formerCharacters);
+        ShowChances();
         (SelectedTargetCharacter, SelectedFormerCharacter) = (null, null);
         substitutionTargetCharacter.SetEmpty(true);
         substitutionFormerCharacter.SetEmpty(true);
         var coming = targetCharacters.FirstOrDefault();
         Select(coming, SubstitutionCandidates.FirstToLeave(substitution, coming, formerCharacters));
+    }
+
+    /// How this inning goes with each pitcher, and with the one who is there.
+    void ShowChances()
+    {
+        var now = order.ToPitcher() ? new AtBatOutlook() : null;
+        stake.Value = now?.Main.Aim.ChanceName ?? "";
+        foreach (var slot in substitutionTargetMembers) slot.ShowChance(slot.CharacterModel is { } next ? now?.Of(order, next)?.Main.After : null);
+        foreach (var slot in substitutionFormerMembers) slot.ShowChance(now?.Main.Before);
     }
 
     /// The only one who leaves is a tired pitcher, or has batted for her and can't stay. The words say the same as the chance below them,

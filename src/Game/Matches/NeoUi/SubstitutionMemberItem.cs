@@ -20,6 +20,7 @@ public sealed class SubstitutionMemberItem : Component
 
     /// On the mound.
     [Layout] readonly Gauge? stamina;
+    [Layout] readonly Text chance = null!;
 
     public PlayerBase? CharacterModel { get; private set; }
     public Action<PlayerBase>? OnSelect { get; set; }
@@ -43,6 +44,9 @@ public sealed class SubstitutionMemberItem : Component
         powerRank?.SetStatus((int)now.Power);
         stamina?.Value = (float)now.PercentageOfStamina() / 100;
     }
+
+    /// Null where it isn't about her alone.
+    public void ShowChance(int? percent) => chance.Value = percent == null ? "" : $"{percent}%";
 
     public void ShowSelection(PlayerBase? target, PlayerBase? former)
     {

@@ -85,8 +85,15 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     }
 
     /// Who watches fast has only seen that somebody stands there.
-    static string HowTheyGotOn => !Sequence.Sequence.IsHurried ? ""
-        : string.Join(" → ", Context.Sequence!.Data.GetCurrentHalfInning()?.WaysToBases.TakeLast(Ways).Select(atBat => ResultPlate.WordsFor(atBat)) ?? []);
+    static string HowTheyGotOn
+    {
+        get
+        {
+            if (!Sequence.Sequence.IsHurried || Context.Sequence!.Data.GetCurrentHalfInning() is not { } half) return "";
+            string ways = string.Join(" → ", half.WaysToBases.TakeLast(Ways).Select(atBat => ResultPlate.WordsFor(atBat)));
+            return ways == "" ? "" : Localize.I.Format("MatchAdviceSoFar", ways);
+        }
+    }
 
     // A newcomer has no other button yet.
     static IEnumerator PlayOn()

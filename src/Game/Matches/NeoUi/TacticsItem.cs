@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// One order with its price and what it adds to the chances. Pointing at it tells what it does, and a long press all about it.
+/// One order with its price and how likely it makes all go well. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
@@ -11,6 +11,8 @@ public sealed class TacticsItem : Component
     [Layout] readonly AimLine[] aims = null!;
     [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
+
+    OrderMenu menu = null!;
 
     public OrderOffer Offer { get; private set; } = null!;
     public Tactics Model => Offer.Order;
@@ -23,7 +25,7 @@ public sealed class TacticsItem : Component
     public Action<Tactics>? OnLongPress { get; set; }
 
     string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
-        : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
+        : Localize.I.Format($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}", Offer.Brings?.Attempt);
 
     protected override void OnCreated()
     {
@@ -37,10 +39,9 @@ public sealed class TacticsItem : Component
         });
     }
 
-    public void Set(OrderOffer offer)
+    public void Set(OrderOffer offer, OrderMenu menu)
     {
-        Offer = offer;
-        brief.Value = Brief;
+        (Offer, this.menu) = (offer, menu);
         newcomer.Object.Active = offer.Coming != null;
         if (offer.Coming != null) newcomer.SetCharacter(offer.Coming.PlayerCharacter, skinOn: true);
         if (Model.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
@@ -55,8 +56,8 @@ public sealed class TacticsItem : Component
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsScouted && !note.Active;
-        brief.Object.Active = !note.Active && !scouted.Active;
-        aims.Fill(Offer.Brings?.Aims ?? [], (line, aim) => line.Set(aim.Aim.Key, aim.Gain));
+        brief.Value = Brief;
+        aims.Fill([.. menu.Telling(Offer.Brings?.Aims ?? [])], (line, aim) => line.Set(aim));
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 

@@ -70,7 +70,7 @@ public sealed partial class Figures
         if (side > 0 && !atBat.IsHomeRun() && !atBat.IsStrikeOut() && !atBat.IsStealBase())
         {
             if (atBat.IsPlayerTurn) return BelowBatter;
-            side = -1;      // the rival's next batter comes from there
+            return new(middle + OverRunners.X, OverRunners.Y);      // above the rival's next batter, who comes from there
         }
         if (atBat.IsHomeRun() || side < 0 && atBat.IsOffenceScored()) return new(middle + side * OverRunners.X, OverRunners.Y);
         return new(middle + side * Math.Clamp(MathF.Abs(aside), BesideMound, WayOut), FreeStrip);
