@@ -261,7 +261,7 @@ end
 -- How much of an order is left for so much energy.
 local function vigorOf(tactic, boosted, cost)
     local price = boosted and tactic.tidalCost or tactic.cost
-    return cost >= price and 1 or dials.spent + (1 - dials.spent) * cost / price
+    return cost >= price and 1 or math.max(dials.spent, cost / price)
 end
 
 local function command(half, team, tactic, boosted, vigor, fitness, insight)

@@ -1,12 +1,10 @@
 using System.Globalization;
-using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.NeoLogic.LuaData;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
@@ -22,7 +20,7 @@ sealed class Choices
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
     [
-        new("day 1", [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301], MostEnergy: 12, EnergyAnInning: 2, IsFirstDay: true),
+        new("day 1", [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301], MostEnergy: 12, EnergyAnInning: 2),
         new("day 8", [21102, 21202, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 25101, 25201, 25301, 25401, 26101]),
         new("day 25", [21103, 21203, 21302, 21402, 21502, 21602, 22102, 22202, 23102, 23202, 23302, 23501, 23602, 24102, 24202, 24302, 24402, 25101, 25201, 25301, 25401, 26102]),
     ];
@@ -46,7 +44,7 @@ sealed class Choices
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
 
-    sealed record School(string Name, int[] Playbook, int MostEnergy = 0, int EnergyAnInning = 0, bool IsFirstDay = false);
+    sealed record School(string Name, int[] Playbook, int MostEnergy = 0, int EnergyAnInning = 0);
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
     sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
@@ -130,7 +128,7 @@ sealed class Choices
     int Play(int seed, School school)
     {
         var match = Begin(seed, school);
-        var (core, pace, duels) = (match.LogicCore, new StopPace(school.IsFirstDay), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
+        var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         int times = 0, late = 0, lastHalf = -1, quiet = 0;
@@ -155,7 +153,7 @@ sealed class Choices
             {
                 if (new MatchMoment(now, half).IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
             }
-            if ((now.IsGreatChance || now.IsLateChance(inning)) && OrderMenu.For(inning).HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
+            if (StopPace.IsTurningPoint(now, half) && OrderMenu.For(inning).Offers.Length > 0) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
             if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
             {

@@ -57,8 +57,9 @@ public sealed class GameSituation
     /// One swing may turn the match.
     public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
 
-    /// The next run is near, and one swing weighs as much as the whole lead.
-    public bool IsGreatChance => baseSituation.IsThird ? IsPointDifferenceWithIn(NumOfBaseRunner + 1) : NumOfBaseRunner > 1 && IsPointDifferenceWithIn(NumOfBaseRunner);
+    /// A hit brings a run home that weighs much: nobody is far ahead, and the runners may at least tie the match.
+    public bool IsGreatChance => baseSituation.IsScoringArea && (outCount < MatchCommon.OutCountMax - 1 || baseSituation.IsFullBase)
+        && OffenceScore <= DefenseScore + 1 && DefenseScore <= OffenceScore + NumOfBaseRunner;
 
     /// Late in the match, hits bring home the run that ties it or puts a side ahead.
     public bool IsLateChance(int inningCount) =>

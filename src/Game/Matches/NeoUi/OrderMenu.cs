@@ -34,9 +34,9 @@ public sealed class OrderMenu
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least) && !offer.IsRuinous);
         var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
-        // She chooses, even if one of them is simply the best.
-        best.UnionWith(all.Where(offer => !best.Contains(offer) && offer.Gain > 0)
-            .OrderBy(offer => best.Any(other => other.IsAsGoodAs(offer))).ThenByDescending(offer => offer.Gain).Take(Choice - best.Count));
+        // She chooses, even if the other one hardly helps, unless it is simply worse.
+        best.UnionWith(all.Where(offer => !best.Contains(offer) && offer.Gain > 0 && !best.Any(other => other.IsAsGoodAs(offer)))
+            .OrderByDescending(offer => offer.Gain).Take(Choice - best.Count));
         Offers = Array.FindAll(all, best.Contains);
     }
 

@@ -17,7 +17,6 @@ public sealed class OrderOffer
 
     // Of its usual form. The offers are compared with each other, and to ask the scripts each time takes long.
     readonly int cost;
-    readonly bool isSpare;
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
@@ -27,8 +26,6 @@ public sealed class OrderOffer
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
         (Order, cost) = (order, order.Cost);
-        // So late, what two such orders would leave can't be spent any more.
-        isSpare = Context.AtBat.InningNumber >= MatchCommon.InningMax - 1 && cost * 2 <= Context.LogicCore.RemainCost;
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -82,27 +79,22 @@ public sealed class OrderOffer
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
-    /// Leaves no question between them: a dearer one has to do more for one aim, and the more the dearer it is, unless there is energy to spare. At the same price this one does as much
-    /// for each aim, or far more for one and hardly less for the other. If it does a lot more, a single point of energy is no question either.
-    /// What a change of players costs no price tells. One that was scouted is always shown, and so is the one that may turn a match.
+    /// Leaves no question between them. A dearer one has to do more for one aim, and the more the dearer it is; at the same price this one may do far more for one and hardly less for the other.
+    /// One that was scouted needn't be worth its price.
     public bool IsBetterThan(OrderOffer other)
     {
-        if (Order.Substitution || other.IsForComeback || other.Order is { Substitution: true } or { IsScouted: true } || Brings is not { } own || other.Brings is not { } others) return false;
-        if (other.isSpare && Order.TargetIndex != other.Order.TargetIndex) return false; // she can give both
+        if (IsAsGoodAs(other)) return !other.IsAsGoodAs(this);
+        if (!CanReplace(other) || other.Order.IsScouted || Brings is not { } own || other.Brings is not { } others) return false;
         int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
-        var (least, most) = (leads.Min(), leads.Max());
-        return (cost - other.cost) switch
-        {
-            > 1 => false,
-            1 => least >= 0 && most >= Far * 2,
-            0 => least >= 0 && most > 0 || least >= -Level && most >= Far,
-            var dearer => least > -(other.isSpare ? Level : Math.Max(Seen, -dearer)),
-        };
+        return cost < other.cost ? leads.Min() > -Math.Max(Seen, other.cost - cost) : leads.Min() >= -Level && leads.Max() >= Far;
     }
 
     /// For each aim, and for its price.
-    public bool IsAsGoodAs(OrderOffer other) => Order.Cost <= other.Order.Cost && Brings is { } own && other.Brings is { } others
+    public bool IsAsGoodAs(OrderOffer other) => CanReplace(other) && Brings is { } own && other.Brings is { } others
         && own.Aims.Zip(others.Aims).All(pair => pair.First.Gain >= pair.Second.Gain);
+
+    // What a change of players costs no price tells, and what momentum may turn no aim.
+    bool CanReplace(OrderOffer other) => cost <= other.cost && !Order.Substitution && !other.Order.Substitution && !other.IsForComeback;
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);

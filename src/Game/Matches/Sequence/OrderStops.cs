@@ -11,7 +11,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 {
     const float NewsBeforeStop = 1.5f;
 
-    readonly StopPace pace = new(isFirstDay: Player.User.User is { loginDaysCount: 1 });
+    readonly StopPace pace = new();
     readonly RushWatch watch = new();
 
     (bool IsAsked, bool IsAlone) relief;
