@@ -2,16 +2,15 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Stair;
 
-/// How much is missing to the next thing that a chapter gives for its cheers.
+/// How much is missing to the next thing that a chapter gives for its cheers. Without one there is nothing to see.
 public sealed class ChapterPointRewardInformation : Component
 {
-    [Layout] readonly SceneObject nextRewardContent = null!, nextRewardCompleted = null!, noRewardText = null!, bonusAnimation = null!;
+    [Layout] readonly SceneObject nextRewardContent = null!, bonusAnimation = null!;
     [Layout] readonly Text nextRewardPointText = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Button rewardButton = null!;
 
     Argument? argument;
-    bool hasRewards;
 
     public sealed record Argument(int TotalPoint, uint ChapterId, bool IsBonusPeriod)
     {
@@ -25,15 +24,7 @@ public sealed class ChapterPointRewardInformation : Component
     }
 
     /// Others may close the list, too.
-    public bool RewardButtonActive
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowButton();
-        }
-    } = true;
+    public bool RewardButtonActive { set => rewardButton.Interactable = value; }
 
     protected override void OnCreated()
     {
@@ -50,16 +41,11 @@ public sealed class ChapterPointRewardInformation : Component
     public void Set(Argument argument)
     {
         this.argument = argument;
-        var rewards = argument.Rewards;
         var next = argument.Next;
-        hasRewards = rewards.Count > 0;
-        (noRewardText.Active, nextRewardContent.Active, nextRewardCompleted.Active) = (!hasRewards, next != null, hasRewards && next == null);
-        bonusAnimation.Active = rewards.Exists(row => row.isBonus);
-        ShowButton();
+        rewardButton.Object.Active = nextRewardContent.Active = next != null;
+        bonusAnimation.Active = next != null && argument.Rewards.Exists(row => row.isBonus);
         if (next == null) return;
         nextRewardPointText.Value = Localize.I.Format("ChapterPointNext", $"{next.requireTotalPoint - argument.TotalPoint:N0}");
         rewardIcon.SetGiftItem(next.giftableType, next.giftableId, 0);
     }
-
-    void ShowButton() => rewardButton.Interactable = RewardButtonActive && hasRewards;
 }

@@ -4,6 +4,9 @@ namespace Quorvin.Model;
 
 public class PlayerTeamController : PlayerModelController<PlayerTeam>
 {
+    /// Of the team's strength.
+    const double LeastTold = 0.001;
+
     public override bool IsValid() => Data?.order != null;
 
     public List<TeamCharacter> GetTeamCharacters() => Data?.order?.Characters ?? [];
@@ -18,4 +21,7 @@ public class PlayerTeamController : PlayerModelController<PlayerTeam>
 
     /// How much stronger the line-up would be by it.
     public int GainBy(params List<Character> grown) => StrengthWith(grown) - StrengthWith();
+
+    /// As <see cref="GainBy"/>, or 0 where it is too small to be a reason for anything.
+    public int ToldGainBy(Character grown) => GainBy(grown) is var gain && gain >= StrengthWith() * LeastTold ? gain : 0;
 }

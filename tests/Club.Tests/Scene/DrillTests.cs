@@ -197,9 +197,7 @@ public sealed class DrillTests : GameFixture
 
         Tap("boostFieldButton");
         Tap("choice1");
-        game.Host.Tap("checkButtonOn");
-        game.Host.Seconds(0.2f);
-        Tap("useButton");
+        Tap("useButton");       // one jug is chosen already
         game.Until(() => Player.Drill.Get(1)!.IsBoosted());
     }
 }

@@ -46,8 +46,7 @@ public sealed class TacticsBoardTests : GameFixture
         Assert.Equal((true, false), Board.GetNodeStatus(DefensiveChange, Master.TacticNode.Get(DefensiveChange)));
 
         Tap($"tactic{TeamHuddle}");
-        Assert.True(Has("alertObject") && !Has("buttonUnlock"));
-        Assert.Equal(Localize.I.Get("TacticsNotSatisfiedWisdom"), TextOf("alertText"));
+        Assert.Equal((false, true), (Has("buttonUnlock"), Has("routesButton")));        // to more pages
     }
 
     [Fact]

@@ -75,6 +75,32 @@ public sealed class ResultTests
         }
     }
 
+    [Theory]
+    [InlineData("main", "")]
+    [InlineData("main-first-clear", "1-3")]
+    public void A_game_that_is_won_for_the_first_time_is_named_as_a_step(string name, string step)
+    {
+        using var game = new ScreenGame();
+        game.Go(() => MatchResultScene.ChangeScene(Workbench.Baseball.Endings.Play(name)));
+        var frame = game.Host.Find("header").Find("condition")!;
+        Assert.Equal(step, frame.ActiveInTree ? frame.Find("conditionType")!.Get<Text>()!.Value : "");
+    }
+
+    /// Trust makes the team stronger, but helps nobody against strikeouts.
+    [Theory]
+    [InlineData(0, "MatchResultLostStrikeouts")]
+    [InlineData(10000, "MatchResultLostShort")]
+    public void The_captain_gives_a_reason_that_fits_what_she_advises(int trust, string reason)
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main-lost");
+        foreach (var girl in Player.Team.GetCharactersInOrder()) Player.CharacterProfiles.GetOrCreateByProfileId(girl.CharacterProfileId).trustPoint = trust;
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        game.Host.Until(() => CanTap(game.Host, "nextButton"));
+        string start = Localize.I.Get(reason).Split('{')[0];
+        Assert.Contains(start, game.Host.Find("heroineCharacter").Find("balloon")!.InChildren<Text>()!.Value);
+    }
+
     /// Whoever can't pay for an awakening yet is not told of it.
     [Theory]
     [InlineData(1, "CharacterMenuTrain")]

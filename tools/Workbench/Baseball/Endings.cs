@@ -35,7 +35,11 @@ static class Endings
         }),
         ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
         ["main-called"] = (MatchType.Main, Outcome.Won, match => match.InningScores = new() { top = [2, 0, 6, 3, 1], bottom = [0, 0, 1, 0, 0] }),
-        ["main-first-clear"] = (MatchType.Main, Outcome.Won, match => (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Gems, Book])),
+        ["main-first-clear"] = (MatchType.Main, Outcome.Won, match =>
+        {
+            (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Gems, Book]);
+            match.MainMatchParam.StageId = 1001101103;
+        }),
         ["main-condition"] = (MatchType.Main, Outcome.Won, match =>
         {
             (match.VictoryConditionType, match.IsVictoryPerMatch) = (Match.VictoryCondition.Common.Type.WinningStreak, true);

@@ -90,7 +90,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     static string Advice(Character girl)
     {
         var growth = girl.NextGrowth!;
-        int gain = Player.Team.GainBy(growth.After);
+        int gain = Player.Team.ToldGainBy(growth.After);
         string words = Localize.I.Format(growth.Step == GrowthStep.Awakening ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.CardName);
         return gain > 0 ? $"{words} +{gain:N0}" : words;
     }

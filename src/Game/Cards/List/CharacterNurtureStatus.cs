@@ -9,7 +9,7 @@ public sealed class CharacterNurtureStatus : Component
 
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text nameText = null!, levelText = null!, excessesText = null!;
-    [Layout] readonly SceneObject someone = null!, nobody = null!;
+    [Layout] readonly SceneObject someone = null!, nobody = null!, excess = null!;
     [Layout] readonly Button pageButton = null!, characterRelationCheckButton = null!;
     [Layout] readonly NurtureGrowthPage growthPage = null!;
     [Layout] readonly MemberValues valuesPage = null!;
@@ -53,7 +53,9 @@ public sealed class CharacterNurtureStatus : Component
         (card.Rarity, card.Position) = (character.Rarity, (Position.Index)(character.CharacterMaster?.thumbnailPrimaryPosition ?? -1));
         picture.Picture = character.SkinCharacter is { } shown ? CardPictures.Of(shown, view: CardView.Wide) : null;
         (nameText.Value, levelText.Value) = (character.ProfileMaster?.FullName ?? "", $"{character.Level}");
-        excessesText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
+        int breaks = character.Excesses.Count();
+        excess.Active = breaks > 0;
+        excessesText.Value = Localize.I.Format("LevelUpCurrentExceedCount", breaks);
         valuesPage.Show(character);
         growthPage.Show(character);
         memorialLinkFooter.Object.Active = MemorialLinkAvailable && character.Rarity == RarityEnum.UR;

@@ -41,7 +41,7 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
         boostEffectText.Value = Localize.I.Format("DrillBoostEffect", AddBoostCount);
         remainingEffectNumViewParent.Active = Model.IsBoosted();
         remainingEffectNumText.Value = Localize.I.Format("DrillBoostRemain", Model.remainBoostCount);
-        selected = 0;
+        selected = 1;
         Refresh();
     }
 

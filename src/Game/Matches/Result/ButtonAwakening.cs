@@ -6,9 +6,6 @@ namespace Quorvin.Scene.MatchResult;
 /// or else where the club earns its budget.
 public sealed class ButtonAwakening : ButtonCommon
 {
-    /// Of the team's strength. A smaller gain is no reason to go there, so its figure is left out.
-    const double LeastShown = 0.001;
-
     [Layout] readonly Text words = null!;
 
     Action? go;
@@ -28,8 +25,8 @@ public sealed class ButtonAwakening : ButtonCommon
         }
         bool awakens = girl.NextStep == GrowthStep.Awakening;
         string step = Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName);
-        int gain = Player.Team.GainBy(girl.NextGrowth!.After);
-        words.Value = gain >= Player.Team.StrengthWith() * LeastShown ? Localize.I.Format("MatchResultBestStep", step, gain) : step;
+        int gain = Player.Team.ToldGainBy(girl.NextGrowth!.After);
+        words.Value = gain > 0 ? Localize.I.Format("MatchResultBestStep", step, gain) : step;
         go = () =>
         {
             CharacterMenuScene.WayBack = () => argument.Mode.GoOn(argument);

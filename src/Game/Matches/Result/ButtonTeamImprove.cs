@@ -18,8 +18,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
     bool? trainsPitchers;
     Action go = null!;
 
-    /// Hears what it leads to, when that is the best way on.
-    public Action<string>? OnAdvice { get; set; }
+    /// Hears what it leads to, when that is the best way on, and whether it helps whom the captain has in mind.
+    public Action<string, bool>? OnAdvice { get; set; }
 
     protected override void OnCreated() => button.OnOneClick(() => go());
 
@@ -31,7 +31,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         this.argument = argument;
         Object.Active = IsOffered(argument);
         IsAdvised = isBestWay = WayOn.Of(argument) == WayOn.Way.Improve;
-        trainsPitchers = argument.IsDefeat && Match.Context.GameData is { } match ? Loss.Of(match).TrainsPitchers : null;
+        trainsPitchers = argument.IsDefeat && Match.Context.GameData is { } match ? Loss.Of(match, argument.Mode.RecommendedStrength(argument)).TrainsPitchers : null;
         go = ToMenu;
         if (Object.Active) Run(NameBestStep());
     }
@@ -45,12 +45,12 @@ public sealed class ButtonTeamImprove : ButtonCommon
         if (better.Gain > 0)
         {
             Name(Localize.I.Get("MatchResultBetterLineUp"), better.Gain,
-                () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => NameNext("LineUpImproved", better.Gain))));
+                () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => NameNext("LineUpImproved", better.Gain))), isRemedy: false);
             yield break;
         }
         if (Player.CharacterProfiles.AreLevelsWaiting)
         {
-            Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByPaidLevels, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())));
+            Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByPaidLevels, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
             yield break;
         }
         double least = Player.Team.StrengthWith() * LeastGain;
@@ -61,7 +61,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
         if (together >= least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
         else if (girl != null)
             Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), GainOf(girl),
-                () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)));
+                () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)),
+                isRemedy: girl == Player.Character.NextToTrain(trainsPitchers));
         else if (Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen)
             Offer(Localize.I.Get("TeamWayScout"), () => Lead(() => SceneUtility.ChangeSceneByPath("gacha")));
         else Offer(Localize.I.Get("MatchResultImprove"), ToMenu);
@@ -84,15 +85,15 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     static int GainOf(Character? girl) => girl?.NextGrowth is { } growth ? Player.Team.GainBy(growth.After) : 0;
 
-    void Name(string step, int gain, Action way)
+    void Name(string step, int gain, Action way, bool isRemedy = true)
     {
-        Offer(step, way);
+        Offer(step, way, isRemedy);
         words.Value = Localize.I.Format("MatchResultBestStep", step, gain);
     }
 
-    void Offer(string step, Action way)
+    void Offer(string step, Action way, bool isRemedy = true)
     {
         (words.Value, go) = (step, way);
-        if (isBestWay) OnAdvice?.Invoke(step);
+        if (isBestWay) OnAdvice?.Invoke(step, isRemedy);
     }
 }

@@ -20,7 +20,7 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly SceneObject experience = null!, youth = null!, stamina = null!, orders = null!;
     [Layout] readonly Text experienceGained = null!, youthGained = null!, ordersWords = null!;
 
-    string fact = "";
+    string fact = "", shortfall = "";
 
     /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
     /// <param name="points">Those towards the school's next rank, where the result has no gauge for them.</param>
@@ -42,9 +42,10 @@ public sealed class HeroineCharacter : Component
     }
 
     /// The captain wants what the golden way on leads to.
-    public void Advise(string step)
+    /// <param name="isRemedy">It helps against what weighed most. Anything else only makes the team stronger.</param>
+    public void Advise(string step, bool isRemedy)
     {
-        if (fact != "") words.Value = $"{fact}\n{Localize.I.Format("MatchResultLostStart", step)}";
+        if (fact != "") words.Value = $"{(isRemedy ? fact : shortfall)}\n{Localize.I.Format("MatchResultLostStart", step)}";
     }
 
     string? WordsAbout(MatchResultScene.Argument match)
@@ -55,6 +56,7 @@ public sealed class HeroineCharacter : Component
         if (match.IsVictory) return PrideOf(game, recommended);
         var loss = Loss.Of(game, recommended);
         fact = InFront(match.IsDefeat ? loss.Fact : CloseCall.Of(game));
+        shortfall = InFront(loss.Shortfall);
         return $"{fact}\n{loss.Way}";
     }
 

@@ -97,9 +97,12 @@ public sealed record Loss
         get
         {
             var (_, reason, figures, _) = Heaviest;
-            return reason == Superior && Short > 0 ? Localize.I.Format("MatchResultLostShort", Short) : Localize.I.Format($"MatchResultLost{reason}", figures);
+            return reason == Superior ? Shortfall : Localize.I.Format($"MatchResultLost{reason}", figures);
         }
     }
+
+    /// What the team lacks, whatever else weighed more.
+    public string Shortfall => Short > 0 ? Localize.I.Format("MatchResultLostShort", Short) : Localize.I.Format("MatchResultLostStronger", (int)Math.Round(Gap * 100));
 
     /// What to do about it, in the words of the captain. She looks for somebody new where training can't help.
     public string Way
@@ -148,7 +151,7 @@ public sealed record Loss
     {
         // The bench may have said that nobody would do better.
         yield return (RunsOffTired / ManyRunsOffTired, Worn, [TiredSince], Contains(Promising, Relief) ? null : true);
-        if (!NeedsOrders) yield return (Gap / Stronger, Superior, [(int)Math.Round(Gap * 100)], null);
+        if (!NeedsOrders) yield return (Gap / Stronger, Superior, [], null);
         yield return (Strikeouts / ManyStrikeouts, "Strikeouts", [Strikeouts], false);
         yield return Energy >= SpareEnergy && Declined >= OftenDeclined
             ? (LeftOnBase / ManyLeft, Spared, [LeftOnBase, Energy], null)

@@ -21,17 +21,19 @@ public sealed class ResultHeader : Component
         if (match.IsVictory) winOrLose.ShowWin();
         else if (match.IsDefeat) winOrLose.ShowLose();
         else winOrLose.ShowDraw();
+        var stage = Master.OrivelleStairsGameStage.Get((int)match.MainMatchParam.StageId);
         if (match.VictoryConditionState is { } state)
         {
             condition.Show(new()
             {
                 conditionType = match.VictoryConditionType,
                 displayType = Common.DisplayType.Clear,
-                description = Master.OrivelleStairsGameStage.Get((int)match.MainMatchParam.StageId)?.WinCondition?.winConditionHint ?? "",
+                description = stage?.WinCondition?.winConditionHint ?? "",
                 conditionState = state,
                 isVictoryPerMatch = match.IsVictoryPerMatch,
             });
         }
+        if (stage != null && !condition.Object.Active && match is { IsVictory: true, Result.firstWinRewards.Count: > 0 }) condition.ShowStep(stage);
         if (match.InningScores is not { } scores) return;
         called.Active = scores is { top: { } top, bottom: { } bottom } && MatchCommon.IsCalledGame(top.Count, top.Sum(), bottom.Sum());
         string? key = match.IsVictory && !called.Active ? FeatOf(scores) : null;

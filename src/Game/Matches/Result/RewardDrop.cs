@@ -15,7 +15,7 @@ public sealed class RewardDrop : Component
     [Layout] readonly ButtonCommon[] buttons = [];
 
     /// Hears where the best way on leads after a defeat.
-    public Action<string>? OnAdvice { set => teamImproveButton.OnAdvice = value; }
+    public Action<string, bool>? OnAdvice { set => teamImproveButton.OnAdvice = value; }
 
     public void ShowDropReward() => panel.Active = true;
 

@@ -1,6 +1,8 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Match.VictoryCondition;
 
-/// What is asked for besides a win, and whether it is done.
+/// What is asked for besides a win, and whether it is done. Or else the step that a win has taken.
 public sealed class StateFrame : Component
 {
     [Layout] readonly Text conditionType = null!, condition = null!, streak = null!;
@@ -17,5 +19,11 @@ public sealed class StateFrame : Component
         streak.Value = $"{Math.Min(state.winningStreakCurrentCount, state.winningStreakConditionCount)}/{state.winningStreakConditionCount}";
         achievement.Active = state.winningStreakCurrentCount >= state.winningStreakConditionCount;
         notAchievement.Active = !achievement.Active && state.winningStreakCurrentCount < 1;
+    }
+
+    public void ShowStep(OrivelleStairsGameStage stage)
+    {
+        (Object.Active, achievement.Active, notAchievement.Active, streak.Object.Active) = (true, true, false, false);
+        (conditionType.Value, condition.Value) = (stage.titlePrefix, stage.title);
     }
 }

@@ -13,20 +13,15 @@ public static class ChapterUtility
     public static string GetCaption(ChapterDetail? detail) =>
         detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
 
-    /// From the easiest game to the hardest: the same rank that each of them shows on the map.
+    /// From the easiest game to the hardest: the same rank that each of them shows on the map. One is enough where all have the same.
     public static void ShowRanks(ChapterDetail detail, Text label, TeamEvaluation first, TeamEvaluation last)
     {
         var recommended = detail.RecommendedTeamGrades;
         label.Value = Localize.I.Get(recommended.Count == 0 ? "StairOpponents" : detail.HasOnlyRematches ? "StageRematches" : "StageRecommended");
-        if (recommended.Count > 0)
-        {
-            first.SetImage((TeamEvaluateEnum)recommended.Min());
-            last.SetImage((TeamEvaluateEnum)recommended.Max());
-        }
-        else
-        {
-            first.SetImage(detail.enemyScoreMin);
-            last.SetImage(detail.enemyScoreMax);
-        }
+        var (easiest, hardest) = recommended.Count > 0 ? ((TeamEvaluateEnum)recommended.Min(), (TeamEvaluateEnum)recommended.Max())
+            : (TeamEvaluation.ConvertPointToTeamEvaluateEnum(detail.enemyScoreMin), TeamEvaluation.ConvertPointToTeamEvaluateEnum(detail.enemyScoreMax));
+        first.SetImage(easiest);
+        last.SetImage(hardest);
+        last.Object.Parent!.Parent!.Active = easiest != hardest;
     }
 }

@@ -93,8 +93,7 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
 
     void SetList()
     {
-        titleText.Value = Localize.I.Get(normalTab.IsOn ? "SuccessSupporterSelectVisitor" : "SuccessSupporterSelectSupporter")
-            + Localize.I.Get("SuccessSupporterSelectSelect");
+        titleText.Value = Localize.I.Get(normalTab.IsOn ? "VisitorChoose" : "SupporterChoose");
         var elements = elementFilter.SelectedElements;
         filtered = supporters.FindAll(helper => elements.Contains(helper.supportCharacter!.CharacterMaster?.Element ?? Element.None));
         elementFilter.Object.Active = !normalTab.IsOn;

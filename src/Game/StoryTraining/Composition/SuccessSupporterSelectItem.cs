@@ -8,6 +8,7 @@ public sealed class SuccessSupporterSelectItem : Component
     [Layout] readonly SceneObject sisterSchoolLabel = null!, successGroup = null!, participationGroup = null!, overSkillText = null!;
     [Layout] readonly SkillTitle[] skills = [];
     [Layout] readonly PlanningCardSummary[] cards = [];
+    [Layout] readonly Button chooseButton = null!;
 
     Supporter supporter = new();
 
@@ -15,10 +16,10 @@ public sealed class SuccessSupporterSelectItem : Component
 
     protected override void OnCreated()
     {
-        Get<Button>()!.OnOneClick(() => OnSelect?.Invoke(supporter));
         (thumbnail.DetailDisplayMode, thumbnail.DetailTabMode) = (CharacterDetailDialog.DisplayMode.ShopCharacter, CharacterDetailDialog.TabMode.Orivelle);
-        thumbnail.GetButton().OnOneClick(() => OnSelect?.Invoke(supporter));
-        foreach (var card in cards) card.ProvideButton().OnOneClick(() => OnSelect?.Invoke(supporter));
+        // Wherever the row is pressed.
+        Button[] ways = [Get<Button>()!, chooseButton, thumbnail.GetButton(), .. cards.Select(card => card.ProvideButton())];
+        foreach (var way in ways) way.OnOneClick(() => OnSelect?.Invoke(supporter));
     }
 
     /// <param name="skillView">Of a visitor, what she could learn in the story instead of the cards that she brings.</param>

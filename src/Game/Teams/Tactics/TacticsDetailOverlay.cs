@@ -41,6 +41,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textTitle.Value = Information.Level < 1 ? Information.Title : $"{Information.Title} <color=accent.300>Lv.{Information.Level}</color>";
         SetTidal();
         textWisdom.Value = $"{Player.User.User?.pieceOfWisdom:N0}/{Information.RequiredWisdom:N0}";
+        textWisdom.Colour = Theme.Colour(HasEnoughWisdom(Information) ? "ink.text" : "danger.text");
         beforeUnlocking.ForEach(part => part.Active = !Information.IsUnlocked);
         SetCondition();
         SetAlertText();
@@ -79,12 +80,11 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textCondition.Value = string.Join('\n', lines);
     }
 
-    // Names the first thing that is missing.
+    // Names the first thing that is missing. The price speaks for itself.
     void SetAlertText()
     {
         string missing = Information.IsUnlocked ? "" : !AreParentsUnlocked(Information) ? "TacticsNotSatisfiedCondition"
-            : !IsEnoughYouthRank(Information) ? "TacticsNotSatisfiedYouthRank"
-            : !HasEnoughWisdom(Information) ? "TacticsNotSatisfiedWisdom" : "";
+            : !IsEnoughYouthRank(Information) ? "TacticsNotSatisfiedYouthRank" : "";
         alertObject.Active = missing != "";
         if (missing != "") alertText.Value = Localize.I.Get(missing);
     }
