@@ -91,10 +91,12 @@ public sealed class Focus(DrawList drawn, Keys keys)
         {
             if (item is not { TakesInput: true, Visual.Target: true }) continue;
             foreach (var component in item.Visual.Object.Components)
-                if (component is IFocusable { CanFocus: true } && !stops.Exists(stop => stop.Component == component))
+                if (component is IFocusable { CanFocus: true } && !stops.Exists(stop => stop.Component.Object == component.Object))
                 {
                     var middle = Screen.Flip(Vector2.Transform(item.Size / 2, item.Matrix));
-                    if (Screen.Contains(middle) && drawn.At(middle)?.InParents<IFocusable>() == component) stops.Add(new(component, middle));
+                    // Beside it there may be another on the same object that is switched off.
+                    if (Screen.Contains(middle) && drawn.At(middle)?.InParents<IFocusable>() is Component front && front.Object == component.Object)
+                        stops.Add(new(component, middle));
                 }
         }
         return [.. stops.OrderByDescending(stop => MathF.Round(stop.Middle.Y / Line)).ThenBy(stop => stop.Middle.X)];

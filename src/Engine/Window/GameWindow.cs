@@ -154,8 +154,10 @@ public sealed unsafe partial class GameWindow : IDisposable
     // A hand over all that can be pressed.
     void FollowPointer()
     {
-        var over = world.Pointer.Over?.InParents<Selectable>() is { CanUse: true } usable
-            ? usable is ITyping ? SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT : SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER
+        var widget = world.Pointer.Over?.InParents<Selectable>();
+        if (widget is { Enabled: false }) widget = widget.Object.Components.OfType<Selectable>().Last();    // another has taken its place
+        var over = widget is { CanUse: true }
+            ? widget is ITyping ? SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT : SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER
             : SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT;
         if (over == cursor) return;
         cursor = over;

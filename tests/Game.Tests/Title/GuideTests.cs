@@ -38,6 +38,23 @@ public sealed class GuideTests : IDisposable
         Assert.False(game.Shows<TutorialGuideFingerDialog>());
     }
 
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Tab, Key.Tab, Key.Enter)]
+    public void The_keyboard_alone_presses_what_the_finger_points_at(params Key[] keys)
+    {
+        int answers = 0;
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = Door, removeButtonEventListener = true }).Subscribe(_ => answers++);
+        game.Host.Seconds(0.6f);
+        foreach (var key in keys)
+        {
+            game.Host.World.Input.PressKey(key);
+            game.Host.World.Input.LiftKey(key);
+            game.Step(2);
+        }
+        Assert.Equal(1, answers);
+    }
+
     [Fact]
     public void Wherever_the_announcer_stands_her_words_are_on_the_screen()
     {

@@ -127,6 +127,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         {
             button.Interactable = true;     // else nobody could ever leave the guide
             var pressed = argument.removeButtonEventListener ? Quiet(button) : button;
+            pressed.OnEnter |= buttons.Count == 1;
             pressed.Own(pressed.Clicks.Take(1).Subscribe(_ => Close(place)));
         }
         return buttons.Count > 0;
