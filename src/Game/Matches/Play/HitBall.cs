@@ -165,10 +165,11 @@ public sealed class HitBall : Component
         }
     }
 
+    /// From close by it also keeps near the fielder, at whom the eye looks.
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
-        Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / eye.Zoom;
+        Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
         labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach, middle + reach);
     }
 
