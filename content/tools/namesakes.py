@@ -34,9 +34,9 @@ SIGNS = {
     15: ("tower gear bell", "mist night paddy"), 16: ("anchor boat sun", "sunset harbour night"),
 }
 
-GIRLS = json.loads((ART / "girls.json").read_text("utf-8"))
 KIT = json.loads((ART / "kit.json").read_text("utf-8"))
 SCHOOLS = [s for s in load(ROOT / "server/schools.csv") if s["girls"] and int(s["suffix"]) < SUFFIXES]
+GIRLS = [g for g in json.loads((ART / "girls.json").read_text("utf-8")) if str(g["school"]) in {s["id"] for s in SCHOOLS}]
 
 
 def main():

@@ -27,7 +27,7 @@ sealed class Duels(string folder, string wanted)
     ];
 
     // By their profiles, a right-hander and a left-hander each.
-    static readonly int[] Pitchers = [1, 15], Hitters = [3, 5];
+    static readonly int[] Pitchers = [1, 15], Hitters = [6, 4];
 
     TestHost host = null!;
 
@@ -118,8 +118,7 @@ sealed class Duels(string folder, string wanted)
                 foreach (string play in new[] { "Swing", "StrikeOut", "FourBall", "Bunt" })
                 {
                     hitter.Bunt(play == "Bunt");
-                    hitter.GetReady();
-                    pitcher.GetReady();
+                    pitcher.WindUp();
                     var playing = host.World.Sequences.Run(Pitch(view.Get<Animator>()!, play == "Bunt" ? "Swing" : play));
                     Film($"hands-{throws}-{bats}-{play}", () => !playing.Done);
                     view.Active = false;

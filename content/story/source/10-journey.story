@@ -131,7 +131,7 @@ end
 26l はいっ！　風船、目立ちます！　おうちの人、走ってきました！ | Yes! Balloons stand out! Here they come, running!
 end
 
-= OA_112 | clinic | 湿布のにおい | The Smell of Plasters
+= OA_112 | clinic | 湿布のにおい | The Smell of Liniment
 60n あら、ここの先生、昔、捕手だったのよね。手を見ればわかるの。 | Oh, the doctor here used to catch. One look at the hands.
 03r 指が三本、曲がっている。私より一本多い。 | Three bent fingers. One more than I have.
 X 先生/Doctor: まあ、すわりなさい。球場まで、まだあるだろう。 | Sit down a moment. It's a way yet to the ball park.

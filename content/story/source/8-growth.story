@@ -117,7 +117,7 @@ N 内側に、クローバーがひとつずつ。持ち主も、まだ気づい
 21n わたしの帽子だけ、まだなんです。自分のは、いつも後回しで。 | Only mine is missing. I always leave my own things until last.
 N 彼女が帽子を裏返すと、へたな針目のクローバーがあった。 | She turns her cap over. Inside there's a clover, very badly sewn.
 21u …え。これ、だれが。 | ...Oh. Who did this?
-N 廊下で、ばんそうこうだらけの指が五十九人ぶん、さっと隠れた。 | Out in the corridor fifty-nine girls hide their plastered fingers.
+N 廊下で、ばんそうこうだらけの指が五十九人ぶん、さっと隠れた。 | Out in the corridor fifty-nine girls hide their bandaged fingers.
 21l …ほどけませんように。ずっと。 | ...May it never come undone.
 
 @ c45_ur | 14502 | character c45 | 当たり | A Winner
@@ -172,7 +172,7 @@ se 322
 bg school-ground
 bgm 43
 + 04 C practice.bat s
-04s ちさだって、どーんって打ちたいもん。…くるって、回っちゃうけど。 | I want to hit a big one, too. ...But I just go round and round.
+04s ちさだって、どーんって打ちたいもん。…くるって、回っちゃうけど。 | I want to hit a big one, too. ...But I just go around and around.
 ? 大きいのって、どんなの? | What's a big one? // 一回、見せて | Show me
 1>
 04n みんなが、わーって立つやつ。 | When everybody jumps up and shouts.

@@ -54,7 +54,7 @@ hop 10
 bg corridor-cloudy
 fx rainy
 bgm 203
-N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the notice board.
+N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the bulletin board.
 o02r 赤点は出場停止。野球の規則にも、たしか「アウト」がありましたな。 | Whoever fails may not play. I believe baseball has a rule called "out", too.
 + 06 L school.rest s
 06s …あたしの夏、終わった。 | ...There goes my summer.
@@ -140,7 +140,7 @@ hop 27
 o02r 風祭野くん。 | Miss Kazamatsurino.
 hop 27
 27u はいっ、牽制! | Yikes, a pick-off!
-N はやては、くるりと回って教室の敷居に手をついた。 | Hayate spins round and slaps a hand on the classroom's doorsill.
+N はやては、くるりと回って教室の敷居に手をついた。 | Hayate spins around and slaps the classroom door.
 o02u …今のは? | ...And what was that?
 53n セーフです、先生。戻るのが早ければ、アウトになりません。 | Safe, sir. Nobody is out who gets back in time.
 o02n ほう。(手帳に書く)今月の規則は、それにしましょう。 | Indeed. (takes out his notebook) That shall be my rule for this month.
@@ -233,7 +233,7 @@ o08r それ、反則! …たぶん! | That's against the rules! ...I think!
 bg classroom
 fx rainy
 bgm 203
-N 試験は、あと一日。鉛筆が一本転がると、全員がふり向く。 | One more day of exams. When a pencil rolls off a desk, the whole class turns round.
+N 試験は、あと一日。鉛筆が一本転がると、全員がふり向く。 | One more day of exams. When a pencil rolls off a desk, the whole class turns around.
 + 27 L school.sit s
 27s 動かないのって、こんなに疲れるんですね…。 | I never knew that sitting still was such hard work...
 + 14 R school.rest n
@@ -401,7 +401,7 @@ bg match-ground-2
 bgm 204
 + 44 L match.cheer s
 44s 負けたー! でも、いい試合だったから、拍手! せーの… | We lost! But it was a good game, so let's clap! One, two...
-N ふり向くと、霧峰の九人は、もう道具を片づけ終わっている。 | When they turn round, Kirimine's nine have packed their gear already.
+N ふり向くと、霧峰の九人は、もう道具を片づけ終わっている。 | When they turn around, Kirimine's nine have packed their gear already.
 + o06 R match.rest n
 o06n …拍手は、した。 | ...We clapped.
 44u えっ、いつ!? | What? WHEN?
@@ -522,7 +522,7 @@ N 二番は、握手をしたまま、二人で歌った。 | They sing the seco
 @ training/t3_open4 | 300304 | training | 三十分の使い道 | Half an Hour More
 bg camp-inn
 bgm 205
-N 宿の玄関に、貼り紙。「明日、花火。消灯は九時半」。 | A notice at the door of the inn: "Fireworks tomorrow. Lights out at half past nine."
+N 宿の玄関に、貼り紙。「明日、花火。消灯は九時半」。 | A notice at the door of the inn: "Fireworks tomorrow. Lights out at 9:30."
 + 44 L summer.cheer l
 44l 三十分ふえた! アンコールできる! | Half an hour MORE! We can do an encore!
 + 05 R summer.sit n
@@ -680,7 +680,7 @@ bg beach-summer
 bgm 202
 + 18 L summer.cheer l
 18l がっはっは! おい、えび! 泳ぐぞ! | Gahaha! Hey, shrimp! Let's swim!
-N 十二人が、ふり返った。 | Twelve people turn round.
+N 十二人が、ふり返った。 | Twelve people turn around.
 hop 18
 18u ちがう、ちがう! こいつだ! | No, no! THIS one!
 N みやびの大きな手の上で、小さなえびが、ぴんとはねた。 | On Miyabi's big palm sits a very small shrimp.
@@ -1093,7 +1093,7 @@ bg school-gate-summer
 bgm 205
 + 14 R school.folded l
 14l 朝の水やりをしておりました。バットですか? …支柱です。 | I was watering the flowers. The bat? ...It is for the sweet peas.
-N スイートピーは、去年の秋に終わっている。 | The sweet peas were over last autumn.
+N スイートピーは、去年の秋に終わっている。 | The sweet peas were over last fall.
 
 @ training/p14_2 | 310142 | training | 静かな五百本 | Five Hundred, Quietly
 bg shrine-summer
@@ -1341,4 +1341,4 @@ bgm 206
 + 35 R school.rest n
 N 子猫が先を歩く。その後ろを、とわと監督が歩く。 | The kitten walks ahead. Towa and you walk behind it.
 35n …猫に、ついて行っているだけだ。 | ...I'm only following the cat.
-35l …遠回りだな。今日は。 | ...It's taking the long way round today.
+35l …遠回りだな。今日は。 | ...It's taking the long way around today.

@@ -127,7 +127,7 @@ bgm 43
 06u まだ、出してないぞッ! | I haven't used it yet!
 39n 息を吸ったでしょう。商店街まで聞こえる吸いかただったわ。 | You breathed in. That was a breath for the whole shopping street.
 06l さすが、すみれ! 保育園からずっと、あたしを止めてるだけあるッ! | That's my Sumire! You've been stopping me since nursery school!
-39l 一度も、止まったことはないけれどね。…今日は止めないわ。いってらっしゃい。 | It has never once worked. ...I shan't stop you today. Off you go.
+39l 一度も、止まったことはないけれどね。…今日は止めないわ。いってらっしゃい。 | It has never once worked. ...I won't stop you today. Go on.
 06r …おうッ! 行ってくるッ! | ...RIGHT! I'M OFF!
 
 @ bonds/b06_13 | 10613 | bond | 百一回めのドンマイ | The Hundred and First

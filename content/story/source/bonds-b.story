@@ -102,7 +102,7 @@ bgm 208
 41l れいせんぱい。はい、お手玉。見ないで、投げるの。 | Here, Rei. A beanbag. You throw it without looking.
 15n …見ない? | ...Without?
 41n うん。指が見てるから、目は、おやすみ。 | Yep. Your fingers are watching, so your eyes can rest.
-N れいは目をとじた。三つ、四つ。赤いお手玉が、雪のように、しずかに回る。 | Rei shuts her eyes. Three, four. The red beanbags go round as softly as snow.
+N れいは目をとじた。三つ、四つ。赤いお手玉が、雪のように、しずかに回る。 | Rei shuts her eyes. Three, four. The red beanbags go around as softly as snow.
 41u うわ。音が、しない。それで投げたら、打つひと、気づかないよ。 | Wow. There's no sound. Pitch like that and the batter won't even notice.
 15l …ないしょ。 | ...Secret.
 
@@ -128,7 +128,7 @@ bgm 43
 18s …三段重ね、朝のうちに、ぜんぶ。 | ...All three tiers. Before school.
 25l そうだと思って。おむすび、二十個。 | I thought so. Twenty rice balls.
 18u 二十! なみ、おまえは海か! | Twenty! What are you, the sea?!
-25n 半分は、打ったあとね。おなかが重いと、大きい波に乗れないから。 | Half of them are for afterwards. You can't ride a big wave on a full stomach.
+25n 半分は、打ったあとね。おなかが重いと、大きい波に乗れないから。 | Half of them are for afterward. You can't ride a big wave on a full stomach.
 
 @ bonds/b18_13 | 11813 | bond | 引き潮の日 | Low Tide
 bg beach
@@ -175,7 +175,7 @@ bgm 43
 18r ぎゅーっ! …どうだ、えび! | Squeeeeze! ...How's that, shrimp?
 04n はみ出してる。ぜんぶ。 | You're sticking out. All of you.
 18l がっはっは! じゃあ、どうすりゃいい! | Ha ha ha! Then what do I do?
-04l そのまま立ってて! 走ってくるひと、みんな、遠まわりするもん! | Just stay there! Everybody'll have to run the long way round!
+04l そのまま立ってて! 走ってくるひと、みんな、遠まわりするもん! | Just stay there! Everybody'll have to run the long way around!
 18u …それは、守備なのか? | ...Is that fielding?
 
 @ bonds/b21_11 | 12111 | bond | 百個めの長所 | Good Point Number One Hundred

@@ -112,11 +112,11 @@ bgm 43
 N ふたりは移動した。だれも、なにも言っていないのに、猫が三匹ついてきた。 | They move. Nobody has said a word, yet three cats come along.
 05n …こまち。 | ...Komachi.
 47n ん? | Yes?
-05n …秋になったら。ここ、日が、来ない。 | ...In autumn. The sun won't get here.
+05n …秋になったら。ここ、日が、来ない。 | ...In the fall. The sun won't get here.
 47s …にゃ。気づいてた? | ...Mew. You noticed.
 05n …春まで、ない。ふたりで、いちばんの場所。 | ...Our best place is gone until spring.
 N こまちは、地図をしばらく見た。それから、球場のまんなかに、ひとつ、まるをつけた。 | Komachi studies the map. Then she draws a circle in the very middle of the park.
-47n 秋でも冬でも、一日じゅう、日なた。…二塁ベースの、うしろ。 | Sunny all day, autumn and winter. ...Right behind second base.
+47n 秋でも冬でも、一日じゅう、日なた。…二塁ベースの、うしろ。 | Sunny all day, fall and winter. ...Right behind second base.
 05l …そこ。立って、寝る? | ...There. Sleep standing up?
 47l 立って、守る。寝るのは、打球が来ない日だけ。…同盟、延長。 | Standing up and fielding. We only nap between hits. ...The alliance is extended.
 
@@ -355,7 +355,7 @@ bg riverside
 bgm 43
 + 17 L track.cheer l
 + 20 R track.rest n
-N 朝四時半の川。空は、まだ青くない。 | The river at half past four. The sky isn't blue yet.
+N 朝四時半の川。空は、まだ青くない。 | The river at four thirty. The sky isn't blue yet.
 17l あゆ! 見ろ! ミヤマだ! 七センチある! | Ayu! Look! A stag beetle! Seven centimeters!
 20n しーっ。いま、引いてる。 | Shh. I've got a bite.
 17n …お、おう。 | ...Oh. Right.
@@ -485,12 +485,12 @@ N いつきの大きな手の中で、バットは、子どものように見え
 48n さほちゃん。この子、薪には、しないよ。 | Saho. We won't make firewood of him.
 33u え…。しない、ですか? | We... won't?
 48n 折れた木はね、小さくすると、また強くなる。…三日、待っててくれる? | Broken wood is strong again once it's small. ...Can you wait three days?
-N 三日後。いつきの手のひらに、木の顔をした、小さなあみぐるみがいた。 | Three days later a little woollen doll with a wooden face sits on Itsuki's palm.
+N 三日後。いつきの手のひらに、木の顔をした、小さなあみぐるみがいた。 | Three days later a little woolen doll with a wooden face sits on Itsuki's palm.
 33u …もも太!! ちいさい! 帽子、おそろい! | ...MOMOTA!! He's tiny! And he's got his hat!
 48l 今日からは、代打じゃなくて、監督代理だって。 | He says he's not a pinch hitter now. He's assistant Skipper.
 33l じゃあ、新しい子に、打ちかた、教えてあげてね? 「もも次郎」だよ! | Then he can teach the new one! This is Momojiro!
 48n はじめまして。…うん。いい重さの子だ。 | How do you do? ...Yes. He has a good weight.
-N ベンチのすみに、あみぐるみがひとつ。だれがどけようとしても、いつきの背中が、そっと、じゃまをした。 | A woollen doll sits on the bench. Whoever moves it finds Itsuki's back in the way.
+N ベンチのすみに、あみぐるみがひとつ。だれがどけようとしても、いつきの背中が、そっと、じゃまをした。 | A woolen doll sits on the bench. Whoever moves it finds Itsuki's back in the way.
 
 @ pairs/p25 | 20025 | pair | 猫のうわさ | Cat Gossip
 bg school-gate evening
@@ -526,7 +526,7 @@ bgm 43
 N しずくは、すこし迷って、かばんから紙をだした。四つに、たたんである。 | Shizuku hesitates, then takes a sheet out of her bag, folded in four.
 07s …あの。わたしも、友だち、つくろうと思って。話すこと、書いてきたんです。 | ...I want to make a friend, too. So I wrote down what to say.
 36l わっ、えらい! 見せて見せて! | Oh, clever! Let me see!
-N 「一、天気。二、好きな雨。三、……」。三行めから先は、何度も消したあとだけ。 | "One: weather. Two: favorite rain. Three: ..." After that there is only rubbing-out.
+N 「一、天気。二、好きな雨。三、……」。三行めから先は、何度も消したあとだけ。 | "One: weather. Two: favorite rain. Three: ..." After that, only smudges.
 36n だれに話すの? | Who's it for?
 07s …となりの席の、子。四月から、ずっと、となりで。 | ...The girl at the next desk. She's been there since April.
 36l じゃあね、三つめは、書かなくていいよ。その子が、言ってくれるから! | Then you don't need a third one. She'll say that!
@@ -589,7 +589,7 @@ bgm 43
 N あげはは、体育館の床に、チョークで線をひいた。まんなかに、一本。 | Ageha draws a chalk line on the gym floor. Right down the middle.
 57n こちらは、捕るまで。そちらは、捕ってから。舞台は、半分こよ。 | On this side, until the catch. On that side, after it. We share the stage.
 40n …捕るまでは、あなたのように。捕ってからは、わたくしのように? | ...Like you until it's caught. And then like me?
-57l ええ。わたしも、捕ったあと、どんな顔をしていいか、ずっと、わからなくて。 | Yes. I've never known what face to make afterwards.
+57l ええ。わたしも、捕ったあと、どんな顔をしていいか、ずっと、わからなくて。 | Yes. I've never known what face to make afterward.
 40l まかせなさい! 胸を張って、あごは、この角度! さあ、もう一度! | Leave that to me! Chest out, chin at THIS angle! Once more!
 N 次の試合の拍手は、ふたりとも、十四秒だった。とけいは、ときが持っていた。 | In the next game both get fourteen seconds. Toki held the watch.
 
@@ -698,7 +698,7 @@ N 弦の音が、ひとつ。それから、なにもない。 | The string soun
 53n なにを、ですか。 | For what?
 50l 鳥です。的のうしろを、すずめが。 | A sparrow. It was hopping about behind the target.
 53u …予定に、ない四秒です。 | ...Those four seconds weren't on the schedule.
-50n ときさん。あなたの時刻表に、鳥は、いますか? | Toki, are there any birds in your timetable?
+50n ときさん。あなたの時刻表に、鳥は、いますか? | Toki, are there any birds in your schedule?
 53s …いません。三分の「予備」が、一か所、あるだけです。 | ...No. Only one spare period. Three minutes.
 50n では、そこに。 | Then put them there.
 N ときは、手帳をひらいた。六時一分から四分。「予備」を消して、すこし考えて、「すずめ」と書いた。 | From 6:01 to 6:04 Toki's diary says "spare". She corrects it: "sparrow".

@@ -38,15 +38,24 @@ public static class Feelings
     /// A scene may wait for long, or never come.
     public static void See(Portrait place) => Seen.Value = place.Pose;
 
-    /// How she is glad with the others. Her two ways take turns from inning to inning.
-    public static string JoyOf(ICharacter girl) => OneOf(JoysOf(girl).Small, girl);
+    /// How a girl is glad with the others, by her profile. Her two ways take turns from inning to inning.
+    public static string JoyOf(int girl) => OneOf(JoysOf(girl), girl);
+
+    public static string JoyOf(ICharacter girl) => JoyOf(girl.CharacterProfileId);
 
     /// The same, seen from close by.
-    public static string StandingJoyOf(ICharacter girl) => OneOf(JoysOf(girl).Standing, girl);
+    public static string StandingJoyOf(ICharacter girl) => OneOf(WaysOf(girl.CharacterProfileId).Standing, girl.CharacterProfileId);
 
-    static (string[] Small, string[] Standing) JoysOf(ICharacter girl) => Joys.GetValueOrDefault(girl.SkinCharacter!.Element, Joys[Element.Flower]);
+    /// All her ways, as a small figure in sportswear.
+    public static string[] JoysOf(int girl) => WaysOf(girl).Small;
 
-    static string OneOf(string[] two, ICharacter girl) => two[(girl.CharacterProfileId + (Context.Sequence?.InningIndex ?? 0)) % two.Length];
+    /// Who is calm stays on the ground.
+    public static bool Hops(string joy) => joy is "cheer" or "jump" or "joy-fist";
+
+    static (string[] Small, string[] Standing) WaysOf(int girl) =>
+        Joys.GetValueOrDefault(Model.Master.Character.GetOneCharacterByProfileId(girl)?.Element ?? Element.None, Joys[Element.Flower]);
+
+    static string OneOf(string[] two, int girl) => two[(girl + (Context.Sequence?.InningIndex ?? 0)) % two.Length];
 
     public static string PoseOf(ICharacter girl, string[] poses, string? seen, int times = 0)
     {

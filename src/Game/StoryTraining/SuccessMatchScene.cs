@@ -95,7 +95,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     }
 
     void Stand(LiveFigure figure, TeamCharacter? place) => figure.Shot = place?.Character is not { } girl ? new("")
-        : new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = win ? "cheer" : "rest", Expression = win ? "laugh" : "sad" };
+        : new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = win ? Match.Feelings.StandingJoyOf(girl) : "rest", Expression = win ? "laugh" : "sad" };
 
     // A match without a drama brings nothing of its own.
     void ShowRewards()

@@ -34,6 +34,9 @@ public sealed class OtherSchools
     /// How it plays when it is so strong, as players see it. Whoever gets the team may change it.
     public MatchDetailOrder TeamOf(OtherSchool school, int strength) => teams.Of(school, strength);
 
+    /// The same girls at the levels that make them so strong.
+    public MatchDetailOrder Trained(Squad squad, int strength) => teams.Reach(squad, strength);
+
     // Those of the tables. What the captains of the stories lead is their own school, whatever it is called there.
     static IEnumerable<OtherSchool> Known(Table<School> schools, Table<Sister> sisters) =>
         from school in schools

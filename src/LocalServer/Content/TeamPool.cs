@@ -50,7 +50,7 @@ sealed class TeamPool
         return Orders.AsOfPlayer(Reach(near.MinBy(team => Lot(school, team.Id))!.Squad.PlayedBy(school.Roster), strength));
     }
 
-    MatchDetailOrder Reach(Squad squad, int strength)
+    public MatchDetailOrder Reach(Squad squad, int strength)
     {
         var order = At(squad, 0);
         for (int tries = 0, levels = 0; tries < MostTries && Math.Abs(order.teamGradeScore - strength) > strength * CloseEnough; tries++)

@@ -19,7 +19,8 @@ sealed partial class RuleCheck
             var order = Orders.Of(content, school);
             var nine = order.characters.FindAll(member => !member.IsBenchMember);
             Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
-            Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain), "the captain doesn't play");
+            Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain && member.position == PlaceOf(school.captain)),
+                "the captain doesn't play at her position");
             foreach (var (girl, times) in order.characters.CountBy(member => member.Character.CharacterProfileId)) Need(times == 1,
                 $"girl {girl} is there twice");
             foreach (var (girl, times) in order.characters.CountBy(member => CardOf(member).characterProfileId)) Need(times == 1, $"two play like girl {girl}");
@@ -40,6 +41,8 @@ sealed partial class RuleCheck
                 if (!given) Fault<School>(school.id, otherwise, faults);
             }
         }
+
+        static int PlaceOf(int girl) => Master.Character.GetByProfileId(girl).First().ThumbnailPrimaryPositionPutTogetherPitcher;
 
         static Model.Master.Character CardOf(MatchDetailCharacter member) => Master.Character.Get(member.characterId)!;
     }
@@ -69,10 +72,12 @@ sealed partial class RuleCheck
     void CheckGirls(GameContent content, Faults faults)
     {
         var home = new Dictionary<int, School>();
+        var road = Master.OrivelleStairsGameStage.Where(stage => Master.OrivelleStairsChapter.Get(stage.chapterId) is { IsFestival: false })
+            .Select(stage => Fixtures.SchoolOf(content, stage)).ToHashSet();
         foreach (var school in content.Table<School>().Where(school => school.Roster != null || school.suffix != OtherSchools.TeamSuffix))
             foreach (int girl in school.Roster?.Girls ?? [.. school.Squad.Members.Select(member => member.Look.characterProfileId)])
                 if (IsOfAlbum(girl)) Fault<School>(school.id, $"{girl} of the album plays for {school.name}", faults);
-                else if (school.suffix != OtherSchools.TeamSuffix && !home.TryAdd(girl, school) && home[girl].name != school.name)
+                else if ((school.suffix != OtherSchools.TeamSuffix || road.Contains(school)) && !home.TryAdd(girl, school) && home[girl].name != school.name)
                     Fault<School>(school.id, $"{girl} plays for {home[girl].name} and {school.name}", faults);
         foreach (var school in content.Table<Namesake>())
             foreach (int girl in school.Roster.Girls.Where(IsOfAlbum)) Fault<Namesake>(school.id, $"{girl} of the album plays there", faults);

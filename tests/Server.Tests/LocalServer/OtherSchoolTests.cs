@@ -42,12 +42,11 @@ public sealed class OtherSchoolTests
         {
             // A line-up of nothing but those who lead the other team, bat for it or wait on its bench.
             var playing = GirlsOf(school.Squad).Where((_, place) => place % 2 == school.id % 2).ToHashSet();
-            // The rest of a young team watches from the stands.
-            int[] team = [.. playing, .. GirlsOf(school.Squad).Except(playing).Take(3)];
-            var squad = StandIns.Replace(school.Squad, playing, [.. team]);
-            Assert.Empty(GirlsOf(squad).Intersect(team));
+            var squad = StandIns.Replace(school.Squad, playing);
+            Assert.Empty(GirlsOf(squad).Intersect(playing));
             Assert.Distinct(GirlsOf(squad));
-            Assert.Contains(squad.Captain, GirlsOf(squad));
+            var captain = squad.Members.Single(member => member.Look.characterProfileId == squad.Captain);
+            Assert.Equal(captain.Look.ThumbnailPrimaryPositionPutTogetherPitcher, captain.Position);
             int strength = Orders.Of(Content, school).teamGradeScore;
             Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.97, strength * 1.03);
         }

@@ -226,7 +226,7 @@ def large():
     yield 'turn/accessories/helmet', HEAD, turn.helmet, ()
     for b in GIRLS['back']:
         yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
-        yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=None if b in shoulder.TIED else turn.bend_back), shoulder.hair, (b,)
+        yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=turn.bend_back if b in shoulder.SHORT else None), shoulder.hair, (b,)
     standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend)
     poses = dict.fromkeys(
         ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')

@@ -27,17 +27,18 @@ def bat_flip(a, f, o):
 
 
 def bat_away(a, f, o):
-    # a swing with all she has: one hand has let go, the other one takes the bat high behind her
-    N, H = (446, 480), (384, 806)
+    # a swing with all she has: the rear hand has let go, the other one takes the bat far round before her
+    N, H = (462, 480), (400, 806)
     sl, sr = sh(N, H, 0.9, 1.0)
-    T = bat2(a, (690, 374), -108, 350)
     legs(a, o, N, H, 0.9, 1.0, (600, 1040), (230, 1080))
-    neckp(a, (446, 504), (436, 444))
+    neckp(a, (462, 504), (452, 444))
     trunk(a, o, N, H, 0.9, 1.0, -24)
-    arm(a, o, sr, (670, 566), (692, 406), -8, 6)
-    grip(a, T, 0, -1)
-    arm(a, o, sl, (258, 646), (174, 720), -8, 6)
-    hand_open(a, (172, 722), -108, 1, 1.2)
+    arm(a, o, sr, (670, 650), (740, 540), -8, 6)
+    hand_open(a, (744, 536), 38, 1, 1.2)
+    T = batT((176, 420), -112)
+    arm(f, o, sl, (214, 566), T(Point(0, -34)).coords[0], -8, 0)
+    bat3(f, T, 350)
+    grip(f, T, 0, -1)
 
 
 def slump(a, f, o):

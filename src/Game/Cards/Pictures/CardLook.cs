@@ -79,15 +79,16 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
-            girl = girl with { Crop = "card-r", Pose = null, Gaze = GazeOf(girl, card.characterProfileId) };
-            return card.BaseRarity == RarityEnum.N ? Eager(girl with { Outfit = Shot.PlayedIn }, card.Element) : girl;
+            if (card.BaseRarity == RarityEnum.N) girl = Eager(girl with { Outfit = Shot.PlayedIn, Pose = ArmsOf(girl) == "bat" ? "mitt" : "bat" }, card.Element);
+            else girl = girl with { Pose = null };
+            return girl with { Crop = "card-r", Gaze = GazeOf(girl, card.characterProfileId) };
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
         string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl))];
         string pride = prides[card.groupId % prides.Length];
-        int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl, card.characterProfileId);
+        int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl with { Pose = null }, card.characterProfileId);
         return Glad(girl with { Crop = "card-sr", Pose = pride, Gaze = gaze }, card.Element);
     }
 
@@ -105,7 +106,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
 
     // Half of them look to the other side. Whoever has a bat on her shoulder looks away from it.
-    static int GazeOf(Shot girl, int profile) => ArmsOf(girl) == "bat" || profile % 2 == 0 ? AwayFromBat : -AwayFromBat;
+    static int GazeOf(Shot girl, int profile) => (girl.Pose ?? ArmsOf(girl)) == "bat" || profile % 2 == 0 ? AwayFromBat : -AwayFromBat;
 
     // One look tells that she has awakened. The gentle ones keep their mouth shut.
     static Shot Eager(Shot girl, Element element) =>

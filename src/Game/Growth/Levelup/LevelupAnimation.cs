@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 public sealed class LevelupAnimation : Component
 {
     const int MostShown = 10;
-    const float LookingTime = 1.5f;
+    const float LookingTime = 1.5f, JoyTime = 1.1f;
     const string PracticeVoice = "voice_002";
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
@@ -21,8 +21,13 @@ public sealed class LevelupAnimation : Component
 
     Action? skipCallback;
     Sequence? playing;
+    Vector2 ground;
 
-    protected override void OnCreated() => fullScreenButton.OnOneClick(LeadOn);
+    protected override void OnCreated()
+    {
+        ground = figure.Rect.Position;
+        fullScreenButton.OnOneClick(LeadOn);
+    }
 
     void LeadOn()
     {
@@ -67,8 +72,7 @@ public sealed class LevelupAnimation : Component
         }
         yield return Wait.Seconds(0.45f);
 
-        (figure.Motion, figure.Expression) = ("cheer", "laugh");
-        figure.Rect.JumpTo(figure.Rect.Position, 70, 2, 0.7f);
+        Run(Rejoice(Match.Feelings.JoysOf(girl.CharacterProfileId)));
         arrows.Active = gain.Object.Active = true;
         AudioManager.I.PlaySe(Sound.LevelUp);
         if (quality != LevelupQuality.Normal) Praise(quality);
@@ -84,6 +88,19 @@ public sealed class LevelupAnimation : Component
         // Whoever is led through it has enough to press.
         yield return Wait.Seconds(LookingTime);
         LeadOn();
+    }
+
+    // Once with all her heart, then quietly until somebody leads on.
+    IEnumerator Rejoice(string[] joys)
+    {
+        figure.Expression = "laugh";
+        for (int i = 0; ; i++)
+        {
+            figure.Motion = joys[i % joys.Length];
+            float height = Match.Feelings.Hops(figure.Motion) ? 70 : 16;
+            figure.Rect.JumpTo(ground, i == 0 ? height : height / 4, i == 0 ? 2 : 1, i == 0 ? 0.7f : 0.3f);
+            yield return Wait.Seconds(JoyTime);
+        }
     }
 
     void Praise(LevelupQuality quality)

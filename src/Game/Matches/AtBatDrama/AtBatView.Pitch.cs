@@ -35,8 +35,7 @@ public sealed partial class AtBatView
         var light = meetGrid.IsActive ? Run(meetGrid.Roll(Earlier[speed] + windup + flight)) : null;
         Animator.SetTrigger(Fate);
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
-        hitterCharacter.GetReady();
-        pitcherCharacter.GetReady();
+        pitcherCharacter.WindUp();
         anyPress.HasCome = false;
         yield return Play(Windup, windup);
         yield return Play(Throw, anyPress.HasCome ? Fastest : flight);
@@ -63,8 +62,7 @@ public sealed partial class AtBatView
     /// Pitch after pitch, and both know what hangs on the next one.
     IEnumerator Climb(PitchCount count, float time)
     {
-        hitterCharacter.PrepareReady(IsLastStrike(count.Strikes));
-        pitcherCharacter.PrepareReady(IsLastBall(count.Balls));
+        pitcherCharacter.PrepareWindup(IsLastBall(count.Balls));
         float interval = time / (count.Earlier.Count + 1);
         foreach (var (balls, strikes) in count.Earlier)
         {

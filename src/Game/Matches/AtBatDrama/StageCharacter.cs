@@ -8,8 +8,11 @@ public sealed class StageCharacter : Component
 {
     [Layout] readonly LiveFigure[] poses = null!;
 
-    /// How she may wait for the pitch: each girl has her own way. The first one is the first of the poses.
+    /// How she may wait for the pitch: each girl has her own way..
     [Layout] readonly LiveFigure[] waits = null!;
+
+    /// How she may begin to throw. Who bats stays as she is.
+    [Layout] readonly LiveFigure[] windups = [];
 
     /// In which of them she does her utmost, and in which she has lost. In the others she has the face of the layout.
     [Layout] readonly LiveFigure[] efforts = null!, losses = null!;
@@ -26,12 +29,14 @@ public sealed class StageCharacter : Component
     [Layout] readonly string[] buntPoses = [];
 
     string?[] usual = [];
-    bool bunts;
+    bool bunts, throws;
     int way;
     DuelFaces? faces;
 
-    /// Of her ways to wait. To bunt there is only one.
-    int Shown => bunts ? 0 : way;
+    LiveFigure Windup => windups[way % windups.Length];
+
+    /// To bunt there is only one way.
+    LiveFigure Shown => throws ? Windup : waits[bunts ? 0 : way];
 
     protected override void OnCreated() => usual = Array.ConvertAll(poses, pose => pose.Pose);
 
@@ -44,18 +49,18 @@ public sealed class StageCharacter : Component
 
     void Wait()
     {
-        foreach (var (i, wait) in waits.Index()) wait.Object.Active = i == Shown;
+        foreach (var wait in waits.Concat(windups)) wait.Object.Active = wait == Shown;
     }
 
-    int WayOf(ICharacter? character) => (character?.CharacterProfileId ?? 0) % waits.Length;
+    int WayOf(ICharacter? character) => character?.SkinCharacter is not { } card ? 0 : windups.Length > 0 ? (int)card.Element : (int)BattingStyles.Of(card);
 
     /// <param name="ease">How well things go for her, 0 for neither way.</param>
     public void Set(ICharacter? character, bool isOwn, int ease)
     {
-        way = WayOf(character);
+        (way, throws) = (WayOf(character), false);
         faces = character?.SkinCharacter == null ? null : DuelFaces.Of(character);
         Wait();
-        foreach (var pose in poses.Union(waits))
+        foreach (var pose in poses.Union(waits).Union(windups))
         {
             var shot = ShotOf(pose, character, isOwn, ease);
             if (shot.Person != pose.Person) pose.Leave();
@@ -68,7 +73,7 @@ public sealed class StageCharacter : Component
     public void Prepare(ICharacter? character, bool isOwn, int ease)
     {
         if (character == null) return;
-        foreach (var pose in poses.Skip(1).Prepend(waits[WayOf(character)])) LiveFigure.Prepare(ShotOf(pose, character, isOwn, ease), pose.Rect.Size);
+        foreach (var pose in poses.Except(waits).Prepend(waits[WayOf(character)])) LiveFigure.Prepare(ShotOf(pose, character, isOwn, ease), pose.Rect.Size);
     }
 
     /// The next pitch comes.
@@ -76,22 +81,20 @@ public sealed class StageCharacter : Component
     public void Await(bool isCornered)
     {
         if (faces == null) return;
-        var wait = waits[Shown];
-        wait.Shot = isCornered ? DuelFaces.Show(wait.Shot, faces.Cornered) : wait.Shot with { Eyes = "serious" };
+        Shown.Shot = isCornered ? DuelFaces.Show(Shown.Shot, faces.Cornered) : Shown.Shot with { Eyes = "serious" };
     }
 
-    /// Has workers draw how she will face the last pitch.
-    public void PrepareReady(bool isCornered)
+    /// Has workers draw how she will begin the last pitch.
+    public void PrepareWindup(bool isCornered)
     {
-        if (faces == null || Shown == 0) return;
-        waits[0].Shot = DuelFaces.Show(waits[0].Shot, isCornered ? faces.Cornered : "serious");
-        LiveFigure.Prepare(waits[0].Shot, waits[0].Rect.Size);
+        if (faces == null) return;
+        Windup.Shot = DuelFaces.Show(Windup.Shot, isCornered ? faces.Cornered : "serious");
+        LiveFigure.Prepare(Windup.Shot, Windup.Rect.Size);
     }
 
-    /// However she has waited: now she stands as one has to.
-    public void GetReady()
+    public void WindUp()
     {
-        way = 0;
+        throws = true;
         Wait();
     }
 
@@ -110,7 +113,7 @@ public sealed class StageCharacter : Component
         if (joys.Length > 0 && pose == poses[^1]) shot = shot with { Pose = joys[Duels.Value % joys.Length] };
         if (character?.SkinCharacter is not { } look) return shot;
         var hers = DuelFaces.Of(character);
-        return waits.Contains(pose) ? DuelFaces.Show(shot, hers.Waiting(ease))
+        return waits.Contains(pose) || windups.Contains(pose) ? DuelFaces.Show(shot, hers.Waiting(ease))
             : efforts.Contains(pose) ? DuelFaces.Show(shot, hers.Effort)
             : losses.Contains(pose) ? DuelFaces.Show(shot, hers.Sorry)
             : shot.Expression == "laugh" ? Bearing.Glad(shot, look) : shot;

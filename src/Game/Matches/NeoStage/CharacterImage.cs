@@ -75,7 +75,7 @@ public sealed class CharacterImage : Component
         if (serif != null) Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
     }
 
-    /// Nobody is as tall as her neighbour or hops in step with her, and who is calm stays on the ground.
+    /// Nobody is as tall as her neighbour or hops in step with her.
     public void Rejoice()
     {
         if (shown is not { SkinCharacter: not null } character) return;
@@ -84,7 +84,7 @@ public sealed class CharacterImage : Component
         smallFigure?.Frames = joy;
         smallFigure?.Rect.Scale = new((CharacterStudio.Game.Kit.Find(PersonIds.Of(character))?.Build?.Body ?? 1) / UsualHeight);
         if (Get<Animator>() is not { } moves) return;
-        moves.SetBool("hops", joy is "cheer" or "jump" or "joy-fist");
+        moves.SetBool("hops", Feelings.Hops(joy));
         moves.Speed = SlowestStep + StepApart * (character.CharacterProfileId % Steps);
     }
 

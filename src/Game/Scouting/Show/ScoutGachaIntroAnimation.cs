@@ -18,10 +18,10 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
 
     public event Action<string>? OnEvent;
 
-    /// Where she waits this time, and what she wears.
+    /// Where she waits this time, and what she wears. The first girls of all join where they have just played.
     public void Choose()
     {
-        string place = $"ui/backgrounds/{Places[World.Random.Next(Places.Length)]}";
+        string place = $"ui/backgrounds/{(TutorialData.GetTutorialFinished() ? Places[World.Random.Next(Places.Length)] : Places[0])}";
         (day.Picture, dusk.Picture, night.Picture) = (Picture.Find(place), Picture.Find($"{place}.evening"), Picture.Find($"{place}.night"));
         mahiro.Outfit = Outfits[World.Random.Next(Outfits.Length)];
     }

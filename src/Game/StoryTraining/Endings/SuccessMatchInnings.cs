@@ -20,6 +20,8 @@ public sealed class SuccessMatchInnings : Component
     [Layout] readonly SceneObject goal = null!;
     [Layout] readonly RequirementView ways = null!;
 
+    readonly Dictionary<SmallFigure, string> joys = [];
+
     /// <param name="before">What the team had when the match began.</param>
     public void Show(SuccessMatch match, IEnumerable<Character?> team, int teamGradeScore, SuccessBondsEvidence before)
     {
@@ -29,19 +31,21 @@ public sealed class SuccessMatchInnings : Component
         ways.SetRequirement(master?.conditionGroup ?? 0, teamGradeScore, before);
         goal.Active = ways.Any;
         // The captain is seen from close by.
-        var mates = team.Skip(1).OfType<Character>().Take(ownMates.Length + rivalMates.Length).Select(girl => PersonIds.Of(girl.CharacterProfileId)).ToArray();
+        var mates = team.Skip(1).OfType<Character>().Take(ownMates.Length + rivalMates.Length).Select(girl => girl.CharacterProfileId).ToArray();
         Stand(ownMates, mates, Uniform.Home);
         // A club that plays against itself has its own girls on both sides.
-        if (match.uniform is { } uniform) Stand(rivalMates, [.. match.mates.Select(PersonIds.Of)], uniform);
+        if (match.uniform is { } uniform) Stand(rivalMates, match.mates, uniform);
         else Stand(rivalMates, [.. mates.Skip(ownMates.Length)], Uniform.Of(null, isOwn: false));
     }
 
-    static void Stand(SmallFigure[] places, string[] people, Uniform uniform)
+    void Stand(SmallFigure[] places, int[] girls, Uniform uniform)
     {
         foreach (var (i, place) in places.Index())
         {
-            place.Object.Active = i < people.Length;
-            if (i < people.Length) place.Shot = place.Shot with { Person = people[i], Uniform = uniform };
+            place.Object.Active = i < girls.Length;
+            if (i >= girls.Length) continue;
+            place.Shot = place.Shot with { Person = PersonIds.Of(girls[i]), Uniform = uniform };
+            joys[place] = Match.Feelings.JoyOf(girls[i]);
         }
     }
 
@@ -84,9 +88,9 @@ public sealed class SuccessMatchInnings : Component
         Cheer(rivalFace, rivalMates, better < 0);
     }
 
-    static void Cheer(Portrait captain, SmallFigure[] mates, bool glad)
+    void Cheer(Portrait captain, SmallFigure[] mates, bool glad)
     {
         captain.Expression = glad ? "laugh" : "serious";
-        foreach (var mate in mates) (mate.Motion, mate.Expression) = glad ? ("cheer", "laugh") : ("stand", "normal");
+        foreach (var mate in mates) (mate.Motion, mate.Expression) = glad ? (joys.GetValueOrDefault(mate, "cheer"), "laugh") : ("stand", "normal");
     }
 }

@@ -22,7 +22,7 @@ public sealed class SkillsLearnedDialog : DialogBase<SkillsLearnedDialog, Skills
         foreach (var (i, figure) in girls.AllInChildren<SmallFigure>(inactive: true).Index())
         {
             figure.Object.Active = i < team.Profiles.Count;
-            if (i < team.Profiles.Count) figure.Person = PersonIds.Of(team.Profiles[i]);
+            if (i < team.Profiles.Count) (figure.Person, figure.Motion) = (PersonIds.Of(team.Profiles[i]), Match.Feelings.JoyOf(team.Profiles[i]));
         }
         if (team.Profiles.Count <= Few) girls.Rect.Scale = new(Near);
         Run(CloseSoon());

@@ -54,8 +54,8 @@ public static class Fixtures
     static MatchDetail DetailOfTeam(Call c, OrivelleStairsGameStage stage)
     {
         var (detail, school, strength) = (AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id), SchoolOf(c.Content, stage), StrengthOf(c, stage));
-        if (strength <= school.PointsBy(c.Content) || TrainedTeam(c.Content, school, strength) is not { } order) return detail;
-        detail.order = order;
+        if (strength <= school.PointsBy(c.Content)) return detail;
+        detail.order = TrainedTeam(c.Content, school, strength) ?? c.Content.OtherSchools.Trained(SquadAgainst(c, school), strength);
         detail.order.isPvp = false;     // a rival of the steps has secrets
         return detail;
     }
@@ -104,15 +104,16 @@ public static class Fixtures
 
     public static MatchDetail Detail(Call c, int match) => AsMet(c, Detail(c.Content, match), match);
 
-    // Where girls of the club play, those of the player's team can't.
     static MatchDetail AsMet(Call c, MatchDetail detail, int match)
     {
         var school = c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(match)!.schoolId)!;
-        if (school.Roster != null) return detail;
-        var playing = c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0);
-        detail.order = Orders.Of(c.Content, StandIns.Replace(school.Squad, [.. playing], [.. c.Save.Cards.All.Select(card => card.CharacterProfileId)]));
+        if (school.Roster == null) detail.order = Orders.Of(c.Content, SquadAgainst(c, school));
         return detail;
     }
+
+    // Where girls of the club play, those of the player's line-up can't.
+    static Squad SquadAgainst(Call c, School school) =>
+        StandIns.Replace(school.Squad, [.. c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0)]);
 
     /// A match that belongs to no stage.
     public static MatchDetail Detail(GameContent content, int match)
