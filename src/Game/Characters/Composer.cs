@@ -190,19 +190,19 @@ sealed class Composer
         float neck = rules.Closeup.Neck[0], side = at.Facing == "left" ? -at.Scale : at.Scale;
         var head = Placed(at.X, at.Y, at.Rotate, side * features.Width, at.Scale, neck, rules.Closeup.Neck[1]);
         picture.Neck = (new(picture.Mirrored ? 2 * picture.Box.MidX - at.X : at.X, at.Y), at.Scale);
-        // Hair seen from behind is drawn to hang out of the helmet; other hair has to be tied low for it.
-        var hairBehind = at.Hair == "behind" ? Find("turnHairBehind") : null;
+        // Hair seen from behind lies on her back, drawn to hang out of the helmet; other hair has to be tied low for it.
+        var hairOnBack = at.Hair == "behind" ? Find("turnHairBehind") : null;
         if (at.Gear != null) look = Wearing(at.Gear);
         if (at.Bare) look = look with { Accessories = [.. look.Accessories.Except(["cap", "visor"])] };
         bool flies = at.Hair == "fly";
 
-        if (hairBehind != null) picture.Add(Layer.Hair, head, hairBehind);
-        else if (flies) FlyingHair(head, at.X);
-        else picture.Add(Layer.Hair, head, Find("hairBack"));
+        if (flies) FlyingHair(head, at.X);
+        else if (hairOnBack == null) picture.Add(Layer.Hair, head, Find("hairBack"));
         var body = BelowNeck(at);
         Body("closeupBody", body);
         Number(at.Number?.GetValueOrDefault(outfit), body);
-        if (hairBehind == null && !flies) Add(head, "hairBackOver");
+        if (hairOnBack != null) picture.Add(Layer.Body, head, hairOnBack);
+        else if (!flies) Add(head, "hairBackOver");
         Head(head, 0);
         // Arms, glove or book before her face.
         AddToFace(body, "closeupOver", ("pose", pose), ("outfit", outfit));

@@ -9,8 +9,8 @@ public sealed class MyPageTutorial : Component
 {
     const float FirstLook = 1.5f;
 
-    // On the card itself: every side of it belongs to another one.
-    static readonly Vector2 BesideScouts = new(62, -136);
+    // From below, where nobody is: on the card it would cover her face, and all other sides belong to other places.
+    static readonly Vector2 BelowScouts = new(20, -88);
 
     [Layout] readonly SceneObject gameButtonScout = null!;
 
@@ -34,8 +34,8 @@ public sealed class MyPageTutorial : Component
             target = gameButtonScout,
             words = "home1",
             readable = places,
-            direction = GuideFingerData.Direction.Down,
-            fingerPosition = BesideScouts,
+            direction = GuideFingerData.Direction.Up,
+            fingerPosition = BelowScouts,
             fingerScale = new(0.7f, 0.7f, 1),
             requireOriginObjectOff = true,
             removeButtonEventListener = true,

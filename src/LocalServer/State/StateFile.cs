@@ -7,15 +7,16 @@ namespace Quorvin.LocalServer;
 /// What <see cref="Write"/> was given is on the disk when it returns, all of it or nothing.
 sealed class StateFile : IDisposable
 {
-    const int KeptAnswers = 100;
+    const int KeptAnswers = 100, LongJournal = 1 << 20;
 
     /// Seconds to wait for another program that has the file.
     const int Patience = 1;
 
     readonly FileStream hold;
+    readonly StateJournal journal;
     readonly SqliteConnection connection = null!;     // until the file has been opened
     readonly Dictionary<string, SqliteCommand> commands = [];
-    bool isNew;
+    bool isNew, isMerged;
 
     /// Throws when the file is damaged, or in use by another program.
     /// <param name="patience">How long to wait for a game that has just died: its end takes a moment.</param>
@@ -23,14 +24,16 @@ sealed class StateFile : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         hold = Hold(path + ".lock", patience);
+        journal = new(path);
         try
         {
             if (!File.Exists(path)) Create(path);
+            else if (!journal.FitsFile()) journal.SetAside();
             connection = Connect(path);
             MergeWhenClosed(false);
             Run("PRAGMA locking_mode = EXCLUSIVE");
             Query("SELECT 1 FROM doc, answer LIMIT 0", row => row.GetInt32(0)); // throws before anything is written when the file has lost its tables
-            Run("PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 250");
+            Run("PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 0");
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
             MergeWhenClosed(true);
             Settle();
@@ -60,6 +63,7 @@ sealed class StateFile : IDisposable
         Run("BEGIN IMMEDIATE");
         try
         {
+            if (isMerged) RunOnce(connection, StateJournal.Opening(Query("PRAGMA user_version", row => row.GetInt32(0)).Single()));
             foreach (var (owner, name, json) in documents)
                 if (json == null) Run("DELETE FROM doc WHERE account = $0 AND name = $1", owner, name);
                 else Run("INSERT OR REPLACE INTO doc VALUES ($0, $1, $2)", owner, name, json);
@@ -81,9 +85,10 @@ sealed class StateFile : IDisposable
             if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run("ROLLBACK");
             throw;
         }
-        if (!isNew) return;
+        isMerged = false;
+        if (!isNew && journal.Length < LongJournal) return;
         Settle();
-        isNew = !Accounts.Any();
+        isNew = isNew && !Accounts.Any();
     }
 
     /// Answers with secrets of this account, and of whoever had none yet.
@@ -110,7 +115,11 @@ sealed class StateFile : IDisposable
     // So that a copy of the file alone is worth something. On a full disk the journal keeps what it has.
     void Settle()
     {
-        try { Run("PRAGMA wal_checkpoint(TRUNCATE)"); }
+        try
+        {
+            Run("PRAGMA wal_checkpoint(TRUNCATE)");
+            isMerged = journal.Length == 0;
+        }
         catch (SqliteException e) { Log.Warning($"[Server] The journal stays as it is: {e.Message}"); }
     }
 
@@ -129,22 +138,17 @@ sealed class StateFile : IDisposable
     }
 
     // Under another name until it is complete: an empty file of the right name can only be a damaged one.
-    static void Create(string path)
+    void Create(string path)
     {
-        string draft = path + ".new", journal = path + "-wal";
+        string draft = path + ".new";
         File.Delete(draft);
-        using (var connection = Connect(draft))
-        using (var command = connection.CreateCommand())
-        {
-            command.CommandText = """
-                CREATE TABLE doc (account INTEGER, name TEXT, json TEXT, PRIMARY KEY (account, name)) WITHOUT ROWID;
-                CREATE TABLE answer (number INTEGER PRIMARY KEY, account INTEGER, request TEXT, status INTEGER, body BLOB, sealed INTEGER);
-                CREATE INDEX answer_request ON answer (account, request)
-                """;
-            command.ExecuteNonQuery();
-        }
+        using (var connection = Connect(draft)) RunOnce(connection, """
+            CREATE TABLE doc (account INTEGER, name TEXT, json TEXT, PRIMARY KEY (account, name)) WITHOUT ROWID;
+            CREATE TABLE answer (number INTEGER PRIMARY KEY, account INTEGER, request TEXT, status INTEGER, body BLOB, sealed INTEGER);
+            CREATE INDEX answer_request ON answer (account, request)
+            """);
         // What a crash has left belongs to a file that somebody has taken away.
-        if (File.Exists(journal)) File.Move(journal, journal + ".old", true);
+        journal.SetAside();
         File.Move(draft, path);
     }
 
@@ -153,6 +157,13 @@ sealed class StateFile : IDisposable
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = Patience }.ToString());
         connection.Open();
         return connection;
+    }
+
+    static void RunOnce(SqliteConnection connection, string text)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = text;
+        command.ExecuteNonQuery();
     }
 
     SqliteCommand Prepared(string text, object[] values)

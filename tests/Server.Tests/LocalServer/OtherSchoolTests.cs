@@ -2,6 +2,8 @@ namespace Quorvin.LocalServer;
 
 public sealed class OtherSchoolTests
 {
+    const int Seniors = 810;
+
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     readonly OtherSchools schools = Content.OtherSchools;
@@ -72,6 +74,18 @@ public sealed class OtherSchoolTests
                 Assert.All(girls.Where(captains.ContainsKey), captain => Assert.Equal(school.Id, captains[captain]));
                 Assert.Equal(school.Roster.Captain, team.GetCaptain()!.Character.CharacterProfileId);
             }
+    }
+
+    [Theory]
+    [InlineData(23_500)]
+    [InlineData(27_000)]
+    public void Seniors_train_as_the_other_schools_do(int strength)
+    {
+        using var rules = Content.Rules.Consult();
+        var seniors = Content.Table<School>().Single(school => school.id == Seniors).Squad;
+        var team = schools.Trained(seniors, strength);
+        Assert.InRange(team.teamGradeScore, strength * 0.987, strength * 1.013);
+        Assert.Equal(GirlsOf(seniors), team.characters.Select(girl => girl.Character.CharacterProfileId));
     }
 
     static IEnumerable<int> GirlsOf(Squad squad) => squad.Members.Select(member => member.Look.characterProfileId);

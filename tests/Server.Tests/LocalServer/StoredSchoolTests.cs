@@ -95,9 +95,11 @@ public sealed class StoredSchoolTests : IDisposable
         game.Send(new ConstantsTask());
     }
 
-    /// The notice says to take the journal away. Whoever forgets it has lost nothing yet.
-    [Fact]
-    public void A_backup_beside_the_journal_of_a_later_game_stays_as_it_is()
+    /// The notice says to take the journal away, but who does that?
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void A_backup_is_not_mixed_with_the_journal_of_a_later_game(int matches)
     {
         string identifier = Found(), file = Path.Combine(folder, GameServer.StateFileName), journal = file + "-wal";
         byte[] backup = File.ReadAllBytes(file);
@@ -106,7 +108,8 @@ public sealed class StoredSchoolTests : IDisposable
             using var server = new ServerProcess(folder);
             using var player = new Visitor(server.Address) { Identifier = identifier };
             player.Login();
-            for (int match = 0; match < 4; match++)
+            player.Send("PATCH", "/user", new { user = new { userName = $"Kon {game}" } });
+            for (int match = 0; match < matches; match++)
             {
                 player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball");
                 player.Send("POST", "/match/gameset", new { playerScore = 2, rivalScore = 1 });
@@ -115,13 +118,10 @@ public sealed class StoredSchoolTests : IDisposable
         File.WriteAllBytes(file, backup);
         byte[] later = File.ReadAllBytes(journal);
         Start(folder);
-        Assert.NotEqual("", host!.Server.Fault);
+        Assert.Equal("", host!.Server.Fault);
         host.Dispose();
         Assert.Equal(backup, File.ReadAllBytes(file));
-        Assert.Equal(later, File.ReadAllBytes(journal));
-
-        File.Delete(journal);
-        Return(identifier).Dispose();
+        Assert.Equal(later, File.ReadAllBytes(journal + ".old"));
     }
 
     [Fact]
