@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Scene;
 using Quorvin.Tutorial;

@@ -204,7 +204,7 @@ sealed class LayoutReader(string file)
             foreach (var member in LayoutMember.Of(component.GetType()))
                 if (member.Reference && !given.Contains((component, member)) && member.Get(component) == null)
                 {
-                    string name = char.ToLowerInvariant(member.Name.TrimStart('_')[0]) + member.Name.TrimStart('_')[1..];
+                    string name = char.ToLowerInvariant(member.Name[0]) + member.Name[1..];
                     member.Set(component, PartOf(component.GetType(), thing, name, member.Type) ?? Template(name, member.Type));
                 }
         foreach (var child in thing.Children) BindByName(child);

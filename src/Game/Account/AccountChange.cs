@@ -23,7 +23,7 @@ static class AccountChange
     }
 
     /// Tells the player how it went, and leads to the title.
-    public static void End(string title, string message, bool clear) => DialogUtil.showOkDialog(Localize.I.Get(title), Localize.I.Get(message), () =>
+    public static void End(string title, string message, bool clear) => DialogUtil.ShowOkDialog(Localize.I.Get(title), Localize.I.Get(message), () =>
     {
         if (clear) TitleScene.ChangeTitleWithClearPlayerModel();
         else TitleScene.ChangeScene();

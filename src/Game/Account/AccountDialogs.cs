@@ -7,7 +7,7 @@ static class AccountDialogs
 {
     public static void ShowError(string message, string title = "Error")
     {
-        DialogUtil.showOkDialog(Localize.I.Get(title), message);
+        DialogUtil.ShowOkDialog(Localize.I.Get(title), message);
         AudioManager.I.PlaySe(Sound.Refusal);
     }
 

@@ -26,7 +26,7 @@ public sealed class StarPieceConvertAnimation : Component
             },
             OnError = error =>
             {
-                DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage);
+                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage);
                 callback();
             },
         });

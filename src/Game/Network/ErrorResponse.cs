@@ -5,7 +5,7 @@ namespace Quorvin.Network;
 /// What the server says about a refused request.
 public sealed class ErrorResponse
 {
-    public const string undefinedErrorMessage = "UNDEFINED ERROR MESSAGE";
+    public const string UndefinedErrorMessage = "UNDEFINED ERROR MESSAGE";
 
     public sealed class Error
     {
@@ -30,7 +30,7 @@ public sealed class ErrorResponse
             if (!SharedConstants.Loaded) return Localize.I.Format("ApiErrorTableMissing", error.code);
             if (SharedConstants.I.errors.Find(e => e.errorCode == error.code) is { } known) return known.errorMessage;
             Log.ErrorOnce($"The server refused with the unknown code {error.code}");
-            return undefinedErrorMessage;
+            return UndefinedErrorMessage;
         }
     }
 }

@@ -18,15 +18,15 @@ public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.A
     [Layout] readonly Button checkBoxButton = null!, okButton = null!, cancelButton = null!;
 
     Argument argument = new();
-    bool _isChecked;
+    bool isChecked;
 
     protected override void OnCreated()
     {
         cancelButton.OnOneClick(() => Close(false));
-        checkBoxButton.OnOneClick(() => Tick(!_isChecked));
+        checkBoxButton.OnOneClick(() => Tick(!isChecked));
         okButton.OnOneClick(() =>
         {
-            var action = _isChecked ? argument.checkedOkAction : argument.noCheckedOkAction;
+            var action = isChecked ? argument.checkedOkAction : argument.noCheckedOkAction;
             Close(true);
             action?.Invoke();
         });
@@ -50,5 +50,5 @@ public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.A
         Tick(argument.isChecked);
     }
 
-    void Tick(bool value) => checkIcon.Active = _isChecked = value;
+    void Tick(bool value) => checkIcon.Active = isChecked = value;
 }

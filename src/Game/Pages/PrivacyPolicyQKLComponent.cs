@@ -6,6 +6,6 @@ namespace Quorvin.Scene;
 public sealed class PrivacyPolicyQKLComponent : StaticPageView
 {
     public void Show() => Run(Load(PrivacyPolicyFile, failed: () =>
-        DialogUtil.showOkDialog(Localize.I.Get("PrivacyPolicyErrorTitle"), Localize.I.Get("PrivacyPolicyErrorBody"), () => TitleScene.ChangeScene(),
+        DialogUtil.ShowOkDialog(Localize.I.Get("PrivacyPolicyErrorTitle"), Localize.I.Get("PrivacyPolicyErrorBody"), () => TitleScene.ChangeScene(),
             asSystemDialog: true)));
 }

@@ -31,6 +31,6 @@ public sealed record ClosedPlace(Place Place, int Rank, bool IsFar)
     static void Explain(string title, string words)
     {
         AudioManager.I.PlaySe(Sound.Refusal);
-        DialogUtil.showOkDialog(title, words);
+        DialogUtil.ShowOkDialog(title, words);
     }
 }

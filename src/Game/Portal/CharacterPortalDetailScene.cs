@@ -38,7 +38,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     [Layout] readonly CharacterDetailSwipeController swipeController = null!;
     [Layout] readonly CharacterVoiceText voiceText = null!;
 
-    Argument argument = new(Character.DEFAULT_CHARACTER_PROFILE_ID);
+    Argument argument = new(Character.DefaultCharacterProfileId);
     Sequence? switching;
     Mood? mood;
     int asked;
@@ -73,7 +73,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     protected override void SceneStart(Argument? argument)
     {
         this.argument = argument ??= this.argument;
-        if (argument.CharacterProfile?.IsPlayableByCategory() != true) argument.ProfileId = Character.DEFAULT_CHARACTER_PROFILE_ID;
+        if (argument.CharacterProfile?.IsPlayableByCategory() != true) argument.ProfileId = Character.DefaultCharacterProfileId;
         CrashService.LogEvent("PortalDetail", "ProfileId", $"{argument.ProfileId}");
         if (argument.ProfileList != null) SetProfileViews();
         else

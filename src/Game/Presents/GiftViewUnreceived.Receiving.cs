@@ -14,7 +14,7 @@ public sealed partial class GiftViewUnreceived
         if (gifts.TrueForAll(gift => gift.MaxLimitDate < TimeManager.Now))
         {
             AudioManager.I.PlaySe(Sound.Refusal);
-            DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("GiftExpiredItemNotice"), Enter);
+            DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("GiftExpiredItemNotice"), Enter);
             return;
         }
         Counters.IsGetAfterAnimation = true;
@@ -52,7 +52,7 @@ public sealed partial class GiftViewUnreceived
         Counters.Receive(rewards);
         if (girlsLeft) CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(rewards.Length > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
         else if (left.Count > 0 && !told)
-            DialogUtil.showOkDialog(Localize.I.Get("GiftReceivedResult"),
+            DialogUtil.ShowOkDialog(Localize.I.Get("GiftReceivedResult"),
                 Localize.I.Get(rewards.Length > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
     }
 

@@ -61,12 +61,12 @@ public sealed class ChangeUserStatusMode : Component
         NetworkManager.I.Connect(new(new UserUpdateTask(new(user, userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex,
             trophyRoomShowStanceCheckbox.IsOn, supportCharacterId, sisterSchoolSuccessStanceDropdown.Value)))
         {
-            OnSuccess = () => DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeSuccessHeader"), Localize.I.Get("UserStatusChangeDone")),
+            OnSuccess = () => DialogUtil.ShowOkDialog(Localize.I.Get("UserStatusChangeSuccessHeader"), Localize.I.Get("UserStatusChangeDone")),
             OnError = error =>
             {
                 if (error.Shown) return;
                 AudioManager.I.PlaySe(Sound.Refusal);
-                DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), error.errorMessage);
+                DialogUtil.ShowOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), error.errorMessage);
             },
         });
     }

@@ -34,7 +34,7 @@ public sealed class NameField : Component
             : NgWords.I.ContainsNgWord(Name) ? Localize.I.Format("ContainsNgWordError", name) : null;
         if (fault == null) return true;
         AudioManager.I.PlaySe(Sound.Refusal);
-        DialogUtil.showOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), fault);
+        DialogUtil.ShowOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), fault);
         return false;
     }
 }

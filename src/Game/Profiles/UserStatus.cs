@@ -15,7 +15,7 @@ public sealed class UserStatus : Component
         userNameCopyButton.OnOneClick(() =>
         {
             Clipboard.Write($"{Player.User.User?.id}");
-            DialogUtil.showOkDialog(Localize.I.Get("IdCopyButtonTitle"), Localize.I.Get("IdCopyButtonBody"));
+            DialogUtil.ShowOkDialog(Localize.I.Get("IdCopyButtonTitle"), Localize.I.Get("IdCopyButtonBody"));
         });
         epithetConfigButton.OnOneClick(ChooseEpithet);
         Watch(() => Player.User.User, user => { if (user != null) Show(user); });

@@ -114,7 +114,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     void ShowPurchaseErrorDialog(string title, string description, string error)
     {
         ReceiveErrorEvent?.Invoke(error);
-        DialogUtil.showOkDialog(Localize.I.Get(title), Localize.I.Get(description));
+        DialogUtil.ShowOkDialog(Localize.I.Get(title), Localize.I.Get(description));
     }
 
     void Receive(IapTransactionBase transaction)
@@ -148,7 +148,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     void TellDelay()
     {
         PurchaseDelayEvent?.Invoke();
-        DialogUtil.showOkDialog(Localize.I.Get("PurchaseProductDelayTitle"), Localize.I.Get("PurchaseProductDelayBody"), DialogManager.CloseAll);
+        DialogUtil.ShowOkDialog(Localize.I.Get("PurchaseProductDelayTitle"), Localize.I.Get("PurchaseProductDelayBody"), DialogManager.CloseAll);
     }
 
     void OfferRecovery(Func<bool> exists, Action restore)
@@ -164,7 +164,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         {
             if (!exists())
             {
-                DialogUtil.showOkDialog(Localize.I.Get("ShopUnConsumedItemFoundHeader"), Localize.I.Get("ShopUnConsumedItemConsumeFinishedBody"));
+                DialogUtil.ShowOkDialog(Localize.I.Get("ShopUnConsumedItemFoundHeader"), Localize.I.Get("ShopUnConsumedItemConsumeFinishedBody"));
                 return;
             }
             Begin([]);

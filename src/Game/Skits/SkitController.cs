@@ -9,7 +9,7 @@ namespace Quorvin.Skit;
 /// Plays a skit: small talk of a few faces before some place, and the answers of the player.
 public sealed class SkitController : Component, IPointerWheel
 {
-    const string skitScriptPath = "Skit/SheetAsset/", BgPrefabPath = "Episode/Prefab/", baseFileName = "skit";
+    const string SkitScriptPath = "Skit/SheetAsset/", BgPrefabPath = "Episode/Prefab/", BaseFileName = "skit";
 
     /// So many have room beside each other. Those who only look on don't fill it up further.
     const int SideBySide = 4;
@@ -69,8 +69,8 @@ public sealed class SkitController : Component, IPointerWheel
     }
 
     /// Null when there is no such skit.
-    public static SkitScriptTable? LoadScriptTable(int id) => LoadScriptTable($"{baseFileName}{id:D7}");
-    public static SkitScriptTable? LoadScriptTable(string filename) => ResourceManager.I.LoadObject<SkitScriptTable>(skitScriptPath + filename);
+    public static SkitScriptTable? LoadScriptTable(int id) => LoadScriptTable($"{BaseFileName}{id:D7}");
+    public static SkitScriptTable? LoadScriptTable(string filename) => ResourceManager.I.LoadObject<SkitScriptTable>(SkitScriptPath + filename);
 
     protected override void OnCreated()
     {
@@ -104,7 +104,7 @@ public sealed class SkitController : Component, IPointerWheel
 
     public void PlaySkit(int id)
     {
-        Log.Info($"Play Skit : {baseFileName}{id}");
+        Log.Info($"Play Skit : {BaseFileName}{id}");
         StartScript(LoadScriptTable(id));
     }
 

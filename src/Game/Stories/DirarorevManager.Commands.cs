@@ -29,7 +29,7 @@ public sealed partial class DirarorevManager
         Machine.AddCommand("input", (_, _) => SetInput(true));
         Machine.AddCommand("skipInput", (_, _) =>
         {
-            if (bSkipAll && vmState != null) vmState.SkipInput = true;
+            if (skipsAll && vmState != null) vmState.SkipInput = true;
         });
         new CommandParameter().Register(Machine);
     }

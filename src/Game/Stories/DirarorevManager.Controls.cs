@@ -13,14 +13,14 @@ public sealed partial class DirarorevManager
     {
         if (vmState == null) return;
         vmState.Input = value;
-        bInputPrev = false;
+        wasAsking = false;
         SetPromptActiveOnTheScene(WaitsForPlayer);
         if (value)
         {
             HideDownloadScreen();
             Machine.IsSkippingFrame = true;
-            if (!bSkipAll) return;
-            fSkipAllCounter = fSkipAllInterval;
+            if (!skipsAll) return;
+            skipHoldLeft = skipInterval;
             CoreDebug.Log("[DirarorevManager] Skip All Interval");
         }
         else
@@ -37,9 +37,9 @@ public sealed partial class DirarorevManager
     }
 
     /// On holds the script for the rest of the frame, off for one more.
-    public void SetLockState(bool bON)
+    public void SetLockState(bool on)
     {
-        if (!bON) sLockCounter = c_LOCKWAITFRAME;
+        if (!on) lockedFrames = FramesLockedAfterwards;
         else if (vmState != null) vmState.Lock = true;
     }
 
@@ -50,19 +50,19 @@ public sealed partial class DirarorevManager
 
     public void TriggerWaitCounter(float seconds)
     {
-        fWaitCounter += seconds;
-        bWaitTrigger = true;
+        waitLeft += seconds;
+        waitsForTime = true;
     }
 
     public void StopWaitCounter()
     {
-        (fWaitCounter, bWaitTrigger) = (0, false);
+        (waitLeft, waitsForTime) = (0, false);
         CancelWaitState();
     }
 
-    public void InternalPause(bool bON)
+    public void InternalPause(bool on)
     {
-        if (vmState != null) vmState.Pause = bON;
+        if (vmState != null) vmState.Pause = on;
     }
 
     public void SetPromptActiveOnTheScene(bool value) => MainScene?.SetPromptActiveOnTheScene(value);
@@ -77,8 +77,8 @@ public sealed partial class DirarorevManager
     }
 
     public void SetFastForwardButtonNotActive() => MainScene?.SetFastForwardButtonNotActive();
-    public void SetSkipAllIntervalX2() => fSkipAllInterval = SkipAllIntervalX2;
-    public void SetSkipAllIntervalX3() => fSkipAllInterval = SkipAllIntervalX3;
+    public void SetSkipAllIntervalX2() => skipInterval = SkipAllIntervalX2;
+    public void SetSkipAllIntervalX3() => skipInterval = SkipAllIntervalX3;
     public static bool IsPaused() => I is { vmState.Pause: true };
 
     public static void Pause()
@@ -94,11 +94,11 @@ public sealed partial class DirarorevManager
     }
 
     /// Skips from line to line until it is switched off.
-    public static void DoSkipAll(bool bON)
+    public static void DoSkipAll(bool on)
     {
-        if (I is not { } manager || (bON ? RefusesSkip() : IsPaused())) return;
-        manager.bSkipAll = bON;
-        if (!bON) return;
+        if (I is not { } manager || (on ? RefusesSkip() : IsPaused())) return;
+        manager.skipsAll = on;
+        if (!on) return;
         DoSkipSingle();
         if (manager.vmState != null) manager.vmState.Input = false;
     }
@@ -107,7 +107,7 @@ public sealed partial class DirarorevManager
     public static void DoSkipSingle()
     {
         if (I is not { } manager || RefusesSkip()) return;
-        manager.bSkipSingle = true;
+        manager.skipsLine = true;
         if (TweenManager.IsTweening) TweenManager.SkipsAllTweenMonitors();
         else if (manager.vmState != null) manager.vmState.Input = false;
         manager.StopWaitCounter();

@@ -8,15 +8,15 @@ namespace Quorvin;
 public sealed partial class DirarorevManager : Component
 {
     const float SkipAllIntervalX2 = 1, SkipAllIntervalX3 = 0, StartDelay = 0.1f;
-    const int c_LOCKWAITFRAME = 1;
+    const int FramesLockedAfterwards = 1;
 
     static readonly PerWorld<DirarorevManager?> current = new(() => null);
 
     VMState? vmState;
-    int sLockCounter;
-    float fWaitCounter, fSkipAllInterval, fSkipAllCounter, fAutoTapCounter;
-    bool bWaitTrigger, bSkipAll, bSkipSingle, bInputPrev, bAutoTapPressed, ended;
-    Action? cbOnDirarorevEnd, cbOnBeforeStart;
+    int lockedFrames;
+    float waitLeft, skipInterval, skipHoldLeft, readingTimeLeft;
+    bool waitsForTime, skipsAll, skipsLine, wasAsking, tapsByItself, ended;
+    Action? onEnd;
 
     /// The one on stage.
     public static DirarorevManager? I => current.Value;
@@ -65,7 +65,7 @@ public sealed partial class DirarorevManager : Component
     public bool FirstStepAtStart(DirarorevMainScene scene, string file, bool downloadEnabled, Action? finishCallback)
     {
         CoreDebug.Log("[DirarorevManager] START");
-        (MainScene, cbOnDirarorevEnd) = (scene, finishCallback);
+        (MainScene, onEnd) = (scene, finishCallback);
         var scripts = new DramaScripts();
         if (scripts.Open(file) is not { } script)
         {
@@ -73,7 +73,7 @@ public sealed partial class DirarorevManager : Component
             return false;
         }
         Machine.CleanUp(); // the drama before may still be fading away
-        if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is { } stage) AddCommands(stage);
+        if (CommonDef.FindBase(CommonDef.StageLayer.First) is { } stage) AddCommands(stage);
         Machine.LoadWithDependency(script, scripts.Open);
         Run(Prepare(scripts, downloadEnabled));
         return true;
@@ -105,7 +105,6 @@ public sealed partial class DirarorevManager : Component
         AudioManager.I.StopBgm();
         CoreDebug.InitStatistics();
         vmState = Machine.CreateState(Record?.Label ?? "start");
-        cbOnBeforeStart?.Invoke();
         SetSystemVariables();
         MainScene!.ApplyFastForward();
     }
@@ -119,8 +118,8 @@ public sealed partial class DirarorevManager : Component
             if (state.End) InternalProcessEnd();
             return;
         }
-        if (bSkipAll && !state.Pause && !SkipsOn(state)) return;
-        state.Exec(bSkipAll || bSkipSingle);
+        if (skipsAll && !state.Pause && !SkipsOn(state)) return;
+        state.Exec(skipsAll || skipsLine);
         CountDownAutoTap(state);
         CountDownWait(state);
         if (state.Error) Fail(state);
@@ -132,12 +131,12 @@ public sealed partial class DirarorevManager : Component
     bool SkipsOn(VMState state)
     {
         if (IsRewardPlaying) return false;
-        if (fSkipAllCounter > 0)
+        if (skipHoldLeft > 0)
         {
-            fSkipAllCounter -= World.Delta;
+            skipHoldLeft -= World.Delta;
             return false;
         }
-        fSkipAllCounter = 0;
+        skipHoldLeft = 0;
         state.Input = false;
         return true;
     }
@@ -146,27 +145,27 @@ public sealed partial class DirarorevManager : Component
 
     void CountDownAutoTap(VMState state)
     {
-        if (bSkipAll || !AutoTapStatus)
+        if (skipsAll || !AutoTapStatus)
         {
-            bAutoTapPressed = false;
+            tapsByItself = false;
             return;
         }
         if (state is { Input: true, Wait: false, Pause: false })
         {
             var typing = TypedTexts.FindAll(text => text.IsTyping);
-            if (!bInputPrev) (fAutoTapCounter, bAutoTapPressed) = (ReadingTime.Of(string.Concat(typing.Select(text => text.GetOriginalText()))), false);
-            else if ((fAutoTapCounter -= World.Delta) <= 0) (fAutoTapCounter, bAutoTapPressed) = (0, true);
+            if (!wasAsking) (readingTimeLeft, tapsByItself) = (ReadingTime.Of(string.Concat(typing.Select(text => text.GetOriginalText()))), false);
+            else if ((readingTimeLeft -= World.Delta) <= 0) (readingTimeLeft, tapsByItself) = (0, true);
             // Whoever lets the letters come slowly still sees the last of them.
-            if (typing.Count > 0) fAutoTapCounter = Math.Max(fAutoTapCounter, ReadingTime.Pause);
+            if (typing.Count > 0) readingTimeLeft = Math.Max(readingTimeLeft, ReadingTime.Pause);
         }
-        bInputPrev = state.Input;
+        wasAsking = state.Input;
     }
 
     void CountDownWait(VMState state)
     {
-        if (!bWaitTrigger) return;
-        if (fWaitCounter > 0) fWaitCounter -= World.Delta;
-        if (fWaitCounter <= 0) (fWaitCounter, bWaitTrigger, state.Wait) = (0, false, false);
+        if (!waitsForTime) return;
+        if (waitLeft > 0) waitLeft -= World.Delta;
+        if (waitLeft <= 0) (waitLeft, waitsForTime, state.Wait) = (0, false, false);
     }
 
     void Fail(VMState state)
@@ -188,17 +187,17 @@ public sealed partial class DirarorevManager : Component
         if (state.Pause) return;
         if (state.SkipInput)
         {
-            bSkipSingle = false;
+            skipsLine = false;
             if (!OnOneClick) return;
             OnOneClick = state.SkipInput = false;
             CoreDebug.Log("[DirarorevManager] input TAPPED!!");
             return;
         }
         if (!state.Input) return;
-        bSkipSingle = false;
-        if (!OnOneClick && !bAutoTapPressed) return;
+        skipsLine = false;
+        if (!OnOneClick && !tapsByItself) return;
         if (TypedTexts.Exists(text => !text.IsCompleteDisplayText || text.IsSkiping)) return;
-        if (bAutoTapPressed && (IsRewardPlaying || AudioManager.I.IsAnyVoicePlaying())) return;
+        if (tapsByItself && (IsRewardPlaying || AudioManager.I.IsAnyVoicePlaying())) return;
         if (Machine.IsSkippingFrame)
         {
             Machine.IsSkippingFrame = false;
@@ -213,7 +212,7 @@ public sealed partial class DirarorevManager : Component
     /// Counts down the frames that a lock still lasts.
     public void WaitLock()
     {
-        if (sLockCounter > 0) sLockCounter--;
+        if (lockedFrames > 0) lockedFrames--;
         else if (vmState != null) vmState.Lock = false;
     }
 
@@ -227,8 +226,8 @@ public sealed partial class DirarorevManager : Component
         CoreDebug.ShowStatistics();
         HideDownloadScreen();
         MainScene?.HideControls();
-        var finished = cbOnDirarorevEnd;
-        cbOnDirarorevEnd = null;
+        var finished = onEnd;
+        onEnd = null;
         try { finished?.Invoke(); }
         catch (Exception e) { World.Report(e, Object); }
         if (Record?.NextSceneIntent is { } next) SceneManager.I.ChangeScene(next);

@@ -154,6 +154,6 @@ public sealed partial class SuccessManager
     {
         Log.Error($"The card game broke off: {fault.Message}");
         SuccessCardManager.I.Reset();
-        DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get(words), () => MyPageScene.ChangeScene());
+        DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get(words), () => MyPageScene.ChangeScene());
     }
 }

@@ -45,7 +45,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         AudioManager.I.StopBgm();
         if (run == null)
         {
-            DialogUtil.showOkDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), () => TitleScene.ChangeScene());
+            DialogUtil.ShowOkDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), () => TitleScene.ChangeScene());
             return;
         }
         session = run;

@@ -105,7 +105,7 @@ public sealed partial class SuccessOrderCompositionScene
     {
         var girls = currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>().ToList();
         if (girls.Count == 0)
-            DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"),
+            DialogUtil.ShowOkDialog(Localize.I.Get("SuccessOrderSkillCheckWithEmptyListTitle"),
                 Localize.I.Get("SuccessOrderSkillCheckWithEmptyListDescription"));
         else StoryInformationDialog.Open(new StoryInformationDialog.Argument(Story.storyId, girls, supporter));
     }

@@ -11,11 +11,11 @@ public sealed partial class SuccessOrderCompositionScene
     {
         var order = currentOrder.ToSuccessOrder();
         if (!order.MeetsConditions)
-            DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
+            DialogUtil.ShowOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
         else if (currentOrder.GetStartingMemberList().Count(place => place.id != 0) != SuccessMyOrder.StartingMemberOrderMax)
         {
             AudioManager.I.PlaySe(Sound.Refusal);
-            DialogUtil.showOkDialog(Localize.I.Get("OrderSaveErrorTitle"), Localize.I.Get("OrderSaveErrorNotFillBody"));
+            DialogUtil.ShowOkDialog(Localize.I.Get("OrderSaveErrorTitle"), Localize.I.Get("OrderSaveErrorNotFillBody"));
         }
         else NetworkManager.I.Connect(new(new SuccessOrderSaveTask([.. currentOrder.GetStartingMemberList()], Story.storyId))
         {

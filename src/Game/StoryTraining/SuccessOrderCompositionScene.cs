@@ -83,7 +83,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             currentOrder.OverWriteOrder(order.CompleteWithDummy().Characters);
             ForgetLostTarget();
             Redraw();
-            DialogUtil.showOkDialog(Localize.I.Get("SuccessOrderLinkMatchTitle"), Localize.I.Format("SuccessOrderLinkMatchBody", order.OrderName));
+            DialogUtil.ShowOkDialog(Localize.I.Get("SuccessOrderLinkMatchTitle"), Localize.I.Format("SuccessOrderLinkMatchBody", order.OrderName));
         }));
     }
 

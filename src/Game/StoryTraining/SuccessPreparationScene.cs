@@ -177,7 +177,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     {
         if (Selected is not { Playable: true } story)
         {
-            DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("SuccessNotPlayableBody"), () => ChangeScene(null));
+            DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("SuccessNotPlayableBody"), () => ChangeScene(null));
             return;
         }
         SuccessPreparationTutorialHelper.EnsureRoom(() => TransitionToSuccessOrderCompositionScene(story.storyId, new()

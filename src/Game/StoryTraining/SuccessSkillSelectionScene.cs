@@ -50,7 +50,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         session = run;
         if (run == null)
         {
-            DialogUtil.showOkDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), () => TitleScene.ChangeScene());
+            DialogUtil.ShowOkDialog(Localize.I.Get("ErrorOccured"), Localize.I.Get("ReturnTitle"), () => TitleScene.ChangeScene());
             return;
         }
         poster.Show(run.Story);

@@ -72,7 +72,7 @@ public sealed partial class TitleScene
             OnError = error =>
             {
                 AudioManager.I.PlaySe(Sound.Refusal);
-                DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ChangeScene(), Localize.I.Get("Confirm"));
+                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ChangeScene(), Localize.I.Get("Confirm"));
             },
         });
     }

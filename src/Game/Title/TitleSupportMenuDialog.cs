@@ -76,6 +76,6 @@ public sealed class TitleSupportMenuDialog : DialogBase<TitleSupportMenuDialog>
     static IEnumerator Clear()
     {
         yield return ClearAssetCache.Process();
-        DialogUtil.showOkDialog(Localize.I.Get("TitleCacheClearCompleteHeader"), Localize.I.Get("TitleCacheClearCompleteBody"));
+        DialogUtil.ShowOkDialog(Localize.I.Get("TitleCacheClearCompleteHeader"), Localize.I.Get("TitleCacheClearCompleteBody"));
     }
 }

@@ -41,7 +41,7 @@ public sealed class RegisterPlayerData : Component
             {
                 if (error.Shown) return;
                 AudioManager.I.PlaySe(Sound.Refusal);
-                DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, okButtonText: Localize.I.Get("Confirm"));
+                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, okButtonText: Localize.I.Get("Confirm"));
             },
         });
     }

@@ -5,40 +5,40 @@ public sealed class TutorialMovie : Component
 {
     const string MoviePathOpening = "Videos/TutorialOpening", MoviePathMatchPartA = "Videos/TutorialAfterMatch";
 
-    [Layout] readonly SceneObject _movieRoot = null!;
-    [Layout] readonly Button _skipButton = null!;
-    [Layout] readonly VideoPlayerWrapper _videoPlayer = null!;
+    [Layout] readonly SceneObject movieRoot = null!;
+    [Layout] readonly Button skipButton = null!;
+    [Layout] readonly VideoPlayerWrapper videoPlayer = null!;
 
-    Action? _onCompleted;
+    Action? onCompleted;
 
-    protected override void OnCreated() => _skipButton.OnOneClick(End);
+    protected override void OnCreated() => skipButton.OnOneClick(End);
 
     public void PlayMovieOpening(Action continuation, bool skipEnable) => Play(MoviePathOpening, continuation, skipEnable);
     public void PlayMovieMatchPartA(Action continuation) => Play(MoviePathMatchPartA, continuation, true);
 
-    public void SetSkipButtonActive(bool active) => _skipButton.Object.Active = active;
+    public void SetSkipButtonActive(bool active) => skipButton.Object.Active = active;
 
     public void Play(string path, Action continuation, bool skipEnable)
     {
-        _onCompleted = continuation;
+        onCompleted = continuation;
         SetSkipButtonActive(skipEnable);
         AudioManager.I.StopBgm();
-        _movieRoot.Active = true;
+        movieRoot.Active = true;
         WakeLockUtil.Acquire();
         Log.Info("At film");
         // Nobody waits for a film that isn't there.
-        if (_videoPlayer.Prepare(path, End)) _videoPlayer.PlayAfterWaitingPrepare();
+        if (videoPlayer.Prepare(path, End)) videoPlayer.PlayAfterWaitingPrepare();
         else End();
     }
 
     void End()
     {
         SetSkipButtonActive(false);
-        _movieRoot.Active = false;
-        _videoPlayer.Stop();
+        movieRoot.Active = false;
+        videoPlayer.Stop();
         WakeLockUtil.Release();
-        var next = _onCompleted;
-        _onCompleted = null;
+        var next = onCompleted;
+        onCompleted = null;
         next?.Invoke();
     }
 }

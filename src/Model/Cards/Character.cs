@@ -8,9 +8,9 @@ namespace Quorvin.Model;
 /// first look and kept: whoever changes a card, or anything that counts for it, calls <see cref="RefreshStatus"/>.
 public partial class Character : ICharacter
 {
-    public const int BREAKING_BALL_SLOT_MAX = 4;
-    public const int DEFAULT_CHARACTER_PROFILE_ID = 1;
-    public const int DEFAULT_CHARACTER_ID = 1;
+    public const int MostBreakingBalls = 4;
+    public const int DefaultCharacterProfileId = 1;
+    public const int DefaultCharacterId = 1;
 
     /// A group that begins at the lowest rarity, whatever its cards say.
     const int GroupFromTheStart = 138000;

@@ -48,7 +48,7 @@ public partial class Character
     List<BreakingBall> BetterPitches(Character other)
     {
         int? best = (GetBestPitch() ?? other.GetBestPitch())?.breakingBallId;
-        return [.. BreakingBalls.Concat(other.BreakingBalls).GroupBy(ball => ball.breakingBallId).Take(BREAKING_BALL_SLOT_MAX)
+        return [.. BreakingBalls.Concat(other.BreakingBalls).GroupBy(ball => ball.breakingBallId).Take(MostBreakingBalls)
             .Select(same => new BreakingBall { breakingBallId = same.Key, level = same.Max(ball => ball.level), skilled = same.Key == best })];
     }
 }

@@ -28,7 +28,6 @@ public class ShopItemInfo
     public bool CanExchange => PurchaseLimit > 0 && requirements.TrueForAll(requirement => requirement.CanExchange(isOnSale));
 
     public string ConsumableTypeFirstRequirement => FirstRequirement?.consumableType ?? "";
-    public int ConsumableIdFirstRequirement => FirstRequirement?.consumableId ?? 0;
     public int ConsumableAmountFirstRequirement => FirstRequirement?.GetRequireAmount(isOnSale) ?? 0;
     public int GetPossessionFirstRequirement => FirstRequirement?.PossessionAmount() ?? 0;
 

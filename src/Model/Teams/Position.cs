@@ -4,7 +4,7 @@ namespace Quorvin.Model;
 public static class Position
 {
     /// The first place in the batting order that belongs to the bench.
-    public const int BENCH_MEMBER_BATTING_ORDER = 10;
+    public const int FirstBenchOrder = 10;
 
     public enum Index
     {

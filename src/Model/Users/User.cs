@@ -3,7 +3,7 @@ namespace Quorvin.Model;
 /// The player's own account.
 public class User
 {
-    const int moneyDisplayUpperLimit = 99999999, starDisplayUpperLimit = 999999;
+    const int MostMoneyShown = 99999999, MostStarsShown = 999999;
 
     public ulong id;
     public string fullName = "";
@@ -40,9 +40,9 @@ public class User
     public int Star => freeStar + purchasedStar;
 
     // Long numbers would break the header.
-    public string StarText => Star.UpTo(starDisplayUpperLimit);
-    public string ClubBudget => clubBudget.UpTo((ulong)moneyDisplayUpperLimit);
-    public string PocketMoney => pocketMoney.UpTo((ulong)moneyDisplayUpperLimit);
+    public string StarText => Star.UpTo(MostStarsShown);
+    public string ClubBudget => clubBudget.UpTo((ulong)MostMoneyShown);
+    public string PocketMoney => pocketMoney.UpTo((ulong)MostMoneyShown);
     public int CurrentAct => ActRecovery.Current(act, actMax, actUpdatedAt, TimeManager.ClientTimeStamp, SecondsPerAct);
 
     /// Until the next point of stamina.

@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.Card;
 
 namespace Quorvin.Pack;

@@ -4,7 +4,7 @@ namespace Quorvin.Model;
 public class AllCardsTests
 {
     static IEnumerable<Master.Character> Players =>
-        Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != Character.DEFAULT_CHARACTER_ID);
+        Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != Character.DefaultCharacterId);
 
     [Fact]
     public void More_levels_and_limit_breaks_never_make_a_card_weaker()

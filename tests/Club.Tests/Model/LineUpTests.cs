@@ -145,7 +145,7 @@ public class LineUpTests
         var pitchers = order.TeamCharacterList.Where(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == true).ToList();
         Assert.Equal((int)Position.PitcherTurn.Relief, pitchers.MaxBy(cell => cell.Character!.GetAutoCompositionScore(true, Position.Index.Receiver, OrderRecommendEnum.Balance))!.pitcherTurn);
         // Neither the captain nor the girl whose story it is has to go, and nobody's seat stays free.
-        foreach (int girl in new[] { captain, Character.DEFAULT_CHARACTER_PROFILE_ID })
+        foreach (int girl in new[] { captain, Character.DefaultCharacterProfileId })
             Assert.Contains(order.TeamCharacterList, cell => cell.Character?.CharacterProfileId == girl);
         Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
     }

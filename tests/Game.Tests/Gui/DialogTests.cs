@@ -197,7 +197,7 @@ public sealed class DialogTests : IDisposable
         Question("keys");
         game.Host.Seconds(0.5f);
         foreach (var key in (Key[])[Key.Tab, Key.Tab, Key.Tab, Key.Right, Key.Enter]) game.Host.Key(key);     // no, yes, no, yes
-        DialogUtil.showOkDialog("notice", "body", () => answers.Add("notice"));
+        DialogUtil.ShowOkDialog("notice", "body", () => answers.Add("notice"));
         game.Host.Seconds(0.6f);
         Assert.DoesNotContain("cancelButton", game.Host.World.Scenes.Active.Find<OkCancelDialog>()!.Object.AllInChildren<Button>().Select(b => b.Object.Name));
         game.Host.Key(Key.Enter);

@@ -101,7 +101,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     {
         var match = Open(seed: 1);
         match.SetPlayerTeam(MatchConfirmationUser.Opponent("@rival_school_name", 0, true, Orders.Of(Content, Content.Table<LocalServer.School>().First())));
-        string comment = UIAnnouncer.ReplaceComment("@player_school_name:@rival_school_name:@batter_last_name", null);
+        string comment = CommentNames.Fill("@player_school_name:@rival_school_name:@batter_last_name", null);
         Assert.StartsWith("＠rival_school_name", comment);
         Assert.DoesNotContain('@', comment);
     }

@@ -1,4 +1,3 @@
-using Quorvin.Engine;
 using Quorvin.Model;
 
 namespace Quorvin.Match;

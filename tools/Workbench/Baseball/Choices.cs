@@ -1,12 +1,10 @@
 using System.Globalization;
-using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.NeoLogic.LuaData;
-using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;

@@ -5,7 +5,6 @@ using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
-using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
 using School = Quorvin.LocalServer.School;
 

@@ -1,9 +1,7 @@
 using System.Globalization;
 using Quorvin.Match;
-using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;
 

@@ -4,9 +4,7 @@ using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Model;
 using Quorvin.Scene;
-using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Workbench.Baseball;
 

@@ -33,5 +33,5 @@ public sealed class ModelChangeIssueViewRegistered : Component, IModelChangeIssu
     }
 
     static void ShowUpdated() =>
-        DialogUtil.showOkDialog(Localize.I.Get("ModelChangeBackupUpdatedTitle"), Localize.I.Get("ModelChangeBackupUpdatedBody"));
+        DialogUtil.ShowOkDialog(Localize.I.Get("ModelChangeBackupUpdatedTitle"), Localize.I.Get("ModelChangeBackupUpdatedBody"));
 }

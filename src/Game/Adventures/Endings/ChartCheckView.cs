@@ -51,7 +51,7 @@ public sealed class ChartCheckView : Component, IOrivelleAdventureView
         board.Clear();
         if (revealed.Count == 0)
         {
-            DialogUtil.showOkDialog(Localize.I.Get("AdventureChart"), Localize.I.Get("AdventureChartWithoutNode"),
+            DialogUtil.ShowOkDialog(Localize.I.Get("AdventureChart"), Localize.I.Get("AdventureChartWithoutNode"),
                 () => SceneManager.I.CurrentScene?.SceneBackKeyDelegate());
             return;
         }

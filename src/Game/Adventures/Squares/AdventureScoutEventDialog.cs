@@ -65,7 +65,7 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
     {
         selectedContentId = content.contentId;
         scoutPolicyView.Hide();
-        characterListView.Show(content, argument.scoutPolicyContents!.IndexOf(content), argument);
+        characterListView.Show(content, argument);
     }
 
     void OnUsedSupportItem(List<AdventureScoutPolicyContent>? updatedPolicies)

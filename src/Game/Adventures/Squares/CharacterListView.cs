@@ -35,7 +35,7 @@ public sealed class CharacterListView : Component
         submitButton.OnOneClick(() => OnSubmit?.Invoke(selected!));
     }
 
-    public void Show(AdventureScoutPolicyContent content, int contentIndex, AdventureScoutEventDialog.Argument argument)
+    public void Show(AdventureScoutPolicyContent content, AdventureScoutEventDialog.Argument argument)
     {
         (slip, this.argument) = (content, argument);
         Object.Active = true;

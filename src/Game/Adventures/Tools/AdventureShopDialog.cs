@@ -62,7 +62,7 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
                 if (task.Response?.item is { } stack) Player.Item.AddOrUpdateItem(stack);
                 AdventureManager.I.SetShopPoint(AdventureManager.I.ShopPoint - item.ShopProduct.requireShopPoint);
                 Refresh();
-                DialogUtil.showOkDialog(Localize.I.Get("OrivelleAdventurePurchaseShopItemResultDialogTitle"),
+                DialogUtil.ShowOkDialog(Localize.I.Get("OrivelleAdventurePurchaseShopItemResultDialogTitle"),
                     Localize.I.Format("OrivelleAdventurePurchaseShopItemResultDialogBody", item.AdventureSupport?.title));
             },
         });

@@ -3,7 +3,7 @@ namespace Quorvin.Manager;
 /// Downloads beside whatever the player does. They show nothing, and after a network failure they try again by themselves.
 public static partial class AssetBundleManager
 {
-    const float retryInterval = 15;
+    const float RetryInterval = 15;
 
     static readonly PerWorld<Dictionary<string, DownloadInformation>> backgroundDownloadInfo = new(() => []);
 
@@ -51,7 +51,7 @@ public static partial class AssetBundleManager
         {
             if (GetBackgroundDownloadInfo(run.taskName) != run) return;
             StartBackgroundDownload(run);
-        }, null, TimeSpan.FromSeconds(retryInterval), Timeout.InfiniteTimeSpan);
+        }, null, TimeSpan.FromSeconds(RetryInterval), Timeout.InfiniteTimeSpan);
     }
 
     /// Also ends one that waits for another try. Nobody is told.

@@ -17,7 +17,7 @@ public sealed class AssetInformation
     /// Bundles that must be open before this one.
     public List<string> dependings = [];
 
-    Dictionary<string, string>? _resourcePathToOriginalPathMap;
+    Dictionary<string, string>? resourcePathToOriginalPathMap;
 
     /// By this everybody names the file.
     public string AssetBundlePath => $"{category}/{name}";
@@ -32,17 +32,17 @@ public sealed class AssetInformation
         && AssetCacheUtil.IsSameFile(AssetBundlePath, hash, FilePath);
 
     /// Empty when there is none.
-    public string ResourcePathToOriginalPath(string resourcePath) => _resourcePathToOriginalPathMap?.GetValueOrDefault(resourcePath) ?? "";
+    public string ResourcePathToOriginalPath(string resourcePath) => resourcePathToOriginalPathMap?.GetValueOrDefault(resourcePath) ?? "";
 
     public void CreatePathDictionary()
     {
-        _resourcePathToOriginalPathMap = null;
+        resourcePathToOriginalPathMap = null;
         if (resourcePaths.Count != originalPaths.Count)
         {
             Log.Error("A bundle doesn't name a file for each path");
             return;
         }
-        _resourcePathToOriginalPathMap = [];
-        for (int i = 0; i < resourcePaths.Count; i++) _resourcePathToOriginalPathMap.TryAdd(resourcePaths[i], originalPaths[i]);
+        resourcePathToOriginalPathMap = [];
+        for (int i = 0; i < resourcePaths.Count; i++) resourcePathToOriginalPathMap.TryAdd(resourcePaths[i], originalPaths[i]);
     }
 }

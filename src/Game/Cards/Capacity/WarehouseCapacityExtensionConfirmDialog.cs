@@ -13,7 +13,7 @@ public sealed class WarehouseCapacityExtensionConfirmDialog : DialogBase<Warehou
     public static void OpenExtension()
     {
         if (Player.User.User?.warehouseCapacity < Rules.max) Open();
-        else DialogUtil.showOkDialog(Localize.I.Get("WareHousesCapacityMax"), Localize.I.Get("WareHousesNoMoreExtendCapacity"));
+        else DialogUtil.ShowOkDialog(Localize.I.Get("WareHousesCapacityMax"), Localize.I.Get("WareHousesNoMoreExtendCapacity"));
     }
 
     public override void Load()

@@ -21,7 +21,7 @@ public sealed class AddCharacterCapacityButton : Component
             CapacityExtensionConfirmDialog.Open(extended);
             return true;
         }
-        DialogUtil.showOkDialog(Localize.I.Get("CapacityExtensionLimitHeader"), Localize.I.Get("CapacityExtensionLimitBody"));
+        DialogUtil.ShowOkDialog(Localize.I.Get("CapacityExtensionLimitHeader"), Localize.I.Get("CapacityExtensionLimitBody"));
         return false;
     }
 }

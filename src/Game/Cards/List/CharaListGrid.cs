@@ -13,7 +13,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     float prevMoveValue;            // where the content was when a row last changed its end; downwards is negative
     float scrollHeight;
     ulong scrollToCharacterId;
-    bool requestedSyncNodeAnimations, requestedSyncNodeAnimationEnabled;
+    bool hasToSync;
     Sequence? loading;
 
     [Layout] readonly List<CharaListRow<TCell>> rowViews = [];
@@ -93,7 +93,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
                 key++;
             }
         if (first > 0) ScrollToUp();
-        SyncNodeAnimations(true);
+        SyncNodeAnimations();
         IsReady = true;
     }
 
@@ -134,10 +134,9 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     protected override void OnLateFrame()
     {
         Follow();
-        if (!requestedSyncNodeAnimations) return;
-        requestedSyncNodeAnimations = false;
-        foreach (var row in nodeList) row.SyncNodeAnimations(requestedSyncNodeAnimationEnabled);
-        requestedSyncNodeAnimationEnabled = false;
+        if (!hasToSync) return;
+        hasToSync = false;
+        foreach (var row in nodeList) row.SyncNodeAnimations();
     }
 
     void Follow()
@@ -197,11 +196,11 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     public void ClearAllTargetObject()
     {
         foreach (var row in rowViews) row.ClearTargetObjects();
-        if (Object.ActiveInTree) SyncNodeAnimations(true);
+        if (Object.ActiveInTree) SyncNodeAnimations();
     }
 
     /// At the end of the frame, so that all that blinks does it together.
-    public void SyncNodeAnimations(bool enabled) => (requestedSyncNodeAnimations, requestedSyncNodeAnimationEnabled) = (true, enabled);
+    public void SyncNodeAnimations() => hasToSync = true;
 
     public List<CharacterListElement> GetCharacterElements() => [.. rowCharacters.Values.SelectMany(row => row)];
     public List<Character?> GetCharacters() => GetCharacterElements().ConvertAll(element => element.Chara);

@@ -11,7 +11,7 @@ public abstract class CharaListRow<TCell> : Component where TCell : CharacterLis
     public event Action<TCell>? OnNodeButtonClicked, OnNodeButtonLongTapped, OnInitActionInNodeSet, SetCharacterInfo;
 
     /// A card looks different now, so those that blink have to begin together again.
-    public event Action<bool>? OnSyncRequest;
+    public event Action? OnSyncRequest;
 
     public TCell[] Thumbnails { get; private set; } = [];
 
@@ -44,7 +44,7 @@ public abstract class CharaListRow<TCell> : Component where TCell : CharacterLis
         cell.Object.Name = $"{index}";
         cell.GetButton().OnOneClick(() => OnNodeButtonClicked?.Invoke(cell));
         cell.GetButton().OnLongPress(() => OnNodeButtonLongTapped?.Invoke(cell));
-        cell.OnChangeAppearance = () => OnSyncRequest?.Invoke(true);
+        cell.OnChangeAppearance = () => OnSyncRequest?.Invoke();
         cell.Object.Active = false;
         return cell;
     }
@@ -66,7 +66,7 @@ public abstract class CharaListRow<TCell> : Component where TCell : CharacterLis
     {
         for (int i = 0; i < Thumbnails.Length; i++)
             if (Fill(i, statuses)) Settle(Thumbnails[i]);
-        SyncNodeAnimations(true);
+        SyncNodeAnimations();
     }
 
     // Only those who are there when the list opens pop up: what scrolling brings has always been there.
@@ -99,7 +99,7 @@ public abstract class CharaListRow<TCell> : Component where TCell : CharacterLis
     public void SetLocalTransForm(float offsetY) => Rect.Position += new Vector2(0, offsetY);
 
     /// Each card knows itself whether it blinks.
-    public void SyncNodeAnimations(bool enabled)
+    public void SyncNodeAnimations()
     {
         foreach (var cell in Thumbnails) cell.SyncAnimation();
     }

@@ -16,5 +16,5 @@ public sealed class CharacterListPositionTabButton : Component
 
     public void SetOneClickEvent(Action onClick) => onClickAction = onClick;
 
-    public void SwitchToggle(bool bOn) => (onTab.Active, offTab.Active) = (bOn, !bOn);
+    public void SwitchToggle(bool on) => (onTab.Active, offTab.Active) = (on, !on);
 }

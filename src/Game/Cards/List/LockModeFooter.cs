@@ -40,7 +40,7 @@ public sealed class LockModeFooter : CharacterListViewFooter
         if (locked && NeededFavourite.Explain(character)) return;
         favs[character.id] = element.ModifiedLock = !locked;
         decoration?.SetCharacterInfo(charaItem);
-        listController.SyncNodeAnimations(true);
+        listController.SyncNodeAnimations();
     }
 
     /// The card was changed in its details.

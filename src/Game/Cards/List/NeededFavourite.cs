@@ -7,7 +7,7 @@ public static class NeededFavourite
     public static bool Explain(ICharacter character)
     {
         string? key = character.IsMemorialLinked ? "MemorialLinkCannotUnlock" : character.InDrill ? "InDrillCannotUnlock" : null;
-        if (key != null) DialogUtil.showOkDialog(Localize.I.Get(key + "Title"), Localize.I.Get(key + "Message"));
+        if (key != null) DialogUtil.ShowOkDialog(Localize.I.Get(key + "Title"), Localize.I.Get(key + "Message"));
         return key != null;
     }
 }

@@ -6,31 +6,31 @@ namespace Quorvin.Scene;
 /// How a card is tied to others, and to whom it could still be bound.
 public sealed class CharacterRelationCheckerDialog : DialogBase<CharacterRelationCheckerDialog, ICharacter>
 {
-    [Layout] readonly CharacterRelationDetail _relationDetail = null!;
-    [Layout] readonly CharacterRelationLinkableList _linkableList = null!;
-    [Layout] readonly Toggle _relationDetailTab = null!;
-    [Layout] readonly Button _closeButton = null!;
+    [Layout] readonly CharacterRelationDetail relationDetail = null!;
+    [Layout] readonly CharacterRelationLinkableList linkableList = null!;
+    [Layout] readonly Toggle relationDetailTab = null!;
+    [Layout] readonly Button closeButton = null!;
 
     ICharacter model = null!;
 
     public override void Load()
     {
-        Own(_relationDetailTab.Changes.Subscribe(on => (_relationDetail.Object.Active, _linkableList.Object.Active) = (on, !on)));
-        _relationDetail.Init(RemoveLink, RemoveSupport);
-        _closeButton.OnOneClick(OnBackEvent);
+        Own(relationDetailTab.Changes.Subscribe(on => (relationDetail.Object.Active, linkableList.Object.Active) = (on, !on)));
+        relationDetail.Init(RemoveLink, RemoveSupport);
+        closeButton.OnOneClick(OnBackEvent);
     }
 
     public override void Show(ICharacter card)
     {
         model = card;
-        _relationDetailTab.IsOn = true;
+        relationDetailTab.IsOn = true;
         Set();
     }
 
     void Set()
     {
-        _relationDetail.Set(model);
-        _linkableList.Set(model);
+        relationDetail.Set(model);
+        linkableList.Set(model);
     }
 
     // The list behind may mark her no longer.

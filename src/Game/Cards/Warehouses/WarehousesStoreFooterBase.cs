@@ -22,7 +22,7 @@ public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
     {
         base.OnCreated();
         selector.LockedCharacterSelectable = true;
-        selector.OnOverSelectable += () => DialogUtil.showOkDialog(Localize.I.Get("WareHousesStoreSelectMaxTitle"), Localize.I.Get(FullKey));
+        selector.OnOverSelectable += () => DialogUtil.ShowOkDialog(Localize.I.Get("WareHousesStoreSelectMaxTitle"), Localize.I.Get(FullKey));
     }
 
     protected override bool CanSelect(Character character) => PlayerClubLife.I.MayRest(character) && (StoryMembersToo || !character.IsInSuccessOrder());

@@ -4,22 +4,22 @@ namespace Quorvin;
 /// whoever has one still has its key, also when the settings are lost.
 public sealed class CloudSaveManager
 {
-    const string identifierSaveName = "server/sorvane", deviceInfoSaveGame = "server/sorvane_device";
+    const string IdentifierSaveName = "server/sorvane", DeviceInfoSaveGame = "server/sorvane_device";
 
     public const string Nothing = "default";
 
     readonly IdentifierImpl slots = new();
 
-    public bool Keep(string identifier) => Write(identifierSaveName, identifier);
+    public bool Keep(string identifier) => Write(IdentifierSaveName, identifier);
 
     public void Forget()
     {
-        slots.DeleteIdentifier(identifierSaveName);
-        slots.DeleteIdentifier(deviceInfoSaveGame);
+        slots.DeleteIdentifier(IdentifierSaveName);
+        slots.DeleteIdentifier(DeviceInfoSaveGame);
     }
 
     /// "default" when nothing was kept.
-    public string GetIdentifier() => Read(identifierSaveName);
+    public string GetIdentifier() => Read(IdentifierSaveName);
 
     bool Write(string slot, string text) => slots.SetIdentifier(slot, text, BuildSettings.Get("CloudSaveSecret"));
 

@@ -3,7 +3,7 @@ namespace Quorvin;
 /// This device, and what an installation keeps about its account outside the preferences.
 public sealed class DeviceInfo
 {
-    const int SECRET_KEY_LENGTH = 32;
+    const int SecretKeyLength = 32;
 
     static readonly PerWorld<DeviceInfo> Only = new(() => new());
 
@@ -46,5 +46,5 @@ public sealed class DeviceInfo
     }
 
     static string Checked(string? secret, string name) =>
-        secret is { Length: SECRET_KEY_LENGTH } ? secret : throw new SecretKeyDoesNotSetException($"{name} is not set.");
+        secret is { Length: SecretKeyLength } ? secret : throw new SecretKeyDoesNotSetException($"{name} is not set.");
 }

@@ -20,7 +20,7 @@ public static class AttributionTracker
 
     public static void SendEvent(NoIncidentalParameterEvent launch) => TrackEvent($"{launch}");
 
-    public static void SendEvent(PaymentEvent payment, string transactionId, string productId, int quantity, string currencyISO4217, double price) =>
+    public static void SendEvent(PaymentEvent payment, string productId, int quantity, string currencyISO4217, double price) =>
         TrackEvent($"{payment}",
             ("Payment.ProductId", productId), ("Payment.Quantity", quantity), ("Payment.Currency", currencyISO4217), ("Payment.Price", price));
 

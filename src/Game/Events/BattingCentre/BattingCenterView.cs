@@ -18,17 +18,17 @@ public sealed class BattingCenterView : MiniGameViewBase
     static readonly Vector2 Sign = new(-45, 340);
     static readonly string[] SwingPoses = ["behind-swing-1", "behind-swing-2", "behind-swing-3"];
 
-    [Layout] readonly BattingUiController _uiController = null!;
-    [Layout] readonly BallController _ballController = null!;
-    [Layout] readonly SmallFigure batter = null!, _resultCharacter = null!;
-    [Layout] readonly Text caption = null!, _remainBallCount = null!, _homeRunsSoFar = null!, _ballSpeed = null!, _flyDistance = null!,
-        _bestFlyDistance = null!, _homeRunCount = null!, _verdict = null!;
+    [Layout] readonly BattingUiController uiController = null!;
+    [Layout] readonly BallController ballController = null!;
+    [Layout] readonly SmallFigure batter = null!, resultCharacter = null!;
+    [Layout] readonly Text caption = null!, remainBallCount = null!, homeRunsSoFar = null!, ballSpeed = null!, flyDistance = null!,
+        bestFlyDistance = null!, homeRunCount = null!, verdict = null!;
     [Layout] readonly Rect flash = null!, moment = null!;
     [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!, aim = null!,
-        practice = null!, _finishPart = null!;
+        practice = null!, finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
     [Layout] readonly SimpleBGController room = null!;
-    [Layout] readonly Button _finishButton = null!, againButton = null!, backButton = null!;
+    [Layout] readonly Button finishButton = null!, againButton = null!, backButton = null!;
 
     BattingResult? result;
     string missed = ""; // says why
@@ -40,12 +40,12 @@ public sealed class BattingCenterView : MiniGameViewBase
     protected override void OnCreated()
     {
         room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);       // whoever comes in from town keeps its time
-        _uiController.OnPreparation = () => standBy = true;
-        _uiController.OnSwing = Swing;
-        _finishButton.OnOneClick(Leave);
+        uiController.OnPreparation = () => standBy = true;
+        uiController.OnSwing = Swing;
+        finishButton.OnOneClick(Leave);
         againButton.OnOneClick(() => Run(Play()));
         backButton.OnOneClick(Leave);
-        speedPlate.Active = distancePlate.Active = practice.Active = _finishPart.Active = false;
+        speedPlate.Active = distancePlate.Active = practice.Active = finishPart.Active = false;
         Clear();
     }
 
@@ -68,7 +68,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         // A left-hander stands on the other side of the plate.
         if (Master.Character.FirstOrDefault(card => card.characterProfileId == characterProfileId) is { } girl)
         {
-            batter.Person = _resultCharacter.Person = PersonIds.Of(characterProfileId);
+            batter.Person = resultCharacter.Person = PersonIds.Of(characterProfileId);
             if (girl.battingHand != RightHand) batter.Rect.Position = batter.Rect.Position with { X = -batter.Rect.Position.X };
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
@@ -79,18 +79,18 @@ public sealed class BattingCenterView : MiniGameViewBase
     // The longest hit stays for the next round to beat.
     IEnumerator Play()
     {
-        (_finishPart.Active, cheers.Active, standBy, homeRuns) = (false, false, false, 0);
+        (finishPart.Active, cheers.Active, standBy, homeRuns) = (false, false, false, 0);
         ShowHomeRuns();
         ShowRemaining(left = Balls);
         batter.Motion = Stance;
-        _uiController.SetUp();
+        uiController.SetUp();
         while (!standBy) yield return null;
         if (!isWarm) yield return WarmUp();
         // From then on the machine keeps its own pace.
         while (left > 0)
         {
             batter.Motion = Stance;
-            _uiController.CanSwing = true;
+            uiController.CanSwing = true;
             ShowRemaining(--left);
             yield return Pitch();
         }
@@ -113,20 +113,20 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     void ShowResult()
     {
-        _finishPart.Active = true;
+        finishPart.Active = true;
         if (HasBatted) score = homeRuns;
-        (_bestFlyDistance.Value, _homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
+        (bestFlyDistance.Value, homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = IsWon(homeRuns);
-        _verdict.Value = Localize.I.Format(won ? "BattingWon" : HasBatted ? "BattingLost" : "BattingNoHit", ToWin - homeRuns);
-        (_resultCharacter.Motion, _resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
+        verdict.Value = Localize.I.Format(won ? "BattingWon" : HasBatted ? "BattingLost" : "BattingNoHit", ToWin - homeRuns);
+        (resultCharacter.Motion, resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
     }
 
-    void ShowHomeRuns() => _homeRunsSoFar.Value = $"{homeRuns} / {ToWin}";
+    void ShowHomeRuns() => homeRunsSoFar.Value = $"{homeRuns} / {ToWin}";
 
     void ShowRemaining(int count)
     {
-        _remainBallCount.Value = $"{count}";
+        remainBallCount.Value = $"{count}";
         for (int i = 0; i < remaining.Length; i++) remaining[i].Active = i < count;
     }
 
@@ -136,15 +136,15 @@ public sealed class BattingCenterView : MiniGameViewBase
         lamp.Active = true;
         yield return Wait.Seconds(Windup);
         lamp.Active = false;
-        _ballController.ReleaseBall();
+        ballController.ReleaseBall();
         awaitsSwing = true;
-        while (result == null && _ballController.BallReleased) yield return null;
+        while (result == null && ballController.BallReleased) yield return null;
         for (float meant = StillMeant; result == null && meant > 0; meant -= World.Delta) yield return null;
         awaitsSwing = false;
         if (result is { Result: not BattingResult.Kind.Missed } hit) yield return Fly(hit);
         else yield return Say(result == null ? "BattingNoSwing" : missed);
-        while (_ballController.BallReleased) yield return null;
-        _ballSpeed.Value = $"{_ballController.BallSpeed:F0}";
+        while (ballController.BallReleased) yield return null;
+        ballSpeed.Value = $"{ballController.BallSpeed:F0}";
         speedPlate.Active = true;
     }
 
@@ -154,14 +154,14 @@ public sealed class BattingCenterView : MiniGameViewBase
         Run(SwingBat());
         if (!awaitsSwing || result != null) return;
         (hasSwung, aim.Active) = (true, false);
-        _uiController.CanSwing = false;
-        float left = _ballController.HitTiming;
+        uiController.CanSwing = false;
+        float left = ballController.HitTiming;
         ShowMoment(left);
-        result = BattingResult.Of(point, _ballController.BallPoint, left);
+        result = BattingResult.Of(point, ballController.BallPoint, left);
         missed = left > BattingResult.EarliestSwing ? "BattingEarly" : left < 0 ? "BattingLate" : "BattingMissed";
         if (result.Value.Result == BattingResult.Kind.Missed) return;
         AudioManager.I.PlaySe(result.Value.Result == BattingResult.Kind.Foul ? Sound.Foul : Sound.MachineHit);
-        _ballController.Hide();
+        ballController.Hide();
     }
 
     /// Whoever sees how early or late she was hits the next one better.
@@ -189,10 +189,10 @@ public sealed class BattingCenterView : MiniGameViewBase
         bool isHomeRun = hit.Result == BattingResult.Kind.HomeRun;
         if (isHomeRun) homeRuns++;
         SceneManager.I.CurrentScene?.MainCamera.Object.GetOrAdd<CameraShaker>().ShakeWithParam(Jolt, (int)(hit.Distance / 10), vibrato: 10, randomness: 90);
-        yield return Flash(_ballController.BallPlace);
+        yield return Flash(ballController.BallPlace);
         hitBall.Active = true;
         var (ball, side) = (hitBall.Rect, hit.ToLeft ? -1 : 1);
-        (ball.Position, ball.Scale) = (_ballController.BallPlace, Vector2.One);
+        (ball.Position, ball.Scale) = (ballController.BallPlace, Vector2.One);
         ball.ScaleTo(0.2f, Flight);
         // A foul leaves the cage at the side, a home run goes for the sign.
         ball.MoveTo(hit.Result switch
@@ -204,11 +204,11 @@ public sealed class BattingCenterView : MiniGameViewBase
         (distancePlate.Active, newBest.Active) = (true, false);
         for (float left = 1; left > 0; left -= World.Delta / Flight)
         {
-            _flyDistance.Value = $"{hit.Distance * (1 - left * left):F0}";
+            flyDistance.Value = $"{hit.Distance * (1 - left * left):F0}";
             yield return null;
         }
         hitBall.Active = false;
-        _flyDistance.Value = $"{hit.Distance:F0}";
+        flyDistance.Value = $"{hit.Distance:F0}";
         newBest.Active = isWarm && hit.Distance > best;
         best = Math.Max(best, hit.Distance);
         if (isHomeRun)

@@ -5,8 +5,8 @@ namespace Quorvin.Scene;
 /// The cursor follows the pointer over the strike zone. A press there does what the button does: it calls for a ball, and swings.
 public sealed class BattingUiController : Component, IPointerPress
 {
-    [Layout] readonly Button _swingButton = null!, _preparationButton = null!;
-    [Layout] readonly Rect _stickZone = null!, _meetCursor = null!;
+    [Layout] readonly Button swingButton = null!, preparationButton = null!;
+    [Layout] readonly Rect stickZone = null!, meetCursor = null!;
 
     public Action<Vector2>? OnSwing { get; set; }
     public Action? OnPreparation { get; set; }
@@ -16,8 +16,8 @@ public sealed class BattingUiController : Component, IPointerPress
 
     protected override void OnCreated()
     {
-        _swingButton.OnClick(Swing);
-        _preparationButton.OnOneClick(Prepare);
+        swingButton.OnClick(Swing);
+        preparationButton.OnOneClick(Prepare);
     }
 
     // In the frame in which the pointer has moved.
@@ -25,19 +25,19 @@ public sealed class BattingUiController : Component, IPointerPress
 
     void Follow()
     {
-        var place = _stickZone.ShareAt(World.Pointer.Position) - new Vector2(0.5f);
+        var place = stickZone.ShareAt(World.Pointer.Position) - new Vector2(0.5f);
         if (MathF.Abs(place.X) > 0.5f || MathF.Abs(place.Y) > 0.5f) return;
         SwingPoint = place;
-        _meetCursor.Position = place * _stickZone.Size;
+        meetCursor.Position = place * stickZone.Size;
     }
 
-    public void SetUp() => (_preparationButton.Object.Active, _swingButton.Object.Active) = (true, false);
+    public void SetUp() => (preparationButton.Object.Active, swingButton.Object.Active) = (true, false);
 
-    public bool CanSwing { set => _swingButton.Object.Active = value; }
+    public bool CanSwing { set => swingButton.Object.Active = value; }
 
     public void OnPressed(PointerEvent e)
     {
-        if (_preparationButton.Object.Active) Prepare();
+        if (preparationButton.Object.Active) Prepare();
         else
         {
             Follow();
@@ -49,13 +49,13 @@ public sealed class BattingUiController : Component, IPointerPress
 
     void Prepare()
     {
-        (_preparationButton.Object.Active, _swingButton.Object.Active) = (false, true);
+        (preparationButton.Object.Active, swingButton.Object.Active) = (false, true);
         OnPreparation?.Invoke();
     }
 
     void Swing()
     {
-        if (!_swingButton.Object.Active) return;
+        if (!swingButton.Object.Active) return;
         AudioManager.I.PlaySe(Sound.MachineSwing);
         OnSwing?.Invoke(SwingPoint);
     }

@@ -14,7 +14,7 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
 
     const string ViewBasePathFormat = "Map/MiniGame/MiniGame_{0}";
 
-    [Layout] readonly SceneObject _gameViewBase = null!;
+    [Layout] readonly SceneObject gameViewBase = null!;
 
     Argument game = new();
     MiniGameViewBase? view;
@@ -27,7 +27,7 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
     {
         game = argument ?? game;
         string path = string.Format(ViewBasePathFormat, game.GameId);
-        view = Layouts.Find(path)?.Copy(_gameViewBase).Get<MiniGameViewBase>();
+        view = Layouts.Find(path)?.Copy(gameViewBase).Get<MiniGameViewBase>();
         if (view == null)
         {
             // The errand goes on without it.

@@ -20,33 +20,33 @@ public sealed class RankingBoardItem : Component
 
     const int Medals = 3;
 
-    [Layout] readonly Text _rankNumber = null!, _scoreText = null!, _schoolNameText = null!, epithet = null!;
-    [Layout] readonly TeamEvaluation _teamEvaluation = null!;
+    [Layout] readonly Text rankNumber = null!, scoreText = null!, schoolNameText = null!, epithet = null!;
+    [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly Image crest = null!, captain = null!;
-    [Layout] readonly SceneObject _youIconObject = null!, own = null!;
+    [Layout] readonly SceneObject youIconObject = null!, own = null!;
     [Layout] readonly SceneObject[] medals = null!;
 
-    Data? _data;
+    Data? shown;
 
     protected override void OnCreated() => Get<Button>().OnLongPress(() =>
     {
-        if (_data is not { IsOwn: false } school) return;
+        if (shown is not { IsOwn: false } school) return;
         AudioManager.I.PlaySe(Sound.Press);
         EnemyOrderFormationScene.ChangeScene(new(school.EnemyOrder), SceneOption.Additive);
     });
 
     public void SetData(Data data)
     {
-        _data = data;
-        _rankNumber.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Rank, data.Rank);
+        shown = data;
+        rankNumber.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Rank, data.Rank);
         for (int i = 0; i < medals.Length; i++) medals[i].Active = data.Rank == i + 1 || i == Medals && data.Rank is < 1 or > Medals;
-        _scoreText.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Score, data.Score);
-        _schoolNameText.Value = PlayerExtension.SchoolNameWith(data.SchoolName, data.SchoolSuffix);
-        _teamEvaluation.SetImage(data.TeamGradeScore);
+        scoreText.Value = RankingCommon.GetStringOfValueOrConvertHyphen(data.Score, data.Score);
+        schoolNameText.Value = PlayerExtension.SchoolNameWith(data.SchoolName, data.SchoolSuffix);
+        teamEvaluation.SetImage(data.TeamGradeScore);
         var uniform = data.EnemyOrder.GetCaptain()?.uniform;
         crest.Picture = Crests.Of(data.SchoolName, uniform);
         captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite(uniform);
-        (own.Active, _youIconObject.Active) = (data.IsOwn, data.IsOwn);
+        (own.Active, youIconObject.Active) = (data.IsOwn, data.IsOwn);
         epithet.Value = Master.Epithet.Get(data.EpithetId)?.title ?? "";
         epithet.Object.Active = epithet.Value != "";
     }

@@ -3,15 +3,15 @@ namespace Quorvin.Scene;
 /// The choice between red and white. Who can't choose draws.
 public sealed class TeamContestEntryView : Component
 {
-    [Layout] readonly Button _redJoinButton = null!, _whiteJoinButton = null!, _randomJoinButton = null!;
+    [Layout] readonly Button redJoinButton = null!, whiteJoinButton = null!, randomJoinButton = null!;
 
     Model.TeamContest? contest;
 
     protected override void OnCreated()
     {
-        _redJoinButton.OnOneClick(() => Confirm(red: true));
-        _whiteJoinButton.OnOneClick(() => Confirm(red: false));
-        _randomJoinButton.OnOneClick(() => OkCancelDialog.Ask(new()
+        redJoinButton.OnOneClick(() => Confirm(red: true));
+        whiteJoinButton.OnOneClick(() => Confirm(red: false));
+        randomJoinButton.OnOneClick(() => OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("TeamContestRandomEntryDialogTitle"), description = Localize.I.Get("TeamContestRandomEntryDialogDescription"),
             okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("TeamContestRandomEntryConfirmButton")) with

@@ -3,9 +3,9 @@ namespace Quorvin.Scene;
 /// The points of both sides, and how much of them is red.
 public sealed class TeamContestProgressBar : Component
 {
-    [Layout] readonly Gauge _progressBar = null!;
-    [Layout] readonly Text _redTeamPoint = null!, _whiteTeamPoint = null!;
-    [Layout] readonly SceneObject? _redLeads, _whiteLeads;
+    [Layout] readonly Gauge progressBar = null!;
+    [Layout] readonly Text redTeamPoint = null!, whiteTeamPoint = null!;
+    [Layout] readonly SceneObject? redLeads, whiteLeads;
 
     public void Show(IEnumerable<TeamContestTotalPoint> points) => Show(points.Select(team => (team.teamId, team.point)));
 
@@ -17,9 +17,9 @@ public sealed class TeamContestProgressBar : Component
         foreach (var (team, points) in teams)
             if (Model.Master.TeamContestTeam.IsRed(team)) red = points;
             else white = points;
-        _progressBar.Value = red + white == 0 ? 0.5f : (float)red / (red + white);
-        (_redTeamPoint.Value, _whiteTeamPoint.Value) = ($"{red:N0}", $"{white:N0}");
-        _redLeads?.Active = red > white;
-        _whiteLeads?.Active = white > red;
+        progressBar.Value = red + white == 0 ? 0.5f : (float)red / (red + white);
+        (redTeamPoint.Value, whiteTeamPoint.Value) = ($"{red:N0}", $"{white:N0}");
+        redLeads?.Active = red > white;
+        whiteLeads?.Active = white > red;
     }
 }

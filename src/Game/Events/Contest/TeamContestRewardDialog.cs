@@ -3,22 +3,22 @@ namespace Quorvin.Dialog;
 /// What our side gets for winning, and what for losing.
 public sealed class TeamContestRewardDialog : DialogBase<TeamContestRewardDialog, Model.TeamContest>
 {
-    [Layout] readonly SceneObject _winRewardsBase = null!, _loseRewardsBase = null!, _originGiftIconObj = null!;
+    [Layout] readonly SceneObject winRewardsBase = null!, loseRewardsBase = null!, originGiftIconObj = null!;
     [Layout] readonly Button closeButton = null!;
 
     public override void Load() => closeButton.OnOneClick(Close);
 
     public override void Show(Model.TeamContest contest)
     {
-        Fill(_winRewardsBase, Master.TeamContestReward.GetWinRewardsByCurrentContest(contest));
-        Fill(_loseRewardsBase, Master.TeamContestReward.GetLoseRewardsByByCurrentContest(contest));
+        Fill(winRewardsBase, Master.TeamContestReward.GetWinRewardsByCurrentContest(contest));
+        Fill(loseRewardsBase, Master.TeamContestReward.GetLoseRewardsByByCurrentContest(contest));
     }
 
     void Fill(SceneObject row, IEnumerable<Model.Master.TeamContestReward> rewards)
     {
         foreach (var reward in rewards)
         {
-            var icon = _originGiftIconObj.Copy<GiftableObjectIcon>(row);
+            var icon = originGiftIconObj.Copy<GiftableObjectIcon>(row);
             icon.Object.Active = true;
             icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
         }

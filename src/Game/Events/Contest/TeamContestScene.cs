@@ -9,11 +9,11 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
 {
     const string ForcedDayKey = "TeamContestForcedDay";
 
-    [Layout] readonly TeamContestEntryView _entryView = null!;
-    [Layout] readonly Text _evenDate = null!, _lastUpdateDate = null!;
-    [Layout] readonly TeamContestTotalProgressDisplay _totalProgress = null!;
-    [Layout] readonly SceneObject _battles = null!, _battleBase = null!, battle = null!, _period = null!;
-    [Layout] readonly Button _informationButton = null!;
+    [Layout] readonly TeamContestEntryView entryView = null!;
+    [Layout] readonly Text evenDate = null!, lastUpdateDate = null!;
+    [Layout] readonly TeamContestTotalProgressDisplay totalProgress = null!;
+    [Layout] readonly SceneObject battles = null!, battleBase = null!, battle = null!, period = null!;
+    [Layout] readonly Button informationButton = null!;
 
     /// Opens the result that waits for the player, once a day of the game.
     public static bool ForceChangeScene()
@@ -29,8 +29,8 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
 
     protected override void OnCreated()
     {
-        (_entryView.Object.Active, _battles.Active) = (false, false);
-        _informationButton.OnOneClick(() =>
+        (entryView.Object.Active, battles.Active) = (false, false);
+        informationButton.OnOneClick(() =>
             MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)(Player.TeamContest.Current?.MasterModel?.announcementId ?? 0)));
     }
 
@@ -47,10 +47,10 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
             Leave("TeamContestOutsideEventDate");
             return;
         }
-        _period.Active = true;
-        _evenDate.Value = Localize.I.Format("TeamContestEventDateDetail", contest.EndAt);
+        period.Active = true;
+        evenDate.Value = Localize.I.Format("TeamContestEventDateDetail", contest.EndAt);
         if (contest is { InHolding: false, isAggregated: false }) Leave("TeamContestInAggregating");
-        else if (contest.IsNotEntered) _entryView.Show(contest);
+        else if (contest.IsNotEntered) entryView.Show(contest);
         else if (contest.teamId == 0) Leave("TeamContestOutsideEventDate");
         else if (contest.IsNotReceivedRewards) Run(ShowResult(contest));
         else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId))
@@ -67,15 +67,15 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
 
     void Initialize(Model.TeamContest contest)
     {
-        _battles.Active = true;
-        _lastUpdateDate.Value = contest.ProgressEnabled ? Localize.I.Format("TeamContestLastUpdateTime", contest.TotalProgressUpdatedAt)
+        battles.Active = true;
+        lastUpdateDate.Value = contest.ProgressEnabled ? Localize.I.Format("TeamContestLastUpdateTime", contest.TotalProgressUpdatedAt)
             : Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt);
-        _totalProgress.Show(contest);
-        _battleBase.DestroyChildren();
+        totalProgress.Show(contest);
+        battleBase.DestroyChildren();
         foreach (var (index, model) in (contest.ContestBattles ?? []).Index())
         {
             if (model.MasterModel == null) continue;
-            var panel = battle.Copy<TeamContestBattleProgressDisplay>(_battleBase);
+            var panel = battle.Copy<TeamContestBattleProgressDisplay>(battleBase);
             panel.Object.Active = true;
             panel.Show(index, model);
         }

@@ -5,8 +5,8 @@ namespace Quorvin.Scene;
 /// The banner of an event. Before the event it explains, and while the results are counted it leads nowhere.
 public sealed class MatchRankingCommonTopScrollItem : Component
 {
-    [Layout] readonly Text title = null!, period = null!, state = null!, counting = null!, _amount = null!;
-    [Layout] readonly SceneObject gameObjectAggregate = null!, _ticket = null!, ranking = null!, scarecrow = null!, way = null!;
+    [Layout] readonly Text title = null!, period = null!, state = null!, counting = null!, amount = null!;
+    [Layout] readonly SceneObject gameObjectAggregate = null!, ticket = null!, ranking = null!, scarecrow = null!, way = null!;
     [Layout] readonly GiftableObjectIcon ticketIcon = null!;
 
     Action? transit;
@@ -24,7 +24,7 @@ public sealed class MatchRankingCommonTopScrollItem : Component
             row.contentAnnouncementId, isRanking: false);
     }
 
-    void Set(string name, DateTime start, DateTime end, int ticket, MatchRankingStatus status, Action open, int announcement, bool isRanking)
+    void Set(string name, DateTime start, DateTime end, int ticketId, MatchRankingStatus status, Action open, int announcement, bool isRanking)
     {
         (ranking.Active, scarecrow.Active) = (isRanking, !isRanking);
         title.Value = name;
@@ -33,9 +33,9 @@ public sealed class MatchRankingCommonTopScrollItem : Component
         gameObjectAggregate.Active = status == MatchRankingStatus.Aggregate;
         var round = EventRound.Nearest(isRanking ? WeeklyEvent.Ranking : WeeklyEvent.Scarecrow, TimeManager.ClientTimeStamp);
         counting.Value = Localize.I.Format("RankingCountedAt", TimeUtil.FromUnixTime(round.CountedAt));
-        _ticket.Active = status == MatchRankingStatus.Announce;
-        ticketIcon.SetGiftItem("Item::RankingTicket", ticket, 0);
-        _amount.Value = $"{Player.Item.Data?.GetItemAmount(ItemType.RankingTicket, ticket) ?? 0}";
+        ticket.Active = status == MatchRankingStatus.Announce;
+        ticketIcon.SetGiftItem("Item::RankingTicket", ticketId, 0);
+        amount.Value = $"{Player.Item.Data?.GetItemAmount(ItemType.RankingTicket, ticketId) ?? 0}";
         transit = status switch
         {
             MatchRankingStatus.Announce => () => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)announcement),

@@ -3,24 +3,24 @@ namespace Quorvin.Scene;
 /// Asks for other opponents, after a while.
 public sealed class RankingMatchReloadButton : Component
 {
-    [Layout] readonly Button _reloadButton = null!;
-    [Layout] readonly Text _timeText = null!;
+    [Layout] readonly Button reloadButton = null!;
+    [Layout] readonly Text timeText = null!;
 
     public Action? OnReload { get; set; }
     public DateTime NextReloadableDate { get; set; }
 
     /// Nobody needs another one whom nobody knows.
-    public bool Interactable { set => _reloadButton.Interactable = value; }
+    public bool Interactable { set => reloadButton.Interactable = value; }
 
     protected override void OnCreated()
     {
-        _reloadButton.OnOneClick(() => OnReload?.Invoke());
+        reloadButton.OnOneClick(() => OnReload?.Invoke());
         Watch(() => (int)Math.Ceiling((NextReloadableDate - TimeManager.Now).TotalSeconds), UpdateText);
     }
 
     void UpdateText(int seconds)
     {
-        (_reloadButton.Object.Active, _timeText.Object.Active) = (seconds <= 0, seconds > 0);
-        _timeText.Value = Localize.I.Format("RankingMatchReloadTimer", seconds / 60 % 60, seconds % 60);
+        (reloadButton.Object.Active, timeText.Object.Active) = (seconds <= 0, seconds > 0);
+        timeText.Value = Localize.I.Format("RankingMatchReloadTimer", seconds / 60 % 60, seconds % 60);
     }
 }

@@ -118,10 +118,10 @@ public sealed class SkillAcquisitionView : Component
     void ChooseStory()
     {
         var playable = stories.FindAll(story => story.Playable);
-        if (Places.WhyClosed(StoryTraining) is { } closed) closed.Tell(words => DialogUtil.showOkDialog(Localize.I.Get("SuccessLockDialogTitle"), words));
+        if (Places.WhyClosed(StoryTraining) is { } closed) closed.Tell(words => DialogUtil.ShowOkDialog(Localize.I.Get("SuccessLockDialogTitle"), words));
         else if (playable.Count > 0) SkillAcquisitionSuccessDialog.Open(new(character, selectedSkill!.SkillMaster!, playable));
         else if (SuccessPreparationTutorialHelper.IsFinished)
-            DialogUtil.showOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), stories[^1].WhyLocked);
+            DialogUtil.ShowOkDialog(Localize.I.Get("SuccessTutorialLockDialogTitle"), stories[^1].WhyLocked);
         else LeadToFirstStory(SharedConstants.I.success.tutorialStoryId);
     }
 

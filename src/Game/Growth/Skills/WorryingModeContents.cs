@@ -54,6 +54,6 @@ public sealed class WorryingModeContents : Component
         else Scene.StoryListReward.Dirarorev.Play(skill.onLevelUpEpisodeId, () => Play(AfterDrama));
 
         void Play(float delay) => worryingAnimationCreator.PlayAnimationWith(profileId, delay,
-            () => DialogUtil.showOkDialog(Localize.I.Get("ResultResolveWorryingTitle"), Localize.I.Format("ResultResolveWorryingMessage", strength)));
+            () => DialogUtil.ShowOkDialog(Localize.I.Get("ResultResolveWorryingTitle"), Localize.I.Format("ResultResolveWorryingMessage", strength)));
     }
 }

@@ -60,7 +60,7 @@ public sealed class TabController : Component
     public Button GetTabButton(int index) => tabList[index].Button;
     public void AddTabClickAction(int tabIndex, Action onClick) => tabList[tabIndex].OnTabClick += onClick;
     public void SetTabClickAction(int tabIndex, Action? onClick) => tabList[tabIndex].OnTabClick = onClick;
-    public void SetButtonInteractable(int tabIndex, bool bOn) => tabList[tabIndex].Button.Interactable = bOn;
+    public void SetButtonInteractable(int tabIndex, bool on) => tabList[tabIndex].Button.Interactable = on;
 
     /// Shows just these tabs.
     public void SetTabActive(IEnumerable<int> activeIndex)

@@ -38,5 +38,4 @@ public sealed class ToggleButton : Component
 
     public bool CheckState() => checkButtonOn.Object.ActiveInTree;
     public bool CheckStateSelf() => checkButtonOn.Object.Active;
-    public void SetInteractable(bool value) => checkButtonOn.Interactable = checkButtonOff.Interactable = value;
 }

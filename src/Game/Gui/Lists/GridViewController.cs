@@ -5,8 +5,6 @@ namespace Quorvin.GUI;
 /// A scroll view that holds a handful of objects in a grid. Long lists go into a <see cref="ScrollListPool"/>.
 public class GridViewController : ViewController
 {
-    const float MoveTime = 0.2f;
-
     readonly List<SceneObject> nodeInstanceList = [];
     ScrollView? scrollRect;
 
@@ -56,12 +54,6 @@ public class GridViewController : ViewController
         var view = CachedScrollRect;
         if (view.Horizontal) view.NormalizedPosition = view.NormalizedPosition with { X = value };
         else if (view.Vertical) view.NormalizedPosition = view.NormalizedPosition with { Y = value };
-    }
-
-    public void AnimateNormalizedPosition(float value)
-    {
-        var now = CachedScrollRect.NormalizedPosition;
-        Tweens.Number(CachedScrollRect.Horizontal ? now.X : now.Y, value, MoveTime, SetNormalizedPosition, this);
     }
 
     public SceneObject? GetNode(int index) => nodeInstanceList.ElementAtOrDefault(index);

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.MyPage;
 
 /// How far the school has come on its way to the national title.

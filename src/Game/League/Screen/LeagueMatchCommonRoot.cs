@@ -109,7 +109,7 @@ public sealed class LeagueMatchCommonRoot : Component
             OnSuccess = () =>
             {
                 if (task.Response?.careerStatistic is { Count: > 0 } levels) LeagueMatchMVPDialog.Open(new(levels, IsLevelEndTiming: false));
-                else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchCareerStatisticsEmptyTile"),
+                else DialogUtil.ShowOkDialog(Localize.I.Get("LeagueMatchCareerStatisticsEmptyTile"),
                     Localize.I.Get("LeagueMatchCareerStatisticsEmptyDescription"));
             },
         });

@@ -41,14 +41,14 @@ public sealed class LeagueMatchTopView : Component, IModeView
         }
         var status = Player.LeagueMatchStatusController.Data!;
         string? level = status.LevelMaster?.LevelTitle;
-        DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"), status.vipRate > 0
+        DialogUtil.ShowOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"), status.vipRate > 0
             ? Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, level) : Localize.I.Format("LeagueMatchSeasonSwitchedFromZero", level), then);
     }
 
     void TransitLeagueMatchScene()
     {
         if (IsAvailable) LeagueMatchScene.Enter(wasWanted);
-        else DialogUtil.showOkDialog(Localize.I.Get("LeagueMatchNotAvailableTitle"), Localize.I.Get("LeagueMatchNotAvailableMessage"),
+        else DialogUtil.ShowOkDialog(Localize.I.Get("LeagueMatchNotAvailableTitle"), Localize.I.Get("LeagueMatchNotAvailableMessage"),
             okButtonText: Localize.I.Get("Close"));
     }
 }

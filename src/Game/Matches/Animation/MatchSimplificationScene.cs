@@ -11,7 +11,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
 {
     const int HalfIndexMax = 1;
 
-    [Layout] readonly Scoreboard _scoreBoard = null!;
+    [Layout] readonly Scoreboard scoreBoard = null!;
 
     static Match.Data.Game Game => Context.GameData!;
     static LogicCore Core => Game.LogicCore;
@@ -31,25 +31,25 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
     {
         yield return null; // until the board has started
         Core.CurrentInning().BeforeAtBat();
-        _scoreBoard.PlayBall(Context.AtBat.IsPlayerTurn);
+        scoreBoard.PlayBall(Context.AtBat.IsPlayerTurn);
         if (Game.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         Core.AskAboutRelief(isAsked: false, isAlone: true);
         for (int inning = 0; !Core.IsGameSet(); inning++)
             for (int half = 0; half <= HalfIndexMax && !Core.IsGameSet(); half++) yield return Half(inning);
-        _scoreBoard.SetActiveCurrentHalfInning(false);
-        _scoreBoard.SetActiveCurrentOffense(false);
+        scoreBoard.SetActiveCurrentHalfInning(false);
+        scoreBoard.SetActiveCurrentOffense(false);
         GameSet.Settle(Game, () => MatchResultScene.ChangeScene(argument));
     }
 
     IEnumerator Half(int inning)
     {
         bool player = Context.AtBat.IsPlayerTurn, top = Context.AtBat.TopFlag;
-        _scoreBoard.SetCurrentHalfInning(player, inning);
-        _scoreBoard.SetCurrentOffense(player);
+        scoreBoard.SetCurrentHalfInning(player, inning);
+        scoreBoard.SetCurrentOffense(player);
         yield return AutoMatchSimulator.HalfInning();
         Core.FinishInning();
         var runs = (top ? Core.GetInningScore()!.top : Core.GetInningScore()!.bottom) ?? [];
-        _scoreBoard.SetScore(player, inning, $"{runs.ElementAtOrDefault(inning)}");
-        _scoreBoard.SetRun(player, runs.Sum());
+        scoreBoard.SetScore(player, inning, $"{runs.ElementAtOrDefault(inning)}");
+        scoreBoard.SetRun(player, runs.Sum());
     }
 }

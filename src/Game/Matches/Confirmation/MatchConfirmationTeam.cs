@@ -8,7 +8,7 @@ public sealed class MatchConfirmationTeam : Component
 {
     [Layout] readonly Text schoolName = null!;
     [Layout] readonly MatchConfirmationMember[] memberObject = [];
-    [Layout] readonly TeamEvaluation _teamEvaluation = null!;
+    [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly Image? crest;
 
     /// Stands in the place of the crest as long as nobody knows who comes.
@@ -46,7 +46,7 @@ public sealed class MatchConfirmationTeam : Component
         if (!isOwn) RivalColour.Worn = uniform;
         crest?.Object.Parent!.Active = true;
         unknown?.Active = false;
-        _teamEvaluation.SetImage(team.teamGradeScore);
+        teamEvaluation.SetImage(team.teamGradeScore);
         SetMood(team.teamGradeScore, null);
         ShowStar();
         if (!isOwn) rival?.ShowStar();
@@ -97,6 +97,6 @@ public sealed class MatchConfirmationTeam : Component
     public void SetUnIdentified()
     {
         Mood = 0;
-        _teamEvaluation.SetUnIdentified();
+        teamEvaluation.SetUnIdentified();
     }
 }

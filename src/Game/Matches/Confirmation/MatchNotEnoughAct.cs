@@ -8,7 +8,7 @@ public static class MatchNotEnoughAct
     {
         if (Player.User.User is not { } user || user.actMax >= requireAct && user.CurrentAct >= requireAct) return false;
         // A full gauge wouldn't do either: only a higher rank helps.
-        if (user.actMax < requireAct) DialogUtil.showOkDialog(Localize.I.Get("MatchNotEnoughActTitle"), Localize.I.Get("MatchNotEnoughActBody"));
+        if (user.actMax < requireAct) DialogUtil.ShowOkDialog(Localize.I.Get("MatchNotEnoughActTitle"), Localize.I.Get("MatchNotEnoughActBody"));
         else MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
         return true;
     }

@@ -94,7 +94,7 @@ public static class PlayBall
             {
                 cover.Dispose();
                 MatchRestoreManager.StorePlayBallResponseData(response);
-                DialogUtil.showOkDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreRulesChanged"),
+                DialogUtil.ShowOkDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreRulesChanged"),
                     () => Begin(screen, match, response));
                 return;
             }

@@ -53,7 +53,7 @@ public class PlayerBase
 
     /// On the bench only the first few may help.
     public bool ActiveForSkill => LuaModel != null
-        && (LuaModel.battingOrder < Model.Position.BENCH_MEMBER_BATTING_ORDER + LogicCore.PlayerActiveBenchCount(!opponent) || LuaModel.permanentActive);
+        && (LuaModel.battingOrder < Model.Position.FirstBenchOrder + LogicCore.PlayerActiveBenchCount(!opponent) || LuaModel.permanentActive);
 
     /// All that she has, each with whether it works at this moment.
     public List<Skill> CurrentTriggeredSkills => LuaModel == null ? skills

@@ -11,29 +11,29 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
     /// <param name="Secret">Nobody knows how strong they are.</param>
     public sealed record Argument(MatchDetailOrder EnemyOrder, bool Secret = false);
 
-    [Layout] readonly EnemyFormationView _formationView = null!;
-    [Layout] readonly EnemyBattingOrderView _battingOrderView = null!;
-    [Layout] readonly EnemyPitcherReliefView _pitcherReliefView = null!;
-    [Layout] readonly EnemyBenchMemberSideBar _benchMemberSideBar = null!;
-    [Layout] readonly EnemyTeamSkillSideBar _teamSkillSideBar = null!;
-    [Layout] readonly EnemyTeamEvaluationSideBar _teamEvaluationSideBar = null!;
+    [Layout] readonly EnemyFormationView formationView = null!;
+    [Layout] readonly EnemyBattingOrderView battingOrderView = null!;
+    [Layout] readonly EnemyPitcherReliefView pitcherReliefView = null!;
+    [Layout] readonly EnemyBenchMemberSideBar benchMemberSideBar = null!;
+    [Layout] readonly EnemyTeamSkillSideBar teamSkillSideBar = null!;
+    [Layout] readonly EnemyTeamEvaluationSideBar teamEvaluationSideBar = null!;
     [Layout] readonly CharacterImage captainImage = null!;
-    [Layout] readonly CommonHeader _commonHeader = null!;
-    [Layout] readonly Button _formationButton = null!, _battingOrderButton = null!, _pitcherReliefButton = null!, _detailInformationButton = null!;
+    [Layout] readonly CommonHeader commonHeader = null!;
+    [Layout] readonly Button formationButton = null!, battingOrderButton = null!, pitcherReliefButton = null!, detailInformationButton = null!;
 
-    Argument? _argument;
+    Argument? shown;
 
-    List<Button> Tabs => [_formationButton, _battingOrderButton, _pitcherReliefButton];
-    List<EnemyOrderView> Views => [_formationView, _battingOrderView, _pitcherReliefView];
-    List<EnemyOrderView> AttentionModeAffectedViews => [.. Views, _benchMemberSideBar];
+    List<Button> Tabs => [formationButton, battingOrderButton, pitcherReliefButton];
+    List<EnemyOrderView> Views => [formationView, battingOrderView, pitcherReliefView];
+    List<EnemyOrderView> AttentionModeAffectedViews => [.. Views, benchMemberSideBar];
 
     protected override void OnCreated()
     {
-        _formationButton.OnOneClick(ShowFormation);
-        _battingOrderButton.OnOneClick(ShowBattingOrder);
-        _pitcherReliefButton.OnOneClick(ShowPitcherRelief);
-        _detailInformationButton.OnOneClick(ShowDetailDialog);
-        _commonHeader.ThumbnailAttentionButton.Init(AttentionParameterModeSetting.SharedAttentionParameterMode, mode =>
+        formationButton.OnOneClick(ShowFormation);
+        battingOrderButton.OnOneClick(ShowBattingOrder);
+        pitcherReliefButton.OnOneClick(ShowPitcherRelief);
+        detailInformationButton.OnOneClick(ShowDetailDialog);
+        commonHeader.ThumbnailAttentionButton.Init(AttentionParameterModeSetting.SharedAttentionParameterMode, mode =>
         {
             AttentionModeAffectedViews.ForEach(view => view.OnAttentionModeChanged(mode));
             AttentionParameterModeSetting.SharedAttentionParameterMode = mode;
@@ -45,23 +45,23 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
     protected override void SceneStart(Argument? argument)
     {
         if (argument == null) return;
-        _argument = argument;
+        shown = argument;
         var order = argument.EnemyOrder;
-        _teamEvaluationSideBar.Show(order, argument.Secret);
-        _teamSkillSideBar.Object.Active = order.isPvp;
+        teamEvaluationSideBar.Show(order, argument.Secret);
+        teamSkillSideBar.Object.Active = order.isPvp;
         captainImage.Object.Active = false;
-        if (order.isPvp) _teamSkillSideBar.Show(order);
+        if (order.isPvp) teamSkillSideBar.Show(order);
         else if (order.GetCaptain()?.Character is { } captain) captainImage.SetCharacter(captain);
         AttentionModeAffectedViews.ForEach(view => view.Init(order));
         bool secret = argument.Secret && !order.isPvp;
-        _commonHeader.ThumbnailAttentionButton.Object.Active = _detailInformationButton.Object.Active = !secret;
+        commonHeader.ThumbnailAttentionButton.Object.Active = detailInformationButton.Object.Active = !secret;
         if (secret) AttentionModeAffectedViews.ForEach(view => view.KeepStrengthSecret());
         ShowFormation();
     }
 
-    public void ShowFormation() => Show(_formationView);
-    public void ShowBattingOrder() => Show(_battingOrderView);
-    public void ShowPitcherRelief() => Show(_pitcherReliefView);
+    public void ShowFormation() => Show(formationView);
+    public void ShowBattingOrder() => Show(battingOrderView);
+    public void ShowPitcherRelief() => Show(pitcherReliefView);
 
     void Show(EnemyOrderView chosen)
     {
@@ -75,11 +75,11 @@ public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScen
 
     void ShowDetailDialog()
     {
-        if (_argument == null) return;
+        if (shown == null) return;
         OrderDetailedInformationDialog.Open(new()
         {
             openMode = OrderDetailedInformationDialog.DisplayMode.Status,
-            enemyOrder = _argument.EnemyOrder,
+            enemyOrder = shown.EnemyOrder,
             enableCardTab = false,
         });
     }

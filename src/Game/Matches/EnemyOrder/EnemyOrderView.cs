@@ -6,13 +6,13 @@ namespace Quorvin.Scene.EnemyOrder;
 /// A part of another school's line-up, to be looked at.
 public abstract class EnemyOrderView : Component, IAttentionModeUpdated
 {
-    [Layout] readonly List<OrderCharacterIcon> _orderCharacterIcons = [];
+    [Layout] readonly List<OrderCharacterIcon> orderCharacterIcons = [];
 
     /// Rows beside the icons, where there is room to tell more.
-    [Layout] readonly List<BulletinBoardElement> _bulletinBoardElement = [];
+    [Layout] readonly List<BulletinBoardElement> bulletinBoardElement = [];
 
     /// Where the rows don't show her.
-    [Layout] readonly SceneObject? _captainIcon;
+    [Layout] readonly SceneObject? captainIcon;
 
     /// One for each icon, in their order; null leaves its place empty.
     protected abstract IEnumerable<MatchDetailCharacter?> MembersOf(MatchDetailOrder order);
@@ -22,18 +22,18 @@ public abstract class EnemyOrderView : Component, IAttentionModeUpdated
     public void Init(MatchDetailOrder order)
     {
         var members = MembersOf(order).ToList();
-        _captainIcon?.Active = false;
-        foreach (var (i, icon) in _orderCharacterIcons.Index())
+        captainIcon?.Active = false;
+        foreach (var (i, icon) in orderCharacterIcons.Index())
         {
             var member = members.ElementAtOrDefault(i);
             icon.Object.Active = member != null;
             if (member == null) continue;
             icon.SetEnemy(member);
-            if (member.id != order.captainId || _captainIcon == null) continue;
-            _captainIcon.Active = true;
-            _captainIcon.MoveTo(icon.Object);
+            if (member.id != order.captainId || captainIcon == null) continue;
+            captainIcon.Active = true;
+            captainIcon.MoveTo(icon.Object);
         }
-        foreach (var (i, row) in _bulletinBoardElement.Index())
+        foreach (var (i, row) in bulletinBoardElement.Index())
         {
             var member = members.ElementAtOrDefault(i);
             row.SetCharacter(member);
@@ -46,11 +46,11 @@ public abstract class EnemyOrderView : Component, IAttentionModeUpdated
     public void KeepStrengthSecret()
     {
         OnAttentionModeChanged(AttentionParameterMode.Level);
-        _bulletinBoardElement.ForEach(row => row.KeepStrengthSecret());
+        bulletinBoardElement.ForEach(row => row.KeepStrengthSecret());
     }
 
     public void Show() => Get<ViewMovingController>()!.Enter();
     public void Hide() => Get<ViewMovingController>()!.Exit();
 
-    public void OnAttentionModeChanged(AttentionParameterMode attentionMode) => _orderCharacterIcons.ForEach(icon => icon.SetAttentionMode(attentionMode));
+    public void OnAttentionModeChanged(AttentionParameterMode attentionMode) => orderCharacterIcons.ForEach(icon => icon.SetAttentionMode(attentionMode));
 }

@@ -51,11 +51,19 @@ public static class StopInformationHelper
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
         Custom when situation.IsOffenceEqualChance => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
-        Custom when situation.IsDrawing => IsLastChance(inningCount, topFlag) ? situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin"
-            : !isSlugger ? inningCount >= MatchCommon.LateInning ? "MatchCutinStopNeedsRun" : situation.playerScore == 0 ? "MatchCutinStopFirstRun" : "MatchCutinStopNextRun" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead",
+        Custom when situation.IsDrawing => TieKeyOf(situation, inningCount, topFlag, isSlugger),
         Custom when situation.IsPlayerWinning => "MatchCutinStopAhead",
         _ => $"MatchCutinStop{cause}",
     };
+
+    /// At bat, while it is level.
+    static string TieKeyOf(GameSituation situation, int inningCount, bool topFlag, bool isSlugger)
+    {
+        if (IsLastChance(inningCount, topFlag)) return situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin";
+        if (isSlugger) return situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead";
+        if (inningCount >= MatchCommon.LateInning) return "MatchCutinStopNeedsRun";
+        return situation.playerScore == 0 ? "MatchCutinStopFirstRun" : "MatchCutinStopNextRun";
+    }
 
     /// In the field, before it hurts.
     static string GuardKeyOf(GameSituation situation, bool isSlugger) => situation switch

@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.NeoLogic.LuaData;
 
 /// Beside the line-ups, since the skipper may change her pitcher whenever she likes. Among the orders it only lies when it would help.
 public sealed class ReliefButton : Component, NeoMatchUiGadget

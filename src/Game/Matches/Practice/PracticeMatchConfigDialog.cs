@@ -11,39 +11,39 @@ public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatch
     public enum BatFirst { BatFirst, FieldFirst, Random }
     public enum CalledGame { FiveInning, SevenInning, NoCalled }
 
-    [Layout] readonly List<Toggle> _weatherToggle = [], _batFirstToggle = [], _calledGame = [], _teamSkill = [];
-    [Layout] readonly Button _closeButton = null!, _submitButton = null!;
+    [Layout] readonly List<Toggle> weatherToggle = [], batFirstToggle = [], calledGame = [], teamSkill = [];
+    [Layout] readonly Button closeButton = null!, submitButton = null!;
     [Layout] readonly Text schoolName = null!;
     [Layout] readonly Image crest = null!;
     [Layout] readonly PracticeTagSelector practiceTagSelector = null!;
 
-    Friendship _friend = new();
+    Friendship friend = new();
 
     public override void Load()
     {
-        _closeButton.OnOneClick(Close);
-        _submitButton.OnOneClick(RequestMatch);
+        closeButton.OnOneClick(Close);
+        submitButton.OnOneClick(RequestMatch);
     }
 
     public override void Show(Argument arg)
     {
-        _friend = arg.Friend;
-        schoolName.Value = _friend.SchoolNameWithSuffix;
-        crest.Picture = Crests.Of(_friend.schoolName, _friend.leaderCharacter?.uniform);
-        _weatherToggle[(int)arg.Weather].IsOn = true;
-        _batFirstToggle[(int)arg.BatFirst].IsOn = true;
-        _calledGame[(int)arg.CalledGame].IsOn = true;
-        _teamSkill[arg.TeamSkillAvailability ? 1 : 0].IsOn = true;
+        friend = arg.Friend;
+        schoolName.Value = friend.SchoolNameWithSuffix;
+        crest.Picture = Crests.Of(friend.schoolName, friend.leaderCharacter?.uniform);
+        weatherToggle[(int)arg.Weather].IsOn = true;
+        batFirstToggle[(int)arg.BatFirst].IsOn = true;
+        calledGame[(int)arg.CalledGame].IsOn = true;
+        teamSkill[arg.TeamSkillAvailability ? 1 : 0].IsOn = true;
         if (arg.TagInformation is { } tags) practiceTagSelector.SetInformation(tags, arg.TagIdList);
     }
 
     public Argument GetCurrentArgument() => new()
     {
-        Friend = _friend,
-        Weather = (Weathers)ChosenOf(_weatherToggle),
-        BatFirst = (BatFirst)ChosenOf(_batFirstToggle),
-        CalledGame = (CalledGame)ChosenOf(_calledGame),
-        TeamSkillAvailability = _teamSkill[1].IsOn,
+        Friend = friend,
+        Weather = (Weathers)ChosenOf(weatherToggle),
+        BatFirst = (BatFirst)ChosenOf(batFirstToggle),
+        CalledGame = (CalledGame)ChosenOf(calledGame),
+        TeamSkillAvailability = teamSkill[1].IsOn,
         TagCompetitionId = practiceTagSelector.Setting?.Information.Competition.id ?? 0,
         TagClassId = practiceTagSelector.Setting?.Information.Class.id ?? 0,
         TagIdList = practiceTagSelector.Setting?.TagCollection.Tags.Select(tag => tag.id).ToList() ?? [],

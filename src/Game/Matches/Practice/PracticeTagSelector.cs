@@ -41,7 +41,7 @@ public sealed class PracticeTagSelector : Component
 
     void ShowTagStatus()
     {
-        if (Setting == null) DialogUtil.showOkDialog(Localize.I.Get("PracticeMatchChallengeTag"), Localize.I.Get("PracticeMatchChallengeTagEmpty"));
+        if (Setting == null) DialogUtil.ShowOkDialog(Localize.I.Get("PracticeMatchChallengeTag"), Localize.I.Get("PracticeMatchChallengeTagEmpty"));
         else PracticeChallengeTagStatus.Ask(Setting, _ => ShowInformation());
     }
 }

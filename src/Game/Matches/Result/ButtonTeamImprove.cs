@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Match;
 using Quorvin.Scene.CharacterTraining;
 
 namespace Quorvin.Scene.MatchResult;

@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
 
 /// What the announcer tells the skipper about her own part.

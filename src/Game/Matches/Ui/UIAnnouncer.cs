@@ -9,20 +9,11 @@ using Quorvin.Model.Master;
 public sealed class UIAnnouncer : Component
 {
     const string Between = "\u3000|\u3000";
-    const string ReplaceKeyPlayerSchoolName = "@player_school_name", ReplaceKeyRivalSchoolName = "@rival_school_name",
-        ReplaceKeyOffenseSchoolName = "@offense_school_name", ReplaceKeyDefenseSchoolName = "@defense_school_name",
-        ReplaceKeyBatterLastName = "@batter_last_name", ReplaceKeyPitcherLastName = "@pitcher_last_name", ReplaceKeyOrderName = "@order_name";
     const float ShortestLine = 1.3f, NewsLine = 3, ShortestResult = 1;
     const int CloseGame = 1, BigResult = 2, Lately = 12;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
     const int AfterFirstPitches = 450, BeforeNextStroke = 450;
-
-    static readonly string[] KeyList =
-    [
-        ReplaceKeyPlayerSchoolName, ReplaceKeyRivalSchoolName, ReplaceKeyOffenseSchoolName, ReplaceKeyDefenseSchoolName,
-        ReplaceKeyBatterLastName, ReplaceKeyPitcherLastName,
-    ];
 
     [Layout] readonly Text text = null!;
 
@@ -44,6 +35,7 @@ public sealed class UIAnnouncer : Component
     bool knowsOwnOrders, knowsEnd;
 
     static Data.Game Game => Context.GameData!;
+
     // Behind a duel the field catches up at once, but her words are there when it is seen again.
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0 && Context.Sequence?.DramaViewEnable != true;
     static bool IsHurried => Sequence.Sequence.IsHurried && Context.Sequence?.DramaViewEnable != true;
@@ -244,7 +236,7 @@ public sealed class UIAnnouncer : Component
     void Say(List<string> lines, IUsableAtBat? atBat, string orderName = "")
     {
         if (lines.Count == 0 || IsSpeaking) return;
-        SayUntilRead(Fill(SaidLongestAgo(lines), atBat, orderName));
+        SayUntilRead(CommentNames.Fill(SaidLongestAgo(lines), atBat, orderName));
     }
 
     void SayUntilRead(string words)
@@ -255,12 +247,10 @@ public sealed class UIAnnouncer : Component
 
     /// Those that can be read before she has to say something else.
     static List<string> InTime(List<string> lines, IUsableAtBat atBat, int units, string orderName = "") =>
-        lines.FindAll(line => ReadingTime.AtAGlance(Fill(line, atBat, orderName)) <= SecondsFor(units));
+        lines.FindAll(line => ReadingTime.AtAGlance(CommentNames.Fill(line, atBat, orderName)) <= SecondsFor(units));
 
     /// After a duel everybody has time.
     static float SecondsFor(int units) => Context.Sequence?.DramaViewEnable == true ? float.MaxValue : new Sequence.Sequence.Interval(units).Threshold;
-
-    static string Fill(string line, IUsableAtBat? atBat, string orderName) => ReplaceComment(line, atBat).Replace(ReplaceKeyOrderName, orderName);
 
     /// Most at-bats end in one of three ways, so her lines would soon come back.
     string SaidLongestAgo(List<string> lines)
@@ -269,21 +259,4 @@ public sealed class UIAnnouncer : Component
         said.Add(line);
         return line;
     }
-
-    /// Names that belong to an at-bat are empty without one.
-    public static string ReplaceComment(string comment, IUsableAtBat? atBat)
-    {
-        var (offense, defense) = atBat == null ? (null, null) : atBat.IsPlayerTurn ? (Game.playerTeam, Game.rivalTeam) : (Game.rivalTeam, Game.playerTeam);
-        string[] values =
-        [
-            CheckWord(Game.playerTeam.SchoolName), CheckWord(Game.rivalTeam.SchoolName),
-            CheckWord(offense?.SchoolName ?? ""), CheckWord(defense?.SchoolName ?? ""),
-            atBat?.Batter.LastName ?? "", atBat?.Pitcher.LastName ?? "",
-        ];
-        foreach (var (key, value) in KeyList.Zip(values)) comment = comment.Replace(key, value);
-        return comment;
-    }
-
-    /// No school can pass its name off as one of the keys.
-    static string CheckWord(string word) => KeyList.Any(word.Contains) ? word.Replace('@', '＠') : word;
 }

@@ -9,11 +9,11 @@ public static partial class Common
     /// The conditionType of a match's win condition.
     public enum MatchWinConditionId { yell, loss, gain, gainloss }
 
-    const int winningStreak = 2;
+    const int WinningStreak = 2;
 
     public static Type GetType(int matchWinConditionId, int requireConditionClearStreak) => Master.MatchWinCondition.Get(matchWinConditionId) switch
     {
-        null => requireConditionClearStreak >= winningStreak ? Type.WinningStreak : Type.OneWin,
+        null => requireConditionClearStreak >= WinningStreak ? Type.WinningStreak : Type.OneWin,
         var condition => (MatchWinConditionId)condition.conditionType switch
         {
             MatchWinConditionId.yell => Type.Yell,

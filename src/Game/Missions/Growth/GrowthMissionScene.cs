@@ -45,7 +45,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         Request(() =>
         {
             if (Progressing is { } id) Show(id);
-            else DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("NotExistsProgressingMissionSheet"), () => MyPageScene.ChangeScene());
+            else DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("NotExistsProgressingMissionSheet"), () => MyPageScene.ChangeScene());
         });
     }
 

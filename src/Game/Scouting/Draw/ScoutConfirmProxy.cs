@@ -105,6 +105,6 @@ public static class ScoutConfirmProxy
     public static void ShowErrorDialog(string? message)
     {
         AudioManager.I.PlaySe(Sound.Refusal);
-        DialogUtil.showOkDialog(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
+        DialogUtil.ShowOkDialog(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
     }
 }

@@ -117,7 +117,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                     NetworkManager.ShowApiErrorDialog(error);
                     return;
                 }
-                DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage);
+                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage);
                 AudioManager.I.PlaySe(Sound.Refusal);
                 argument.refused();
             },

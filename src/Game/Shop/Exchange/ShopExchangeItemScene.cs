@@ -41,7 +41,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
                     ChangeSceneDirectly(categoryId, action);
                     return;
                 }
-                DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("ShopExchangeItemExpired"));
+                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("ShopExchangeItemExpired"));
                 AudioManager.I.PlaySe(Sound.Refusal);
             },
         });

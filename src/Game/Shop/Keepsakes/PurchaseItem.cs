@@ -40,7 +40,7 @@ public abstract class PurchaseItem : Component
     {
         if (ItemModel.totalCount > 0 && ItemModel.boughtCount >= ItemModel.totalCount) return;
         if (ItemModel.endAt < TimeManager.ClientTimeStamp)
-            DialogUtil.showOkDialog(Localize.I.Get("PurchaseProductFailedTitle"), Localize.I.Get("ShopProductHasExpired"), DialogManager.CloseAll);
+            DialogUtil.ShowOkDialog(Localize.I.Get("PurchaseProductFailedTitle"), Localize.I.Get("ShopProductHasExpired"), DialogManager.CloseAll);
         else if (!PurchaseItemHelper.IsMonthlyLimitExceeded(ItemModel, billingLimit)) OnPurchaseButtonClicked?.Invoke(ItemModel);
     }
 }

@@ -51,7 +51,7 @@ public static class PurchaseStarDialogHelper
         if (before != Unknown && now != before && limit != PurchaseAgeLimitManager.GetLimitPerMonth(before))
         {
             int youngest = PurchaseAgeLimitManager.OrderedAgePricePairs.LastOrDefault(band => band.ageCap < now)?.ageCap + 1 ?? 0;
-            DialogUtil.showOkDialog(Localize.I.Get("AgeIncreasedDialogTitle"), PurchaseAgeLimitManager.IsAdult(now)
+            DialogUtil.ShowOkDialog(Localize.I.Get("AgeIncreasedDialogTitle"), PurchaseAgeLimitManager.IsAdult(now)
                 ? Localize.I.Format("AgeIncreasedDialogBodyAdult", PurchaseAgeLimitManager.AdultAge)
                 : Localize.I.Format("AgeIncreasedDialogBodyChild", youngest, limit));
         }

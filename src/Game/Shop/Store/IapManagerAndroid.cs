@@ -150,7 +150,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
     }
 
     static void SendPurchaseLog(IapTransactionAndroid transaction) => AttributionTracker.SendEvent(AttributionTracker.PaymentEvent.Payment,
-        transaction.transactionId, transaction.productId, transaction.quantity, transaction.currency, 0);
+        transaction.productId, transaction.quantity, transaction.currency, 0);
 
     public bool HasUnConsumedTransactions() => unconsumedProducts.Count > 0;
 

@@ -4,7 +4,7 @@ namespace Quorvin.Dirarorev;
 public static class CommonDef
 {
     /// The layers of the drama screen, from back to front.
-    public enum eBASEID { BG, EFFECTED, FIRST, HALF, FRAME, SECOND, MAX }
+    public enum StageLayer { Background, Effected, First, Half, Frame, Second, Max }
     public enum BackgroundTimeSlot { Unknown, Daylight, Sunset, Night }
 
     public enum RimLightEffect
@@ -13,14 +13,14 @@ public static class CommonDef
     }
 
     public const string
-        mainCameraName = "MainCamera", effectedCameraName = "EffectedCamera", uiCameraName = "UICamera",
-        eventSystemName = "EventSystem", layerName = "Dirarorev", EffectedLayerName = "AnimationBack", UILayerName = "UI",
-        imageEffectBlue = "Blue", imageEffectGrayScale = "GrayScale", imageEffectGreen = "Green", imageEffectInvert = "Invert", imageEffectRed = "Red",
-        imageEffectSepia = "Sepia", imageEffectBlurBloom = "BlurBloom", imageEffectSepiaBlurBloom = "SepiaBlurBloom",
+        MainCameraName = "MainCamera", EffectedCameraName = "EffectedCamera", UiCameraName = "UICamera",
+        EventSystemName = "EventSystem", LayerName = "Dirarorev", EffectedLayerName = "AnimationBack", UILayerName = "UI",
+        ImageEffectBlue = "Blue", ImageEffectGrayScale = "GrayScale", ImageEffectGreen = "Green", ImageEffectInvert = "Invert", ImageEffectRed = "Red",
+        ImageEffectSepia = "Sepia", ImageEffectBlurBloom = "BlurBloom", ImageEffectSepiaBlurBloom = "SepiaBlurBloom",
         MessageWindowAsset = "MessageWindowAsset", MessageWindowBase = "MessageWindowBase",
         ResourcePathPrefixProper = "Episode/", ResourcePathPrefixForCard = "Card/",
-        spritePath = "Prefabs/Dirarorev/System/DirarorevSprite", maskPath = "Prefabs/Dirarorev/System/DirarorevMask",
-        textPath = "Prefabs/Dirarorev/System/DirarorevText", textFlexPath = "Prefabs/Dirarorev/System/FlexTextWindowWithTails",
+        SpritePath = "Prefabs/Dirarorev/System/DirarorevSprite", MaskPath = "Prefabs/Dirarorev/System/DirarorevMask",
+        TextPath = "Prefabs/Dirarorev/System/DirarorevText", TextFlexPath = "Prefabs/Dirarorev/System/FlexTextWindowWithTails",
         MessageWindowPath = "Prefabs/Dirarorev/System/DirarorevMessageWindow";
 
     static readonly (string Canvas, string Base)[] Names =
@@ -34,8 +34,8 @@ public static class CommonDef
         ("", ""),
     ];
 
-    public static string GetCanvasName(eBASEID eId) => Names[(int)eId].Canvas;
-    public static string GetBaseObjectName(eBASEID eId) => Names[(int)eId].Base;
+    public static string GetCanvasName(StageLayer layer) => Names[(int)layer].Canvas;
+    public static string GetBaseObjectName(StageLayer layer) => Names[(int)layer].Base;
 
     /// The first object of that name on the drama's stage, also one that is switched off.
     public static SceneObject? FindObject(string name)
@@ -57,7 +57,7 @@ public static class CommonDef
 
     static SceneObject? Find(string name, SceneObject? root) => root == null || root.Name == name ? root : root.Find(name);
 
-    public static SceneObject? FindBase(eBASEID eId) => FindObject(GetBaseObjectName(eId));
+    public static SceneObject? FindBase(StageLayer layer) => FindObject(GetBaseObjectName(layer));
 
     public static bool IsCommandTween(string name) => name is "color" or "jump" or "move" or "rotate" or "scale"
         or "punchPosition" or "punchRotation" or "punchScale" or "shakePosition" or "shakeRotation" or "shakeScale";

@@ -31,7 +31,7 @@ sealed partial record Condition(string Left, string Operator, string Right)
             (string a, string b) => Operator == "==" && a == b || Operator == "!=" && a != b,
             _ => Mismatch(left is double, right is double),
         };
-        CoreDebug.Log($"{program.sId}> if {Left}({left}) {Operator} {Right}({right})\n ==> {(holds ? "TRUE" : "FALSE")}");
+        CoreDebug.Log($"{program.number}> if {Left}({left}) {Operator} {Right}({right})\n ==> {(holds ? "TRUE" : "FALSE")}");
         return holds;
     }
 
@@ -41,14 +41,14 @@ sealed partial record Condition(string Left, string Operator, string Right)
         return false;
     }
 
-    static bool IsTruth(VMState state, string operand) => state.GetSymbolClass(operand) is { varType: VarClass.eVARTYPE.BOOL };
+    static bool IsTruth(VMState state, string operand) => state.GetSymbolClass(operand) is { varType: VarClass.VarType.Bool };
 
     /// A number or a text. Yes and no count as 1 and 0, also when they are written out beside such a variable.
     static object ValueOf(VMState state, string operand, bool besideTruth)
     {
         var variable = state.GetSymbolClass(operand);
         string text = variable?.ValueText ?? operand;
-        if (variable?.varType == VarClass.eVARTYPE.STRING) return text;
+        if (variable?.varType == VarClass.VarType.String) return text;
         if (besideTruth && bool.TryParse(text, out bool yes)) return yes ? 1.0 : 0.0;
         return double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : TextFormater.FormatPath(text);
     }

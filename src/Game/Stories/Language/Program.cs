@@ -6,7 +6,7 @@ public sealed class Program
     public Action<VMState, Program>? theCommand;
 
     /// Its number in the main program; synchronised steps have none.
-    public int sId = -1;
+    public int number = -1;
 
     /// The player skips: the command shows its end at once.
     public bool isSkip;
@@ -14,9 +14,9 @@ public sealed class Program
     /// The script and line it comes from.
     public string Place { get; init; } = "";
 
-    public void InvokeProgram(VMState state, bool bIsSkip)
+    public void InvokeProgram(VMState state, bool skips)
     {
-        isSkip = bIsSkip;
+        isSkip = skips;
         CoreDebug.Place = Place;
         try { theCommand?.Invoke(state, this); }
         finally { CoreDebug.Place = ""; }

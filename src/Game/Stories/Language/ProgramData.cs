@@ -11,7 +11,7 @@ public sealed partial class ProgramData
     public List<Program> ProgramList { get; } = [];
 
     /// Steps that wait for a moment of the music.
-    public List<Program> ProgramList_BS { get; } = [];
+    public List<Program> SyncedProgramList { get; } = [];
 
     /// In milliseconds of the music.
     public List<float> BgmElapsedTimeList { get; } = [];
@@ -65,7 +65,7 @@ public sealed partial class ProgramData
             else if (line.StartsWith('\'')) AddInvocation(script, TextCommand, [line[1..]]);
             else if (CommandLine.Parse(line) is { } command) AddCommand(script, command, line);
         }
-        for (int i = 0; i < ProgramList.Count; i++) ProgramList[i].sId = i;
+        for (int i = 0; i < ProgramList.Count; i++) ProgramList[i].number = i;
         return ProgramList.Count - first;
     }
 
@@ -84,7 +84,7 @@ public sealed partial class ProgramData
     Program Add(TextReader script, Action<VMState, Program> command, bool synchronised = false)
     {
         var program = new Program { theCommand = command, Place = (script as ScriptReader)?.Place ?? "" };
-        (synchronised ? ProgramList_BS : ProgramList).Add(program);
+        (synchronised ? SyncedProgramList : ProgramList).Add(program);
         return program;
     }
 
@@ -135,7 +135,7 @@ public sealed partial class ProgramData
 
     static void Invoke(VMState state, Program program, string name, string[] arguments)
     {
-        CoreDebug.Log($"{program.sId}> {name}\n{string.Concat(arguments.Select(argument => argument + ", "))}");
+        CoreDebug.Log($"{program.number}> {name}\n{string.Concat(arguments.Select(argument => argument + ", "))}");
         if (state.GetCommand(name) is { } command) Call(state, command, name, arguments, program);
         else CoreDebug.LogError($"COMMAND not found. '{name}'");
     }
@@ -162,7 +162,7 @@ public sealed partial class ProgramData
         string[] sound = [$"{kind}={value}", "loop=false"];
         Add(script, (state, program) =>
         {
-            CoreDebug.Log($"{program.sId}> soundPlay({cause})\n{string.Join(", ", sound)}");
+            CoreDebug.Log($"{program.number}> soundPlay({cause})\n{string.Join(", ", sound)}");
             if (state.GetCommand(SoundCommand) is { } command) Call(state, command, SoundCommand, sound, program);
             else state.SetError($"COMMAND not found. '{SoundCommand}'");
         });

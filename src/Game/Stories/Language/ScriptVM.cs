@@ -8,11 +8,11 @@ public sealed class ScriptVM
     /// Shared by all dramas, which only read them.
     readonly VarClass[] reserved =
     [
-        Reserved("RESOURCE_BASE_PATH", VarClass.eVARTYPE.STRING, "Dirarorev/Common/"),
-        Reserved("_SELECTION", VarClass.eVARTYPE.INT, 0),
-        Reserved("_RANDOM_NUMBER", VarClass.eVARTYPE.INT, 0),
-        Reserved("_USERNAME", VarClass.eVARTYPE.STRING, "ブルモ"),
-        Reserved("_SCHOOLNAME", VarClass.eVARTYPE.STRING, "ブルモ高校"),
+        Reserved("RESOURCE_BASE_PATH", VarClass.VarType.String, "Dirarorev/Common/"),
+        Reserved("_SELECTION", VarClass.VarType.Int, 0),
+        Reserved("_RANDOM_NUMBER", VarClass.VarType.Int, 0),
+        Reserved("_USERNAME", VarClass.VarType.String, "ブルモ"),
+        Reserved("_SCHOOLNAME", VarClass.VarType.String, "ブルモ高校"),
     ];
 
     Environment environment;
@@ -25,7 +25,7 @@ public sealed class ScriptVM
 
     public static ScriptVM GetInstance() => Instance.Value;
 
-    static VarClass Reserved(string name, VarClass.eVARTYPE type, object value) =>
+    static VarClass Reserved(string name, VarClass.VarType type, object value) =>
         new() { varName = name, varType = type, varValue = value, isReserved = true };
 
     public Environment GetEnvironment() => environment;
@@ -51,7 +51,7 @@ public sealed class ScriptVM
     public void CleanUp() => (environment, programData, IsSkippingFrame) = (new(reserved), new(), false);
 
     /// Whether the variable is there already.
-    public bool InternalDeclareValue(string symbolName, object value, VarClass.eVARTYPE varType)
+    public bool InternalDeclareValue(string symbolName, object value, VarClass.VarType varType)
     {
         if (RefusesReserved(symbolName)) return false;
         return !environment.Symbols.TryAdd(symbolName, new() { varName = symbolName, varType = varType, varValue = value });

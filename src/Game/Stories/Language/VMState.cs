@@ -7,7 +7,7 @@ public sealed class VMState
     const int MostStepsInFrame = 10_000;
 
     readonly Stack<int> returnPoints = [];
-    int programCount, programCount_BS;
+    int programCount, syncedCount;
 
     public VMState(Environment environment, ProgramData programData, string labelName)
     {
@@ -39,7 +39,7 @@ public sealed class VMState
     public bool End => programCount < 0 || programCount >= programData.ProgramList.Count;
 
     /// Runs steps until one of them waits.
-    public void Exec(bool bSkipMode)
+    public void Exec(bool skips)
     {
         if (Input) return;
         for (int steps = 0; !SkipInput && !Pause && !Wait && !End && !Error && !Lock && !Input; steps++)
@@ -50,7 +50,7 @@ public sealed class VMState
                 SetError($"The script runs in a circle at {program.Place}.");
                 return;
             }
-            program.InvokeProgram(this, bSkipMode);
+            program.InvokeProgram(this, skips);
             programCount++;
         }
     }
@@ -58,24 +58,24 @@ public sealed class VMState
     /// Runs the next synchronised step when the music has reached its time. False when there is none.
     public bool ExecBgmSync()
     {
-        var (programs, times) = (programData.ProgramList_BS, programData.BgmElapsedTimeList);
-        if (programs.Count != times.Count || programCount_BS >= programs.Count)
+        var (programs, times) = (programData.SyncedProgramList, programData.BgmElapsedTimeList);
+        if (programs.Count != times.Count || syncedCount >= programs.Count)
         {
             Log.Error("The stored place in the drama can't be read");
             return false;
         }
-        if (AudioManager.I.GetBgmTime() >= times[programCount_BS]) programs[programCount_BS++].InvokeProgram(this, false);
+        if (AudioManager.I.GetBgmTime() >= times[syncedCount]) programs[syncedCount++].InvokeProgram(this, false);
         return true;
     }
 
-    public bool Goto(string labelName, bool bCalledInExec)
+    public bool Goto(string labelName, bool isStep)
     {
         if (!programData.Labels.TryGetValue(labelName, out programCount))
         {
             SetError($"LABEL not found. '{labelName}'");
             return false;
         }
-        if (bCalledInExec) programCount--;      // the loop goes on to the next one
+        if (isStep) programCount--;      // the loop goes on to the next one
         return true;
     }
 

@@ -5,10 +5,10 @@ namespace Quorvin.Dirarorev;
 /// A variable of a drama.
 public sealed class VarClass
 {
-    public enum eVARTYPE { FLOAT, BOOL, STRING, INT, UNKNOWN }
+    public enum VarType { Float, Bool, String, Int, Unknown }
 
     public string varName = "";
-    public eVARTYPE varType = eVARTYPE.UNKNOWN;
+    public VarType varType = VarType.Unknown;
     public object? varValue = 0;
 
     /// Belongs to the game: scripts can only read it.
@@ -19,13 +19,13 @@ public sealed class VarClass
 
     public static bool MatchType(VarClass var, object? value) => var.varType == TypeOf(value);
 
-    static eVARTYPE TypeOf(object? value) => value switch
+    static VarType TypeOf(object? value) => value switch
     {
-        int => eVARTYPE.INT,
-        float => eVARTYPE.FLOAT,
-        bool => eVARTYPE.BOOL,
-        string => eVARTYPE.STRING,
-        _ => eVARTYPE.UNKNOWN,
+        int => VarType.Int,
+        float => VarType.Float,
+        bool => VarType.Bool,
+        string => VarType.String,
+        _ => VarType.Unknown,
     };
 
     public override string ToString() => $"VarClass(varName={varName}, varValue={ValueText}, varType={varType}, isReserved={isReserved})";

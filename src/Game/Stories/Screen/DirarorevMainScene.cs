@@ -230,5 +230,5 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     public void ResourceDownloadOnError() => EndAfter("DirarorevDownloadErrorTitle", "DirarorevDownloadErrorMessage");
 
     static void EndAfter(string title, string message) =>
-        DialogUtil.showOkDialog(Localize.I.Get(title), Localize.I.Get(message), () => DirarorevManager.I?.InternalProcessEnd());
+        DialogUtil.ShowOkDialog(Localize.I.Get(title), Localize.I.Get(message), () => DirarorevManager.I?.InternalProcessEnd());
 }

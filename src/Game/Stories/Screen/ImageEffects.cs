@@ -18,16 +18,16 @@ public sealed class ImageEffects : Component
     {
         Tone? tone = name switch
         {
-            CommonDef.imageEffectBlue => Tone.Blue,
-            CommonDef.imageEffectGrayScale => Tone.Grey,
-            CommonDef.imageEffectGreen => Tone.Green,
-            CommonDef.imageEffectInvert => Tone.Invert,
-            CommonDef.imageEffectRed => Tone.Red,
-            CommonDef.imageEffectSepia or CommonDef.imageEffectSepiaBlurBloom => Tone.Sepia,
+            CommonDef.ImageEffectBlue => Tone.Blue,
+            CommonDef.ImageEffectGrayScale => Tone.Grey,
+            CommonDef.ImageEffectGreen => Tone.Green,
+            CommonDef.ImageEffectInvert => Tone.Invert,
+            CommonDef.ImageEffectRed => Tone.Red,
+            CommonDef.ImageEffectSepia or CommonDef.ImageEffectSepiaBlurBloom => Tone.Sepia,
             _ => null,
         };
         if (tone is { } colour) (Tint.Tone, Tint.Enabled) = (colour, on);
-        if (name is not (CommonDef.imageEffectBlurBloom or CommonDef.imageEffectSepiaBlurBloom)) return;
+        if (name is not (CommonDef.ImageEffectBlurBloom or CommonDef.ImageEffectSepiaBlurBloom)) return;
         (Blur.Amount, Blur.Enabled) = (blur, on);
         (Bloom.Strength, Bloom.Enabled) = (bloom, on);
     }

@@ -13,7 +13,7 @@ public sealed class DirarorevFadeManager : Component
 
     public static DirarorevFadeManager? Instance => instance.Value.Alive() ? instance.Value : null;
 
-    public bool isFadeAction { get; private set; }
+    public bool IsFading { get; private set; }
 
     public static DirarorevFadeManager Create()
     {
@@ -24,22 +24,22 @@ public sealed class DirarorevFadeManager : Component
     }
 
     /// From the colour to the picture.
-    public void FadeIn(float t_time, SKColor t_color, Action t_cb) => Begin(t_time, t_color, t_color.WithAlpha(0), t_cb);
+    public void FadeIn(float seconds, SKColor colour, Action done) => Begin(seconds, colour, colour.WithAlpha(0), done);
 
     /// From the picture to the colour.
-    public void FadeOut(float t_time, SKColor t_color, Action t_cb) => Begin(t_time, t_color.WithAlpha(0), t_color, t_cb);
+    public void FadeOut(float seconds, SKColor colour, Action done) => Begin(seconds, colour.WithAlpha(0), colour, done);
 
-    void Begin(float t_time, SKColor start, SKColor end, Action t_cb)
+    void Begin(float seconds, SKColor start, SKColor end, Action done)
     {
-        (time, elapsed, from, to, callBack, isFadeAction) = (t_time, 0, start, end, t_cb, true);
+        (time, elapsed, from, to, callBack, IsFading) = (seconds, 0, start, end, done, true);
         if (time <= 0) FinishFade();
         else Show(from);
     }
 
     public void FinishFade()
     {
-        if (!isFadeAction) return;
-        isFadeAction = false;
+        if (!IsFading) return;
+        IsFading = false;
         Show(to);
         callBack?.Invoke();
     }
@@ -55,7 +55,7 @@ public sealed class DirarorevFadeManager : Component
 
     protected override void OnFrame()
     {
-        if (!isFadeAction) return;
+        if (!IsFading) return;
         elapsed += World.Delta;
         if (elapsed >= time) FinishFade();
         else Show(DramaColour.Mix(from, to, elapsed / time));

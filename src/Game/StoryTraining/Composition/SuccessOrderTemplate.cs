@@ -59,7 +59,7 @@ public sealed class SuccessOrderTemplate : Component
     void Save()
     {
         if (current.GetStartingMemberList().TrueForAll(place => place.id == 0))
-            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
+            DialogUtil.ShowOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
         else if (SuccessOrderRegistration.Load(current.StoryId, set) == null) Keep("OrderSetRecord");
         else OkCancelDialog.Ask(new()
         {
@@ -76,6 +76,6 @@ public sealed class SuccessOrderTemplate : Component
     {
         SuccessOrderRegistration.Save(current, set);
         Renew();
-        DialogUtil.showOkDialog(Localize.I.Get($"{texts}Title"), Localize.I.Format($"{texts}Body", SuccessOrderRegistration.NameOf(current.StoryId, set)));
+        DialogUtil.ShowOkDialog(Localize.I.Get($"{texts}Title"), Localize.I.Format($"{texts}Body", SuccessOrderRegistration.NameOf(current.StoryId, set)));
     }
 }

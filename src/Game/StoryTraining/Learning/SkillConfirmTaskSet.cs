@@ -63,7 +63,7 @@ public static class SkillConfirmTaskSet
                 }
                 // The run can never be settled.
                 AudioManager.I.PlaySe(Sound.Refusal);
-                DialogUtil.showOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
+                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
                 {
                     SuccessManager.I.AbortGame(session);
                     TitleScene.ChangeScene();

@@ -118,7 +118,7 @@ public sealed class SkillSelectionView : Component
     public void Accept()
     {
         if (index == null && !learner.Selected.Any() && backupSelections.Contains(true))
-            DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Get("ParticipationSuccessSkillCancelError"), Cancel);
+            DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("ParticipationSuccessSkillCancelError"), Cancel);
         else Close();
     }
 

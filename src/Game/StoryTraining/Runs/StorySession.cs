@@ -113,7 +113,7 @@ public sealed class StorySession
             (data.month, data.daysLeft) = (SuccessCardManager.I.Month, SuccessCardManager.I.RemainTurnThisSection + 1);
         bool before = saved;
         saved = CryptedStoryStore.SaveBackup(data, BackupKey);
-        if (before && !saved) DialogUtil.showOkDialog(Localize.I.Get("Error"), Localize.I.Format("SuccessUnsaved", DataFolder.Root));
+        if (before && !saved) DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Format("SuccessUnsaved", DataFolder.Root));
     }
 
     /// Whoever comes back to the run doesn't hear again what was told to its end.

@@ -32,7 +32,7 @@ public sealed class OrderNameChange : Component
     void Save()
     {
         if (OrderSetTemplate.Rename(key, orderName.Value))
-            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRenameTitle"), Localize.I.Get("OrderSetRenameBody"),
+            DialogUtil.ShowOkDialog(Localize.I.Get("OrderSetRenameTitle"), Localize.I.Get("OrderSetRenameBody"),
                 () => OrderSetScene.CurrentInstance?.ShowList());
         else OrderSetScene.TellDiskFull();
     }

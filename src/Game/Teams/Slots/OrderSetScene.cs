@@ -64,7 +64,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
         else
         {
             AudioManager.I.PlaySe(Sound.Refusal);
-            DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
+            DialogUtil.ShowOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
         }
     }
 
@@ -83,7 +83,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
             return;
         }
         orderSet.Refresh(false);
-        DialogUtil.showOkDialog(Localize.I.Get($"{words}Title"), Localize.I.Format($"{words}Body", title));
+        DialogUtil.ShowOkDialog(Localize.I.Get($"{words}Title"), Localize.I.Format($"{words}Body", title));
     }
 
     /// Takes the line-up over, without those who are away or can't be together.
@@ -116,5 +116,5 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
         SceneManager.I.ChangePrevious();
     }
 
-    public static void TellDiskFull() => DialogUtil.showOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("LineUpDiskFull"));
+    public static void TellDiskFull() => DialogUtil.ShowOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("LineUpDiskFull"));
 }

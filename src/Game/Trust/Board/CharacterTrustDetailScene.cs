@@ -22,7 +22,7 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
 
     protected override void SceneStart(Argument? argument)
     {
-        profileId = argument?.ProfileId ?? Model.Character.DEFAULT_CHARACTER_PROFILE_ID;
+        profileId = argument?.ProfileId ?? Model.Character.DefaultCharacterProfileId;
         Refresh();
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrust)) Explain();
     }

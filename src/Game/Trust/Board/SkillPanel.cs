@@ -82,5 +82,5 @@ public sealed class SkillPanel : Panel
 
     void TellRemoved() => Tell("TrustSkillSupportRemoveCompleteDialogTitle", "TrustSkillSupportRemoveCompleteDialogBody");
 
-    void Tell(string title, string body) => DialogUtil.showOkDialog(Localize.I.Get(title), Localize.I.Format(body, SkillTypeName));
+    void Tell(string title, string body) => DialogUtil.ShowOkDialog(Localize.I.Get(title), Localize.I.Format(body, SkillTypeName));
 }

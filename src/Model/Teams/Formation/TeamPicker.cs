@@ -101,7 +101,7 @@ sealed class TeamPicker
     List<Character> NeverLeftOut(List<Character> bench)
     {
         var captain = Player.Character.GetCharacterById(captainId);
-        return [.. new[] { captain?.CharacterProfileId, Character.DEFAULT_CHARACTER_PROFILE_ID }.Distinct()
+        return [.. new[] { captain?.CharacterProfileId, Character.DefaultCharacterProfileId }.Distinct()
             .Where(girl => !cells.Exists(cell => cell.Character?.CharacterProfileId == girl))
             .Select(girl => bench.Where(card => card.CharacterProfileId == girl).MaxBy(card => (card == captain, card.Evaluation.EvaluationScore)))
             .OfType<Character>()];

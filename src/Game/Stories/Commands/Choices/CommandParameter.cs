@@ -17,12 +17,12 @@ public sealed class CommandParameter
     {
         if (args[0].Split(' ') is not [var type, var pair, ..] || pair.Split('=') is not [var name, var value])
             throw new FormatException($"'{args[0]}' declares nothing");
-        (object Value, eVARTYPE Type)? variable = type switch
+        (object Value, VarType Type)? variable = type switch
         {
-            "float" => (float.Parse(value, CultureInfo.InvariantCulture), eVARTYPE.FLOAT),
-            "int" => (int.Parse(value, CultureInfo.InvariantCulture), eVARTYPE.INT),
-            "bool" => (bool.Parse(value), eVARTYPE.BOOL),
-            "string" => (Quoted(args, name, value), eVARTYPE.STRING),
+            "float" => (float.Parse(value, CultureInfo.InvariantCulture), VarType.Float),
+            "int" => (int.Parse(value, CultureInfo.InvariantCulture), VarType.Int),
+            "bool" => (bool.Parse(value), VarType.Bool),
+            "string" => (Quoted(args, name, value), VarType.String),
             _ => null,
         };
         if (variable is not { } known) CoreDebug.LogError($"[CommandParameter] Variable Type not Supported!! : {name}");
@@ -34,7 +34,7 @@ public sealed class CommandParameter
     static void ParseSet(ScriptVM vm, string[] args)
     {
         if (args[0].Split('=') is not [var name, var value]) throw new FormatException($"'{args[0]}' sets nothing");
-        bool isText = DirarorevManager.VariableGet(name) is { varType: eVARTYPE.STRING };
+        bool isText = DirarorevManager.VariableGet(name) is { varType: VarType.String };
         if (!vm.InternalSetValue(name, isText ? Quoted(args, name, value) : value))
             CoreDebug.LogError($"[CommandParameter] Variable Not Declared! : {name}\n call var command first!!");
     }

@@ -5,13 +5,13 @@ namespace Quorvin.Dirarorev;
 /// Fades the colour of its object: a picture, a text or what a camera clears to.
 public sealed class ColorController : Component
 {
-    SKColor colFrom, colTo;
-    float duration, fTimer;
+    SKColor start, end;
+    float duration, elapsed;
 
     public bool IsRunning { get; private set; }
 
     /// The colour at the end of the fade.
-    public SKColor GetOriginalColor => colTo;
+    public SKColor GetOriginalColor => end;
 
     SKColor Shown
     {
@@ -23,24 +23,24 @@ public sealed class ColorController : Component
         }
     }
 
-    public void ParseExecute(SKColor to, float seconds, bool bIsSkip)
+    public void ParseExecute(SKColor to, float seconds, bool skips)
     {
         if (Object.Get<Visual>() == null && Object.Get<Camera>() == null) CoreDebug.LogError("[ColorController] Object Color not supported!!");
-        (colFrom, colTo, duration, fTimer, IsRunning) = (Shown, to, seconds, 0, true);
-        if (bIsSkip) EndTween();
+        (start, end, duration, elapsed, IsRunning) = (Shown, to, seconds, 0, true);
+        if (skips) EndTween();
     }
 
     public void EndTween()
     {
         IsRunning = false;
-        Shown = colTo;
+        Shown = end;
     }
 
     protected override void OnFrame()
     {
         if (!IsRunning) return;
-        fTimer += World.Delta;
-        if (fTimer >= duration) EndTween();
-        else Shown = DramaColour.Mix(colFrom, colTo, fTimer / duration);
+        elapsed += World.Delta;
+        if (elapsed >= duration) EndTween();
+        else Shown = DramaColour.Mix(start, end, elapsed / duration);
     }
 }

@@ -9,7 +9,7 @@ public sealed class TweenMonitor : Component
     public bool IsTweening => Object.HasTweens()
         || Object.Get<ColorController>() is { IsRunning: true }
         || Object.Get<TextController>() is { IsTyping: true }
-        || isCommandFade && DirarorevFadeManager.Instance is { isFadeAction: true };
+        || isCommandFade && DirarorevFadeManager.Instance is { IsFading: true };
 
     protected override void OnEnabled() => TweenManager.RegisterToManager(this);
     protected override void OnDisabled() => TweenManager.UnregisterToManager(this);

@@ -36,7 +36,7 @@ public sealed class CommandChara : DramaCommand
     static void Enter(Arguments arguments)
     {
         if (CommandCommon.Load<SceneObject>(PathPrefix + IdOf(arguments), nameof(CommandChara)) is not { } template) return;
-        var girl = template.Copy(CommonDef.FindBase(CommonDef.eBASEID.FIRST), arguments.Target);
+        var girl = template.Copy(CommonDef.FindBase(CommonDef.StageLayer.First), arguments.Target);
         try
         {
             if (arguments.Has("x", "y", "flip", "rz", "sx", "sy"))

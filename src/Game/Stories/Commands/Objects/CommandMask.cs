@@ -7,7 +7,7 @@ public sealed class CommandMask : DramaCommand
     {
         AddLocking("mask", arguments =>
         {
-            if (CommandSprite.Make(CommonDef.maskPath, arguments) is { } mask)
+            if (CommandSprite.Make(CommonDef.MaskPath, arguments) is { } mask)
                 mask.GetOrAdd<Image>().Picture = CommandCommon.Load<Picture>(arguments.Path("file"), nameof(CommandMask));
         });
         AddLocking("maskOff", CommandSprite.RemoveFirst);

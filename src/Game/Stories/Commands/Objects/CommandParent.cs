@@ -11,8 +11,8 @@ public sealed class CommandParent : DramaCommand
         string name = arguments.Path("parent");
         var child = CommonDef.FindObject(arguments.Path("child"));
         if (child != null && CommonDef.FindObject(name) is { } parent) Hang(child, parent, (InheritType)arguments.Int("inherit"));
-        if (name == CommonDef.GetBaseObjectName(CommonDef.eBASEID.EFFECTED)) SetLayer(child, CommonDef.EffectedLayerName);
-        if (name == CommonDef.GetBaseObjectName(CommonDef.eBASEID.FRAME)) SetLayer(child, CommonDef.UILayerName);
+        if (name == CommonDef.GetBaseObjectName(CommonDef.StageLayer.Effected)) SetLayer(child, CommonDef.EffectedLayerName);
+        if (name == CommonDef.GetBaseObjectName(CommonDef.StageLayer.Frame)) SetLayer(child, CommonDef.UILayerName);
     });
 
     static void Hang(SceneObject child, SceneObject parent, InheritType inherit)

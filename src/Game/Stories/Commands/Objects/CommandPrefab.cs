@@ -10,7 +10,7 @@ public sealed class CommandPrefab : DramaCommand
     protected override void Register()
     {
         AddLocking("prefab", arguments => Make(arguments, Manager.rootObject));
-        AddLocking("prefabBG", arguments => Make(arguments, FindBase(eBASEID.FIRST)));
+        AddLocking("prefabBG", arguments => Make(arguments, FindBase(StageLayer.First)));
         AddLocking("prefabOff", arguments => FindObject(arguments.Target)?.Destroy());
         AddLocking("prefabShow", arguments =>
         {

@@ -3,8 +3,8 @@ namespace Quorvin.Dirarorev;
 /// A card's picture and, behind it, its background. Both wait hidden.
 public sealed class CommandSituationCard : DramaCommand
 {
-    const int fixedWidth = 1700, fixedHeight = 1000;
-    const string backgroundSuffix = "_bg";
+    const int FixedWidth = 1700, FixedHeight = 1000;
+    const string BackgroundSuffix = "_bg";
 
     protected override void Register() => AddLocking("situationCard", arguments =>
     {
@@ -14,16 +14,16 @@ public sealed class CommandSituationCard : DramaCommand
             CoreDebug.LogError($"character not found.[id:{id}][CommandSituationCard.Execute]");
             return;
         }
-        Make(arguments.Path("name") + backgroundSuffix, card.GetBackgroundSprite());
+        Make(arguments.Path("name") + BackgroundSuffix, card.GetBackgroundSprite());
         Make(arguments.Path("name"), card.GetCharacterSprite());
     });
 
     static void Make(string name, Picture picture)
     {
-        if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage
-            || ResourceManager.I.LoadObject<SceneObject>(CommonDef.spritePath) is not { } template) return;
+        if (CommonDef.FindBase(CommonDef.StageLayer.First) is not { } stage
+            || ResourceManager.I.LoadObject<SceneObject>(CommonDef.SpritePath) is not { } template) return;
         var copy = template.Copy(stage, name);
-        copy.Rect.Size = new(fixedWidth, fixedHeight);
+        copy.Rect.Size = new(FixedWidth, FixedHeight);
         var image = copy.Get<Image>()!;
         (image.Picture, image.Mode) = (picture, PictureMode.Contain);
         copy.Active = false;

@@ -10,7 +10,7 @@ public sealed class CommandSprite : DramaCommand
         AddLocking("sprite", arguments =>
         {
             if (!Accepts(arguments)) return;
-            var sprite = Make(CommonDef.spritePath, arguments);
+            var sprite = Make(CommonDef.SpritePath, arguments);
             if (sprite == null) return;
             sprite.Rect.Position += CommandCommon.ToEdge(sprite, arguments);
             sprite.Get<Image>()!.Picture = CommandCommon.Load<Picture>(arguments.Path("file"), nameof(CommandSprite));
@@ -19,7 +19,7 @@ public sealed class CommandSprite : DramaCommand
         });
         AddLocking("spriteEmpty", arguments =>
         {
-            if (Make(CommonDef.spritePath, arguments) is { } sprite) Colour(sprite, arguments);
+            if (Make(CommonDef.SpritePath, arguments) is { } sprite) Colour(sprite, arguments);
         });
         AddLocking("spriteOff", RemoveFirst);
         Add("spriteShow", arguments =>
@@ -48,9 +48,9 @@ public sealed class CommandSprite : DramaCommand
     /// A copy of a template on the stage, placed and named as the arguments say. Null without the template.
     internal static SceneObject? Make(string template, Arguments arguments)
     {
-        if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage || ResourceManager.I.LoadObject<SceneObject>(template) is not { } known) return null;
+        if (CommonDef.FindBase(CommonDef.StageLayer.First) is not { } stage || ResourceManager.I.LoadObject<SceneObject>(template) is not { } known) return null;
         var copy = known.Copy(stage, arguments.Target);
-        copy.Layer = CommonDef.layerName;
+        copy.Layer = CommonDef.LayerName;
         copy.Rect.Size = new(arguments.Float("w"), arguments.Float("h"));
         Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)),
             new(0, arguments.Float("flip") * 180, arguments.Float("rz")));

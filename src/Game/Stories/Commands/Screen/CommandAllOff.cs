@@ -3,10 +3,10 @@ namespace Quorvin.Dirarorev;
 /// Clears the stage: everything the script has made goes, and every sound stops.
 public sealed class CommandAllOff : DramaCommand
 {
-    static readonly CommonDef.eBASEID[] Layers = [.. Enum.GetValues<CommonDef.eBASEID>().Where(layer => layer != CommonDef.eBASEID.MAX)];
+    static readonly CommonDef.StageLayer[] Layers = [.. Enum.GetValues<CommonDef.StageLayer>().Where(layer => layer != CommonDef.StageLayer.Max)];
 
     static readonly HashSet<string> Kept =
-        [.. Layers.Select(CommonDef.GetCanvasName), CommonDef.effectedCameraName, CommonDef.mainCameraName, CommonDef.uiCameraName, CommonDef.eventSystemName];
+        [.. Layers.Select(CommonDef.GetCanvasName), CommonDef.EffectedCameraName, CommonDef.MainCameraName, CommonDef.UiCameraName, CommonDef.EventSystemName];
 
     protected override void Register() => Add("allOff", _ => ClearStage());
 
@@ -18,8 +18,8 @@ public sealed class CommandAllOff : DramaCommand
             foreach (var layer in Layers)
                 foreach (var thing in root.Find(CommonDef.GetBaseObjectName(layer))?.Children.ToArray() ?? []) thing.Destroy();
             foreach (var thing in root.Find(CommonDef.MessageWindowBase)?.Children.ToArray() ?? []) thing.Destroy();
-            foreach (var thing in root.Find(CommonDef.GetCanvasName(CommonDef.eBASEID.FRAME))?.Children.ToArray() ?? [])
-                if (thing.Name != CommonDef.GetBaseObjectName(CommonDef.eBASEID.FRAME)) thing.Destroy();
+            foreach (var thing in root.Find(CommonDef.GetCanvasName(CommonDef.StageLayer.Frame))?.Children.ToArray() ?? [])
+                if (thing.Name != CommonDef.GetBaseObjectName(CommonDef.StageLayer.Frame)) thing.Destroy();
             manager.MainScene?.InactivateAllObjects();
         }
         StopSounds();

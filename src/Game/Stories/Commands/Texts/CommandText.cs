@@ -7,9 +7,9 @@ public sealed class CommandText : DramaCommand
     {
         AddLocking("text", arguments =>
         {
-            if (CommonDef.FindBase(CommonDef.eBASEID.FIRST) is not { } stage
-                || ResourceManager.I.LoadObject<SceneObject>(CommonDef.textPath) is not { } template) return;
-            template.Copy(stage, arguments.Text("name")).Layer = CommonDef.layerName;
+            if (CommonDef.FindBase(CommonDef.StageLayer.First) is not { } stage
+                || ResourceManager.I.LoadObject<SceneObject>(CommonDef.TextPath) is not { } template) return;
+            template.Copy(stage, arguments.Text("name")).Layer = CommonDef.LayerName;
         });
         Add("textConfig", Configure);
         Add("textSet", Say);

@@ -37,8 +37,8 @@ public sealed class CommandTextFlex : DramaCommand
     static void Make(Arguments arguments)
     {
         int type = arguments.Int("type", -1);
-        string path = CommonDef.textFlexPath + (type < 0 ? "" : $"{type:d3}");
-        if (ResourceManager.I.LoadObject<SceneObject>(path) is not { } template || CommonDef.FindBase(CommonDef.eBASEID.FRAME) is not { } home) return;
+        string path = CommonDef.TextFlexPath + (type < 0 ? "" : $"{type:d3}");
+        if (ResourceManager.I.LoadObject<SceneObject>(path) is not { } template || CommonDef.FindBase(CommonDef.StageLayer.Frame) is not { } home) return;
         var copy = template.Copy(home, arguments.Target);
         copy.Rect.Position = arguments.Point;
         if (copy.Get<FlexTextWindowWithTail>() is { } window)

@@ -38,6 +38,6 @@ public sealed class PitcherReliefView : PlacesView
             : cell is { IsBenchMember: true, id: 0 } && this.Draft.IsAvailableBench(cell.battingOrder));
         if (seat != null) ChooseFor(seat, (int)turn);
         else if (this.LineUpScreen?.GetView(ViewType.BenchMemberSideBar) is BenchMemberSideBar { Opened: false } bench) bench.SlideIn();
-        else DialogUtil.showOkDialog(Localize.I.Get("OrderFormationPitcherReliefNoEmptyTitle"), Localize.I.Get("OrderFormationPitcherReliefNoEmptyBody"));
+        else DialogUtil.ShowOkDialog(Localize.I.Get("OrderFormationPitcherReliefNoEmptyTitle"), Localize.I.Get("OrderFormationPitcherReliefNoEmptyBody"));
     }
 }

@@ -1,0 +1,206 @@
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Data.TacticGroup;
+
+namespace Quorvin.Match;
+
+/// What an at-bat may bring, what the cards say that an order adds, and which of them are offered.
+public sealed class OutlookTests : MatchOnScreen
+{
+    protected override int[] Playbook => AllOrders;
+
+    static LogicCore Core => Context.GameData!.LogicCore;
+
+    /// Plays some matches without a screen.
+    /// <returns>What can be ordered, before each at-bat.</returns>
+    IEnumerable<List<Tactics>> AtBats(int matches)
+    {
+        for (int seed = 1; seed <= matches; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.NoStop);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                yield return LogicCore.GetValidTactics();
+                AutoMatchSimulator.GenerateAtBat();
+                Core.FinishInning();
+            }
+        }
+    }
+
+    static OrderOffer[] OffersOf(List<Tactics> orders) => new OrderMenu(orders).Offers;
+
+    [Fact]
+    public void More_runs_are_never_likelier_than_fewer()
+    {
+        for (int place = 0; place < 24; place++)
+            foreach (double reach in new[] { 0.15, 0.3, 0.55 })
+            {
+                var moment = new MatchMoment(0, 0, place / 8, place % 8) { Reach = reach };
+                Assert.All(Enumerable.Range(1, 5), runs => Assert.True(moment.ChanceOf(runs) >= moment.ChanceOf(runs + 1)));
+            }
+        foreach (var orders in AtBats(matches: 4))
+        {
+            var now = new AtBatOutlook();
+            foreach (var order in orders.Where(order => order is { IsLeftToBench: false, Substitution: false }))
+                foreach (bool tidal in new[] { false, true })
+                    if (now.Of(order.In(tidal))!.Aims is [var fewer, var more])
+                        Assert.True(Comes(fewer) >= Comes(more), $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer} {more}");
+        }
+
+        static int Comes(AimChance aim) => aim.Aim.IsKeptAway ? 100 - aim.After : aim.After;
+    }
+
+    [Fact]
+    public void An_intentional_walk_brings_what_its_card_says()
+    {
+        List<int> differences = [];
+        foreach (var orders in AtBats(matches: 12))
+        {
+            if (orders.Find(order => order.MasterTactic!.groupId == IntentionalWalk) is not { } walk) continue;
+            int[] said = [.. new AtBatOutlook().Of(walk)!.Aims.Select(aim => aim.After)];
+            Core.OperateTactics(walk.Id);
+            AutoMatchSimulator.GenerateAtBat();
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            differences.AddRange(new AtBatOutlook().Aims.Zip(said, (now, before) => now.Before - before));
+        }
+        Assert.True(differences.Count > 50);
+        Assert.InRange(differences.Average(difference => Math.Abs(difference)), 0, 1.5);
+    }
+
+    [Fact]
+    public void Who_cannot_hit_far_is_not_told_to()
+    {
+        List<(double Power, bool IsOffered)> batters = [];
+        foreach (var orders in AtBats(matches: 4))
+        {
+            if (!Core.Simulator!.IsPlayerTurn()) continue;
+            var offers = OffersOf(orders.FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
+            batters.Add((Core.CurrentInning().atBatInfo.hitter.Power, Array.Exists(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower)));
+            Assert.DoesNotContain(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims[^1].Gain < 0);
+        }
+        bool[] offered = [.. batters.OrderBy(batter => batter.Power).Select(batter => batter.IsOffered)];
+        double weak = Share(offered.Take(offered.Length / 4)), strong = Share(offered.TakeLast(offered.Length / 4));
+        Assert.True(strong > weak + 0.3, $"{weak} {strong}");
+
+        static double Share(IEnumerable<bool> offered) => offered.Average(isOffered => isOffered ? 1.0 : 0);
+    }
+
+    [Fact]
+    public void The_corners_are_for_sluggers_and_speed_is_for_light_hitters()
+    {
+        List<(double Power, int Lead)> batters = [];
+        foreach (var orders in AtBats(matches: 3))
+        {
+            if (Brings(Corners) is not { } corners || Brings(Overpower) is not { } speed) continue;
+            var hitter = Core.CurrentInning().atBatInfo.hitter;
+            batters.Add((hitter.Power / hitter.Meet, corners - speed));
+
+            int? Brings(int group) => orders.Find(order => order.MasterTactic!.groupId == group) is { } order ? new AtBatOutlook().Of(order)?.Gain : null;
+        }
+        double sluggers = batters.Where(batter => batter.Power > 1.1).Average(batter => batter.Lead), others = batters.Where(batter => batter.Power < 0.8).Average(batter => batter.Lead);
+        Assert.True(sluggers > others + 2, $"{sluggers} {others}");
+    }
+
+    /// Half inning, lead of the side at bat, and the names of the aims.
+    [Theory]
+    [InlineData(16, 0, true, "Lead", "OwnBig")]
+    [InlineData(16, -1, true, "CatchUp", "Lead")]
+    [InlineData(17, -2, true, "CatchUp", "Win")]
+    [InlineData(17, 0, true, "Win")]
+    [InlineData(4, -2, true, "Own", "CatchUp")]
+    [InlineData(16, 1, false, "Rival", "RivalBig")]
+    [InlineData(4, 0, false, "StayLevel", "RivalBig")]
+    [InlineData(4, -1, false, "KeepLead", "StayLevel")]
+    [InlineData(17, -3, false, "Win", "NoLoss")]
+    [InlineData(17, 0, false, "NoLoss")]
+    public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
+        Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
+
+    [Theory]
+    [InlineData(16, 1, false, "RivalMore", "RivalBigMore")]
+    [InlineData(17, -3, false, "Win", "NoLoss")]
+    public void After_a_run_only_further_ones_count(int half, int lead, bool bats, params string[] names) =>
+        Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats, hasScored: true).Select(aim => aim.Key));
+
+    [Fact]
+    public void Power_is_for_many_runners_and_a_bunt_for_the_last_run()
+    {
+        float[] usual = [0.25f, 0.08f, 0.03f, 0.08f, 0.2f, 0.4f, 0.02f], power = [0.26f, 0.16f, 0.1f, 0.08f, 0.3f, 0.36f, 0.01f];
+        MatchMoment early = new(0, 0, 1, 7), behind = new(17, -3, 1, 7);
+        Assert.True(early.Expect(power, Win) > early.Expect(usual, Win));
+        Assert.True(behind.Expect(power, Win) > behind.Expect(usual, Win));
+        Assert.True(behind.ExpectBunt(0.9, Win) < behind.Expect(usual, Win));
+        var last = new MatchMoment(17, 0, 0, 2);
+        Assert.True(last.ExpectBunt(0.9, moment => moment.ChanceOf(1)) > last.ChanceOf(1));
+
+        static double Win(MatchMoment moment) => moment.Chance;
+    }
+
+    [Fact]
+    public void Each_card_has_its_place_and_helps_unless_the_pitcher_is_tired()
+    {
+        HashSet<bool> reliefs = [];
+        foreach (var orders in AtBats(matches: 1))
+        {
+            var offers = OffersOf(orders.FindAll(order => !order.IsLeftToBench));
+            Assert.Equal(offers.OrderBy(offer => offer.Order.Substitution).ThenBy(offer => offer.Order.Id), offers);
+            Assert.InRange(offers.Length, 0, OrderMenu.Row);
+            var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
+            Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
+            if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
+            if (relief != null) Assert.Equal((true, "スタミナ+"), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note[..5]));
+        }
+        Assert.Equal(2, reliefs.Count);
+    }
+
+    /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.
+    [Theory]
+    [InlineData(SwingForContact, "+-- -")]
+    [InlineData(SwingForPower, "-++ +")]
+    [InlineData(TakePitches, "---+")]
+    [InlineData(Corners, "+----")]
+    [InlineData(Overpower, "  +++")]
+    [InlineData(BreakingBalls, "   ++")]
+    [InlineData(PlayDeep, "+-")]
+    [InlineData(InfieldIn, "-")]
+    [InlineData(DoublePlayDepth, "+")]
+    public void An_order_does_what_its_words_say(int group, string signs)
+    {
+        float[] change = new float[5];
+        foreach (var orders in AtBats(matches: 2))
+        {
+            if (orders.Find(order => order.MasterTactic!.groupId == group) is not { } order) continue;
+            var atBat = Core.CurrentInning().atBatInfo;
+            var (before, after) = (Chances(null), Chances(LuaHelper.GetInstantTacticEffect(order.Id, tidal: false, atBat)));
+            for (int i = 0; i < change.Length; i++) change[i] += after[i] - before[i];
+
+            // Hits are listed with the longer ones among them.
+            float[] Chances(NeoLogic.LuaData.ProbabilityEffect? effect) =>
+                LuaHelper.CreateProbabilitiesForGrid(LuaHelper.Constant.Grid.probabilityType.Whole, atBat, effect, null, null) is [var hit, var far, var homer, var walk, var strikeout, ..]
+                    ? [hit - far, far - homer, homer, walk, strikeout] : [];
+        }
+        for (int i = 0; i < signs.Length; i++)
+            if (signs[i] != ' ') Assert.True(signs[i] == '+' ? change[i] > 0 : change[i] < 0, $"{group}: {string.Join(' ', change)}");
+    }
+
+    /// The card shows the first.
+    [Fact]
+    public void Whoever_would_help_most_is_offered_first()
+    {
+        int choices = 0;
+        foreach (var orders in AtBats(matches: 1))
+            foreach (var change in orders.Where(order => order.Substitution && (order.ToPitcher() || order.ToHitter())))
+            {
+                var now = new AtBatOutlook();
+                int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => now.Of(change, coming)!.Main.Gain)];
+                if (chances.Length == 0) continue;
+                Assert.InRange(chances[0], chances.Max() - 1, chances.Max());     // as whole percentages
+                if (chances.Min() < chances[0]) choices++;
+            }
+        Assert.NotEqual(0, choices);
+    }
+}
