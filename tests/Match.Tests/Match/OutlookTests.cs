@@ -167,6 +167,7 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(BreakingBalls, "   ++")]
     [InlineData(PlayDeep, "+-")]
     [InlineData(InfieldIn, "-")]
+    [InlineData(DoublePlayDepth, "+")]
     public void An_order_does_what_its_words_say(int group, string signs)
     {
         float[] change = new float[5];

@@ -158,10 +158,11 @@ public sealed class HitBall : Component
         }
     }
 
+    /// From close by it also keeps near the fielder, at whom the eye looks.
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
-        Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / eye.Zoom;
+        Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
         var cards = new Vector2(0, FieldEye.IsBrief ? CardsHeight / eye.Zoom : 0);       // they stay
         labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
     }
