@@ -69,8 +69,11 @@ def relative(d):
 def shadow(fid, small=False):
     """of the fringe on the forehead"""
     S = build(fid)[4]
-    g = outline('head-01', small).intersection(mv(S, 0, 9)).difference(S.buffer(-3)).intersection(box(-200, -140, 200, 30))
-    return Art().fill(g, '{skinShade}')
+    skin = outline('head-01', small).intersection(box(-200, -140, 200, 30)).difference(S.buffer(-3))
+    a = Art()
+    if not small:
+        a.fill(skin.intersection(mv(S, 5, 21)), '{skinShade}', 0.45)
+    return a.fill(skin.intersection(mv(S, 0, 9) if small else mv(S, 2, 12)), '{skinShade}')
 
 
 # A standing body is no post: the hips swing out above the leg that carries it, the ribs a little the other way. Height and way.
