@@ -130,7 +130,8 @@ sealed class Composer
         float middle = rules.Bust.Anchor.Neck[0], ground = rules.Bust.Anchor.Ground[1], neck = rules.Bust.Anchor.Neck[1];
         var body = CreateScale(build.Body * build.Width, build.Body, middle, ground);
         var shoulders = Placed(middle, ground - Height * build.Body, 0, build.Head * features.Width, build.Head, middle, neck);
-        if (shot.Crop.StartsWith("card")) picture.Neck = (shoulders.MapPoint(middle, neck), build.Head);
+        // At full length she is too far away for the light on her head to be seen.
+        if (shot.Crop != "standing") picture.Neck = (shoulders.MapPoint(middle, neck), build.Head);
         int gaze = TurnsHead() ? shot.Gaze!.Value : 0;
         if (gaze != 0)
         {

@@ -100,7 +100,7 @@ def bigmitt(a, p, ang, s=1.0, ball=True):
     L("-36,0 0,8 38,0", 3.4, '{gloveLace}')
 
 
-def fist(a, p, ang, flip=1, s=0.86):
+def fist(a, p, ang, flip=1, s=1.0):
     """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
     T = tf(p, ang, s, flip)
     fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
@@ -270,7 +270,7 @@ def ready_to_catch(a, e, w, f):
 
 
 def waving(a, e, w, f):
-    hand_open(a, sub(e, w, 0.98), 10, 1, 0.95)
+    hand_open(a, sub(e, w, 0.98), 10, 1, 1.14)
 
 
 def crossed(a, e, w, f):

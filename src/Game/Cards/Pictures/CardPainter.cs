@@ -95,6 +95,7 @@ sealed partial class CardPainter
         else DrawPlace(look.Scene.Place, side);
         if (look is { Rarity: RarityEnum.N, Scene: not null }) canvas.DrawColor(Morning, SKBlendMode.SrcOver);
         if (look.Thing != null) return;
+        if (IsInColour) DrawColour();
         Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
     }
 
@@ -109,8 +110,18 @@ sealed partial class CardPainter
         string? pieces = look.Scene?.Pieces;
         bool flying = look.Rarity == RarityEnum.SR || look.Awakened;
         Scatter(flying ? 9 : 0, pieces, before: false);
-        DrawGirl(girl, soft, light.Rim, null);
+        DrawGirl(girl, soft, light.Rim, IsInColour ? pale : null);
         Scatter(flying ? 4 : 0, pieces, before: true);
+    }
+
+    bool IsInColour => look is { Rarity: RarityEnum.SR, Scene: not null };
+
+    /// Her element shines from below on one side, and the corners are darker, so that she stands out.
+    void DrawColour()
+    {
+        float reach = Math.Max(1, seen.Width / 624);
+        Glow(new(Middle.X, 200), 430 * reach, Navy.WithAlpha(0), Navy.WithAlpha(130), from: 0.45f);
+        Glow(new(Middle.X + 190, 500), 400 * reach, deep.WithAlpha(140), deep.WithAlpha(0));
     }
 
     void DrawPlace(string name, float side)
