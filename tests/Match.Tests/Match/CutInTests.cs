@@ -434,6 +434,21 @@ public sealed partial class CutInTests : MatchOnScreen
                 ResultSpriteController.ResultOf(play) }.OfType<string>()));
     }
 
+    /// An out is ours, but not the run that it brings them.
+    [Theory]
+    [InlineData("0-0", null, "FinePlay")]
+    [InlineData("0-1", "TakeLead", "Out")]
+    public void What_a_duel_says_of_an_out_by_the_rival(string after, string? situation, string result)
+    {
+        _ = new Scorebook();
+        var play = new AtBatSnapShot
+        {
+            InningNumber = 3, Result = LuaHelper.Constant.LiveResult.defencedOut, DefensePlayer = Position.Index.First,
+            BeforeGameSituation = Situation("0-0", "--3", isPlayerTurn: false), AfterGameSituation = Situation(after, "---", isPlayerTurn: false),
+        };
+        Assert.Equal((situation, result), (BallisticResultController.ScoreSituationOf(play), BallisticResultController.ResultOf(play)));
+    }
+
     [Theory]
     [InlineData(2, 3, "Escape")]
     [InlineData(0, 3, null)]

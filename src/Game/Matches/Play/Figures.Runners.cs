@@ -78,12 +78,31 @@ public sealed partial class Figures
         }
     }
 
-    /// Whoever will tag the runner is at the base when the catcher's throw is.
-    public void ShowTagger(IUsableAtBat steal)
+    /// Whoever will tag the runner goes to the base with her.
+    public void ShowTagger(IUsableAtBat steal) => PlaceOf(TaggerOf(steal)).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture", () => { });
+
+    /// The others come to their bases, or behind her in case the throw goes wide.
+    public void SupportTagger(IUsableAtBat steal)
     {
-        var position = steal.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop;
-        PlaceOf(position).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture", () => { });
+        bool isThird = steal.IsStealBaseThird();
+        var tag = TagPlaceFor(steal).Spot;
+        foreach (var position in Fielders.Keys.Where(position => position > Position.Index.Catcher && position != TaggerOf(steal)))
+        {
+            var place = PlaceOf(position);
+            Vector2? toCover = position switch
+            {
+                Position.Index.First => places[Bases[0]].Spot,
+                Position.Index.Third => places[Bases[2]].Spot,
+                Position.Index.Second when isThird => Second.Spot,
+                _ => null,
+            };
+            var goal = Vector2.Lerp(place.Spot, toCover ?? tag, toCover == null ? BacksUp : Covers);
+            if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
+            place.MeetBall(goal, 1, "DefenseReady", () => { });
+        }
     }
+
+    static Position.Index TaggerOf(IUsableAtBat steal) => steal.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop;
 
     /// <param name="from">As a share of the way to the next base, like the end.</param>
     public void ShowSteal(bool isSecondBase, float from, float to)

@@ -205,6 +205,8 @@ public sealed class FigureDirector : Component
     {
         Figures.SeRun();
         Steal(0, HalfWay);
+        Figures.ShowTagger(AtBat);
+        if (Sequence.SpeedXTimeUnit > 0) Figures.SupportTagger(AtBat);
     }
 
     void Steal(float from, float to)
@@ -217,7 +219,6 @@ public sealed class FigureDirector : Component
     {
         Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         Steal(HalfWay, Slides);
-        Figures.ShowTagger(AtBat);
         Context.Displays.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
     }
 
