@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
 using Quorvin.Match.Animation.NeoStage;
+using BallisticResultController = Quorvin.Match.AtBatDrama.BallisticResultController;
 using Quorvin.Match.Data;
 using Cutin = Quorvin.Match.Game.Sequence.Cutin;
 using Quorvin.Match.Game.Play;
@@ -444,7 +445,7 @@ public sealed partial class CutInTests : MatchOnScreen
         var play = new AtBatSnapShot
         {
             InningNumber = 3, Result = LuaHelper.Constant.LiveResult.defencedOut, DefensePlayer = Position.Index.First,
-            BeforeGameSituation = Situation("0-0", "--3", isPlayerTurn: false), AfterGameSituation = Situation(after, "---", isPlayerTurn: false),
+            BeforeGameSituation = Situation("0-0", "--3", ownTurn: false), AfterGameSituation = Situation(after, "---", ownTurn: false),
         };
         Assert.Equal((situation, result), (BallisticResultController.ScoreSituationOf(play), BallisticResultController.ResultOf(play)));
     }
