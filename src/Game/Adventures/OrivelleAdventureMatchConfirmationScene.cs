@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 
 /// The company and its opponent face each other.
 [TipsTag("match")]
-[SceneManifest("OrivelleAdventureMatchConfirmation", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("OrivelleAdventureMatchConfirmation")]
 public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<OrivelleAdventureMatchConfirmationScene, AdventureMatch>
 {
     const string MusicOfMatch = "bgm_011";

@@ -7,7 +7,7 @@ namespace Quorvin.Scene.Competition;
 
 /// Both teams before a match of the tournament. Tags make it harder and a win worth more.
 [TipsTag("match")]
-[SceneManifest("CompetitionConfirmation", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("CompetitionConfirmation")]
 public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirmationScene, CompetitionMatch>
 {
     const string MusicOfMatch = "bgm_067";

@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 
 /// Both teams face each other, and one button begins the match.
 [TipsTag("match")]
-[SceneManifest("MatchConfirmation", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("MatchConfirmation")]
 public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmationScene, MatchConfirmationScene.Argument>
 {
     const float TrustBadgeShowingDelay = 0.7f;
