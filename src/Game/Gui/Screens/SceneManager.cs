@@ -127,7 +127,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         else MakeWay(intent, leaving);
         History.Push(intent);
         covered.ForEach(screen => screen.SaveSceneBGM());
-        try { yield return LoadScene(intent, leaving); }
+        try { yield return LoadScene(intent, leaving, isWayBack: Array.Exists(before, known => known.SceneType == intent.SceneType)); }
         finally { if (!intent.IsLoaded) Restore(before); }
         if (intent.IsLoaded) covered.ForEach(screen => screen.Mask());
     }
