@@ -30,7 +30,8 @@ public sealed class OrderMenu
         }
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least));
-        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
+        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer)))
+            .OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
         // She chooses, even if the other one hardly helps, unless it is simply worse.
         best.UnionWith(all.Where(offer => !best.Contains(offer) && offer.Gain > 0 && !best.Any(other => other.IsAsGoodAs(offer)))
             .OrderByDescending(offer => offer.Gain).Take(Choice - best.Count));
@@ -54,13 +55,13 @@ public sealed class OrderMenu
     /// Of those, what tells the orders apart: the one that the score asks for, and the other one where it would speak for another order.
     public IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(IsTorn ? 2 : 1);
 
-    // To do without is a choice as well.
+    // To do without is a choice as well. What is only for the other aim would seem to be for nothing.
     bool IsTorn
     {
         get
         {
             (int Main, int Other)[] gains = [(0, 0), .. Offers.Select(offer => offer.Brings).OfType<OrderOutlook>().Select(brings => (brings.Main.Gain, brings.Other.Gain))];
-            return Array.Exists(gains, one => Array.Exists(gains, other => one.Main >= other.Main && other.Other - one.Other >= Worth));
+            return Array.Exists(gains, gain => gain.Main <= 0 && gain.Other > 0) || Array.Exists(gains, one => Array.Exists(gains, other => one.Main >= other.Main && other.Other - one.Other >= Worth));
         }
     }
 
