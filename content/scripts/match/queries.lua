@@ -311,20 +311,20 @@ function GetChancesOnceRunnerHasGone(at, orders, isSafe)
     return expected
 end
 
--- The next batter's whole at-bat once this one has been walked. The walk is over by then, and her bench orders for her as it has for this one.
+-- The next batter's whole at-bat once this one has been walked. Its orders are over by then.
 function GetChancesAfterWalk(at)
     local half = LatestMatch().currentInning
     local offence, defence, bases, now = half.offenceTeam, half.defenceTeam, half.ground, half.atBatInfo
     local first, second, third = bases.first, bases.second, bases.third
-    local orders, ownInForce, othersInForce = defence.orders, offence.inForce, defence.inForce
-    defence.orders = {}
+    local own, others, ownInForce, othersInForce = offence.orders, defence.orders, offence.inForce, defence.inForce
+    offence.orders, defence.orders = {}, {}
     bases:walk(at.hitter)
     half.atBatInfo = { hitter = offence.order.batters[offence.order.current % 9 + 1], pitcher = at.pitcher, batting = false, pitching = false, tide = 0 }
     half:look()
     half:weigh()
     local expected = chancesOf(types.Whole, half, half.atBatInfo)
     bases.first, bases.second, bases.third, half.atBatInfo = first, second, third, now
-    defence.orders, offence.inForce, defence.inForce = orders, ownInForce, othersInForce
+    offence.orders, defence.orders, offence.inForce, defence.inForce = own, others, ownInForce, othersInForce
     half:look()
     return expected
 end
