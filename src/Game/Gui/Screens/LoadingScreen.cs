@@ -19,7 +19,9 @@ public sealed partial class LoadingScreen : Component
         OpaqueWithTips,
         OnDemandDownload,
         AssetDownload,
-        TutorialWhite,
+
+        /// What was seen last, until it goes in a flash.
+        TutorialFlash,
     }
 
     // Seconds that the last screen stays instead of a page with a tip that nobody could read.

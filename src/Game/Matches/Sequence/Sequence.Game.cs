@@ -384,10 +384,8 @@ public sealed partial class Sequence
     {
         leftForTutorial = true;
         yield return Wait.Seconds(0.5f);
-        fadeSprite?.FadeStart(1);
-        yield return Wait.Seconds(1.2f);
         using var cover = ModalScreenManager.I.GetLoadingHandler();
-        cover.Show(LoadingScreen.ScreenType.TutorialWhite);
+        cover.Show(LoadingScreen.ScreenType.TutorialFlash);
         TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
         yield return null;
     }

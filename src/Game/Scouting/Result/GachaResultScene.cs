@@ -23,7 +23,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
     /// She who pitches for the newcomer, and she who only came to return a ball, say hello. With the others they stand on the result.
     const int Greeting = 2;
 
-    const double SetUpTime = 0.1, LongestSetUp = 1;
+    const double LongestSetUp = 1;
 
     // Whoever taps through the show must not tap away who has come.
     const float TimeToSee = 2.5f;
@@ -54,7 +54,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         UnseenDraw.Forget();
         var seen = argument is { isTutorial: false, isShowOver: false } ? IgnoreSecondClick(TimeToSee) : null;
         yield return null;
-        World.StillUntil = World.RealTime + SetUpTime;
+        yield return StillPicture.Until(view.Object);
         yield return seen;
         view.GoOn();
     }
