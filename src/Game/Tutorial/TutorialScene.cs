@@ -198,7 +198,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     // Until the film can begin, the match is seen as it was left.
     IEnumerator Uncover()
     {
-        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialFlash);
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
         do yield return null;
         while (tutorialMovie.IsComing);
     }

@@ -21,7 +21,7 @@ public sealed partial class LoadingScreen : Component
         AssetDownload,
 
         /// What was seen last, until it goes in a flash.
-        TutorialFlash,
+        TutorialWhite,
     }
 
     // Seconds that the last screen stays instead of a page with a tip that nobody could read.

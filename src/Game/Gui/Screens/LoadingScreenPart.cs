@@ -7,7 +7,7 @@ public class LoadingScreenPart : Component
 {
     Sequence? closing;
 
-    [Layout] readonly bool transparent, opaque, opaqueWithTips, onDemandDownload, assetDownload, tutorialFlash;
+    [Layout] readonly bool transparent, opaque, opaqueWithTips, onDemandDownload, assetDownload, tutorialWhite;
     [Layout] readonly bool mapTransition, rightInTransition, leftInTransition;
 
     bool BelongsTo(LoadingScreen.ScreenType type) => type switch
@@ -21,7 +21,7 @@ public class LoadingScreenPart : Component
         LoadingScreen.ScreenType.OpaqueWithTips => opaqueWithTips,
         LoadingScreen.ScreenType.OnDemandDownload => onDemandDownload,
         LoadingScreen.ScreenType.AssetDownload => assetDownload,
-        LoadingScreen.ScreenType.TutorialFlash => tutorialFlash,
+        LoadingScreen.ScreenType.TutorialWhite => tutorialWhite,
         _ => throw new ArgumentOutOfRangeException(nameof(type)),
     };
 

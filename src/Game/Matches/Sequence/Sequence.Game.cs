@@ -385,7 +385,7 @@ public sealed partial class Sequence
         leftForTutorial = true;
         yield return Wait.Seconds(0.5f);
         using var cover = ModalScreenManager.I.GetLoadingHandler();
-        cover.Show(LoadingScreen.ScreenType.TutorialFlash);
+        cover.Show(LoadingScreen.ScreenType.TutorialWhite);
         TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
         yield return null;
     }
