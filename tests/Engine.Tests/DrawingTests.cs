@@ -90,6 +90,21 @@ public class DrawingTests
     }
 
     [Fact]
+    public void Until_a_late_picture_fits_its_sharpest_pixels_are_shown()
+    {
+        using var painted = new ManualResetEventSlim();
+        var picture = new Picture("late", new(10), (width, height) =>
+        {
+            if (width == 90) painted.Wait();
+            return Pixels.Paint(width, height, _ => { });
+        }, late: true);
+        Task[] ready = [picture.Prepare(new(10)), picture.Prepare(new(40)), picture.Prepare(new(20))];
+        Assert.True(SpinWait.SpinUntil(() => ready.All(size => size.IsCompleted), TimeSpan.FromSeconds(10)));
+        Assert.Equal(40, picture.ImageFor(new(90))!.Width);
+        painted.Set();
+    }
+
+    [Fact]
     public void A_recording_tells_when_it_can_be_made_whole()
     {
         using var painted = new ManualResetEventSlim();

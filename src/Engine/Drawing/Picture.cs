@@ -205,7 +205,7 @@ public sealed class Picture
         var wanted = Prepare(pixels);
         if (wanted.IsCompleted || !late || WaitForAll) return Of(wanted);
         missed?.Add(wanted);
-        lock (sizes) return sizes.Find(static other => other.Image.IsCompleted) is { } ready ? Of(ready.Image) : null;
+        lock (sizes) return sizes.Where(static other => other.Image.IsCompleted).MaxBy(static other => other.Width) is { } sharpest ? Of(sharpest.Image) : null;
     }
 
     /// Has a worker start on the pixels.

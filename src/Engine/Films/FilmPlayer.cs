@@ -5,7 +5,11 @@ public sealed class FilmPlayer : Component
 {
     const string LastState = "End";
 
+    const double LongestWait = 1.5;
+
     SceneObject? scene;
+    Task pictures = Task.CompletedTask;
+    double patientUntil;
     Animator? animator;
 
     /// The file of the film; empty when there is none.
@@ -15,6 +19,10 @@ public sealed class FilmPlayer : Component
     public SceneObject? Target { get; set; }
 
     public bool IsPrepared => scene.Alive();
+
+    /// Its pictures are there, too. Nobody waits long for them.
+    public bool IsReady => IsPrepared && (pictures.IsCompleted || World.RealTime >= patientUntil);
+
     public bool IsPlaying { get; private set; }
 
     /// The last picture stays.
@@ -33,7 +41,7 @@ public sealed class FilmPlayer : Component
             film.Active = false;
             scene = film.Copy(Target ?? Object);
             animator = scene.Get<Animator>();
-            HeadStart.DrawPictures(scene, inactive: true);      // some are only seen for a moment
+            (pictures, patientUntil) = (HeadStart.DrawPictures(scene, inactive: true), World.RealTime + LongestWait);     // some are only seen for a moment
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException
             or LayoutException) { Log.Error($"The film {Url} cannot be shown: {e.Message}"); }

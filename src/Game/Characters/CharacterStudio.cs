@@ -25,9 +25,8 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
     {
         var kept = Keep(shot);
         if (kept.Picture is { } known) return known;
-        var composition = new Lazy<Composition>(() => Composer.Compose(Kit, shot));
-        return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
-            (width, height) => composition.Value.Paint(width, height, shot.Layer, composition.Value.Box), late: true);
+        kept.Composition = new(() => Composer.Compose(Kit, shot));
+        return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot), (width, height) => kept.Paint(width, height, shot.Layer), late: true);
     }
 
     /// The picture without its margins, for figures that move in every frame. Null when there is nothing to see.
@@ -69,7 +68,11 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
     sealed class Kept
     {
         public Picture? Picture;
+        public Lazy<Composition>? Composition;
         public Task<CutOut?>? CutOut;
+
+        // A picture that is still shown holds what is kept here by this, so that its shot finds it again.
+        public SKImage Paint(int width, int height, Layer layer) => Composition!.Value.Paint(width, height, layer, Composition.Value.Box);
 
         public long Pixels => (Picture?.Bytes ?? 0) + (CutOut is { IsCompletedSuccessfully: true, Result: { } cut } ? cut.Picture.Bytes : 0);
     }

@@ -113,6 +113,9 @@ public sealed class LiveFigure : Visual
     /// Whoever was asked for can be seen.
     public bool IsThere => !stale && shown == coming;
 
+    /// Somebody can be seen, if not yet as she was asked for.
+    public bool IsSeen => shown != null;
+
     protected override void OnCreated()
     {
         face = Object.GetOrAdd<FigureFace>();

@@ -1,13 +1,14 @@
 namespace Quorvin.Characters;
 
 /// Keeps what was asked for lately. When there is too much of it, or it has grown too heavy, the oldest go until a quarter is free.
-/// Any thread may ask.
+/// Any thread may ask. What somebody still holds, such as a picture on the screen, is found again even then.
 /// <param name="heaviest">What all may weigh in a window of the smallest size.</param>
-sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) : Cache where TKey : notnull
+sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) : Cache where TKey : notnull where TValue : class?
 {
     const int ShareAtRest = 3, ShareNotWeighed = 32;
 
     readonly Dictionary<TKey, Entry> entries = [];
+    readonly Dictionary<TKey, WeakReference<TValue>> gone = [];
     long uses, tidied;
     int notWeighed;
 
@@ -21,7 +22,7 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
             if (!entries.TryGetValue(key, out var entry))
             {
                 if (entries.Count >= most || IsTooHeavy()) MakeRoom();
-                entries[key] = entry = new(key, make(key));
+                entries[key] = entry = new(key, gone.Remove(key, out var held) && held.TryGetTarget(out var value) ? value : make(key));
             }
             entry.LastUse = ++uses;
             return entry.Value;
@@ -45,6 +46,8 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
         {
             LetGo(tidied, tooMany: 0, Weight - Heaviest / ShareAtRest);
             tidied = uses;
+            foreach (var (key, held) in gone)
+                if (!held.TryGetTarget(out _)) gone.Remove(key);
         }
     }
 
@@ -54,6 +57,7 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
         {
             if (tooMany <= 0 && tooHeavy <= 0) return;
             entries.Remove(entry.Key);
+            gone[entry.Key] = new(entry.Value);
             tooMany--;
             tooHeavy -= weigh(entry.Value);
         }

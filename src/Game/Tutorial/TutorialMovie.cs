@@ -11,6 +11,9 @@ public sealed class TutorialMovie : Component
 
     Action? onCompleted;
 
+    /// It has been asked for and can't be seen yet.
+    public bool IsComing => movieRoot.Active && !videoPlayer.IsPlaying;
+
     protected override void OnCreated() => skipButton.OnOneClick(End);
 
     public void PlayMovieOpening(Action continuation, bool skipEnable) => Play(MoviePathOpening, continuation, skipEnable);

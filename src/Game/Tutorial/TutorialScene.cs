@@ -191,10 +191,17 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         List<Match.Data.Inning> played = Match.Context.GameData?.innings ?? [];
         Match.Context.Leave();      // no result comes that would do it
         bg.Active = false;
-        var white = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
         tutorialMovie.PlayMovieMatchPartA(() => ShowFirstResult(played));
-        After(0, white.Dispose);
+        Run(Uncover());
     });
+
+    // Until the film can begin, the match is seen as it was left.
+    IEnumerator Uncover()
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
+        do yield return null;
+        while (tutorialMovie.IsComing);
+    }
 
     void ShowFirstResult(List<Match.Data.Inning> played)
     {

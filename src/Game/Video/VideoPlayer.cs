@@ -21,6 +21,7 @@ public class VideoPlayer : Component
     public byte[]? Video { get; set; }
 
     public bool IsPrepared => Player.IsPrepared;
+    public bool IsPlaying => Player.IsPlaying;
 
     /// What killed games have left.
     [StartUp(StartUp.BeforeFirstScene)]
@@ -59,7 +60,7 @@ public class VideoPlayer : Component
         if (playAfterWaitingPrepare != null) return;
         playAfterWaitingPrepare = EveryFrame(() =>
         {
-            if (!IsPrepared) return;
+            if (!Player.IsReady) return;
             playAfterWaitingPrepare?.Dispose();
             playAfterWaitingPrepare = null;
             Play();

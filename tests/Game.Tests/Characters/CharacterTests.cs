@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Quorvin.Characters;
@@ -133,14 +134,19 @@ public class CharacterTests
     }
 
     [Fact]
-    public void Pictures_asked_for_lately_are_kept()
+    public void Pictures_are_kept_as_long_as_they_are_shown_or_asked_for()
     {
         var small = SquareKit.Studio(mostKept: 2);
         Shot first = new("ann"), second = new("bea"), third = first with { Uniform = new("rivals", "star") };
-        var (old, recent) = (small.Picture(first), small.Picture(second));
-        small.Picture(third);
-        Assert.Same(recent, small.Picture(second));
-        Assert.NotSame(old, small.Picture(first));
+        var shown = small.Picture(first);
+        var (old, recent) = (Ask(second), Ask(third));
+        Ask(second with { Uniform = third.Uniform });
+        GC.Collect();
+        Assert.Equal((false, true), (old.IsAlive, recent.IsAlive));
+        Assert.Same(shown, small.Picture(first));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Ask(Shot shot) => new(small.Picture(shot));
     }
 
     /// Without the light and shade that lie on large heads.

@@ -169,6 +169,18 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Fact]
+    public void Whoever_has_found_that_button_herself_is_not_shown_it()
+    {
+        playbook = AllOrders;
+        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning2_1");
+        Scene.Object.Find("stop")!.Get<Button>()!.Click();
+        host.Until(() => Speed.IsWaiting, mostFrames: 3000);
+        host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
+        Assert.NotNull(host.World.Scenes.Find<TacticsItem>());
+    }
+
+    [Fact]
     public void Whoever_calls_without_energy_is_not_passed_over()
     {
         playbook = AllOrders;

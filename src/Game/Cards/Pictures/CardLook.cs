@@ -79,14 +79,14 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
-            if (card.BaseRarity == RarityEnum.N) girl = Eager(girl with { Outfit = Shot.PlayedIn, Pose = ArmsOf(girl) == "bat" ? "mitt" : "bat" }, card.Element);
+            if (card.BaseRarity == RarityEnum.N) girl = Eager(girl with { Outfit = Shot.PlayedIn, Pose = EarnedPose(girl, card) }, card.Element);
             else girl = girl with { Pose = null };
             return girl with { Crop = "card-r", Gaze = GazeOf(girl, card.characterProfileId) };
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl))];
+        string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl) && pose != EarnedPose(girl, card))];
         string pride = prides[card.groupId % prides.Length];
         int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl with { Pose = null }, card.characterProfileId);
         return Glad(girl with { Crop = "card-sr", Pose = pride, Gaze = gaze }, card.Element);
@@ -102,6 +102,10 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         };
         return face[0] == "glad" ? Glad(girl, card.Element) : girl with { Expression = face[0], Mouth = face.ElementAtOrDefault(1) };
     }
+
+    // With what she plays, unless she has held it before. Who pitches has a ball or a glove.
+    static string EarnedPose(Shot girl, Model.Master.Character card) =>
+        card.IsPitcher() ? ArmsOf(girl) == "toss" ? "mitt" : "toss" : ArmsOf(girl) == "bat" ? "mitt" : "bat";
 
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
 

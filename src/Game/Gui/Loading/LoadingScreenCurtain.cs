@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorvin.GUI;
 
 /// A part of the loading screen that leaves by its animation.
-public sealed class LoadingScreenCurtain : LoadingScreenPart
+public class LoadingScreenCurtain : LoadingScreenPart
 {
     protected override IEnumerator Close()
     {

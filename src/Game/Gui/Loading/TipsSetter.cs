@@ -11,6 +11,9 @@ public sealed class TipsSetter : Component
     [Layout] readonly Image tipComic = null!;
     [Layout] readonly CharacterIntroduction tipCharaintro = null!;
 
+    // For somebody who has not met anybody yet.
+    const string FirstTips = "first";
+
     public static string? GetTipsTag(Type sceneType) => sceneType.GetCustomAttribute<TipsTag>()?.Tag;
 
     protected override void OnEnabled() => Pick();
@@ -18,7 +21,8 @@ public sealed class TipsSetter : Component
     /// Another tip, by chance.
     public void Pick()
     {
-        string? tag = SceneManager.I.History.Select(intent => GetTipsTag(intent.SceneType)).FirstOrDefault(found => found != null);
+        string? tag = !TutorialData.GetTutorialFinished() ? FirstTips
+            : SceneManager.I.History.Select(intent => GetTipsTag(intent.SceneType)).FirstOrDefault(found => found != null);
         if (!Set(TipsManager.PickTip(tag, selectFromSentences: false))) Set(TipsManager.PickTip(tag, selectFromSentences: true));
     }
 

@@ -19,6 +19,8 @@ public sealed partial class LoadingScreen : Component
         OpaqueWithTips,
         OnDemandDownload,
         AssetDownload,
+
+        /// What was seen last, until it goes in a flash.
         TutorialWhite,
     }
 

@@ -5,7 +5,7 @@ namespace Quorvin.GUI;
 /// The window keeps its last picture while workers draw what comes next, so that nobody appears late.
 public static class StillPicture
 {
-    const float Longest = 1;
+    const float Longest = 2;
 
     public static IEnumerator Until(params IEnumerable<SceneObject?> drawn) => Until(() => drawn.Select(part => HeadStart.DrawPictures(part)));
 

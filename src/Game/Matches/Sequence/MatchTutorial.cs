@@ -122,10 +122,10 @@ public static class MatchTutorial
         yield break;
     }
 
-    /// Her own press stops the match, and the cards need no more words.
+    /// Her own press stops the match, and the cards need no more words. Who has pressed there before is only asked.
     static IEnumerator ShowCall()
     {
-        if (!LogicCore.CanOrder || Context.Displays.Speed is not { } speed) yield break;
+        if (!LogicCore.CanOrder || Speed.HasCalled || Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialCallButton, "matchPartBInning2_1", GuideFingerData.Direction.Up);
         yield return StopForCards();
     }

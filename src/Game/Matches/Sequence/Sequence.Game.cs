@@ -384,8 +384,6 @@ public sealed partial class Sequence
     {
         leftForTutorial = true;
         yield return Wait.Seconds(0.5f);
-        fadeSprite?.FadeStart(1);
-        yield return Wait.Seconds(1.2f);
         using var cover = ModalScreenManager.I.GetLoadingHandler();
         cover.Show(LoadingScreen.ScreenType.TutorialWhite);
         TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));

@@ -21,7 +21,6 @@ public sealed partial class Sequence : Component
     static readonly PerWorld<Sequence?> Shown = new(() => null);
 
     [Layout] readonly SceneObject cutinParent = null!;
-    [Layout] readonly FadeSprite? fadeSprite;
     [Layout] readonly AtBatDramaController atBatDrama = null!;
 
     readonly Advice advice;

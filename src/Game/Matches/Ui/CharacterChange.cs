@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
+using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
@@ -19,13 +20,13 @@ public sealed class CharacterChange : Component
     [Layout] readonly SceneObject pitcherChange = null!, hitterChange = null!;
 
     Argument? current;
+    Engine.Sequence? coming;
 
     /// Begins anew when another one is shown.
     public void StartChangeAnimation(Argument argument)
     {
         StopAnimation();
         current = argument;
-        Object.Active = true;
         var next = new PlayerBase(argument.NextCharacter, !argument.IsAlly).PlayerCharacter;
         nextCharacter.SetCharacter(next, skinOn: true);
         previousCharacter.SetCharacter(new PlayerBase(argument.PreviousCharacter, !argument.IsAlly).PlayerCharacter, skinOn: true);
@@ -33,12 +34,21 @@ public sealed class CharacterChange : Component
         (nextCharacterPositionIcon.Position, previousCharacterPositionIcon.Position) = (argument.NextCharacterPosition, argument.PreviousCharacterPosition);
         pitcherChange.Active = argument.SubstitutionType == SubstitutionType.Pitcher;
         hitterChange.Active = argument.SubstitutionType == SubstitutionType.Hitter;
+        coming = World.Sequences.Run(Appear());
+    }
+
+    // With their faces.
+    IEnumerator Appear()
+    {
+        yield return Wait.For(HeadStart.DrawPictures(Object, inactive: true));
+        if (this.Alive()) Object.Active = true;
     }
 
     /// The animation calls it when it has played.
     public void StopAnimation()
     {
         current = null;
+        coming?.Stop();
         Object.Active = false;
     }
 

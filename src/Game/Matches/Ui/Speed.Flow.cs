@@ -21,6 +21,9 @@ public sealed partial class Speed
     /// The player has asked for that stop, so it needn't wait until this batter is through.
     public static bool IsCalled => IsSkip && Now.Called;
 
+    /// She has found out in this match how to ask for a stop.
+    public static bool HasCalled => Now.HasCalled;
+
     /// That stop is for the next at-bat at which there is something to decide.
     public static bool IsSeeking => IsSkip && Now.Seeking;
 
@@ -77,7 +80,7 @@ public sealed partial class Speed
 
     sealed class Flags
     {
-        public bool Stopped, Pending, Called, Seeking, Slow, Rushing;
+        public bool Stopped, Pending, Called, Seeking, Slow, Rushing, HasCalled;
         public int Holds;
         public double StoppedAt = double.NegativeInfinity;
     }

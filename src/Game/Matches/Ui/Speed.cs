@@ -148,7 +148,7 @@ public sealed partial class Speed : Component
     void AskNext()
     {
         StopDelay();
-        Now.Called = true;
+        Now.Called = Now.HasCalled = true;
     }
 
     /// Anything but a step means the fastest.

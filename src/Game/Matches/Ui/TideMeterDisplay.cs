@@ -73,7 +73,7 @@ public class TideMeterDisplay : Component
     {
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
         if (newsWords == null || cause == "") return;
-        newsWords.Value = $"{Localize.I.Format(gain > 0 ? "MatchMomentumOwn" : "MatchMomentumRival", Localize.I.Get($"MatchMomentum{cause}"))} {gain:+0;−0}";
+        newsWords.Value = $"{Localize.I.Get($"MatchMomentum{(gain > 0 ? "Own" : "Rival")}{cause}")} {gain:+0;−0}";
         newsWords.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
         news!.Active = false; // begins anew
         news.Active = true;

@@ -23,7 +23,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
     /// She who pitches for the newcomer, and she who only came to return a ball, say hello. With the others they stand on the result.
     const int Greeting = 2;
 
-    const double SetUpTime = 0.1, LongestSetUp = 1;
+    const double LongestSetUp = 1;
 
     // The commands come by themselves after so long a look, or at once with a press.
     const float TimeToSee = 1.6f;
@@ -54,7 +54,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         UnseenDraw.Forget();
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
         yield return null;
-        World.StillUntil = World.RealTime + SetUpTime;
+        yield return StillPicture.Until(view.Object);
         if (argument is { isTutorial: false, isShowOver: false }) yield return LetLook();
         view.GoOn();
     }

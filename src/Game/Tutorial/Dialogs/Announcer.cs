@@ -11,6 +11,9 @@ public sealed class Announcer : Component
 
     [Layout] readonly LiveFigure figure = null!;
 
+    /// She is no empty frame any more. Without a window nobody waits for her.
+    public bool IsThere => !World.Drawn || !Object.Active || figure.IsSeen;
+
     /// From 1 on; another number hides her.
     public void Show(int expression)
     {

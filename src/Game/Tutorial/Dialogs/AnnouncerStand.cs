@@ -13,6 +13,8 @@ public sealed class AnnouncerStand : Component
 
     [Layout] public CommentaryPosition Position { get; private set; }
 
+    public bool IsReady => girl.IsThere;
+
     /// Her words stand on it.
     public Rect Panel => panel.Rect;
 

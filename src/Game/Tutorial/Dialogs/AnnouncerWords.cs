@@ -16,6 +16,21 @@ public sealed class AnnouncerWords : Component
     [Layout] readonly SceneObject commentTextObject = null!;
     [Layout] readonly Text commentText = null!, commentPageText = null!;
 
+    // Her words wait so long for her face.
+    const double LongestWait = 1.5;
+
+    AnnouncerStand? taken;
+    double patientUntil;
+
+    Group Group => field ??= Object.GetOrAdd<Group>();
+
+    /// There is something to read.
+    public bool IsSeen => Group.Alpha > 0;
+
+    protected override void OnFrame() => Appear();
+
+    void Appear() => Group.Alpha = taken?.IsReady != false || World.RealTime >= patientUntil ? 1 : 0;
+
     public void Clear() => Object.Active = false;
 
     /// Her words are there.
@@ -39,6 +54,8 @@ public sealed class AnnouncerWords : Component
         foreach (var stand in stands) stand.Object.Active = stand == chosen;
         commentPageText.Value = page ?? "";
         chosen.Enter(expression, commentTextObject, goesOn: page != null);
+        (taken, patientUntil) = (chosen, World.RealTime + LongestWait);
+        Appear();
         return chosen.Position;
     }
 

@@ -36,7 +36,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     }
 
     protected override void OnCreated() =>
-        Own(nextbutton.Clicks.Where(_ => displayData.Count > 0).ThrottleFirst(TimeSpan.FromSeconds(ShortestPage)).Subscribe(_ => Next()));
+        Own(nextbutton.Clicks.Where(_ => displayData.Count > 0 && announcer.IsSeen).ThrottleFirst(TimeSpan.FromSeconds(ShortestPage)).Subscribe(_ => Next()));
 
     // Nobody leaves an explanation half-way.
     protected override void OnBackEvent() { }
