@@ -10,7 +10,7 @@ public sealed class MyPageTutorial : Component
     const float FirstLook = 1.5f;
 
     // On the card's foot, beside its name: below it the finger would seem to point at the menu, and further up it would cover her face.
-    static readonly Vector2 BesideName = new(74, 12);
+    static readonly Vector2 BesideName = new(74, 30);
 
     [Layout] readonly SceneObject gameButtonScout = null!;
 
