@@ -9,8 +9,8 @@ public sealed class MyPageTutorial : Component
 {
     const float FirstLook = 1.5f;
 
-    // From below, where nobody is: on the card it would cover her face, and all other sides belong to other places.
-    static readonly Vector2 BelowScouts = new(20, -62);
+    // On the card's foot, beside its name: below it the finger would seem to point at the menu, and further up it would cover her face.
+    static readonly Vector2 BesideName = new(74, 30);
 
     [Layout] readonly SceneObject gameButtonScout = null!;
 
@@ -35,7 +35,7 @@ public sealed class MyPageTutorial : Component
             words = "home1",
             readable = places,
             direction = GuideFingerData.Direction.Up,
-            fingerPosition = BelowScouts,
+            fingerPosition = BesideName,
             fingerScale = new(0.7f, 0.7f, 1),
             requireOriginObjectOff = true,
             removeButtonEventListener = true,

@@ -135,18 +135,28 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.True(game.Host.Find("awakeningView").ActiveInTree);
     }
 
-    /// Whoever has just lost is never left without a next step.
+    /// Whoever has just lost is never left without a next step. What can be done now comes first.
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Where_nobody_gains_by_training_the_menu_names_other_ways_after_a_loss(bool lost)
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void Where_no_starter_gains_by_training_the_menu_names_other_ways_after_a_loss(bool lost, bool hasPupil)
     {
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        if (hasPupil)
+        {
+            // Her own second card is all that the club has for her.
+            var pupil = Manager.Master.Character.Get(1150011)!.CreateCharacter(1);
+            var second = pupil.DeepCopy();
+            (pupil.id, second.id) = (998, 999);
+            Player.Character.Characters.AddRange([pupil, second]);
+        }
         CharacterMenuScene.ChangeScene(new(lost));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         Assert.Equal(lost, game.Roots.Any(root => root.Find("otherWays") is { ActiveInTree: true }));
+        Assert.Equal(hasPupil, game.Roots.Any(root => root.Find("trainingWay") is { ActiveInTree: true }));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
 
     /// For whoever wants to get stronger while nobody can be trained.
     [Layout] readonly SceneObject otherWays = null!;
-    [Layout] readonly Button awakeningWay = null!;
+    [Layout] readonly Door trainingWay = null!, awakeningWay = null!;
 
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
@@ -98,14 +98,19 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     void ShowOtherWays()
     {
         otherWays.Active = true;
-        var next = Player.Character.NextToAwake();
+        // What can be done now comes before what still takes a while.
+        var pupil = Prospect.ToRaise();
+        trainingWay.Object.Active = pupil != null;
+        if (pupil?.NextGrowth is { } growth)
+            Name(trainingWay, pupil, Localize.I.Format("TeamWayTraining", pupil.ProfileMaster?.CardName,
+                growth.After.Evaluation.EvaluationScore - pupil.Evaluation.EvaluationScore));
+        var next = pupil == null ? Player.Character.NextToAwake() : null;
         awakeningWay.Object.Active = next != null;
-        if (next == null) return;
-        var goal = next.Goal!;
-        awakeningWay.Object.Find<Text>("label").Value =
-            Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, goal.Thing, goal.Held, goal.Needed);
-        awakeningWay.OnOneClick(() => CharacterTrainingScene.ChangeScene(next.id, CharacterTraining.ViewModeName.Awakening));
+        if (next?.Goal is { } goal)
+            Name(awakeningWay, next, Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, goal.Thing, goal.Held, goal.Needed));
     }
+
+    static void Name(Door way, Character girl, string words) => (way.Place, way.Object.Find<Text>("label").Value) = ($"awakening/{girl.id}", words);
 
     void MarkTactics()
     {

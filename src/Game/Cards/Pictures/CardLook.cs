@@ -52,6 +52,13 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         };
     }
 
+    /// She stands there, without the table or the grass of her own moment.
+    public static CardLook Alone(Model.Master.Character card)
+    {
+        var look = Of(card);
+        return card.IsMaterial() || look.Scene == null ? look : look with { Girl = GirlOn(card, look.Scene with { QuietPose = null }), Moment = null };
+    }
+
     // Some are for one girl alone, or for one version of her: she stands behind it.
     static Shot? OwnerOf(Model.Master.Character material) => material switch
     {

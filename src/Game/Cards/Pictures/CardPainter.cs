@@ -63,12 +63,13 @@ sealed partial class CardPainter
         canvas.Scale(width / seen.Width, height / seen.Height);
         canvas.Translate(-seen.Left, -seen.Top);
         var painter = new CardPainter(look, seen, canvas);
-        if (part != CardPart.Girl) painter.DrawBehind();
+        bool alone = part is CardPart.Girl or CardPart.Shadow;
+        if (!alone) painter.DrawBehind();
         if (part == CardPart.Place) return;
         if (look.Girl != null)
         {
             using var girl = painter.PaintGirl(look.Girl, width, height);
-            if (part == CardPart.Girl) canvas.DrawImage(girl, seen, Smooth, null);
+            if (alone) canvas.DrawImage(girl, seen, Smooth, null);
             else painter.DrawBefore(girl);
         }
         if (look.Thing != null) painter.DrawThing(look.Thing);

@@ -15,7 +15,7 @@ public static class CardPictures
     public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card, Uniform? uniform = null) =>
         pictures.Get((card.id, part, view, uniform), _ =>
         {
-            var look = CardLook.Of(card, uniform);
+            var look = part == CardPart.Shadow ? CardLook.Alone(card) : CardLook.Of(card, uniform);
             var seen = CardPainter.Seen(view, look.Moment);
             return new Picture($"card {card.id}", new(seen.Width, seen.Height),
                 (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);

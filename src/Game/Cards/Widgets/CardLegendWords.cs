@@ -9,7 +9,7 @@ public sealed class CardLegendWords : Component
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly ElementMark element = null!;
     [Layout] readonly ConditionMark form = null!;
-    [Layout] readonly Text rarityWords = null!, positionWords = null!, placesWords = null!, elementWords = null!, formWords = null!, breaksWords = null!;
+    [Layout] readonly Text rarityWords = null!, positionWords = null!, elementWords = null!, formWords = null!, breaksWords = null!;
 
     public void Show(ICharacter girl, bool withForm)
     {
@@ -18,9 +18,6 @@ public sealed class CardLegendWords : Component
         rarityWords.Value = Localize.I.Get(CharacterThumbnailBasis.CanBecomeUR(girl) ? "CardLegendCanBecomeUR" : girl.IsAwaked() ? "CardLegendAwakened" : "Rarity");
         position.Position = (Position.Index)card.thumbnailPrimaryPosition;
         positionWords.Value = Position.GetPositionName(position.Position);
-        int places = CharacterThumbnailBasis.LitPlacesOf(girl);
-        var names = Enumerable.Range(1, 3).Where(i => (places & 1 << i) != 0).Select(i => Localize.I.Get($"CardLegendPlace{i}"));
-        Tell(placesWords, places != 0 && FromSecondDay.HasCome, Localize.I.Format("CardLegendPlaces", string.Join(Localize.I.Get("CardLegendAnd"), names)));
         element.Element = card.Element;
         Tell(elementWords, FromSecondDay.HasCome, Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription()));
         form.Condition = (Condition)girl.Condition;

@@ -9,10 +9,10 @@ public sealed class CharacterThumbnailBasis : Component
     /// How far she has awakened.
     [Layout] readonly Image? evolutionImage;
 
-    /// Lights up for each of the places that suit her, if there are more than her position tells.
+    /// The rarest have a rim of their own.
     [Layout] readonly Image? outerFrameImage;
 
-    const int FrameOfUr = 15, FrameOfFame = 16;
+    const int PlainFrame = 0, FrameOfUr = 15, FrameOfFame = 16;
 
     bool skinOn;
 
@@ -34,18 +34,8 @@ public sealed class CharacterThumbnailBasis : Component
     {
         (Card.Rarity, Card.HallOfFame) = (rarity, isHallOfFame);
         SetEvolution(rarity, isHallOfFame, baseCharacter);
-        int frame = isHallOfFame ? FrameOfFame : baseCharacter.Rarity > RarityEnum.SSR ? FrameOfUr : LitPlacesOf(baseCharacter);
+        int frame = isHallOfFame ? FrameOfFame : baseCharacter.Rarity > RarityEnum.SSR ? FrameOfUr : PlainFrame;
         outerFrameImage?.Picture = Picture.Find($"ui/parts/suits-{frame}");
-    }
-
-    /// A bit for each light on her frame: mound, plate, infield, outfield. None where her position says it all.
-    public static int LitPlacesOf(ICharacter character)
-    {
-        if (character.Rarity > RarityEnum.SSR || character.CharacterMaster?.IsMaterial() != false || character.IsPitcher()
-            || character.FielderStatus?.suitability is not { } suits) return 0;
-        int places = (suits.catcher > 0 ? 2 : 0) + (suits.first + suits.second + suits.third + suits.shortstop > 0 ? 4 : 0)
-            + (suits.left + suits.center + suits.right > 0 ? 8 : 0);
-        return int.PopCount(places) > 1 ? places : 0;
     }
 
     void SetEvolution(RarityEnum rarity, bool isHallOfFame, ICharacter character)

@@ -29,7 +29,7 @@ public sealed class AwakeningMaterialAnimation : Component
     {
         (this.onFinish, rises, begun) = (onFinish, card.Rarity > RarityEnum.SSR, World.RealTime);
         nightSky.Active = rises;
-        shadow.Picture = CardPictures.Of(card, CardPart.Girl, CardView.Wide);      // long hair reaches beyond a card
+        shadow.Picture = CardPictures.Of(card, CardPart.Shadow, CardView.Wide);      // long hair reaches beyond a card
         Object.Active = skipAnimationButton.Object.Active = true;
         Scatter(materials);
     }

@@ -25,7 +25,7 @@ public sealed class CardFace : Component
     {
         (Get<MemberCard>()!.Rarity, Get<MemberCard>()!.HallOfFame) = (card.Rarity, isHallOfFame);
         (picture.Object.Active, shadow.Object.Active) = (!isShadow, isShadow);
-        if (isShadow) shadow.Picture = CardPictures.Of(card, CardPart.Girl);
+        if (isShadow) shadow.Picture = CardPictures.Of(card, CardPart.Shadow);
         else picture.Picture = CardPictures.Of(card);
     }
 }

@@ -19,11 +19,7 @@ public sealed class ScoutButton : Component
             free.Active = shown.Free;
             tag.Active = shown is { Free: false, New: true };
         });
-        Watch(() => IsFirstToday, first =>
-        {
-            string free = Localize.I.Get("ScoutFree");
-            freeWords.Value = first ? Localize.I.Format("AimFirst", free) : free;
-        });
+        Watch(() => IsFirstToday, first => freeWords.Value = Localize.I.Get(first ? "ScoutFreeToday" : "ScoutFree"));
         Watch(() => Icon?.scoutTickets ?? 0, tickets => badge.Count = tickets);
     }
 }

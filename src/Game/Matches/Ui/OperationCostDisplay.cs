@@ -23,10 +23,11 @@ public class OperationCostDisplay : Component
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
             bool isLast = inning >= MatchCommon.InningMax;
-            int gain = simulator.PlayerTeam().energyAnInning * (inning == MatchCommon.InningMax - 1 ? LuaHelper.Constant.Strategy.cost.lastInning : 1);
+            int times = inning == MatchCommon.InningMax - 1 ? LuaHelper.Constant.Strategy.cost.lastInning : 1;
+            int gain = simulator.PlayerTeam().energyAnInning * times;
             if (isLast) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (spent > 0) return Localize.I.Format("MatchBenchRefillSpent", gain, spent);
-            return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format("MatchBenchRefill", gain);
+            return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format(times > 1 ? "MatchBenchRefillTimes" : "MatchBenchRefill", gain, times);
         }
     }
 

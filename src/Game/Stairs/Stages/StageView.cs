@@ -24,7 +24,7 @@ public sealed partial class StageView : Component
 
     [Layout] readonly TimelineChart chart = null!;
     [Layout] readonly Image ground = null!;
-    [Layout] readonly SceneObject air = null!, airParticles = null!;
+    [Layout] readonly SceneObject air = null!, airParticles = null!, light = null!;
     [Layout] readonly Rect contentParent = null!, connectorParent = null!;
     [Layout] readonly SceneObject matchStageSymbol = null!, storyStageSymbol = null!, connector = null!;
     [Layout] readonly ChapterInfoHeader infoHeader = null!;
@@ -96,6 +96,7 @@ public sealed partial class StageView : Component
         background.Picture = picture == "" ? null : ResourceManager.I.LoadObject<Picture>(picture);
         background.Object.Active = background.Picture != null;
         ground.Picture = background.Picture == null ? null : Picture.Find($"{picture}-ground");
+        light.Active = background.Picture != null && !StairMode.IsFestival(currentChapterId);      // festivals have an hour of their own
         air.DestroyChildren();
         foreach (string kind in currentLayout.air) airParticles.Copy<Particles>(air).Kind = ParticleKind.Parse(kind);
         AudioManager.I.PlayBgm(currentLayout.bgmName == "" ? DefaultBgm : currentLayout.bgmName, isLoop: true, fade: false);

@@ -59,17 +59,19 @@ public sealed class SimpleBGController : Component, IBGController
 
     void Show()
     {
-        string time = currentTimeSlot switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
+        string time = NameOf(currentTimeSlot);
         string place = followsYear ? TownMap.TownPictures.Of(Place, Cleared) : Place;
         var own = time == "" ? null : Picture.Find($"ui/backgrounds/{place}.{time}");
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{place}");
         light.Object.Active = own == null && time != "";
-        if (light.Object.Active) light.Fill = LightOf(time);
+        if (light.Object.Active) light.Fill = LightOf(currentTimeSlot);
     }
 
-    // The design writes a place, a colour and an opacity for each step.
-    static Fill LightOf(string time) =>
-        new([.. Theme.Find($"timeOfDay.{time}")!.Value.EnumerateArray().Select(step => Theme.Colour(step[1].GetString()!).Faded(step[2].GetSingle()))]);
+    static string NameOf(BackgroundTimeSlot time) => time switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
+
+    /// What lies over a picture of the day. The design writes a place, a colour and an opacity for each step.
+    public static Fill LightOf(BackgroundTimeSlot time) => NameOf(time) is not { Length: > 0 } name ? new([SKColors.Transparent])
+        : new([.. Theme.Find($"timeOfDay.{name}")!.Value.EnumerateArray().Select(step => Theme.Colour(step[1].GetString()!).Faded(step[2].GetSingle()))]);
 
     public void FadeIn(float fadeRate) => Fade(SKColors.Black, SKColors.White, fadeRate);
     public void FadeOut(float fadeRate) => Fade(SKColors.White, SKColors.Black, fadeRate);

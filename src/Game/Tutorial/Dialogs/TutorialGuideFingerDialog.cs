@@ -16,8 +16,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How long the finger takes to show a drag, and how much of that it moves.
     const float DragSeconds = 2.2f, DragMoves = 0.6f;
 
-    /// How far beside a girl it points at her while she is dragged, so that her name can be read.
-    const float DragAside = 48;
+    /// How far below a girl it points at her while she is dragged, so that her face and her name are seen.
+    const float DragBelow = 54;
 
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
@@ -102,8 +102,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         MaskObject?.Active = false;
         if (finger?.Rect is not { } hand) return;
         float way = Math.Clamp((float)(World.Time % DragSeconds) / (DragSeconds * DragMoves), 0, 1);
-        var aside = data!.direction == GuideFingerData.Direction.Behind ? new Vector2(DragAside + hand.Width * hand.Scale.X * hand.Pivot.X, 0) : Vector2.Zero;
-        hand.ScreenPosition = Screen.Flip(Vector2.Lerp(from.Middle, to.Middle, way * way * (3 - 2 * way))) + aside;
+        var below = new Vector2(0, DragBelow + hand.Height * hand.Scale.Y * (1 - hand.Pivot.Y));
+        hand.ScreenPosition = Screen.Flip(Vector2.Lerp(from.Middle, to.Middle, way * way * (3 - 2 * way))) - below;
     }
 
     // The control may scroll or move below the guide, or grow with a dialog that is still opening.

@@ -51,7 +51,7 @@ public static class OrderFormationTutorialHelper
         (screen.Interactable, open.IgnoreParents) = (false, true);
         var guide = PointAt(footer.OrderAutoFormationButton, "order1", strength);
         guide.readable = [field.Object];
-        guide.direction = GuideFingerData.Direction.Behind;
+        guide.direction = GuideFingerData.Direction.Up;
         guide.drag = (field.PlaceOf(Position.Index.Right), field.PlaceOf(Position.Index.ShortStop));
         var dialog = TutorialGuideFingerDialog.Open(guide);
         while (dialog.Alive() && !IsSorted(footer.Draft, composed)) yield return null;
