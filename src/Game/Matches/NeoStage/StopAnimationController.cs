@@ -25,6 +25,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     {
         isBesideOrders = Speed.IsStop;
         if (!isBesideOrders) return;
+        schoolName.Object.Active = false;       // too small to read
         Rect.Scale *= SizeBesideOrders;
         Rect.Position += new Vector2(0, HeightBesideOrders);
     }

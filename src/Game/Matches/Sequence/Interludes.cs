@@ -57,7 +57,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// A plate, when a half is shown again after one that wasn't, or that was over too soon to follow who has scored.
     public IEnumerator TellOfLastHalf(bool isShown)
     {
-        if (Speed.IsSeeking) firstPassed ??= sequence.HalfInningIndex - 1;
+        if (Speed.IsSeeking && sequence.HalfInningIndex > 0) firstPassed ??= sequence.HalfInningIndex - 1;
         if (quietHalf != null) yield return Tell(quietHalf);
         else if (isShown && firstPassed == null && Sequence.IsHurried && Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex - 1) is { IsOffenceScored: true } half)
             yield return Tell(HalfResult.ScoringWordsFor(half));
