@@ -22,9 +22,13 @@ function bench.reliever(team, half, lead, isUrgent)
     return best, left
 end
 
-local function closer(team)
+-- The closer, for the last inning with a small lead. Whoever pitches better than she would stays.
+local function closer(half, team, pitcher, lead)
+    if not (team.note.autoSub and team.note.forceSafe) or half.number < dials.innings or half.outs > 0 or lead < 1 or lead > dial.save or pitcher.PitcherTurn >= 4 then return end
     for _, member in ipairs(team:available()) do
-        if member.isPitcher and member.PitcherTurn >= 4 then return member end
+        if member.isPitcher and member.PitcherTurn >= 4 then
+            return chances.stuff(member, dial.anInning) > chances.stuff(pitcher, dial.anInning) and member or nil
+        end
     end
 end
 
@@ -45,13 +49,13 @@ function bench.relieve(half)
     if pitcher.runsAllowed >= dial.hitHard + patience and not team.isAsked then border = 100
     elseif half.offenceTeam.score == 0 and not team.isPlayer then border = border * dial.shutOut end
     if not note.autoSub and not team.isAsked and not team.isAlone or left > border and half.number < dials.innings then return end
-    if note.autoSub and note.forceSafe and half.number == dials.innings and half.outs == 0 and lead >= 1 and lead <= dial.save and pitcher.PitcherTurn < 4 then
-        local coming = closer(team)
-        if coming then return team:replace(pitcher, coming) end
+    local coming = closer(half, team, pitcher, lead)
+    if not coming and left <= border then
+        local others
+        coming, others = bench.reliever(team, half, lead)
+        if others < 2 and half.number < dial.late and left > dial.spent then return end
     end
-    if left > border then return end
-    local coming, others = bench.reliever(team, half, lead)
-    if not coming or others < 2 and half.number < dial.late and left > dial.spent then return end
+    if not coming then return end
     if team.isAsked then team.relief = coming else team:replace(pitcher, coming) end
 end
 

@@ -5,7 +5,7 @@ return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 }, -- the text LineUpRecommendForm and the comparison of two players tell it
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
     orders = 2.1, -- of what the table says that an order gains
-    scouted = 1.4, -- so many times as much, and so much less of what it costs on the field, where the scouting notes name the order
+    scouted = 1.8, -- so many times as much, and so much less of what it costs on the field, where the scouting notes name the order
     spent = 0.2, -- of an order that nothing is left for; with half its price it does half of what it can
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, and with somebody on second or third.
@@ -20,7 +20,7 @@ return {
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 1 },
     },
-    suitsLeast = 0.5, suitsMost = 1.6, -- whoever they are
+    suitsLeast = 0.5, suitsMost = 1.6, suitsScouted = 1.2, -- whoever they are; and at least where the scouting notes name the order
     slugger = 0.87, -- power to contact of a batter who has both
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.

@@ -247,7 +247,7 @@ local function fitness(half, team, tactic)
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
     local drive = powers.drive and hitter.power / dials.slugger / chances.stuff(pitcher) / math.sqrt(dials.speed.factor) or 1
     local fit = (hitter.power / hitter.meet / dials.slugger) ^ (powers.slugger or 0) * drive ^ (powers.drive or 0) * touch ^ (powers.touch or 0) * chances.steadiness(pitcher) ^ (powers.freshness or 0)
-    fit = math.max(powers.least or dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
+    fit = math.max(insight > 1 and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
 using Quorvin.Match.Animation.NeoStage;
+using BallisticResultController = Quorvin.Match.AtBatDrama.BallisticResultController;
 using Quorvin.Match.Data;
 using Cutin = Quorvin.Match.Game.Sequence.Cutin;
 using Quorvin.Match.Game.Play;
@@ -432,6 +433,21 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(captions,
             string.Join(' ', new[] { ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.BaseSituationOf(play),
                 ResultSpriteController.ResultOf(play) }.OfType<string>()));
+    }
+
+    /// An out is ours, but not the run that it brings them.
+    [Theory]
+    [InlineData("0-0", null, "FinePlay")]
+    [InlineData("0-1", "TakeLead", "Out")]
+    public void What_a_duel_says_of_an_out_by_the_rival(string after, string? situation, string result)
+    {
+        _ = new Scorebook();
+        var play = new AtBatSnapShot
+        {
+            InningNumber = 3, Result = LuaHelper.Constant.LiveResult.defencedOut, DefensePlayer = Position.Index.First,
+            BeforeGameSituation = Situation("0-0", "--3", ownTurn: false), AfterGameSituation = Situation(after, "---", ownTurn: false),
+        };
+        Assert.Equal((situation, result), (BallisticResultController.ScoreSituationOf(play), BallisticResultController.ResultOf(play)));
     }
 
     [Theory]

@@ -2,7 +2,6 @@ using Quorvin.LocalServer;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
-using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Workbench.Baseball;
 
@@ -32,32 +31,31 @@ public abstract class MatchOnScreen
 
     protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false, bool hasDuels = false)
     {
-        var match = PlayBall(seed, stops, speed, goesOn, hasDuels);
+        var start = Prepare(seed, hasDuels, goesOn ? DataFolder.Root : null);
+        ChooseSpeed(speed);
+        var match = Ballgame.Begin(start);
+        match.stopSetting.SimpleStopTiming = stops;
         host.World.Start("MatchAnimation");
         return match;
     }
 
-    /// With nothing to see yet.
-    protected Data.Game PlayBall(int seed, SimpleStopTiming stops, int speed = Fastest, bool goesOn = false, bool hasDuels = false)
+    /// With nothing to see.
+    protected Data.Game PlayBall(int seed, SimpleStopTiming stops, bool hasDuels = false)
     {
-        host = new(dataFolder: goesOn ? DataFolder.Root : null);
+        var match = Ballgame.BeginUnseen(Prepare(seed, hasDuels));
+        match.stopSetting.SimpleStopTiming = stops;
+        return match;
+    }
+
+    MatchStart Prepare(int seed, bool hasDuels, string? dataFolder = null)
+    {
+        host = new(dataFolder: dataFolder);
         SharedConstants.I = Content.Constants;
         Player.TutorialProgress.Set(new() { finished = true });
-        ChooseSpeed(speed);
         MatchFocusSetting.FocusEnable = hasDuels;
         var rival = Orders.Of(Content, TrialSchools.Rival);
-        var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
+        return MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
             Orders.Of(Content, TrialSchools.Home, firstId: 1), Playbook, Policy, seed);
-        var (own, other) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
-        var match = Context.GameData = new() { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
-        match.stopSetting.SimpleStopTiming = stops;
-        match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
-        match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, other.order));
-        if (!goesOn) MatchRestoreManager.StorePlayBallResponseData(GameJson.Write(start));
-        AtBatFromSimulator.InitInstance();
-        match.LogicCore.PlayBall(MatchRestoreManager.LoadPlayBallResponseData()!);
-        if (goesOn) LuaHelper.SetRestoreGame();
-        return match;
     }
 
     /// As the game remembers it.

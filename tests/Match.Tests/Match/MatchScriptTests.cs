@@ -352,6 +352,39 @@ public sealed class MatchScriptTests
         Assert.Equal(ends, Enumerable.Range(1, 40).All(seed => scripts.Globals.CallPlain("HitHard", Start(seed, note), isAsked, isAlone).Number == 0));
     }
 
+    /// Only one who would do better, and never past a skipper who is there to be asked.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_closer_comes_in_for_the_better(bool isAsked)
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            local chances = require('chances')
+            function Closers(start, isAsked)
+                local match, better, worse = Simulator.new(CreatInitialDataByJson(start)), 0, 0
+                match:Playball()
+                local team = match:PlayerTeam()
+                team.isAsked = isAsked
+                while not match:CheckGameSet() do
+                    local former = team.order:Pitcher()
+                    match:ProcessInning()
+                    match:FinishInning()
+                    local coming = team.order:Pitcher()
+                    if coming ~= former and coming.PitcherTurn >= 4 and former.isPitcher and former.runsAllowed < 5 then
+                        if chances.stuff(coming) > chances.stuff(former) then better = better + 1 else worse = worse + 1 end
+                    end
+                end
+                return worse > 0 and -1000 or better
+            end
+            """);
+        PolicyNote note = new() { autoSub = true, forceSafe = true };
+        double changes = Enumerable.Range(1, 60).Sum(seed => scripts.Globals.CallPlain("Closers", Start(seed, note), isAsked).Number);
+        Assert.Equal(!isAsked, changes > 0);
+        Assert.True(changes >= 0);
+    }
+
     [Theory]
     [InlineData(70, true, false)]
     [InlineData(0, true, true)]     // her notes tell them to run boldly

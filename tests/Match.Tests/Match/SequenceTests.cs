@@ -82,7 +82,7 @@ public sealed class SequenceTests : MatchOnScreen
             bool wasHit = isHit;
             isHit = Context.Displays.HitBall!.Object.Find("impact")!.ActiveInTree;
             if (!isHit || wasHit) return balls >= 5;
-            var batter = new[] { "LeftBatter", "RightBatter" }.Select(place => Scene.Object.Find(place)!).Single(place => place.Active);
+            var batter = new[] { "leftBatter", "rightBatter" }.Select(place => Scene.Object.Find(place)!).Single(place => place.Active);
             var figure = batter.AllInChildren<Characters.SmallFigure>()[0];
             Assert.True(figure is { Motion: "behind-swing", Share: >= 0.4f } or { Motion: "behind-bunt" }, $"{figure.Motion} at {figure.Share}");
             balls++;
@@ -99,7 +99,7 @@ public sealed class SequenceTests : MatchOnScreen
         Open(seed: 7, speed: speed);
         var figures = Context.Displays.Figures!;
         var pitcher = figures.PlaceOf(Position.Index.Pitcher);
-        FigurePlace[] batters = [.. new[] { "LeftBatter", "RightBatter" }.Select(name => figures.Object.Find(name)!.Get<FigurePlace>()!)];
+        BatterPlace[] batters = [.. new[] { "leftBatter", "rightBatter" }.Select(name => figures.Object.Find(name)!.Get<BatterPlace>()!)];
         int pitches = 0, behind = 0;
         PlayOn(() =>
         {

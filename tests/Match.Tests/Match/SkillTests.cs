@@ -12,18 +12,13 @@ public sealed class SkillTests
     public void Every_order_helps_in_a_moment_that_suits_it() => Assert.DoesNotContain(Moments.Run(250), trial => trial.Gain <= 0);
 
     /// What the cards of orders promise rests on it.
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    public void Forecasts_know_how_often_a_side_still_scores(int runs)
+    [Fact]
+    public void Forecasts_know_how_often_a_side_still_scores()
     {
-        var played = Moments.RunChances(100, runs);
-        for (int i = 0; i < played.Length; i++)
+        foreach (var (i, played) in Moments.RunChances(100).Index())
         {
             var moment = new MatchMoment(Half: 0, Lead: 0, Outs: i / 8, Runners: i % 8);
-            Assert.Equal(played[i], moment.ChanceOf(runs), tolerance: 0.07);
+            for (int runs = 1; runs <= played.Length; runs++) Assert.Equal(played[runs - 1], moment.ChanceOf(runs), tolerance: 0.07);
         }
     }
 

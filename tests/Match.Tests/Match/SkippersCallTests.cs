@@ -134,16 +134,21 @@ public sealed class SkippersCallTests : MatchOnScreen
                 pace.Ask(half);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
-                var orders = Array.FindAll(new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench)).Offers,
-                    offer => !offer.Order.Substitution);
-                choices.Add((now.isPlayerTurn, core.RemainCost, [.. orders.Select(offer => (offer.Order.Cost, offer.Brings!.Aims.Select(aim => aim.Gain).ToArray()))]));
-                var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
-                if (gives && helpful.Length > 0) core.Operate(helpful[(seed + half) % helpful.Length].Order);
+                if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
             else if (stops.Count < Many && StopPace.IsTurningPoint(now, half) && OrderMenu.For(inning).Offers.Length > 0) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
         return (stops, missed);
+    }
+
+    /// One of those that help.
+    void GiveOrder(LogicCore core, bool bats, int pick)
+    {
+        var orders = Array.FindAll(new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench)).Offers, offer => !offer.Order.Substitution);
+        choices.Add((bats, core.RemainCost, [.. orders.Select(offer => (offer.Order.Cost, offer.Brings!.Aims.Select(aim => aim.Gain).ToArray()))]));
+        var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
+        if (helpful.Length > 0) core.Operate(helpful[pick % helpful.Length].Order);
     }
 }

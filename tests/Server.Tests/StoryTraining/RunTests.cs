@@ -339,7 +339,7 @@ public sealed class RunTests : IDisposable
         Begin();
         PlayDay();
         string look = Look;
-        LuaHelper.Script.Run("function UseHand() while true do Turn() end end");
+        CardScriptCache.Scripts.Run("function UseHand() while true do Turn() end end");
         var fault = Record.Exception(() => Cards.UseHand(Cards.GetRecommendHandCombination()));
         Assert.NotNull(fault);
         SuccessManager.BreakOff(fault);

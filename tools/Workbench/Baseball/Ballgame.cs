@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Quorvin.Engine;
+using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
@@ -9,29 +10,50 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// A match between two schools on its own screen. One that was broken off goes on.
+/// A match of the main way between two schools.
 static class Ballgame
 {
+    /// On its own screen.
     public static void Open(int seed = 1, int own = 1, int rival = 2, int stadium = 1, int weather = 1)
     {
         ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
         var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
-        var start = exhibition.Start(seed, own - 1, rival - 1, Exhibition.Playbook);
-        string response = GameJson.Write(start);
-        bool goesOn = MatchRestoreManager.LoadPlayBallResponseData() == response;
-
-        var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = stadium, weather = weather };
-        var (ownOrder, rivalOrder) = start.batFirst ? (start.batFirstTeam.order, start.fieldFirstTeam.order)
-            : (start.fieldFirstTeam.order, start.batFirstTeam.order);
-        match.SetPlayerTeam(MatchConfirmationUser.Opponent(exhibition.Schools[own - 1].name, 0, !start.batFirst, ownOrder));
-        match.SetRivalTeam(MatchConfirmationUser.Opponent(exhibition.Schools[rival - 1].name, 0, start.batFirst, rivalOrder));
-        if (!goesOn) MatchRestoreManager.StorePlayBallResponseData(response);
-        AtBatFromSimulator.InitInstance();
-        match.LogicCore.PlayBall(response);
-        if (goesOn) LuaHelper.SetRestoreGame();
+        var match = Begin(exhibition.Start(seed, own - 1, rival - 1, Exhibition.Playbook), exhibition.Schools[own - 1].name, exhibition.Schools[rival - 1].name);
+        (match.stadiumId, match.weather) = (stadium, weather);
         World.Current.Start("MatchAnimation");
         World.Current.Sequences.Run(ForgetAtEnd(match.LogicCore));
+    }
+
+    /// Its first pitch comes next. One that was broken off goes on.
+    public static Game Begin(MatchStart start, string own = "A", string rival = "B")
+    {
+        string response = GameJson.Write(start);
+        bool goesOn = MatchRestoreManager.LoadPlayBallResponseData() == response;
+        var match = Meet(start, own, rival);
+        if (!goesOn) MatchRestoreManager.StorePlayBallResponseData(response);
+        match.LogicCore.PlayBall(response);
+        if (goesOn) LuaHelper.SetRestoreGame();
+        return match;
+    }
+
+    /// Nobody looks on, and nothing of it is stored.
+    public static Game BeginUnseen(MatchStart start)
+    {
+        var match = Meet(start, "A", "B");
+        match.LogicCore.IsWatched = false;
+        match.LogicCore.PlayBall(GameJson.Write(start));
+        return match;
+    }
+
+    static Game Meet(MatchStart start, string ownName, string rivalName)
+    {
+        var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
+        var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
+        match.SetPlayerTeam(MatchConfirmationUser.Opponent(ownName, 0, !start.batFirst, own.order));
+        match.SetRivalTeam(MatchConfirmationUser.Opponent(rivalName, 0, start.batFirst, rival.order));
+        AtBatFromSimulator.InitInstance();
+        return match;
     }
 
     static IEnumerator ForgetAtEnd(LogicCore core)

@@ -4,7 +4,6 @@ using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Model;
-using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 using School = Quorvin.LocalServer.School;
 
@@ -49,15 +48,9 @@ sealed class Exhibition
         _ = new TestHost();
         ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
-        var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
-        var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
-        match.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
-        match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
-        match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, rival.order));
         MatchFocusSetting.Init();
-        AtBatFromSimulator.InitInstance();
-        match.LogicCore.IsWatched = false;
-        match.LogicCore.PlayBall(GameJson.Write(start));
+        var match = Ballgame.BeginUnseen(start);
+        match.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
         return match;
     }
 

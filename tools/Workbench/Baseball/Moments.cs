@@ -9,7 +9,8 @@ namespace Quorvin.Workbench.Baseball;
 /// Tries every order in a moment that suits it: how likely its side's opponent or itself is to score from there.
 static class Moments
 {
-    const int Situations = 24; // runners and outs
+    const int Situations = 24, // runners and outs
+        MostRuns = 4;
     const int Batter = 2, Bunter = 8; // a good one, with fast legs on base before her, and one of the last
 
     // One turn at bat, again and again, with and without the order. What it leaves is worth the chance to score from there.
@@ -43,13 +44,14 @@ static class Moments
             return half
         end
 
-        -- To the end of the half: how often it brings as many runs.
-        function Worth(situation, batter, runs, first, count)
-            local scored = 0
+        -- To the end of the half: how often it brings one run, two and so on, or more.
+        function Worth(situation, batter, most, first, count)
+            local scored = {}
+            for runs = 1, most do scored[runs] = 0 end
             for seed = first, first + count - 1 do
                 local half = face(situation, batter, seed)
                 while not half.change do match:ProcessInning() end
-                if half.inningScore >= runs then scored = scored + 1 end
+                for runs = 1, math.min(most, half.inningScore) do scored[runs] = scored[runs] + 1 end
             end
             return scored
         end
@@ -104,22 +106,26 @@ static class Moments
         foreach (var trial in Run(count))
             Console.WriteLine($"{trial.Order}  {trial.Runners,-13}  {trial.Outs}  "
                 + string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
-        foreach (int runs in new[] { 1, 2, 3, 4 })
+        var chances = RunChances(count);
+        for (int runs = 1; runs <= MostRuns; runs++)
         {
             Console.WriteLine($"{runs} or more runs from there, by the outs, with nobody on base to full bases");
-            foreach (double[] outs in RunChances(count, runs).Chunk(8))
-                Console.WriteLine(string.Join(", ", outs.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
+            foreach (double[][] outs in chances.Chunk(8))
+                Console.WriteLine(string.Join(", ", outs.Select(chance => chance[runs - 1].ToString("0.000", CultureInfo.InvariantCulture))));
         }
         return 0;
     }
 
-    /// That a side scores so many runs in the rest of a half, by outs and runners, whoever bats.
-    public static double[] RunChances(int count, int runs)
+    /// By outs and runners: that a side scores one run, two and so on, or more, in the rest of a half, whoever bats.
+    public static double[][] RunChances(int count)
     {
         var exhibition = new Exhibition();
         string start = GameJson.Write(Start(exhibition, true));
-        return [.. Enumerable.Range(0, Situations).AsParallel().AsOrdered()
-            .Select(situation => Enumerable.Range(1, 9).Average(batter => Chance(exhibition, count, start, null, "Worth", situation, batter, runs)))];
+        return [.. Enumerable.Range(0, Situations).AsParallel().AsOrdered().Select(situation =>
+        {
+            double[][] chances = [.. Enumerable.Range(1, 9).Select(batter => Worth(exhibition, count, start, situation, batter))];
+            return Enumerable.Range(0, MostRuns).Select(run => chances.Average(chance => chance[run])).ToArray();
+        })];
     }
 
     public static Trial[] Run(int count)
@@ -127,7 +133,7 @@ static class Moments
         var exhibition = new Exhibition();
         string batting = GameJson.Write(Start(exhibition, true)), fielding = GameJson.Write(Start(exhibition, false));
         var worth = new[] { Bunter, Batter }.ToDictionary(batter => batter, batter => Enumerable.Range(0, Situations).AsParallel().AsOrdered()
-            .Select(situation => Chance(batting, null, "Worth", situation, batter % 9 + 1, 1)).ToArray());
+            .Select(situation => Worth(exhibition, count, batting, situation, batter % 9 + 1)[0]).ToArray());
         return [.. Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution)
             .AsParallel().AsOrdered().Select(tactic =>
         {
@@ -137,35 +143,37 @@ static class Moments
             string start = isBatting ? batting : fielding;
             // To pitch to the ninth batter instead of the eighth.
             double[] chances = tactic.groupId == IntentionalWalk
-                ? [Chance(start, null, "Worth", situation, 8, 1), Chance(start, null, "Worth", situation + 1, 9, 1)]
+                ? [Worth(exhibition, count, start, situation, 8)[0], Worth(exhibition, count, start, situation + 1, 9)[0]]
                 : [Try(0, false), Try(tactic.id, false), .. tactic.tidalEffectExit ? [Try(tactic.id, true)] : Array.Empty<double>()];
             return new Trial(tactic.id, moment, outs, isBatting, chances);
 
             double Try(int id, bool boosted)
             {
                 int batter = tactic.groupId == Bunt ? Bunter : Batter;
-                return Chance(start, worth[batter], "Try", situation, batter, id, boosted, tactic.groupId == WatchRunners);
+                return Play(exhibition, count, start, worth[batter], "Try", situation, batter, id, boosted, tactic.groupId == WatchRunners)
+                    .Sum(part => part.Number) / count;
             }
         })];
+    }
 
-        double Chance(string start, double[]? worth, string function, params LuaValue[] arguments) =>
-            Moments.Chance(exhibition, count, start, worth, function, arguments);
+    static double[] Worth(Exhibition exhibition, int count, string start, int situation, int batter)
+    {
+        double[][] parts = [.. Play(exhibition, count, start, null, "Worth", situation, batter, MostRuns).Select(part => LuaObject.To<double[]>(part)!)];
+        return [.. Enumerable.Range(0, MostRuns).Select(run => parts.Sum(part => part[run]) / count)];
     }
 
     // In parts, since a single call may only take so many steps.
-    static double Chance(Exhibition exhibition, int count, string start, double[]? worth, string function, params LuaValue[] arguments)
+    static IEnumerable<LuaValue> Play(Exhibition exhibition, int count, string start, double[]? worth, string function, params LuaValue[] arguments)
     {
         var scripts = new ScriptHost(exhibition.Content.MatchScript);
         scripts.Run(Script);
         var chances = new LuaTable();
         for (int situation = 0; situation < worth?.Length; situation++) chances[situation + 1] = worth[situation];
-        double sum = 0;
         foreach (int[] part in Enumerable.Range(1, count).Chunk(500))
         {
             scripts.Globals.CallPlain("Prepare", start, chances); // anew, or all the halves would stay
-            sum += scripts.Globals.CallPlain(function, [.. arguments, part[0], part.Length]).Number;
+            yield return scripts.Globals.CallPlain(function, [.. arguments, part[0], part.Length]);
         }
-        return sum / count;
     }
 
     static (string Runners, int Outs) MomentOf(int group) => group switch

@@ -46,7 +46,10 @@ public sealed class BallisticAnimation : Component
     static (Picture? Picture, bool NeedsTint) Field => MatchCommonBg.FieldNow;
 
     /// Has a worker paint the field in the size that this scene shows.
-    public void Prepare() => Field.Picture?.Prepare(field.Rect.Size * World.Current.PixelScale);
+    public void Prepare()
+    {
+        if (World.Current.Drawn) Field.Picture?.Prepare(field.Rect.Size * World.Current.PixelScale);
+    }
 
     public void Set(Argument argument)
     {
@@ -81,7 +84,7 @@ public sealed class BallisticAnimation : Component
         foreach (var pose in hero.Concat(hers))
         {
             pose.Shot = pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false };
-            pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
+            if (World.Drawn) pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
         }
     }
 

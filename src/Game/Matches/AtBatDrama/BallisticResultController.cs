@@ -21,10 +21,11 @@ public sealed class BallisticResultController : Component
     public void SetResultSprite(IUsableAtBat atBat)
     {
         bool endsGame = atBat.EndsMatch();
-        bool isLoss = !atBat.IsPlayerTurn && (!atBat.IsOut() || atBat.IsOffenceScored());
+        string? situation = ScoreSituationOf(atBat);
+        bool isLoss = !atBat.IsPlayerTurn && (situation != null || !atBat.IsOut() || atBat.IsSacrificefly());
         loss?.Active = isLoss;
         scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
-        ResultSpriteController.Write(scoreSituation, ScoreSituationOf(atBat) is { } situation ? isLoss ? $"Rival{situation}" : situation : null);
+        ResultSpriteController.Write(scoreSituation, situation == null ? null : isLoss ? $"Rival{situation}" : situation);
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
         ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsPlayerTurn && (atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt()));
@@ -40,7 +41,7 @@ public sealed class BallisticResultController : Component
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
-        if (!atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt()) return null;
+        if (!atBat.IsOffenceScored() || atBat.EndsMatch()) return null;
         if (!before.IsDrawing && after.IsDrawing) return "Tie";
         if (atBat.IsOffenceReversed()) return "Reverse";
         return !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
@@ -55,7 +56,7 @@ public sealed class BallisticResultController : Component
         _ when atBat.IsError() => "Error",
         _ when atBat.IsSacrificefly() => "SacrificeFly",
         _ when atBat.IsSacrificeBunt() => ResultSpriteController.BuntOf(atBat) ?? "Out",
-        _ when atBat.IsDefencedOut() && !atBat.IsPlayerTurn => atBat.DefensePlayer == Position.Index.Pitcher ? "NicePitching" : "FinePlay",
+        _ when atBat.IsDefencedOut() && !atBat.IsPlayerTurn && !atBat.IsOffenceScored() => atBat.DefensePlayer == Position.Index.Pitcher ? "NicePitching" : "FinePlay",
         _ when atBat.IsHit() => "Hit",
         _ when atBat.IsOut() => "Out",
         _ => null,

@@ -35,7 +35,7 @@ public sealed class StatusDisplay : Component
         bool isPitcher = player.IsPitcher;
         fullName.Value = player.PlayerCharacter?.ProfileMaster?.FullName ?? "";
         position.Position = player.PlaceNow;
-        battingOrder.Value = isPitcher ? Localize.I.Get("MatchPanelPitcher") : Localize.I.Format("MatchPanelBatter", player.LuaModel!.battingOrder);
+        battingOrder.Value = player.Role;
         (fielderObjects.Active, pitcherObjects.Active) = (!isPitcher, isPitcher);
         SetActiveSkillView(false);
         SetStatusOnly(statuses);

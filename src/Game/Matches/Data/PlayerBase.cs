@@ -46,6 +46,10 @@ public class PlayerBase
     public Position.Index PlaceNow =>
         Context.LogicCore.Simulator!.OffenceTeam().order.position.pinchHitter?.id == memberId ? Model.Position.Index.PinchHitter : Position;
 
+    /// What she does in the at-bat.
+    public string Role => IsPitcher ? Localize.I.Get("MatchPanelPitcher")
+        : Localize.I.Format(PlaceNow == Model.Position.Index.PinchHitter ? "MatchPanelPinchHitter" : "MatchPanelBatter", LuaModel!.battingOrder);
+
     /// Where she plays, and on the bench the job that the line-up gives a pitcher, or what she plays best.
     public Position.Index Place => Position != Model.Position.Index.Bench ? Position
         : (LuaModel?.PitcherTurn ?? OrderMember?.pitcherTurn) is > 0 and { } turn ? Model.Position.GetIndexByPitcherTurn((Model.Position.PitcherTurn)turn)

@@ -16,7 +16,13 @@ public sealed class NeoCharacterDisplay : CharacterDisplay, NeoMatchUiGadget
 
     public void OnStop() => ShowAttachment();
     public void OnPlay() => HideAttachment();
-    public void OnDramaMode(bool on) => Object.Active = !on;
+
+    /// A duel names who has come in by itself. After it, her change would be old news.
+    public void OnDramaMode(bool on)
+    {
+        if (on) StopChangeAnimation();
+        Object.Active = !on;
+    }
 
     /// Who follows the current batter if the bench changes nothing.
     public static Character? RegisteredNextHitter(LogicCore logicCore)

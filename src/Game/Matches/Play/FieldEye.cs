@@ -19,7 +19,7 @@ public sealed class FieldEye : Component
 
     Beat? coming, leaving;
     Vector2 spot;
-    FigurePlace? seen;
+    FielderPlace? seen;
     bool clearsView;
     float nearest, comes, leaves, near, tension;
 
@@ -37,7 +37,7 @@ public sealed class FieldEye : Component
 
     /// <param name="comes">As a share of the wait that follows.</param>
     /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
-    public void Approach(Vector2 feet, float comes, FigurePlace? outfielder = null)
+    public void Approach(Vector2 feet, float comes, FielderPlace? outfielder = null)
     {
         // A scene beside the play would hide what there is to see.
         if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return;

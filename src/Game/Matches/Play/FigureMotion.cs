@@ -94,8 +94,6 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["MateRunsLeft"] = new("run", Cap, Expression: "laugh", Mirrored: true),
         ["MateRunsRight"] = new("run", Cap, Expression: "laugh", Mirrored: false),
         ["MateClaps"] = new("clap", Cap, Expression: "laugh"),
-        ["FirstRunnerSliding"] = new("slide", Helmet, Mirrored: true),
-        ["SecondRunnerSliding"] = new("slide", Helmet, Mirrored: true),
     };
 
     /// Dust rises where somebody throws herself down.

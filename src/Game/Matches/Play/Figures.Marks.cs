@@ -22,18 +22,16 @@ public sealed partial class Figures
         : order.ToFirstRunner() ? OnBase(0)
         : order.ToSecondRunner() ? OnBase(1)
         : order.ToThirdRunner() ? OnBase(2)
-        : order.ToAllRunner() ? Seen([.. Bases, .. Leads])
-        : order.ToPitcher() ? Seen([Fielders[Position.Index.Pitcher]])
-        : order.ToCatcher() ? Seen([Fielders[Position.Index.Catcher]])
-        : order.ToInfielder() ? Seen(Infielders)
-        : order.ToOutfielder() ? Seen(Outfielders)
-        : order.ToDefence() ? Seen([Fielders[Position.Index.Catcher], .. Infielders, .. Outfielders])
+        : order.ToAllRunner() ? Seen([.. bases, .. leads])
+        : order.ToPitcher() ? Seen([PlaceOf(Position.Index.Pitcher)])
+        : order.ToCatcher() ? Seen([PlaceOf(Position.Index.Catcher)])
+        : order.ToInfielder() ? Seen(fielders.Where(place => place.IsInfielder))
+        : order.ToOutfielder() ? Seen(fielders.Where(place => place.IsOutfielder))
+        : order.ToDefence() ? Seen(fielders.Where(place => place.Role != Position.Index.Pitcher))
         : [];
 
     /// The one who is about to lead off counts although nobody sees her yet.
-    IEnumerable<FigurePlace> OnBase(int index) => [.. Seen([Bases[index]]), places[Leads[index]]];
-
-    IEnumerable<FigurePlace> Seen(IEnumerable<string> names) => names.Select(name => places[name]).Where(place => place.Object.ActiveInTree);
+    IEnumerable<FigurePlace> OnBase(int index) => [.. Seen([bases[index]]), leads[index]];
 
     /// Marks whom an order is for, until the play is over.
     public void SetCurrentTacticEffect(Tactics tactic)
@@ -48,11 +46,8 @@ public sealed partial class Figures
 
     public void HideTactics()
     {
-        foreach (var place in places.Values) place.TacticEffect.Object.Active = false;
+        foreach (var place in places) place.TacticEffect.Object.Active = false;
     }
-
-    /// Who tags a runner that steals.
-    public FigurePlace TagPlaceFor(IUsableAtBat steal) => places[steal.IsStealBaseThird() ? "ThirdbasemanTouch" : "ShortstopTouch"];
 
     /// As near to where it happened as no head is in the way.
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)

@@ -7,33 +7,61 @@ using Position = Quorvin.Model.Position;
 // Those on the bases and on their way.
 public sealed partial class Figures
 {
+    /// Who is on base, and who has scored in the play; the last of them comes first.
+    public enum Runner { First, Second, Third, Home0, Home1, Home2, Home3 }
+
     /// On the bag, beside the fielder who has tried to touch her.
     static readonly Vector2 BesideTouch = new(44, -8);
 
+    /// From first to third: on the base, and away from it before a pitch.
+    [Layout] readonly RunnerPlace[] bases = null!, leads = null!;
+
+    /// The largest of those for whoever has scored. The others gather behind her, on the side of their bench.
+    [Layout] readonly RunnerPlace home = null!;
+
+    [Layout] readonly RunnerPlace[] scoredLeft = null!, scoredRight = null!;
+
+    /// Those who welcome a home run.
+    [Layout] readonly MatePlace[] matesLeft = null!, matesRight = null!;
+
+    /// At the bases that can be stolen, second and third.
+    [Layout] readonly RunnerPlace[] slides = null!;
+    [Layout] readonly TaggerPlace[] taggers = null!;
+
+    public bool HasRunner => leads.Concat(bases).Any(place => place.Object.Active);
+
+    public bool HasRunnerNearHome => leads.Skip(1).Any(place => place.Object.Active);
+
+    /// The base in the middle.
+    public RunnerPlace SecondBase => bases[1];
+
+    /// The largest of those for runners who take their lead.
+    public RunnerPlace ThirdLead => leads[2];
+
+    /// The largest of those for whoever slides, or tags her.
+    public RunnerPlace Slide => slides[0];
+
+    public RunnerPlace Home => home;
+
     /// Whoever is missing disappears from her base.
-    public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Bases, memberDic, isPlayerTurn);
-    public void ShowRunnerLead(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(Leads, memberDic, isPlayerTurn);
+    public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(bases, memberDic, isPlayerTurn);
+    public void ShowRunnerLead(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(leads, memberDic, isPlayerTurn);
 
-    /// Those who have scored gather on the side of their bench.
-    static string[] HomeFor(bool isPlayerTurn)
-    {
-        string side = isPlayerTurn ? "Left" : "Right";
-        return ["HomeRunnerReturn0", $"HomeRunnerReturn1{side}", $"HomeRunnerReturn2{side}", $"HomeRunnerReturn3{side}"];
-    }
+    RunnerPlace[] ScoredOn(bool isPlayerTurn) => [home, .. isPlayerTurn ? scoredLeft : scoredRight];
 
-    void ShowRunners(string[] bases, Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
+    void ShowRunners(RunnerPlace[] onBase, Dictionary<Runner, Member> memberDic, bool isPlayerTurn)
     {
-        string[] all = [.. bases, .. HomeFor(isPlayerTurn)];
-        for (var runner = Runner.First; runner <= Runner.Home3; runner++)
+        foreach (var (i, place) in onBase.Concat(ScoredOn(isPlayerTurn)).Index())
         {
+            var runner = (Runner)i;
             string motion = runner switch
             {
                 Runner.First or Runner.Second => "RunnerLeadLeft",
                 Runner.Third => "RunnerLeadBack",
                 _ => "RunnerReturn0",
             };
-            if (memberDic.TryGetValue(runner, out var member)) Show(all[(int)runner], member, motion, isPlayerTurn);
-            else Hide(all[(int)runner]);
+            if (memberDic.TryGetValue(runner, out var member)) Show(place, member, motion, isPlayerTurn);
+            else Hide(place);
         }
     }
 
@@ -42,90 +70,113 @@ public sealed partial class Figures
     {
         bool isClose = atBat.IsBat() && !atBat.IsHomeRun();
         foreach (var (runner, member) in memberDic)
-            if (WaitingPlaceOf(member.id) is { } start)
-                Run(start,
-                    [.. Bases.Take((int)runner + 1), .. runner < Runner.Home0 ? [] : new[] { HomeFor(isPlayerTurn)[runner - Runner.Home0] }],
-                    outAt: null, isClose, atBat.IsHit(), Math.Max(0, runner - Runner.Home0));
+        {
+            if (WaitingPlaceOf(member.id) is not { } start) continue;
+            int followers = runner - Runner.Home0;
+            RunnerPlace[] wayFromHome = followers < 0 ? bases[..((int)runner + 1)] : [.. bases, ScoredOn(isPlayerTurn)[followers]];
+            Run(start, wayFromHome, outAt: null, isClose, atBat.IsHit(), Math.Max(0, followers));
+        }
     }
 
     /// She is out before she reaches the next base.
     public void ShowRunInVain(ulong memberId, float outAt)
     {
-        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. Bases.Append("HomeRunnerReturn0").Take(start.Base + 1)], outAt);
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt);
     }
 
-    public void ShowStruckOut(ulong memberId) => WaitingPlaceOf(memberId)?.WalkOff();
+    public void ShowStruckOut(ulong memberId) => Find(memberId, Batters)?.WalkOff();
 
-    FigurePlace? WaitingPlaceOf(ulong memberId) =>
-        Batters.Concat(Leads).Select(name => places[name]).FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
+    RunnerPlace? WaitingPlaceOf(ulong memberId) => Find(memberId, Batters.Concat(leads));
+
+    static T? Find<T>(ulong memberId, IEnumerable<T> places) where T : FigurePlace =>
+        places.FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
 
     /// Who goes for more than one base has to slide, and so has whoever is out at another one than first.
-    void Run(FigurePlace start, string[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false, int followers = 0)
+    void Run(RunnerPlace start, RunnerPlace[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false, int followers = 0)
     {
-        var way = wayFromHome.Skip(start.Base).Select(name => places[name]).ToList();
-        if (way.Count == 0) return;
-        bool slides = isClose && (way.Count > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > Bases.Length || start.Base == 0 && isHit;
-        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == Bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft", followers);
+        RunnerPlace[] way = [.. wayFromHome.Skip(start.Base)];
+        if (way.Length == 0) return;
+        bool slides = isClose && (way.Length > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > bases.Length || start.Base == 0 && isHit;
+        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft", followers);
     }
 
     /// Those who wait for their turn come to the plate and stand round it, across from whoever has scored.
     public void WelcomeHome(IEnumerable<Member> mates, bool isPlayerTurn)
     {
-        foreach (var (place, mate) in (isPlayerTurn ? MatesRight : MatesLeft).Zip(mates))
+        foreach (var (place, mate) in (isPlayerTurn ? matesRight : matesLeft).Zip(mates))
         {
             Show(place, mate, "MateClaps", isPlayerTurn);
-            places[place].Welcome();
+            place.Welcome();
         }
     }
 
-    /// Whoever will tag the runner is at the base when the catcher's throw is.
-    public void ShowTagger(IUsableAtBat steal)
+    public void HideRunnerReturn() => Hide([home, .. scoredLeft, .. scoredRight, .. matesLeft, .. matesRight]);
+    public void HideRunner() => Hide([.. bases, .. leads, .. slides, home, .. scoredLeft, .. scoredRight]);
+
+    static int StolenBase(IUsableAtBat steal) => steal.IsStealBaseThird() ? 1 : 0;
+
+    /// Who tags a runner that steals.
+    public static Position.Index TaggerOf(IUsableAtBat steal) => steal.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop;
+
+    public TaggerPlace TagPlaceFor(IUsableAtBat steal) => taggers[StolenBase(steal)];
+
+    /// Whoever will tag the runner goes to the base with her.
+    public void ShowTagger(IUsableAtBat steal) => PlaceOf(TaggerOf(steal)).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture");
+
+    /// The others come to their bases, or behind her in case the throw goes wide.
+    public void SupportTagger(IUsableAtBat steal)
     {
-        var position = steal.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop;
-        PlaceOf(position).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture", () => { });
+        bool isThird = steal.IsStealBaseThird();
+        var tag = TagPlaceFor(steal).Spot;
+        foreach (var place in fielders.Where(place => place.Role > Position.Index.Catcher && place.Role != TaggerOf(steal)))
+        {
+            Vector2? toCover = place.Role switch
+            {
+                Position.Index.First => bases[0].Spot,
+                Position.Index.Third => bases[2].Spot,
+                Position.Index.Second when isThird => SecondBase.Spot,
+                _ => null,
+            };
+            var goal = Vector2.Lerp(place.Spot, toCover ?? tag, toCover == null ? BacksUp : Covers);
+            if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
+            place.MeetBall(goal, 1, "DefenseReady");
+        }
     }
 
     /// <param name="from">As a share of the way to the next base, like the end.</param>
-    public void ShowSteal(bool isSecondBase, float from, float to)
+    public void ShowSteal(IUsableAtBat steal, float from, float to)
     {
-        var (start, next) = isSecondBase ? (Leads[0], Bases[1]) : (Leads[1], Bases[2]);
-        if (places[start].Object.Active) places[start].Steal(places[next], from, to);
+        int stolen = StolenBase(steal);
+        if (leads[stolen] is { Object.Active: true } runner) runner.Steal(bases[stolen + 1], from, to);
     }
 
-    public void ShowFirstRunnerSliding(Member? member, bool isPlayerTurn)
+    /// She slides into the base, where the fielder has the ball.
+    public void ShowSlide(IUsableAtBat steal, Member? runner, Member? fielder, bool isPlayerTurn)
     {
-        Show("FirstRunnerSliding", member, "FirstRunnerSliding", isPlayerTurn);
+        int stolen = StolenBase(steal);
+        var post = PlaceOf(TaggerOf(steal));
+        Hide(leads[stolen], post);
+        Show(slides[stolen], runner, "RunnerSlideLeft", isPlayerTurn);
         Se(seSliding);
-    }
-
-    public void ShowSecondRunnerSliding(Member? member, bool isPlayerTurn)
-    {
-        Show("SecondRunnerSliding", member, "SecondRunnerSliding", isPlayerTurn);
-        Se(seSliding);
+        Show(taggers[stolen], fielder, TouchMotionOf(post.Role, fielder), !isPlayerTurn);
+        taggers[stolen].ReturnTo(post);
+        SeCatch();
     }
 
     /// Somebody has called it.
     public void EndSlide(bool isSafe)
     {
-        foreach (var (i, slide) in Slides.Index())
+        foreach (var (i, runner) in slides.Index())
         {
-            if (places[slide] is not { Object.Active: true } runner) continue;
-            runner.GetUp(isSafe ? "RunnerReturn0" : "RunnerOut", Second.Rect.Height);
-            if (isSafe) runner.Rect.Position = places[Bases[i + 1]].Spot + BesideTouch;
+            if (!runner.Object.Active) continue;
+            runner.GetUp(isSafe ? "RunnerReturn0" : "RunnerOut", SecondBase.Rect.Height);
+            if (isSafe) runner.Rect.Position = bases[i + 1].Spot + BesideTouch;
         }
     }
 
-    public void ShowShortstopTouch(Member? member, bool isPlayerTurn) => ShowTouch("ShortstopTouch", Position.Index.ShortStop, member, isPlayerTurn);
-    public void ShowThirdbasemanTouch(Member? member, bool isPlayerTurn) => ShowTouch("ThirdbasemanTouch", Position.Index.Third, member, isPlayerTurn);
+    public void HideTouch() => Hide(taggers);
 
     /// The runner comes from the left of the one base and from the right of the other.
     public static string TouchMotionOf(Position.Index position, Member? member) =>
         ThrowsLeft(member) == (position == Position.Index.ShortStop) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft";
-
-    void ShowTouch(string place, Position.Index position, Member? member, bool isPlayerTurn)
-    {
-        Show(place, member, TouchMotionOf(position, member), !isPlayerTurn);
-        places[place].ReturnTo(PlaceOf(position));
-        SeCatch();
-    }
 }

@@ -65,7 +65,7 @@ public sealed class HitBall : Component
             if (!FieldEye.IsBrief && atBatCurrent.IsHit())
                 lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, eye, isLeft: labelSpot.X > arrival.To.X);
         }
-        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.Second.Spot, Story.BallArrives);
+        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.SecondBase.Spot, Story.BallArrives);
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
 

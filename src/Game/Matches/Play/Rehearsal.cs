@@ -62,7 +62,7 @@ sealed class Rehearsal(Figures figures)
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
         // Nobody stands there before, so until she is drawn she would be nowhere.
-        yield return ("FirstRunnerSliding", figures.Slide.Rect.Size);
+        yield return ("RunnerSlideLeft", figures.Slide.Rect.Size);
         yield return ("RunnerReturn0", figures.Home.Rect.Size);
         yield return ("RunnerOut", box);
     }

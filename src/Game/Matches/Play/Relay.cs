@@ -20,7 +20,7 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
         if (isDouble || atBat.IsForceOut())
         {
             var goal = atBat.ForceOutReceiver(from);
-            var place = goal is Position.Index.Catcher or Position.Index.Third ? figures.PlaceOf(goal) : figures.Second;
+            FigurePlace place = goal is Position.Index.Catcher or Position.Index.Third ? figures.PlaceOf(goal) : figures.SecondBase;
             if (from != goal) yield return new(goal, place, isDouble ? Story.RelayArrives : Story.ThrowArrives);
         }
         if (isDouble || !atBat.IsForceOut() && !isFirst)
@@ -32,7 +32,7 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
     {
         var fielder = atBat.GetDefensePlayerForDirection();
         if (atBat.IsTriple()) return new(Position.Index.Third, figures.PlaceOf(Position.Index.Third), Story.LateThrowArrives);
-        if (atBat.IsDouble()) return new(fielder == Position.Index.Left ? Position.Index.Second : Position.Index.ShortStop, figures.Second, Story.LateThrowArrives);
+        if (atBat.IsDouble()) return new(fielder == Position.Index.Left ? Position.Index.Second : Position.Index.ShortStop, figures.SecondBase, Story.LateThrowArrives);
         if (atBat.IsSacrificefly() || atBat.IsSingle() && atBat.IsOffenceScored()) return new(Position.Index.Catcher, figures.PlaceOf(Position.Index.Catcher), Story.LateThrowArrives);
         return !atBat.IsInfieldHit() ? null
             : new(fielder == Position.Index.First ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.LateThrowArrives);

@@ -16,7 +16,7 @@ public sealed class RunnerLens : Component
 
     Engine.Sequence? look;
 
-    public void Follow(FigurePlace batter, bool isOwn, FieldEye eye, bool isLeft)
+    public void Follow(BatterPlace batter, bool isOwn, FieldEye eye, bool isLeft)
     {
         Close();
         scenery.Colour = Ground.LightOn(MatchCommonBg.FieldNow.Field);

@@ -47,7 +47,7 @@ sealed class Trajectory
         arcs.Add(InSight(new(Depth.Plate, BatHeight, new(exit, -AtFence), OverFence, Heights[^1], 0, Story.HomeRunLands)));
     }
 
-    void Reach(Position.Index position, FigurePlace fielder, Ballistic ball)
+    void Reach(Position.Index position, FielderPlace fielder, Ballistic ball)
     {
         var motion = Sequence.FigureDirector.MotionOf(atBat).Motion;
         var reach = GloveOf(motion, figures.ThrowsLeft(position)) * fielder.Rect.Height * fielder.CloseScale;

@@ -90,9 +90,6 @@ public sealed class Data(Sequence sequence)
         };
     }
 
-    /// Only for second base.
-    public Member? GetBaseStealRunnerInLastAtBat() => GetCurrentAtBat() is { } atBat && atBat.IsStealBaseSecond() ? atBat.BaseStealRunner?.OrderMember : null;
-
     public void RegisterCurrentTactic(Tactics tactic)
     {
         if (CurrentTacticDic.ContainsKey(tactic.Id)) Log.Error($"Order {tactic.Id} is already on");

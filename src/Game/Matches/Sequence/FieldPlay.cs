@@ -101,7 +101,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         yield return scenes.End();
         sequence.Scorekeeper.BookBall();
         if (atBat.IsEndOffense()) yield break;
-        sequence.Move(Figures.StealBaseEnd);
+        sequence.Move(Figures.BatterPosture);
         sequence.Move(() => Figures.MoveBase(isHideBatter: false));
         sequence.Dugout.ShowWaitingOrders();
     }

@@ -204,51 +204,27 @@ public sealed class FigureDirector : Component
     public void StealBaseStart()
     {
         Figures.SeRun();
-        Steal(0, HalfWay);
-    }
-
-    void Steal(float from, float to)
-    {
-        if (AtBat.IsStealBaseSecond()) Figures.ShowSteal(isSecondBase: true, from, to);
-        if (AtBat.IsStealBaseThird()) Figures.ShowSteal(isSecondBase: false, from, to);
+        Figures.ShowSteal(AtBat, 0, HalfWay);
+        Figures.ShowTagger(AtBat);
+        if (Sequence.SpeedXTimeUnit > 0) Figures.SupportTagger(AtBat);
     }
 
     public void StealBaseCatcherThrow()
     {
         Figures.ShowCatcherThrow(Data.GetCurrentDefense(Position.Index.Catcher), Side);
-        Steal(HalfWay, Slides);
-        Figures.ShowTagger(AtBat);
+        Figures.ShowSteal(AtBat, HalfWay, Slides);
         Context.Displays.HitBall?.ThrowTo(Figures.TagPlaceFor(AtBat), Figures);
     }
 
     public void StealBase()
     {
         var atBat = AtBat;
-        if (atBat.IsStealBaseSecond())
-        {
-            PitcherPosture();
-            Figures.HideFirstRunnerLead();
-            Figures.ShowFirstRunnerSliding(Data.GetBaseStealRunnerInLastAtBat(), Side);
-            Figures.HideDefense(Position.Index.ShortStop);
-            Figures.ShowShortstopTouch(Data.GetCurrentDefense(Position.Index.ShortStop), Side);
-        }
-        if (atBat.IsStealBaseThird())
-        {
-            PitcherPosture();
-            Figures.HideSecondRunnerLead();
-            Figures.ShowSecondRunnerSliding(Data.GetRunner(atBat, Runner.Third) ?? Data.GetRunner(atBat, Runner.Second), Side);
-            Figures.HideDefense(Position.Index.Third);
-            Figures.ShowThirdbasemanTouch(Data.GetCurrentDefense(Position.Index.Third), Side);
-        }
+        var runner = atBat.IsStealBaseThird() ? Data.GetRunner(atBat, Runner.Third) ?? Data.GetRunner(atBat, Runner.Second) : atBat.BaseStealRunner?.OrderMember;
+        PitcherPosture();
+        Figures.ShowSlide(atBat, runner, Data.GetCurrentDefense(TaggerOf(atBat)), Side);
     }
 
     public void EndSlide() => Figures.EndSlide(AtBat.IsSuccessStealBase());
-
-    public void StealBaseEnd()
-    {
-        Figures.HideStealBaseSecond();
-        BatterPosture();
-    }
 
     public void RunnerReturnEnd() => Figures.HideRunnerReturn();
 

@@ -52,7 +52,7 @@ sealed class SecondCamera
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {
         var match = Context.LogicCore.Simulator!;
-        var tagger = match.DefenceTeam().order.PositionAt((int)(atBat.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop));
+        var tagger = match.DefenceTeam().order.PositionAt((int)Figures.TaggerOf(atBat));
         ulong id = atBat.IsStealBaseThird() ? atBat.StealBaseThirdRunnerId() : atBat.StealBaseSecondRunnerId();
         var runner = match.OffenceTeam().order.characters.Find(member => member.id == id);
         return new(atBat.IsSuccessStealBase(), atBat.IsPlayerTurn, null, null, null, atBat.Pitcher)

@@ -25,10 +25,11 @@ public sealed class PitcherWatch
         if (times == MostTimes || inning == half.inningNumber.current) return null;
         int border = times > 0 ? runs + HitOn : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
-        bool isTired = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null;
-        if (!isHit && !isTired || !HasBetterRelief()) return null;
+        bool isDue = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null;
+        if (!isHit && !isDue || !HasBetterRelief()) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
-        return isHit ? StopInformationHelper.CauseType.HitHard : StopInformationHelper.CauseType.Tired;
+        return isHit ? StopInformationHelper.CauseType.HitHard
+            : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
 
     static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());

@@ -91,7 +91,7 @@ public class CharacterDisplay : Component
         bool isNameEnough = Sequence.MatchTutorial.IsOpening;
         statusBase.Rect.Scale = isNameEnough ? Vector2.Zero : Vector2.One;
         nameLine.Rect.Position = new(0, isNameEnough ? MiddleOfCard : 0);
-        battingOrder.Value = GetBattingOrderText(model);
+        battingOrder.Value = Picked != null ? "" : model.Role;
         battingOrderPlate.Active = battingOrder.Value != "";
         fullName.Value = model.PlayerCharacter?.ProfileMaster?.FullName ?? "";
         ShowFace(model.PlayerCharacter);
@@ -108,9 +108,6 @@ public class CharacterDisplay : Component
         if (girl == null || characterListItem.Object.InChildren<CharacterThumbnailBasis>()?.GetCharacterImage() is not { Picture: { } face } image) return;
         if (!faces.TryAdd(girl.SkinCharacterId, face)) image.Picture = faces[girl.SkinCharacterId];
     }
-
-    string GetBattingOrderText(PlayerBase model) =>
-        Picked != null ? "" : model.IsPitcher ? Localize.I.Get("MatchPanelPitcher") : Localize.I.Format("MatchPanelBatter", model.LuaModel!.battingOrder);
 
     void SwitchRealTimeDisplay()
     {
@@ -209,4 +206,6 @@ public class CharacterDisplay : Component
     }
 
     public void StartChangeAnimation(CharacterChange.Argument argument) => characterChange?.StartChangeAnimation(argument);
+
+    protected void StopChangeAnimation() => characterChange?.StopAnimation();
 }

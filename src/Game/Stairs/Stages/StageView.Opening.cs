@@ -13,74 +13,58 @@ public sealed partial class StageView
     bool isHurried;
     Stage? pressed;
 
-    IEnumerator ExecuteInitialOperations()
+    StageRoad Road => new(Stages, currentLayout, StairMode.IsFestival(currentChapterId));
+
+    static bool IsFirstGameDue => TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1);
+
+    bool ComesFromMatch => SceneManager.I.PreviousSceneIs("MatchResult") && !CurrentContext.fromChapterSelected;
+
+    bool ComesToPlay => TutorialData.GetTutorialFinished()
+        && (CurrentContext.fromChapterSelected || CurrentContext is { fromSceneUtility: true, currentSelectedStage: 0 } || SceneManager.I.PreviousSceneIs("CharacterMenu"));
+
+    /// Where a link has led.
+    Stage? Linked => CurrentContext.fromSceneUtility ? Road.Find(CurrentContext.currentSelectedStage) : null;
+
+    /// All that may be due when somebody comes to the map, in its order. Of what opens by itself only the first does.
+    IEnumerator Arrive()
     {
         (operationsQueue, pressed) = (new(), null);
-        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1)) ShowFirstGame();
-        var notice = AddNotices(CreateInitClearStarsOperation());
-        var unlocks = CurrentChapter is { unlocked: true } ? CreateUnlockOperations(movePinEnable: notice == null) : [];
-        if (unlocks.Count > 0)
+        var (stars, notice) = InOrder(CreateInitClearStarsOperation());
+        var openings = CurrentChapter is { unlocked: true } ? CreateUnlockOperations(movePinEnable: notice == null) : [];
+        bool hasOpened = openings.Count > 0, mayPlay = notice == null && !limitedEventLock.IsLimited;
+        bool goesOn = mayPlay && (hasOpened || ComesFromMatch), comesToPlay = mayPlay && ComesToPlay;
+        CurrentContext.fromChapterSelected = false;
+
+        if (IsFirstGameDue) ShowFirstGame();
+        if (stars != null) yield return Play([stars]);
+        if (hasOpened) yield return ShowOpenings(openings);
+        if (mayPlay && pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);
+        else if (goesOn && FollowerOfLast is { } follower) yield return GoOnTo(follower, isInSight: hasOpened);
+        else
         {
-            operationsQueue.Add(unlocks);
-            yield return RunLocked();
-            CurrentContext.currentChapterDetail!.unlockStages.Clear();
+            yield return ShowWhereToGoOn(hasOpened);
+            if (Linked is { state: 0 } linked && !limitedEventLock.IsLimited) OpenLinked(linked);
+            else if (comesToPlay && Road.NextMatch is { } match) Choose(match, stageSymbols.GetValueOrDefault(match.stageId));
+            if (notice != null) yield return Play([notice]);
         }
-        bool selected = false, comesToPlay = notice == null && TutorialData.GetTutorialFinished()
-            && (CurrentContext.fromChapterSelected || CurrentContext is { fromSceneUtility: true, currentSelectedStage: 0 } || SceneManager.I.PreviousSceneIs("CharacterMenu"));
-        if (notice == null && Stages.Count > 0 && CurrentChapter is null or { limit.IsLimited: false })
-        {
-            var read = Stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch);
-            if (pressed != null)
-            {
-                selected = true;
-                Choose(pressed, stageSymbols[pressed.stageId]);
-            }
-            else if (read is { cleared: true } && (unlocks.Count > 0 || SceneManager.I.PreviousSceneIs("MatchResult") && !CurrentContext.fromChapterSelected))
-                yield return AutoSelectNextStage(read, unlocks.Count > 0, found => selected = found);
-            CurrentContext.fromChapterSelected = false;
-        }
-        if (!selected && (unlocks.Count == 0 || CurrentContext.fromSceneUtility))
-            operationsQueue.Add(CreateInitMoveOperation(moveImmediately: true,
-                unlocks.Count == 0 ? AutoMoveTo.Alignment.Center : AutoMoveTo.Alignment.InSight));
-        // A press may have ended the way there.
-        else if (!selected && (NextMatch ?? Waiting.FirstOrDefault()) is { } coming && stageSymbols.TryGetValue(coming.stageId, out var place))
-            operationsQueue.Add(new AutoMoveTo(chart, place.CachedTransform, UnlockAutoMoveDuration, AutoMoveTo.Alignment.InSight));
-        if (notice != null) operationsQueue.Add(notice);
-        yield return operationsQueue.Run();
-        if (!selected) chart.ReturnToEnd(0);
         TellPlace();
-        if (comesToPlay && !selected && !limitedEventLock.IsLimited && NextMatch is { } next)
-            Choose(next, stageSymbols.GetValueOrDefault(next.stageId));
     }
-
-    List<Stage> Waiting => StagesInOrder.FindAll(stage => stage is { state: 0, cleared: false, isBonus: false });
-
-    List<Stage> WaitingMatches => Waiting.FindAll(stage => stage.stageType == StageType.Match);
-
-    /// With which game the player goes on.
-    Stage? NextMatch => BeginsWithStory ? null : StairMode.IsFestival(currentChapterId) ? HardestMatch : WaitingMatches.FirstOrDefault();
-
-    /// A festival opens several games at once. This one the player can pay for.
-    Stage? HardestMatch => WaitingMatches.FindLast(match =>
-        Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)?.IsEnoughAmount(match.resourceAmount) != false)
-            ?? WaitingMatches.LastOrDefault();
-
-    /// Nobody has played beyond it yet.
-    bool BeginsWithStory => Waiting.FirstOrDefault() is { stageType: StageType.Story } story
-        && !StagesInOrder.SkipWhile(stage => stage != story).Any(stage => stage is { stageType: StageType.Match, cleared: true });
-
-    /// The story behind the last game, once it can be read and until it was.
-    Stage? Ending => StagesInOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;
 
     // Scripts that play the game read in its log where to press next.
     void TellPlace()
     {
-        if ((NextMatch ?? Waiting.FirstOrDefault()) is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol))
+        if (Road.Next is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol))
             Log.Info($"Stage {next.stageId} {symbol.Rect.Middle.X:0},{symbol.Rect.Middle.Y:0}");
     }
 
+    IEnumerator Play(IEnumerable<IOperatable> operations)
+    {
+        operationsQueue.Add(operations);
+        return operationsQueue.Run();
+    }
+
     /// Nobody touches anything meanwhile: a press only makes it quicker. A game that it was meant for opens afterwards.
-    IEnumerator RunLocked()
+    IEnumerator PlayLocked(IEnumerable<IOperatable> operations)
     {
         using var scene = new PreventInputScene(CurrentContext.ownerScene);
         using var map = new PreventInputTimeline(chart);
@@ -91,7 +75,7 @@ public sealed partial class StageView
             if (down && !held) (isHurried, pressed) = (true, Stages.Find(IsUnderPointer));
             held = down;
         });
-        yield return operationsQueue.Run();
+        yield return Play(operations);
     }
 
     bool IsUnderPointer(Stage stage) => stageSymbols.GetValueOrDefault(stage.stageId) is { IsPointedAt: true };
@@ -104,21 +88,16 @@ public sealed partial class StageView
         && CurrentChapter is { clearStarExists: not 0 }
         ? new(CurrentContext, currentChapterId, stars, OperationDelay) : null;
 
-    /// New stars come first. Where they have opened a chapter, one celebration tells of both.
-    /// <returns>What tells of new chapters, once the map has shown its own news.</returns>
-    IOperatable? AddNotices(IOperatable? stars)
+    /// New stars come first, new chapters once the map has shown its own news. Where stars have opened one, one celebration tells of both.
+    (IOperatable? Stars, IOperatable? Notice) InOrder(IOperatable? stars)
     {
         var chapters = CreateUnlockChaptersOperation();
-        if (chapters != null && stars is DisplayClearStars celebration)
-        {
-            celebration.Opened = chapters;
-            return celebration;
-        }
-        if (stars != null) operationsQueue.Add(stars);
-        return chapters;
+        if (chapters == null || stars is not DisplayClearStars celebration) return (stars, chapters);
+        celebration.Opened = chapters;
+        return (null, celebration);
     }
 
-    bool ChapterWaitsForEnding => Cache.unlockedChaptersCache.Count > 0 && Ending != null;
+    bool ChapterWaitsForEnding => Cache.unlockedChaptersCache.Count > 0 && Road.Ending != null;
 
     UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 || ChapterWaitsForEnding ? null : new(CurrentContext, OperationDelay, chapter =>
     {
@@ -150,72 +129,68 @@ public sealed partial class StageView
         foreach (var symbol in opened)
             operations.Add(new UnlockSymbol(symbol, new(chart, symbol.CachedTransform, UnlockAutoMoveDuration, alignment), () => isHurried));
         // Whoever doesn't come from a match may have something to read before it.
-        if (last == null && StagesInOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) is { stageType: StageType.Story } unread
-            && stageSymbols.TryGetValue(unread.stageId, out var story))
+        if (last == null && Road.FirstNew is { stageType: StageType.Story } unread && stageSymbols.TryGetValue(unread.stageId, out var story))
             operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration, alignment), new MovePin(story, AttachPin)]);
         else if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
         return operations;
     }
 
-    /// Brings the stage into sight at which the player will want to go on.
-    List<IOperatable> CreateInitMoveOperation(bool moveImmediately, AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center)
+    IEnumerator ShowOpenings(List<IOperatable> openings)
     {
-        if (FindStageOfInterest(followsLink: moveImmediately && CurrentContext.fromSceneUtility) is not { } stage
-            || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
-        // Behind the last stage there is only ground.
-        var road = stageSymbols.Values.OrderBy(stop => stop.Rect.Position.X).ToList();
-        var middle = road[Math.Min(road.IndexOf(symbol), Math.Max(0, road.Count - 1 - StopsBesideMiddle))];
-        return [new AutoMoveTo(chart, middle.CachedTransform, moveImmediately ? 0 : AutoMoveDuration, alignment), new MovePin(symbol, AttachPin)];
+        yield return PlayLocked(openings);
+        CurrentContext.currentChapterDetail!.unlockStages.Clear();
     }
 
-    List<Stage> StagesInOrder => [.. currentLayout.stages.Select(id => Stages.Find(stage => stage.stageId == id)).OfType<Stage>()];
+    /// Behind the stage that was left for a match, if it is done.
+    Stage? FollowerOfLast => Stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch) is { cleared: true } last ? FollowerOf(last) : null;
 
-    /// <param name="followsLink">Opens what the player has come for.</param>
-    Stage? FindStageOfInterest(bool followsLink)
+    Stage? FollowerOf(Stage done) => Road.Behind(done) is { } next && stageSymbols.ContainsKey(next.stageId) ? next : null;
+
+    IEnumerator GoOnTo(Stage next, bool isInSight)
     {
-        var stages = StagesInOrder;
-        var wanted = followsLink ? stages.Find(stage => stage.stageId == CurrentContext.currentSelectedStage) : null;
-        if (wanted is { state: 0 } && !limitedEventLock.IsLimited)
+        if (!isInSight)
         {
-            if (wanted.stageType == StageType.Story) Run(ReadStory(wanted, comesByItself: true));
-            else Choose(wanted, null);
+            var symbol = stageSymbols[next.stageId];
+            yield return PlayLocked([new AutoMoveTo(chart, symbol.CachedTransform, AutoMoveDuration), .. next.isBonus ? [] : new[] { new MovePin(symbol, AttachPin) }]);
+            next = pressed ?? next;
         }
-        // What a win has opened comes before the game that was won.
-        var fromLast = stages.SkipWhile(stage => stage.stageId != Context.lastSelectedStageBeforeMatch).ToList();
-        if (fromLast is [{ cleared: true }, ..]) wanted ??= fromLast.Find(stage => stage is { isNew: true, cleared: false, isBonus: false, state: 0 });
-        wanted ??= fromLast.FirstOrDefault();
+        Choose(next, stageSymbols[next.stageId]);
+    }
+
+    IEnumerator ShowWhereToGoOn(bool hasOpened)
+    {
+        yield return Play(!hasOpened ? WayToInterest(0, Linked)
+            : CurrentContext.fromSceneUtility ? WayToInterest(0, Linked, AutoMoveTo.Alignment.InSight) : WayToNext());
+        chart.ReturnToEnd(0);
+    }
+
+    /// A press may have ended the way there.
+    List<IOperatable> WayToNext() => Road.Next is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol)
+        ? [new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration, AutoMoveTo.Alignment.InSight)] : [];
+
+    /// Brings the stage into sight at which the player will want to go on.
+    List<IOperatable> WayToInterest(float duration, Stage? linked = null, AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center)
+    {
+        if (FindStageOfInterest(linked) is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
+        // Behind the last stage there is only ground.
+        var stops = stageSymbols.Values.OrderBy(stop => stop.Rect.Position.X).ToList();
+        var middle = stops[Math.Min(stops.IndexOf(symbol), Math.Max(0, stops.Count - 1 - StopsBesideMiddle))];
+        return [new AutoMoveTo(chart, middle.CachedTransform, duration, alignment), new MovePin(symbol, AttachPin)];
+    }
+
+    Stage? FindStageOfInterest(Stage? linked)
+    {
+        var road = Road;
+        var wanted = linked ?? road.OpenedBy(Context.lastSelectedStageBeforeMatch);
         if (wanted is { state: 0 } and not { stageType: StageType.Story, cleared: true }) return wanted;
         if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
-        return NextMatch ?? stages.Find(stage => stage is { isNew: true, isBonus: false, state: 0 }) ?? stages.FindLast(stage => stage is { isBonus: false, state: 0 })
-            ?? stages.FirstOrDefault();
+        return road.NextMatch ?? road.FirstNew ?? road.LastOpen;
     }
 
-    /// Stories that were read are passed by.
-    List<Stage> FollowersOf(Stage stage) =>
-    [
-        .. from road in currentLayout.connectorLayout
-           where road.fromSymbolId == stage.stageId
-           from next in Stages.FindAll(next => next.stageId == road.toSymbolId)
-           from follower in next is { stageType: StageType.Story, cleared: true } ? FollowersOf(next) : [next]
-           select follower,
-    ];
-
-    /// Goes on to the stage that follows one that is done, if only one does. After the opening story that is the first that fits the school.
-    /// <param name="callback">Gets whether there was one.</param>
-    IEnumerator AutoSelectNextStage(Stage readStage, bool hasUnlockOperation, Action<bool>? callback)
+    /// Nobody has pressed it.
+    void OpenLinked(Stage stage)
     {
-        var next = readStage.stageType == StageType.Story ? NextMatch : FollowersOf(readStage) is [{ state: 0, cleared: false } only] ? only : null;
-        if (next != null && stageSymbols.TryGetValue(next.stageId, out var symbol))
-        {
-            if (!hasUnlockOperation)
-            {
-                operationsQueue.Add(new AutoMoveTo(chart, symbol.CachedTransform, AutoMoveDuration));
-                if (!next.isBonus) operationsQueue.Add(new MovePin(symbol, AttachPin));
-                yield return RunLocked();
-                if (pressed != null) (next, symbol) = (pressed, stageSymbols[pressed.stageId]);
-            }
-            Choose(next, symbol);
-        }
-        callback?.Invoke(next != null);
+        if (stage.stageType == StageType.Story) Run(ReadStory(stage, comesByItself: true));
+        else Choose(stage, null);
     }
 }

@@ -64,8 +64,7 @@ public sealed partial class StageView
             if (!reported) break;
             last = story;
             if (stageSymbols.TryGetValue(story.stageId, out var symbol))
-                operationsQueue.Add([new MovePin(symbol, AttachPin), new AutoMoveTo(chart, symbol.CachedTransform, 0)]);
-            yield return operationsQueue.Run();
+                yield return Play([new MovePin(symbol, AttachPin), new AutoMoveTo(chart, symbol.CachedTransform, 0)]);
             using (new PreventInputScene(CurrentContext.ownerScene)) yield return DirarorevMainScene.PlayOver(drama);
         }
         if (last != null) yield return ShowWhatIsNew(last, result);
@@ -98,8 +97,7 @@ public sealed partial class StageView
         if (result is { rewards.Count: 0, nextStages.Count: 0 })
         {
             // It was read before.
-            operationsQueue.Add(CreateInitMoveOperation(moveImmediately: false));
-            yield return operationsQueue.Run();
+            yield return Play(WayToInterest(AutoMoveDuration));
             TellPlace();
             yield break;
         }
@@ -112,21 +110,16 @@ public sealed partial class StageView
         HashSet<uint> opened = [.. result.nextStages.Select(next => next.nextStageId)];
         foreach (var stage in Stages)
             if (stageSymbols.TryGetValue(stage.stageId, out var symbol)) symbol.UpdateStatus(stage, waitForUnlock: opened.Contains(stage.stageId));
-        var notice = AddNotices(CreateDisplayClearStarsOperation());
+        var (stars, notice) = InOrder(CreateDisplayClearStarsOperation());
+        if (stars != null) yield return Play([stars]);
         foreach (var ((_, to), road) in connectors)
             if (opened.Contains(to)) road.ProgressValue = 1;
         var unlocks = CreateUnlockOperations(opened, movePinEnable: notice == null);
-        operationsQueue.Add(unlocks);
-        yield return RunLocked();
-        bool selected = false;
-        if (notice != null) operationsQueue.Add(notice);
+        yield return PlayLocked(unlocks);
+        if (notice != null) yield return Play([notice]);
         else if (pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);
-        else
-        {
-            yield return AutoSelectNextStage(readStage, unlocks.Count > 0, found => selected = found);
-            if (!selected) operationsQueue.Add(CreateInitMoveOperation(moveImmediately: false));
-        }
-        yield return operationsQueue.Run();
+        else if (FollowerOf(readStage) is { } follower) yield return GoOnTo(follower, isInSight: unlocks.Count > 0);
+        else yield return Play(WayToInterest(AutoMoveDuration));
         TellPlace();
     }
 

@@ -76,7 +76,7 @@ public sealed partial class StageView : Component
             EventGuide.TellOnce("festivalGuide");
             while (DialogManager.FrontDialog != null) yield return null;
         }
-        yield return ExecuteInitialOperations();
+        yield return Arrive();
     }
 
     void ClearTimeline()

@@ -68,7 +68,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
             Log.Warning("A card game was still on and begins anew");
             Reset();
         }
-        game = new(LuaHelper.Script, initialData, gameData);
+        game = new(CardScriptCache.Scripts, initialData, gameData);
         record = gameData;
         oracle.SetEpisodeEncounter(initialData.EpisodeEncounters);
         game.SaveTo(gameData);
@@ -77,7 +77,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public void Reset()
     {
         (game, record, oracle) = (null, null, new());
-        LuaHelper.ResetScriptCache();
+        CardScriptCache.Clear();
     }
 
     /// Goes on to the next section, where one has ended.

@@ -59,7 +59,7 @@ public sealed class StorySession
     public bool Resumed { get; private init; }
 
     /// The rules have changed since it began, and it can't go on. Scripts that can't tell their version may be mended.
-    public bool Outdated => LuaHelper.GetLuaVersion() is not "" and var version && data.engineVersion != version;
+    public bool Outdated => CardScriptCache.Version is not "" and var version && data.engineVersion != version;
 
     /// Nobody knows yet whether the server has begun it.
     public bool Pending => data.responseText == null && !SkipSession;
@@ -67,7 +67,7 @@ public sealed class StorySession
     /// A run that is about to be asked for.
     public static StorySession Create(UserSuccessStory story, Supporter? supporter) => new(new()
     {
-        story = story, supporter = supporter, startRequest = ApiTask.NewVersion(), cardGameData = new(), engineVersion = LuaHelper.GetLuaVersion(),
+        story = story, supporter = supporter, startRequest = ApiTask.NewVersion(), cardGameData = new(), engineVersion = CardScriptCache.Version,
         tutorial = story.storyId == SharedConstants.I.success.tutorialStoryId,
     });
 

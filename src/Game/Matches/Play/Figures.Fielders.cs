@@ -1,0 +1,188 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Numerics;
+using Quorvin.Match.Data;
+using Position = Quorvin.Model.Position;
+
+// The nine in the field.
+public sealed partial class Figures
+{
+    public enum DefenseMotion
+    {
+        Posture, CatchGrounder, CatchLiner, CatchFly, CatchLeftside, CatchRightside,
+        CantCatchPosture, CantCatchGrounder, CantCatchLiner, CantCatchFly, CantCatchLeftside, CantCatchRightside,
+    }
+
+    const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, ComesIn = 8, InReach = 24, PastPitcher = 104;
+
+    // Nearer, as usual, or back to the wall.
+    static readonly float[] ToFence = [-6, 0, 0, 18];
+
+    FielderPlace[] fielders = [];
+
+    public FielderPlace PlaceOf(Position.Index position) => fielders[position - Position.Index.Pitcher];
+
+    public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
+
+    static bool ThrowsLeft(Member? member) => member?.PlayerCharacter?.SkinCharacter?.throwingHand == 1;
+
+    public void ShowDefense(Dictionary<Position.Index, Member> memberDic, DefenseMotion defenseMotion, bool isPlayerTurn, bool isCatch, bool isError,
+        Vector2? throwsTo = null, Vector2? chasesTo = null)
+    {
+        if (defenseMotion == DefenseMotion.Posture) Watched = Depth.Plate;
+        foreach (var place in fielders)
+        {
+            if (!memberDic.TryGetValue(place.Role, out var member)) continue;
+            string motion = place.Role == Position.Index.Pitcher && defenseMotion == DefenseMotion.Posture ? "PitcherPosture"
+                : $"{(place.Role == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(defenseMotion) : defenseMotion)}";
+            if (defenseMotion is DefenseMotion.Posture or DefenseMotion.CantCatchPosture) Show(place, member, motion, !isPlayerTurn);
+            else place.MeetBall(place.CloseSpot, Story.BallArrives, MotionAt(place, defenseMotion) ?? motion, () =>
+            {
+                if (isCatch) Se(seCatch);
+                if (isError) Se(seError);
+            }, throwsTo, chasesTo);
+        }
+    }
+
+    /// Some throw themselves at a ball that passes, and at the fence one has to jump.
+    static string? MotionAt(FielderPlace place, DefenseMotion motion) => motion switch
+    {
+        DefenseMotion.CantCatchLeftside when Dives(place) => "DefenseDiveRight",
+        DefenseMotion.CantCatchRightside when Dives(place) => "DefenseDiveLeft",
+        DefenseMotion.CatchFly when place.IsBackToWall => "DefenseCatchLiner",
+        _ => null,
+    };
+
+    static bool Dives(FielderPlace place) => MathF.Abs(place.Drift.X) > InReach;
+
+    static DefenseMotion OtherSide(DefenseMotion motion) => motion switch
+    {
+        DefenseMotion.CatchLeftside => DefenseMotion.CatchRightside,
+        DefenseMotion.CatchRightside => DefenseMotion.CatchLeftside,
+        DefenseMotion.CantCatchLeftside => DefenseMotion.CantCatchRightside,
+        DefenseMotion.CantCatchRightside => DefenseMotion.CantCatchLeftside,
+        _ => motion,
+    };
+
+    /// <param name="order">The group of the one that the fielders have, if any.</param>
+    /// <returns>Whether somebody has to go.</returns>
+    public bool TakePlaces(int? order)
+    {
+        bool moves = false;
+        foreach (var place in Seen(fielders.Where(place => place.IsInfielder || place.IsOutfielder))) moves |= place.TakePlace(order);
+        return moves;
+    }
+
+    /// The last out has won it for them.
+    public void Rejoice()
+    {
+        foreach (var place in fielders)
+            if (place is { Object.Active: true, Member: { } member }) place.Set(member, "DefenseCheer", isAlly: true);
+    }
+
+    /// Balls don't come down twice at the same place.
+    public void Scatter(IUsableAtBat atBat)
+    {
+        if (atBat.GetDefensePlayerForDirection() is not { } position || position <= Position.Index.Catcher) return;
+        var place = PlaceOf(position);
+        float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
+        float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);
+        if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
+        float farthest = ToFence[^1] - (place.Spot - place.Post).Y;
+        // Nobody is back at the fence for a ball that drops before her.
+        int depths = ToFence.Length - (atBat.IsSingle() ? 1 : 0);
+        place.Drift = new(side * far, place.IsOutfielder ? Math.Min(ToFence[World.Random.Next(depths)], farthest) : 0);
+        if (place.IsOutfielder && !FieldEye.StaysAway) place.CloseUp = FieldEye.CloseUp;
+    }
+
+    /// Those who wait at a base for a throw stretch towards it.
+    public void ShowReceivers(IUsableAtBat atBat)
+    {
+        Relay[] relays = [.. Relay.Of(atBat, this)];
+        foreach (var (i, relay) in relays.Index())
+        {
+            var from = i > 0 ? relays[i - 1].Spot : PlaceOf(atBat.GetDefensePlayerForDirection()!.Value).CloseSpot;
+            string motion = relay.Receiver == Position.Index.Catcher ? "CatcherHasPitch"
+                : $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Spot.X ? "Left" : "Right")}";
+            PlaceOf(relay.Receiver).MeetBall(relay.Spot, relay.Arrives, motion, SeCatch, relays.ElementAtOrDefault(i + 1)?.Spot);
+        }
+    }
+
+    /// Everybody else runs to her base, or behind whoever deals with the ball. Those whom it has passed turn round to it.
+    public void ShowSupport(IUsableAtBat atBat)
+    {
+        if (atBat.GetDefensePlayerForDirection() is not { } first) return;
+        var ball = PlaceOf(first).CloseSpot;
+        float aside = PlaceOf(first).Rect.Width;
+        bool isHigh = atBat.Ballistic?.Angle == Ballistic.AngleEnum.Fly;
+        Relay[] relays = [.. Relay.Of(atBat, this)];
+        foreach (var place in fielders)
+        {
+            var position = place.Role;
+            if (position == first || relays.Any(relay => relay.Receiver == position)) continue;
+            if (position == Position.Index.Catcher)
+            {
+                place.MeetBall(place.Spot, Story.CatcherGetsUp, "CatcherWatches");
+                continue;
+            }
+            bool isFar = MathF.Abs(ball.X - place.Spot.X) > Screen.Width / 4;
+            Vector2? toCover = position switch
+            {
+                Position.Index.Pitcher => BackedUpByPitcher(atBat, ball),
+                Position.Index.First => bases[0].Spot,
+                Position.Index.Third => bases[2].Spot,
+                Position.Index.Second or Position.Index.ShortStop when isFar => SecondBase.Spot,
+                _ => null,
+            };
+            var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null || position == Position.Index.Pitcher ? BacksUp : Covers);
+            // However near the plate the ball is, it is backed up from behind.
+            if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
+            bool isPassed = ball.Y > place.Spot.Y + ComesIn;
+            // Nobody runs before whoever has to be seen.
+            if (isPassed && MathF.Abs(goal.X - ball.X) < aside) goal.X = ball.X + (place.Spot.X < ball.X ? -aside : aside);
+            string watches = isPassed ? "DefenseTurns" : "DefenseReady";
+            place.MeetBall(goal, Story.BallIsThrown, watches, first: isPassed && isHigh && position == Position.Index.Pitcher ? "DefensePoints" : watches);
+        }
+    }
+
+    /// Home, if somebody may score; or the base that is nearer to the ball.
+    Vector2 BackedUpByPitcher(IUsableAtBat atBat, Vector2 ball) =>
+        atBat.IsOffenceScored() ? scoredLeft[0].Spot : ball.X < Depth.Plate.X ? bases[2].Spot : bases[0].Spot;
+
+    /// While the pitcher throws, fielders bend their knees one after the other, and runners take a longer lead.
+    public void ShowTension()
+    {
+        foreach (var fielder in fielders)
+            if (fielder is { Role: > Position.Index.Catcher, Object.Active: true }) fielder.GetReady(World.Random.NextSingle() * LastReady);
+        foreach (var (i, runner) in leads.Index())
+            if (runner.Object.Active) runner.TakeLead(i + 1 < bases.Length ? bases[i + 1].Spot : home.Spot);
+    }
+
+    /// Where whoever has the ball first throws it.
+    public Vector2? ThrownTo(IUsableAtBat atBat) => Relay.Of(atBat, this).FirstOrDefault()?.Spot;
+
+    public void ShowPitcherPosture(Member? member, bool isPlayerTurn) => Show(PlaceOf(Position.Index.Pitcher), member, "PitcherPosture", !isPlayerTurn);
+
+    public void ShowPitcherPitch(Member? member, bool isPlayerTurn)
+    {
+        Show(PlaceOf(Position.Index.Pitcher), member, "PitcherPitch", !isPlayerTurn);
+        Se(sePitch);
+    }
+
+    /// She has struck somebody out, or ended the half.
+    public void CheerPitcher(IUsableAtBat atBat)
+    {
+        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.Cheer(Math.Max(Story.BatterHasMissed, Story.EndOf(atBat)), "DefenseFist");
+    }
+
+    /// Nobody has hit it.
+    public void ShowCatcherWithPitch(Member? member, bool isPlayerTurn) => Show(PlaceOf(Position.Index.Catcher), member, "CatcherHasPitch", !isPlayerTurn);
+
+    public void ShowCatcherThrow(Member? member, bool isPlayerTurn)
+    {
+        Show(PlaceOf(Position.Index.Catcher), member, "CatcherThrow", !isPlayerTurn);
+        Se(seThrow);
+    }
+
+    public void HideNine() => Hide(fielders);
+}

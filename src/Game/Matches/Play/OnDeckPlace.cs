@@ -1,0 +1,36 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using System.Numerics;
+
+/// Where whoever bats next waits for her turn.
+public sealed class OnDeckPlace : FigurePlace
+{
+    // Seconds between two swings: at least, and by chance.
+    static readonly Vector2 Practice = new(1.5f, 3);
+
+    /// From how far beside it she comes.
+    [Layout] readonly float entrance;
+
+    /// Walks up with her bat and swings it now and then.
+    public void Practise()
+    {
+        var (comes, rests) = entrance < 0 ? ("BatterFromLeft", "BatterRestsLeft") : ("BatterFromRight", "BatterRestsRight");
+        Act(Steps());
+
+        IEnumerator Steps()
+        {
+            Pose(comes);
+            yield return WalkIn(share => Rect.Position = Spot + new Vector2(entrance * share, 0));
+            while (true)
+            {
+                Pose(rests);
+                yield return Wait.Seconds(Practice.X + Practice.Y * World.Random.NextSingle());
+                Pose("BatterOnDeck");
+                yield return Wait.Seconds(Practice.X);
+                Pose("BatterPractises");
+                yield return Wait.Seconds(1);
+            }
+        }
+    }
+}

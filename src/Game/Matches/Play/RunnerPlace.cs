@@ -1,0 +1,96 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using System.Numerics;
+using Quorvin.Match.Game.Sequence;
+
+/// Where somebody stands who runs the bases: beside one, on her way to it, or at home.
+public class RunnerPlace : FigurePlace
+{
+    const float Round = 70, Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f;
+
+    /// The one that she has reached; 0 for a batter, and 4 for whoever has scored.
+    [Layout] public int Base { get; private set; }
+
+    /// A few steps more towards the next base while the pitcher throws.
+    public void TakeLead(Vector2 next)
+    {
+        Act(Steps());
+
+        IEnumerator Steps()
+        {
+            var way = Vector2.Normalize(next - Spot) * Lead;
+            for (var pitch = new Beat(); pitch.Share < 1;)
+            {
+                Rect.Position = Spot + way * MathF.Sin(MathF.PI * pitch.Share);
+                yield return null;
+            }
+            Rect.Position = Spot;
+        }
+    }
+
+    /// Runs a part of the way to the next base in the wait that follows.
+    public void Steal(RunnerPlace next, float from, float to)
+    {
+        Act(Steps());
+
+        IEnumerator Steps()
+        {
+            Pose(RunningMotion(next.Spot - Spot));
+            for (var wait = new Beat(); wait.Share < 1;)
+            {
+                Rect.Position = Vector2.Lerp(Spot, next.Spot, float.Lerp(from, to, wait.Share));
+                yield return null;
+            }
+        }
+    }
+
+    /// After her slide, as tall as those who stand at a base.
+    public void GetUp(string motionName, float height)
+    {
+        Stop();
+        Rect.Scale = new(height / Rect.Height);
+        Pose(motionName);
+    }
+
+    /// Runs along these places.
+    /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them.</param>
+    /// <param name="arrival">What she does when she is safe.</param>
+    /// <param name="followers">How many come home behind her.</param>
+    public void RunAlong(IReadOnlyList<RunnerPlace> way, float? outAt, bool slides, string arrival, int followers)
+    {
+        Act(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat();
+            float length = way.Count - 1 + (outAt ?? 1), run = 0;
+            for (string last = ""; run < length;)
+            {
+                yield return null;
+                run = length * (outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
+                if (run <= 0) continue;
+                int leg = Math.Min((int)run, way.Count - 1);
+                var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
+                bool isDown = slides && run > length - SlideLength;
+                string motion = isDown ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
+                if (motion != last) Pose(motion);
+                last = motion;
+                Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
+                if (from.Base == 0) Rect.Position += RoundCatcher(run);
+                Shrink(from.Rect.Height, from.Spot, to.Rect.Height, to.Spot, run - leg);
+            }
+            while (slides && play.Share < GetsUp) yield return null;
+            Pose(outAt != null ? "RunnerOut" : arrival);
+        }
+    }
+
+    static string RunningMotion(Vector2 way) => way.X < 0 ? "RunnerLeft" : way.Y > 0 ? "RunnerAway" : "RunnerRight";
+
+    /// Whoever leaves the box first turns towards the mound, or she would run through the catcher.
+    protected static Vector2 RoundCatcher(float share) => new(0, Round * MathF.Sin(MathF.PI * MathF.Sqrt(share)));
+
+    /// As tall as somebody is seen who has come so far between two places where she has these heights, also beside the straight way.
+    protected void Shrink(float height, Vector2 from, float heightThere, Vector2 to, float share) =>
+        Rect.Scale = new(float.Lerp(height * Depth.Growth(from, Rect.Position), heightThere * Depth.Growth(to, Rect.Position), share) / Rect.Height);
+}

@@ -1,0 +1,29 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using System.Numerics;
+using Quorvin.Match.Game.Sequence;
+
+/// At a base that somebody steals, for the fielder who tags her.
+public sealed class TaggerPlace : FigurePlace
+{
+    /// At the end of the wait after the next she goes back to where she belongs, and stands there from then on.
+    public void ReturnTo(FielderPlace place)
+    {
+        Act(Steps());
+
+        IEnumerator Steps()
+        {
+            var play = new Beat(later: 1);
+            while (play.Share < Story.FieldersReturn) yield return null;
+            Pose("DefensePosture");
+            float height = place.Rect.Height * Depth.Growth(place.Post, place.Spot);
+            while (play.Share < 1)
+            {
+                float share = play.Within(Story.FieldersReturn, 1);
+                (Rect.Position, Rect.Scale) = (Vector2.Lerp(Spot, place.Spot, share), new(float.Lerp(1, height / Rect.Height, share)));
+                yield return null;
+            }
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using Quorvin.Model.OrivelleStairs;
+
+namespace Quorvin.Scene.Stair;
+
+/// The stages of a chapter in their order, and with which of them the player goes on.
+sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, bool isFestival)
+{
+    readonly List<Stage> inOrder = [.. layout.stages.Select(id => stages.FirstOrDefault(stage => stage.stageId == id)).OfType<Stage>()];
+
+    List<Stage> Waiting => inOrder.FindAll(stage => stage is { state: 0, cleared: false, isBonus: false });
+
+    List<Stage> WaitingMatches => Waiting.FindAll(stage => stage.stageType == StageType.Match);
+
+    /// With which game the player goes on.
+    public Stage? NextMatch => BeginsWithStory ? null : isFestival ? HardestMatch : WaitingMatches.FirstOrDefault();
+
+    /// That game, or what she has to read before it.
+    public Stage? Next => NextMatch ?? Waiting.FirstOrDefault();
+
+    /// What has opened and wasn't looked at.
+    public Stage? FirstNew => inOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 });
+
+    /// For whoever has nothing before her.
+    public Stage? LastOpen => inOrder.FindLast(stage => stage is { isBonus: false, state: 0 }) ?? inOrder.FirstOrDefault();
+
+    /// The story behind the last game, once it can be read and until it was.
+    public Stage? Ending => inOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;
+
+    /// A festival opens several games at once. This one the player can pay for.
+    Stage? HardestMatch => WaitingMatches.FindLast(match =>
+        Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)?.IsEnoughAmount(match.resourceAmount) != false)
+            ?? WaitingMatches.LastOrDefault();
+
+    /// Nobody has played beyond it yet.
+    bool BeginsWithStory => Waiting.FirstOrDefault() is { stageType: StageType.Story } story
+        && !inOrder.SkipWhile(stage => stage != story).Any(stage => stage is { stageType: StageType.Match, cleared: true });
+
+    public Stage? Find(uint stageId) => inOrder.Find(stage => stage.stageId == stageId);
+
+    /// What a win has opened comes before the game that was won.
+    public Stage? OpenedBy(uint stageId)
+    {
+        var from = inOrder.SkipWhile(stage => stage.stageId != stageId).ToList();
+        return from is [{ cleared: true }, ..] && from.Find(stage => stage is { isNew: true, cleared: false, isBonus: false, state: 0 }) is { } opened
+            ? opened : from.FirstOrDefault();
+    }
+
+    /// What follows a stage that is done, if only one does. After the opening story that is the first game that fits the school.
+    public Stage? Behind(Stage done) =>
+        done.stageType == StageType.Story ? NextMatch : FollowersOf(done) is [{ state: 0, cleared: false } only] ? only : null;
+
+    /// Stories that were read are passed by.
+    List<Stage> FollowersOf(Stage stage) =>
+    [
+        .. from road in layout.connectorLayout
+           where road.fromSymbolId == stage.stageId
+           from next in stages.Where(next => next.stageId == road.toSymbolId)
+           from follower in next is { stageType: StageType.Story, cleared: true } ? FollowersOf(next) : [next]
+           select follower,
+    ];
+}
