@@ -226,10 +226,10 @@ end
 
 -- Orders of the sides that decide for themselves. They save their strength for what matters, and all of it for a skipper who is there.
 -- Players whom nobody watches only see the great moments: a match is won more often by a skipper who orders well.
-function bench.order(half)
+function bench.order(half, isPlayer)
     local value = weight(half)
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
-        if team.decides and not team.commanded and not team.isAsked and value >= (team.isAlone and dial.worthAlone or dial.worth) then order(half, team, value) end
+        if team.isPlayer == isPlayer and team.decides and not team.commanded and not team.isAsked and value >= (team.isAlone and dial.worthAlone or dial.worth) then order(half, team, value) end
     end
 end
 

@@ -100,6 +100,8 @@ function Half:BeforeAtBat()
     self:meet()
     if self.atBatInfo.pitcher.isPitcher or not defence.relief then self:takeMound(self.atBatInfo.pitcher) end
     if sim.tideBreaks then sim:breakTides(self) end
+    -- The rival's bench is first: the player's cards tell what they do against it. Lessons leave it out.
+    if sim.hasOrders and not sim.forced then bench.order(self, false) end
     if sim.pending[1] then sim:applyPending() end
 end
 

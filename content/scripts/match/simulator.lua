@@ -206,7 +206,7 @@ function Simulator:ProcessInning()
     local bases, lesson, record = half.ground, self.forced and self.forced[self.processCount + 1], nil
     local score = half.inningScore
     if half.batterNext then
-        if self.hasOrders then bench.order(half) end
+        if self.hasOrders then bench.order(half, true) end
         record = batterStep(self, half, lesson)
         if bases.second or bases.third then half.threatened = true end
     else

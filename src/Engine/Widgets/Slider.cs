@@ -11,8 +11,8 @@ public class Slider : Selectable, IPointerDrag
 
     readonly Subject<float> changes = new();
 
-    [Layout] public float Min { get; set; }
-    [Layout] public float Max { get; set; } = 1;
+    [Layout] public float Min { get; set => Move(ref field, value); }
+    [Layout] public float Max { get; set => Move(ref field, value); } = 1;
 
     /// Only whole numbers.
     [Layout] public bool Whole { get; set; }
@@ -81,6 +81,13 @@ public class Slider : Selectable, IPointerDrag
         float step = (Max - Min) / KeySteps;
         if (way != 0 && CanUse) Value += way * (Whole ? Math.Max(1, MathF.Round(step)) : step);
         return way != 0;
+    }
+
+    // The knob stands elsewhere on another line.
+    void Move(ref float end, float value)
+    {
+        end = value;
+        if (Created) Show();
     }
 
     void Show()

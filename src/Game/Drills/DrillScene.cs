@@ -39,9 +39,9 @@ public sealed class DrillScene : SceneBase<DrillScene>
     {
         home = ground.Rect.Position;
         shield.Get<Button>().OnOneClick(() => panels.LastOrDefault()?.Back());
-        bulkButton.OnOneClick(inBulkView.SendOut);
-        levelUpFieldButton.OnOneClick(() => LevelUpField.Show(DrillLevelUpField.Mode.LevelUp));
-        boostFieldButton.OnOneClick(() => LevelUpField.Show(DrillLevelUpField.Mode.Boost));
+        bulkButton.OnOneClick(() => BesidePanels(inBulkView.SendOut));
+        levelUpFieldButton.OnOneClick(() => BesidePanels(() => LevelUpField.Show(DrillLevelUpField.Mode.LevelUp)));
+        boostFieldButton.OnOneClick(() => BesidePanels(() => LevelUpField.Show(DrillLevelUpField.Mode.Boost)));
     }
 
     // Whoever comes straight from the match that opened the grounds has not been home since.
@@ -84,6 +84,15 @@ public sealed class DrillScene : SceneBase<DrillScene>
         ground.Rect.MoveTo(home with { X = home.X + (place == null ? 0 : FreeMiddle - place.Middle) }, SlideSeconds).Ease(Ease.OutCubic);
     }
 
+    /// The buttons stay in sight beside the panels, and mean what they say: what is open makes way first.
+    void BesidePanels(Action act)
+    {
+        for (int open = panels.Count; open > 0 && IsCovered; open--) panels[^1].Back();
+        if (!IsCovered) act();
+    }
+
+    bool IsCovered => panels is [.., { LetsTapsThrough: false }];
+
     internal void Opened(DrillPanel panel)
     {
         panels.Remove(panel);
@@ -97,7 +106,7 @@ public sealed class DrillScene : SceneBase<DrillScene>
         ShowShield();
     }
 
-    void ShowShield() => shield.Active = panels is [.., { LetsTapsThrough: false }];
+    void ShowShield() => shield.Active = IsCovered;
 
     public override void SceneBackKeyDelegate()
     {

@@ -95,10 +95,12 @@ public class DrillFieldLevelUpTask(int drillFieldId, List<DrillFieldLevelupRequi
 {
     protected override void UpdateModel()
     {
+        var user = Player.User.User!.Copy();
         foreach (var cost in costs)
-            if (cost.IsClubBudget()) Player.User.User!.clubBudget -= (ulong)cost.amount;
+            if (cost.IsClubBudget()) user.clubBudget -= Math.Min(user.clubBudget, (ulong)cost.amount);
             else if (cost.IsSoulStone()) PointResource.ConsumeSoulStoneAmount(PointResource.GiftableTypeToType(cost.resourceType), cost.amount);
             else Player.Item.ConsumeItem(cost.ToItem());
+        Player.User.Set(new() { user = user });
         TargetDrillField.LevelUp();
         TargetDrillField.drill!.drillId = Answer!.drillId;
         Player.Drill.RefreshLocalNotify();

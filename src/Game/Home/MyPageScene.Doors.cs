@@ -40,11 +40,11 @@ public sealed partial class MyPageScene
 
     void BindButtons()
     {
-        announcementButton.OnOneClick(() => StartMovement(true, () =>
+        announcementButton.OnOneClick(() =>
         {
             CrashService.LogEvent("AnnouncementLog", "From", "Home");
             AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, isNextSceneMyPage = true, isPreviousSceneMyPage = true }, SceneOption.Additive);
-        }));
+        });
         teamEvaluationButton.OnOneClick(ShowTeamRank);
         screenButton.Object.Active = false;
         fullScreenButton.OnOneClick(() => StartMovement(true, () =>

@@ -125,7 +125,5 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         callback();
     }
 
-    public override void Leave(Action go) => StartMovement(true, go);
-
     void TogglePlayBgm(bool isSituationImage) => AudioManager.I.PlayBgm(isSituationImage ? cardBgmId : spotBgmId, isLoop: true, fade: false);
 }

@@ -129,9 +129,6 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// There is an order that turns the at-bat, so that it makes sense to ask the player.
     public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false });
 
-    /// The order that brings one in, if anybody may come.
-    public static Tactics? PinchHitter => GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToHitter());
-
     public static List<Tide> GetCurrentTide() => LuaHelper.GetCurrentTide();
 
     /// How many on the bench lend their skills.

@@ -19,17 +19,12 @@ public sealed class MatchCommonBg : Component
 
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SceneObject rain = null!, tint = null!;
-    [Layout] readonly Match.Game.Ui.FinalBoard board = null!;
 
     public void SetBg(int weather, int id, Uniform? rival, int light = 0, bool hasOwnSeason = false)
     {
         (bgImage.Picture, tint.Active) = FieldOf(weather, id, rival, light, hasOwnSeason);
         rain.Active = SkyOf(weather) == CompressedWeather.Rainy;
     }
-
-    /// Of the match that has just ended there.
-    public void ShowScore(Match.Data.Game match, MatchInningScore scores) =>
-        board.Show(match.playerTeam.schoolName, match.rivalTeam.schoolName, match.isBatFirst, scores);
 
     public static CompressedWeather SkyOf(int weather) =>
         weather == SharedConstants.I.match.weathers.rainy ? CompressedWeather.Rainy : CompressedWeather.Sunny;

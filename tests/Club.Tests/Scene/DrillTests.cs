@@ -191,11 +191,14 @@ public sealed class DrillTests : GameFixture
         game.Until(() => Player.Drill.Get(1)!.level == 2);
         game.Host.Seconds(3);
         Assert.Equal((0UL, 0), (Player.User.User!.clubBudget, Player.User.User.skillPoints!.small));
+        Assert.Equal("0", Fields.Header.StarCoin.Object.Find("coin")!.Find("amount")!.Get<Text>()!.Value);
         Escape();
         Escape();
         Assert.False(Sees("canImprove"));       // that was all the money
 
-        Tap("boostFieldButton");
+        TapField(1);
+        game.Host.Seconds(0.5f);
+        Tap("boostFieldButton");        // what is open makes way
         Tap("choice1");
         Tap("useButton");       // one jug is chosen already
         game.Until(() => Player.Drill.Get(1)!.IsBoosted());

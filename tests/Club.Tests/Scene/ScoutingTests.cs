@@ -110,7 +110,7 @@ public sealed class ScoutingTests : IDisposable
         GachaResultScene.ChangeScene(new() { characters = [regular, known, rare, regular] });
         game.Until(() => game.Shows<GachaResultScene>());
         game.Tap("skipButton");
-        game.Host.Seconds(7);
+        game.Host.Seconds(9);
         Assert.False(IsOver);
         Assert.Equal("SSR", game.Host.World.Scenes.Find<ScoutGachaResultAnimation>()!.Object.InChildren<GUI.RarityPlate>()!.Rarity.ToString());
         game.Host.Find("newIcon");

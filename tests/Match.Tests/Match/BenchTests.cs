@@ -130,7 +130,7 @@ public sealed class BenchTests : MatchOnScreen
         var order = match.LogicCore.Simulator!.PlayerTeam().order;
         var hitter = order.position.benches.First(member => !member.isPitcher
             && match.playerTeam.GetMember(member.id)!.PlayerCharacter!.FielderStatus!.suitability[Position.Index.Left] < 2);
-        match.LogicCore.OperateTactics(LogicCore.PinchHitter!.Id, [hitter.id]);
+        match.LogicCore.OperateTactics(LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToHitter())!.Id, [hitter.id]);
         Assert.Equal(hitter.id, order.PositionAt((int)Position.Index.Left)!.id);
         PlayOn(() => Announced.Contains(Localize.I.Get("PositionIndexLeft")), frame: 0.05f);
         Assert.NotEqual(hitter.id, order.PositionAt((int)Position.Index.Left)!.id);
@@ -453,28 +453,25 @@ public sealed class BenchTests : MatchOnScreen
         Assert.True(Speed.IsRushing);
     }
 
-    /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether the match stops.
+    /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether she wants to be asked.
     [Fact]
     public void The_match_stops_as_the_player_has_chosen()
     {
         const ulong batter = 7;
         const SimpleStopTiming pinch = SimpleStopTiming.AtPinch, chance = SimpleStopTiming.AtPinchOrChance,
             behind = SimpleStopTiming.AtRunnerExistsScoringPositionFielding, own = SimpleStopTiming.Customize;
-        (SimpleStopTiming Preset, FullStopTiming Own, bool Bats, int Inning, int Score, int Rival, string Bases, bool Stops)[] moments =
+        const StopWish no = StopWish.No, ifWorth = StopWish.IfWorth, always = StopWish.Always;
+        (SimpleStopTiming Preset, FullStopTiming Own, bool Bats, int Inning, int Score, int Rival, string Bases, StopWish Wish)[] moments =
         [
-            (pinch, 0, true, 8, 0, 1, "---", false), (pinch, 0, true, 9, 0, 1, "---", true), (pinch, 0, true, 5, 0, 0, "-2-", false),
-            (pinch, 0, false, 5, 0, 0, "-2-", true), (pinch, 0, false, 5, 2, 0, "-2-", false), (pinch, 0, false, 5, 2, 0, "-23", true),
-            (chance, 0, true, 5, 0, 1, "--3", true), (chance, 0, true, 5, 0, 2, "--3", false), (chance, 0, false, 5, 0, 1, "--3", false),
-            (chance, 0, true, 5, 0, 3, "123", true), (chance, 0, true, 5, 0, 4, "123", false),
-            (chance, 0, true, 5, 1, 0, "123", true), (pinch, 0, false, 5, 0, 3, "123", true),
-            (chance, 0, true, 5, 1, 1, "1--", false), (chance, 0, false, 6, 1, 1, "1--", true), (chance, 0, true, 6, 1, 3, "1--", true),
-            (chance, 0, true, 8, 0, 1, "---", false), (chance, 0, true, 8, 0, 3, "1--", false), (chance, 0, false, 8, 0, 1, "1--", false),
-            (behind, 0, false, 1, 0, 1, "---", true), (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", false),
-            (own, FullStopTiming.EntrustToPlayer, true, 9, 0, 0, "123", false), (own, FullStopTiming.Inning8Or, true, 8, 9, 0, "---", true),
-            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "12-", false),
-            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "123", true),
-            (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "1--", false), (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "12-", true),
-            (own, FullStopTiming.PlayerStopOr, true, 1, 0, 0, "---", true), (own, FullStopTiming.PlayerStopOr, false, 1, 0, 0, "---", false),
+            (pinch, 0, true, 5, 0, 0, "-2-", no), (pinch, 0, true, 8, 0, 1, "---", no), (pinch, 0, true, 9, 0, 1, "---", ifWorth), (pinch, 0, false, 5, 0, 0, "-2-", ifWorth),
+            (chance, 0, true, 5, 0, 1, "--3", ifWorth), (chance, 0, false, 5, 0, 1, "--3", ifWorth),
+            (behind, 0, false, 1, 0, 1, "---", always), (behind, 0, true, 1, 1, 1, "123", ifWorth),
+            (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", no),
+            (own, FullStopTiming.EntrustToPlayer, true, 9, 0, 0, "123", no), (own, FullStopTiming.Inning8Or, true, 8, 9, 0, "---", always),
+            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "12-", no),
+            (own, FullStopTiming.Inning8And | FullStopTiming.FullBasesAnd, true, 8, 0, 0, "123", always),
+            (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "1--", no), (own, FullStopTiming.LeadOfRunnerOr, true, 1, 0, 1, "12-", always),
+            (own, FullStopTiming.PlayerStopOr, true, 1, 0, 0, "---", always), (own, FullStopTiming.PlayerStopOr, false, 1, 0, 0, "---", no),
         ];
         Stop();
         var rule = new MatchStopSetting();
@@ -484,7 +481,7 @@ public sealed class BenchTests : MatchOnScreen
             (rule.SimpleStopTiming, rule.FullStopTiming) = (moment.Preset, moment.Own);
             var situation = new GameSituation(moment.Bats) { playerScore = moment.Score, rivalScore = moment.Rival };
             situation.baseSituation = new(moment.Bats, [.. moment.Bases.Select(name => name == '-' ? 0 : (ulong)name)]);
-            Assert.Equal((moment, moment.Stops), (moment, rule.CheckStop(situation, moment.Inning, moment.Bats, batter)));
+            Assert.Equal((moment, moment.Wish), (moment, rule.WishFor(situation, moment.Inning * 2 - (moment.Bats ? 1 : 2), batter)));
         }
     }
 
@@ -496,7 +493,7 @@ public sealed class BenchTests : MatchOnScreen
         (stage.VictoryConditionType, stage.VictoryConditionState) = (VictoryCondition.Common.Type.Gain, new() { conditionCount = 4 });
         var rule = new MatchStopSetting { SimpleStopTiming = SimpleStopTiming.AtPinchOrChance };
         bool Stops(int score, params ulong[] bases) =>
-            rule.CheckStop(new(true) { playerScore = score, baseSituation = new(true, bases) }, 5, isPlayerOffense: true, batterId: 0);
+            rule.WishFor(new(true) { playerScore = score, baseSituation = new(true, bases) }, half: 9, batterId: 0) == StopWish.Always;
         Assert.Equal([true, false, false, true, false], [Stops(3, 0, 7, 0), Stops(3, 7, 0, 0), Stops(2, 0, 7, 0), Stops(2, 0, 7, 8), Stops(4, 0, 7, 8)]);
     }
 

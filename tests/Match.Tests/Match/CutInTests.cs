@@ -378,7 +378,7 @@ public sealed partial class CutInTests : MatchOnScreen
     {
         MatchStopSetting.Reason = null;     // that of the last match
         var situation = Situation(score, bases);
-        Assert.Equal((stop, duel), (GetCauseType(situation, inning, top), GetDramaCauseType(situation, AtBatDrama.DramaPlayTimingType.Offense, inning, top)));
+        Assert.Equal((stop, duel), (GetCauseType(situation, inning, top), GetDuelCauseType(situation, inning, top)));
     }
 
     /// In the ninth with two outs, or in the fifth with none. The player's side bats in the bottom halves.

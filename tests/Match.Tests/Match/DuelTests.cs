@@ -14,8 +14,8 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 10, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
-    const int WithTwoOuts = 12; // where both swings help
+    const int AtBat = 2, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
+    const int WithTwoOuts = 3; // where both swings help
     const int ForRunners = 14; // the same at bat, with a runner who can be given an order beside the batter's
     const int ForBunt = 66; // and one whom a bunt helps
     const int WithRival = 22; // in the field, with a runner on first alone
@@ -133,26 +133,22 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void What_came_of_a_duel_stands_as_long_as_one_reads_it()
     {
-        const float frame = 0.02f;
-        float StandsAt(int speed)
+        double StandsAt(int speed)
         {
             Reach(AtBat);
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
             host.Tap("nextButton");
-            bool isSeen = false;
-            float time = 0;
+            double? seenAt = null;
             PlayOn(() =>
             {
-                isSeen |= host.World.Scenes.Find<BallisticResultController>() is { Object.ActiveInTree: true };
-                if (isSeen) time += frame;
+                if (host.World.Scenes.Find<BallisticResultController>() is { Object.ActiveInTree: true }) seenAt ??= host.World.Time;
                 return !IsOpen;
-            }, frame: frame);
-            Assert.True(isSeen);
-            return time;
+            }, frame: 0.02f);
+            return host.World.Time - seenAt!.Value;
         }
-        Assert.InRange(StandsAt(0), 1.4f, 2.4f);
-        Assert.InRange(StandsAt(Speed.MaxIndex), 0.6f, 1.4f);
+        Assert.InRange(StandsAt(0), 1.4, 2.4);
+        Assert.InRange(StandsAt(Speed.MaxIndex), 0.6, 1.4);
     }
 
     [Fact]

@@ -111,7 +111,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         PlayOn(() => Context.AtBat.AfterGameSituation.NumOfBaseRunner > 1, frame: 0.05f);
         Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartBStart_2 });
         table = $$"""{"scenarioIndex":[{"key":"matchPartBInning7_2","index":{{Context.LogicCore.Simulator!.processCount - later}}}]}""";
-        Assert.Equal(isQuestion, MatchTutorial.IsQuestion);
+        Assert.Equal(isQuestion, MatchTutorial.Asks);
     }
 
     [Theory]

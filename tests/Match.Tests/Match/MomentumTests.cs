@@ -138,7 +138,7 @@ public sealed class MomentumTests
             local match, half, own = begin(true, id)
             next(half)
             own.decides, half.outs, half.ground.second = true, 1, own.order.batters[8]
-            require('bench').order(half)
+            require('bench').order(half, true)
             assert(#GetAutoTacticsLog() == 1, 'their energy falls and nobody hears why')
             return GetAutoTacticsArtLog()[1]
         end
@@ -152,7 +152,7 @@ public sealed class MomentumTests
             if isThere then match.OperateTactics(match, 1, false) end
             next(half)
             own.cost, half.outs, half.ground.second = energy, 1, own.order.batters[8]
-            require('bench').order(half)
+            require('bench').order(half, true)
             return own.cost
         end
 

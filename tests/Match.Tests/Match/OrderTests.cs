@@ -244,8 +244,6 @@ public sealed class OrderTests : MatchOnScreen
         for (int stops = 0; stops < 3; stops++)
         {
             host.Until(() => Speed.IsStop, mostFrames: 20_000);
-            var (rule, now, inning) = (new MatchStopSetting(), Context.AtBat.AfterGameSituation, Core.CurrentInning().inningNumber.current);
-            Assert.True(rule.CheckStop(now, inning, now.isPlayerTurn, Context.AtBat.Batter.memberId) || rule.HasOrders(now));
             Sequence.Instance!.Dugout.Give(LogicCore.GetValidTactics().Find(tactic => !tactic.IsLeftToBench && !tactic.CanSelectOther())!);
             host.Until(() => Speed.IsSlow);
         }
@@ -334,7 +332,7 @@ public sealed class OrderTests : MatchOnScreen
             if (!Speed.IsWaiting) return Core.IsGameSet();
             var now = Context.AtBat.AfterGameSituation;
             Assert.True(now.NumOfBaseRunner > 0 || Context.Sequence!.IsBigMoment(now));
-            Assert.True(OrderMenu.For(Core.CurrentInning().inningNumber.current).IsQuestion);
+            Assert.True(OrderMenu.ForPlay().IsQuestion);
             calls++;
             Speed.Skip();
             return false;
@@ -580,8 +578,8 @@ public sealed class OrderTests : MatchOnScreen
             AutoMatchSimulator.GenerateAtBat();
             Core.FinishInning();
         }
-        var now = Context.AtBat.AfterGameSituation;
-        Assert.True(match.stopSetting.CheckStop(now, Core.CurrentInning().inningNumber.current, now.isPlayerTurn, Context.AtBat.Batter.memberId));
+        int half = new AtBatDrama.Inning(Core.Simulator!.InningNumber(), Core.Simulator.OnTop()).HalfIndex;
+        Assert.Equal(StopWish.Always, match.stopSetting.WishFor(Context.AtBat.AfterGameSituation, half, Context.AtBat.Batter.memberId));
         Assert.True(MatchStopSetting.IsAboutRelief);
         var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
         var candidates = SubstitutionCandidates.ComingIn(relief);

@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Many = 10, Most = 15;
+    const int Early = 4, Most = 15;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
@@ -73,21 +73,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(17, "0-2", "1--", 1, true)]
     [InlineData(17, "0-2", "---", 0, false)]
     public void A_match_turns_where_hits_may_tie_it_or_take_the_lead(int half, string score, string bases, int outs, bool isTurningPoint) =>
-        Assert.Equal(isTurningPoint, StopPace.IsTurningPoint(At(half, score, bases, outs), half));
-
-    /// The same after so many questions.
-    [Theory]
-    [InlineData(9, "1-1", "1--", 0, 2, true)]
-    [InlineData(9, "1-1", "1--", 0, 4, false)]
-    [InlineData(9, "1-1", "---", 2, 2, false)]      // little hangs on it
-    [InlineData(9, "1-1", "---", 2, 0, true)]       // but there has been none
-    [InlineData(9, "1-9", "1--", 0, 0, false)]
-    public void While_there_have_been_few_questions_other_at_bats_bring_one(int half, string score, string bases, int outs, int asked, bool isWorth)
-    {
-        var pace = new StopPace();
-        for (int i = 0; i < asked; i++) pace.Ask(half - 1);
-        Assert.Equal(isWorth, pace.IsWorth(new(At(half, score, bases, outs), half)));
-    }
+        Assert.Equal(isTurningPoint, new MatchMoment(At(half, score, bases, outs), half).IsTurningPoint);
 
     /// Half inning, own and rival's score, bases, outs.
     [Theory]
@@ -108,12 +94,12 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the half innings of turning points that passed without a question.
+    /// Plays a match, with an order at each question or none, and lists the half innings of turning points that passed without a question while there were some left.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
         var core = match.LogicCore;
-        var duels = new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree());
+        var duels = new DuelPace();
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
@@ -126,9 +112,10 @@ public sealed class SkippersCallTests : MatchOnScreen
             var (now, inning) = (Context.AtBat.AfterGameSituation, core.CurrentInning().inningNumber.current);
             bool isTop = core.Simulator!.OnTop();
             int half = inning * 2 - (isTop ? 2 : 1);
-            match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
+            var moment = new MatchMoment(now, half);
+            match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isDuel = hasDuels && duels.IsDue;
-            if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), isTop));
+            if (isDuel) duels.Play();
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
@@ -136,7 +123,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
-            else if (stops.Count < Many && StopPace.IsTurningPoint(now, half) && OrderMenu.For(inning).Offers.Length > 0) missed.Add(half);
+            else if (stops.Count < Early + half / 2 && moment.IsTurningPoint && OrderMenu.ForPlay().Offers.Length > 0) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -231,6 +231,7 @@ public sealed class HomeTests : IDisposable
         game.Tap("announcementButton");
         game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
         var home = game.Host.World.Scenes.Find<MyPageScene>();
+        game.Host.Seconds(0.6f);
         game.Tap("row");
         game.Host.Seconds(0.6f);
         game.Tap("button");

@@ -233,6 +233,7 @@ public sealed class StageMapTests : IDisposable
         }
         PressBeside($"S{Stage(2)}");
         Assert.Equal("1-2", Find("stageNumber").Get<Text>()!.Value);
+        PressBeside($"S{Stage(2)}");        // it is there already
         PressBeside("backButton");
         Assert.True(Find("chapterView").ActiveInTree);
     }

@@ -128,7 +128,7 @@ sealed class Choices
     int Play(int seed, School school)
     {
         var match = Begin(seed, school);
-        var (core, pace, duels) = (match.LogicCore, new StopPace(), new AtBatDramaPlayer(DecisionTreeUtility.CreateDefaultDecisionTree()));
+        var (core, pace, duels) = (match.LogicCore, new StopPace(), new DuelPace());
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         int times = 0, late = 0, lastHalf = -1, quiet = 0;
@@ -139,9 +139,10 @@ sealed class Choices
             AtBatFromSimulator.ClearCache(keepBefore: true);
             var now = Context.AtBat.AfterGameSituation;
             int inning = core.CurrentInning().inningNumber.current, half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
-            core.AskAboutRelief(match.stopSetting.AsksAboutRelief(now, inning));
+            var moment = new MatchMoment(now, half);
+            core.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isDuel = duels.IsDue;
-            if (isDuel) duels.AddPlayedDramaInning(new(core.Simulator.InningNumber(), core.Simulator.OnTop()));
+            if (isDuel) duels.Play();
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
             if (inning < MatchCommon.InningMax) isClose = now.PointDiff <= Near;
             if (isDue)
@@ -149,11 +150,8 @@ sealed class Choices
                 (times, late, lastHalf) = (times + 1, late + (inning > MatchCommon.LateInning ? 1 : 0), half);
                 energy.Add((core.RemainCost, core.IsEnergyFull));
             }
-            else
-            {
-                if (new MatchMoment(now, half).IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
-            }
-            if (StopPace.IsTurningPoint(now, half) && OrderMenu.For(inning).Offers.Length > 0) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
+            else if (moment.IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
+            if (moment.IsTurningPoint && OrderMenu.ForPlay().Offers.Length > 0) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
             if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
             {
@@ -163,13 +161,13 @@ sealed class Choices
             else if (isDue)
             {
                 AutoMatchSimulator.SetInitialOperation();
-                for (var order = Look(school.Name, now, inning); order != null; order = OrderMenu.ForPlay() is { Helps: true } more ? Best(more.Offers) : null) core.Operate(order);
+                for (var order = Look(school.Name, now, inning); order != null; order = Best(OrderMenu.ForPlay().Helpful)) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
         asked.Add(times);
-        paces.Add((duels.PlayedDramaInningLog.Count, quiet / 2.0, isClose));
+        paces.Add((duels.Played.Count, quiet / 2.0, isClose));
         if (isClose) close.Add((times, late));
         return LeadIn(match);
     }

@@ -62,7 +62,7 @@ static class Gains
                 core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 int drawn = LuaHelper.GetRandSeed();
-                var offers = Array.FindAll(OrderMenu.For(core.CurrentInning().inningNumber.current).Offers, offer => !offer.Order.Substitution);
+                var offers = OrderMenu.ForPlay().Offers;
                 if (offers.Length > 0 && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0)
                 {
                     Aim[] aims = [.. offers[0].Brings!.Aims.Select(aim => aim.Aim)];

@@ -127,7 +127,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         else MakeWay(intent, leaving);
         History.Push(intent);
         covered.ForEach(screen => screen.SaveSceneBGM());
-        try { yield return LoadScene(intent, leaving); }
+        try { yield return LoadScene(intent, leaving, isWayBack: Array.Exists(before, known => known.SceneType == intent.SceneType)); }
         finally { if (!intent.IsLoaded) Restore(before); }
         if (intent.IsLoaded) covered.ForEach(screen => screen.Mask());
     }
@@ -143,7 +143,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             ShownBelow(top).ForEach(screen => screen.Unmask());
             if (leaving.Scene?.Find<SceneBase>() is { } screen) screen.Canvas.TakesInput = false;
         }
-        try { yield return LoadScene(leaving.IsAdditive ? null : top, [leaving]); }
+        try { yield return LoadScene(leaving.IsAdditive ? null : top, [leaving], isWayBack: true); }
         finally { if (!top.IsLoaded) Restore(before); }
     }
 
@@ -186,7 +186,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     }
 
     /// <param name="intent">Null when the screen below is still loaded.</param>
-    IEnumerator LoadScene(Intent? intent, List<Intent> leaving)
+    IEnumerator LoadScene(Intent? intent, List<Intent> leaving, bool isWayBack = false)
     {
         if (History.TryPeek(out var top) && CrashServiceStatus.Initialized) CrashService.SetCustomKey("CurrentScene", top.SceneName);
         MeasurementManager.I.StartMeasurement(MeasurementName, intent?.SceneName ?? "");
@@ -199,7 +199,9 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             using var cover = ModalScreenManager.I.GetLoadingHandler();
             if (intent != null)
             {
-                cover.Show(intent.LoadingScreenType);
+                // Who only goes back has nothing to read meanwhile.
+                cover.Show(isWayBack && intent.LoadingScreenType == LoadingScreen.ScreenType.OpaqueWithTips ? LoadingScreen.ScreenType.Transparent
+                    : intent.LoadingScreenType);
                 isStill = HoldPicture(cover, LongestLoad);
                 yield return cover.WaitForShown();
                 yield return intent.LoadScene();

@@ -42,7 +42,6 @@ public sealed class MatchAnimationResultView : Component
         characters.Show(game);
         if (game.IsWin) MatchResultScene.LetCaptainCheer(game);
         backgroundImage.SetBg(game.weather, game.stadiumId, game.rivalTeam.Uniform, MatchCommonBg.LastLight, game.Mode.HasOwnSeason);
-        backgroundImage.ShowScore(game, game.isBatFirst ? new() { top = own.Runs, bottom = rival.Runs } : new() { top = rival.Runs, bottom = own.Runs });
     }
 
     /// The film has brought what the last one lacks: it ended with the winning run.

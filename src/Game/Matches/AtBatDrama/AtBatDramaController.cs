@@ -21,7 +21,7 @@ public sealed class AtBatDramaController : Component
     const string Folder = "Match/Duel/";
     const float LongestReading = 1.6f, ShortestReading = 0.7f;
 
-    readonly AtBatDramaPlayer atBatDramaPlayer = new(DecisionTreeUtility.CreateDefaultDecisionTree());
+    readonly DuelPace pace = new();
 
     [Layout] readonly SceneObject viewParent = null!;
     [Layout] readonly GroundController groundController = null!;
@@ -79,15 +79,15 @@ public sealed class AtBatDramaController : Component
         return view;
     }
 
-    public void LoadPlayedDramaInningLogs() => atBatDramaPlayer.SetPlayedDramaInningLogs(MatchRestoreManager.LoadPlayedDramaInnings());
+    public void LoadPlayedDramaInningLogs() => pace.Resume(MatchRestoreManager.LoadPlayedDramaInnings());
 
     /// Once for each duel, however many steps it takes.
     public void AddPlayedDramaInningLogs()
     {
         if (isLogged) return;
         isLogged = true;
-        atBatDramaPlayer.AddPlayedDramaInning(CurrentInning);
-        MatchRestoreManager.RefreshPlayedDramaInnings(atBatDramaPlayer.PlayedDramaInningLog);
+        pace.Play();
+        MatchRestoreManager.RefreshPlayedDramaInnings(pace.Played);
     }
 
     public bool IsDramaTiming()
@@ -96,14 +96,14 @@ public sealed class AtBatDramaController : Component
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaTiming();
         if (LogicCore.RestoreGame) return false;
         if (DramaViewEnable) return true;
-        return !Speed.IsRushing && MatchFocusSetting.FocusEnable && atBatDramaPlayer.IsDue;
+        return !Speed.IsRushing && MatchFocusSetting.FocusEnable && pace.IsDue;
     }
 
     public bool IsDramaSignTiming()
     {
         if (!atBatDramaSign.Alive() || Sequence.IsTutorial) return false;
         return !LogicCore.RestoreGame && !Speed.IsRushing && MatchFocusSetting.FocusEnable && !DramaViewEnable && announced.Half != CurrentInning
-            && atBatDramaPlayer.CheckTiming(afterAtBat: true) is DramaPlayTimingType.OffenseSign or DramaPlayTimingType.DefenseSign;
+            && pace.IsToBeAnnounced;
     }
 
     public IEnumerator ShowDramaSignAsync(Character runner)
@@ -138,7 +138,7 @@ public sealed class AtBatDramaController : Component
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
                 if (!Sequence.IsTutorial && !IsAnnounced)
-                    yield return Sequence.Interludes.ShowDuelInformation(atBatDramaPlayer.CheckTiming(afterAtBat: false));
+                    yield return Sequence.Interludes.ShowDuelInformation();
                 var atBat = LogicCore.CurrentInning().atBatInfo;
                 popUps = Simulator.IsPlayerTurn()
                     ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false)
@@ -166,7 +166,7 @@ public sealed class AtBatDramaController : Component
     /// It counts as played: what is missing now will be missing for the next batter, too.
     void GiveUp()
     {
-        if (Context.GameData?.LogicCore.Simulator != null) atBatDramaPlayer.AddPlayedDramaInning(CurrentInning);
+        if (Context.GameData?.LogicCore.Simulator != null) pace.Play();
         Close();
     }
 

@@ -73,7 +73,7 @@ public sealed partial class AtBatView
 
     void ShowCount(int balls, int strikes)
     {
-        gameSituation.SetCount(balls, strikes);
+        duelScore.SetCount(balls, strikes);
         hitterCharacter.Await(IsLastStrike(strikes));
         pitcherCharacter.Await(IsLastBall(balls));
     }

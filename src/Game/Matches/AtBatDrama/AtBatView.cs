@@ -19,7 +19,7 @@ public sealed partial class AtBatView : Component
     static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
 
     [Layout] readonly AtBatDramaFooter footer = null!;
-    [Layout] readonly GameSituation gameSituation = null!;
+    [Layout] readonly DuelScore duelScore = null!;
     [Layout] readonly Text cause = null!;
     [Layout] readonly Shape causePlate = null!;
     [Layout] readonly StatusDisplay playerStatusDisplay = null!, opponentStatusDisplay = null!;
@@ -95,9 +95,8 @@ public sealed partial class AtBatView : Component
         Object.Active = true;
         AtBatFromSimulator.ClearCache(keepBefore: true);
         var data = Context.Sequence!.Data;
-        gameSituation.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
-        var timing = IsPlayerTurn ? DramaPlayTimingType.Offense : DramaPlayTimingType.Defense;
-        cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDramaCauseType(Now.AfterGameSituation, timing, Now.InningNumber, Now.TopFlag), Now);
+        duelScore.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
+        cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDuelCauseType(Now.AfterGameSituation, Now.InningNumber, Now.TopFlag), Now);
         (causePlate.Fill, causePlate.Object.Active) = (IsPlayerTurn ? Chance : Pinch, true);
         ShowFigures();
         panelInformation.Object.Active = trajectory.Active = false;

@@ -11,7 +11,7 @@ public sealed class BallisticAnimationController : Component
     [Layout] readonly int homeRunConfirmedProbability; // percent
     [Layout] readonly float besideHer; // from the middle to the words about a home run, which leave her face free
     [Layout] readonly SceneObject root = null!;
-    [Layout] readonly GameSituation gameSituation = null!;
+    [Layout] readonly DuelScore duelScore = null!;
     [Layout] readonly BallisticResultController result = null!, homeRun = null!;
 
     BallisticAnimation[] scenes = [];
@@ -24,14 +24,14 @@ public sealed class BallisticAnimationController : Component
     {
         Object.Active = true;
         result.Object.Active = homeRun.Object.Active = false;
-        gameSituation.Set(argument.Situation);
+        duelScore.Set(argument.Situation);
         // All at once, so that workers draw the second while the first is seen.
         scenes = Array.ConvertAll(GetAnimationTemplateNames(argument.AtBat), name => Layouts.Get(Folder + name).Copy<BallisticAnimation>(root));
         foreach (var scene in scenes) scene.Set(argument.People);
         foreach (var scene in scenes)
         {
             bool isLast = scene == scenes[^1];
-            gameSituation.Object.Active = !isLast || !IsOwnHomeRun(argument.AtBat);     // nothing covers the ball in the sky
+            duelScore.Object.Active = !isLast || !IsOwnHomeRun(argument.AtBat);     // nothing covers the ball in the sky
             var playing = Run(scene.PlayAsync(showResult: isLast));
             if (isLast)
             {
@@ -87,5 +87,5 @@ public sealed class BallisticAnimationController : Component
 
     /// <param name="Situation">Before the pitch.</param>
     /// <param name="ReadingTime">How many seconds the words about it stand.</param>
-    public sealed record Argument(GameSituation.Argument Situation, IUsableAtBat AtBat, BallisticAnimation.Argument People, float ReadingTime);
+    public sealed record Argument(DuelScore.Argument Situation, IUsableAtBat AtBat, BallisticAnimation.Argument People, float ReadingTime);
 }

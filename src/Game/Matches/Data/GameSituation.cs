@@ -7,8 +7,6 @@ public sealed class GameSituation
 {
     public enum RunnerPosition { None, Batter, First, Second, Third }
 
-    const int MiddleInning = 5;
-
     public int outCount;
     public int playerScore;
     public int rivalScore;
@@ -50,32 +48,7 @@ public sealed class GameSituation
     public bool IsDrawing => playerScore == rivalScore;
 
     public bool IsPointDifferenceWithIn(int point) => PointDiff <= point;
-    public bool IsLosingAtPointDifference(int point) => IsPlayerLosing && PointDiff == point;
-    public bool IsWinningAtPointDifference(int point) => IsPlayerWinning && PointDiff == point;
-    public bool IsPlayerTurnLosingInNinthInning(int inningCount) => isPlayerTurn && IsPlayerLosing && inningCount >= MatchCommon.InningMax;
 
-    /// One swing may turn the match.
-    public bool IsFullBaseWithinGrandSlam => baseSituation.IsFullBase && IsPointDifferenceWithIn(3);
-
-    /// A hit brings a run home that weighs much: nobody is far ahead, and the runners may at least tie the match.
-    public bool IsGreatChance => baseSituation.IsScoringArea && (outCount < MatchCommon.OutCountMax - 1 || baseSituation.IsFullBase)
-        && OffenceScore <= DefenseScore + 1 && DefenseScore <= OffenceScore + NumOfBaseRunner;
-
-    /// Late in the match, hits bring home the run that ties it or puts a side ahead.
-    public bool IsLateChance(int inningCount) =>
-        inningCount >= MatchCommon.LateInning && baseSituation.IsScoringArea && !IsOffenceWinning && IsPointDifferenceWithIn(baseSituation.ScoringRunnerCount);
-
-    /// It may still change the match.
-    public bool IsRally => (NumOfBaseRunner >= 2 || baseSituation.IsScoringArea) && IsPointDifferenceWithIn(Math.Max(4, NumOfBaseRunner + 2));
-
-    /// The end comes nearer, somebody is on base or it is the last inning, and a home run would at least tie.
-    public bool IsLateWithinOneSwing(int inningCount) => inningCount > MiddleInning
-        && (NumOfBaseRunner > 0 || inningCount >= MatchCommon.InningMax) && !IsOffenceWinning && PointDiff <= NumOfBaseRunner + 1;
-
-    public bool IsScoringAreaTwoRunnerAndTwoPointLosing => IsLosingAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
-    public bool IsScoringAreaTwoRunnerAndTwoPointWinning => IsWinningAtPointDifference(2) && baseSituation.IsScoringAreaTwoRunner;
-    public bool ScoringAreaRunnerAndOnePointLosing => IsLosingAtPointDifference(1) && baseSituation.IsScoringArea;
-    public bool ScoringAreaRunnerAndOnePointWinning => IsWinningAtPointDifference(1) && baseSituation.IsScoringArea;
     public bool IsScoringAreaRunnerAndTieScore => IsDrawing && baseSituation.IsScoringArea;
     public bool IsPlayerWinningScoringRunner => IsPlayerWinning && baseSituation.IsScoringArea;
     public bool IsOffenceIsDrawingOverComing => IsScoringAreaRunnerAndTieScore;

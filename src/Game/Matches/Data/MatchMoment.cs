@@ -9,7 +9,7 @@ namespace Quorvin.Match.Data;
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
     const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, Close = 2, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
-    const double Open = 0.95, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25, FirstToThird = 0.3;
+    const double Open = 0.95, Big = 0.06, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
@@ -87,6 +87,20 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
+    /// Much hangs on this at-bat.
+    public bool IsBig => Stakes >= Big;
+
+    /// A hit may tie the match or take the lead, and in the last half one swing may save it: here a skipper waits to be asked.
+    public bool IsTurningPoint => IsInLastHalf && Lead < 0 ? IsWithinOneSwing
+        : Runners > First && Lead <= 1 && -Lead <= RunnerCount && (Outs + 1 < MatchCommon.OutCountMax || Runners == Full || IsLate && Lead <= 0);
+
+    /// A home run would at least tie.
+    bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
+
+    int RunnerCount => BitOperations.PopCount((uint)Runners);
+
+    public bool IsLate => Half >= LateHalf;
+
     /// The match is over after this half, unless the side at bat catches up.
     public bool IsInLastHalf => Half == LastHalf || Half == LastHalf - 1 && Lead < 0;
 
@@ -99,7 +113,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool MayBeLast => IsInLastHalf && Outs + (HasFirst ? 2 : 1) >= MatchCommon.OutCountMax;
 
     /// Late in a close match: one swing may take the lead away, or the next out be the last.
-    public bool IsDeciding => Half >= LateHalf && Math.Abs(Lead) <= Close && (MayBeLast || Lead <= 0 && -Lead <= BitOperations.PopCount((uint)Runners) + 1);
+    public bool IsDeciding => IsLate && Math.Abs(Lead) <= Close && (MayBeLast || Lead <= 0 && IsWithinOneSwing);
 
     public bool HasFirst => (Runners & First) != 0;
     public bool CanBunt => Runners > 0 && Outs + 1 < MatchCommon.OutCountMax;

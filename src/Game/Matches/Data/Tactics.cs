@@ -14,11 +14,13 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int Id => Lua.Int("id");
 
-    /// Who hasn't enough energy gives what is left, and the order works the less. Only the stronger form needs it all.
+    /// Who hasn't enough energy gives what is left. Only the stronger form needs it all.
     public int Cost => CostOf(Context.LogicCore.RemainCost);
     public int TidalCost => Lua.Int("tidalCost");
     public int CostOf(int energy) => Tidal ? TidalCost : Math.Min(Lua.Int("cost"), energy);
-    public bool IsShort => !Tidal && Cost < Lua.Int("cost");
+
+    /// It works the less for it. A walk is a walk all the same.
+    public bool IsShort => !Tidal && Cost < Lua.Int("cost") && MasterTactic?.groupId != TacticGroup.IntentionalWalk;
 
     public bool EnoughCost => !Tidal || EnoughTidalCost;
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;

@@ -2,7 +2,6 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Match.Data;
 using Quorvin.Scene.MatchSetting;
-using DramaPlayTimingType = Quorvin.Match.AtBatDrama.DramaPlayTimingType;
 using static StopInformationHelper.CauseType;
 
 /// Why the match stops for the player. A stop and a duel name their reasons in different orders.
@@ -14,7 +13,7 @@ public static class StopInformationHelper
     public static CauseType GetCauseType(GameSituation situation, int inningCount, bool topFlag)
     {
         if (MatchStopSetting.Reason is { } reason) return reason;
-        if (!situation.isPlayerTurn) return MatchStopSetting.IsPinchAtDefence(situation) ? Pinch : Custom;
+        if (!situation.isPlayerTurn) return IsPinch(situation) ? Pinch : Custom;
         if (situation.IsScoringRunnerPreemptive && !IsLastChance(inningCount, topFlag)) return Preemptive;
         if (situation.IsOffenceIsDrawingOverComing) return Overcoming;
         if (situation.IsOffenceScoringRunnerTie) return Tie;
@@ -23,16 +22,19 @@ public static class StopInformationHelper
         return situation.IsPlayerWinningScoringRunner ? PointGet : Custom;
     }
 
-    public static CauseType GetDramaCauseType(GameSituation situation, DramaPlayTimingType dramaPlayTimingType, int inningCount, bool topFlag)
+    public static CauseType GetDuelCauseType(GameSituation situation, int inningCount, bool topFlag)
     {
-        if (dramaPlayTimingType == DramaPlayTimingType.Defense) return Pinch;
-        if (dramaPlayTimingType != DramaPlayTimingType.Offense) return Custom;
+        if (!situation.isPlayerTurn) return Pinch;
         if (situation.IsScoringRunnerPreemptive) return IsLastChance(inningCount, topFlag) ? Custom : Preemptive;
         if (situation.IsOffenceHRReversal) return HRReverse;
         if (situation.IsOffenceIsDrawingOverComing) return Overcoming;
         if (situation.IsOffenceScoringRunnerReversal) return Reverse;
         return situation.IsOffenceScoringRunnerTie ? Tie : Custom;
     }
+
+    /// The runners may tie the match or take the lead, or a home run with full bases would.
+    static bool IsPinch(GameSituation situation) => situation.baseSituation.IsFullBase ? situation.IsPointDifferenceWithIn(3)
+        : situation.baseSituation.IsScoringArea && !situation.IsPlayerLosing && situation.PointDiff <= situation.baseSituation.ScoringRunnerCount;
 
     public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
         StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A);

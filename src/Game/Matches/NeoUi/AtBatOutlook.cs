@@ -33,9 +33,6 @@ public sealed class AtBatOutlook
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
 
-    /// How likely all goes well without an order, in percent.
-    public int Unaided => Aims.First().Before;
-
     /// What the score asks for.
     public AimChance Main => Aims.First(aim => aim.Aim.IsMain);
 
@@ -83,6 +80,7 @@ public sealed class AtBatOutlook
         readonly MatchMoment now;
         readonly Tactics[] orders;
         readonly AtBatInfo atBat = Context.LogicCore.CurrentInning().atBatInfo;
+        readonly bool rivalBunts = !Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.OffenceTeam().Bunts;
         readonly ProbabilityEffect? effect;
         readonly List<float> whole;
         readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
@@ -116,7 +114,7 @@ public sealed class AtBatOutlook
                 if (moment.IsHalfOver) return worth(moment);
                 var shares = moment == now ? whole : moment == now.Stolen ? stolen.Value : pickedOff.Value;
                 return orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk) ? (moment.Walk with { Reach = reachAfterWalk.Value }).Expect(afterWalk.Value, worth)
-                    : moment.CanBunt && orders.Any(order => order.SacrificeBuntSuccessGrid()) ? moment.ExpectBunt(shares[^1], worth)
+                    : moment.CanBunt && (rivalBunts || orders.Any(order => order.SacrificeBuntSuccessGrid())) ? moment.ExpectBunt(shares[^1], worth)
                     : moment.Expect(shares, worth);
             }
         }

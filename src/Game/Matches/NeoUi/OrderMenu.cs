@@ -18,9 +18,6 @@ public sealed class OrderMenu
     // So many leave a choice.
     const int Choice = 2;
 
-    // The bench has only so many players, and keeps them for the last innings.
-    const int Late = 7;
-
     readonly AtBatOutlook now = new();
 
     public OrderMenu(IEnumerable<Tactics> orders)
@@ -32,39 +29,25 @@ public sealed class OrderMenu
             return;
         }
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
-        var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least) && !offer.IsRuinous);
-        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer))).OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
+        var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least));
+        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer)))
+            .OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
         // She chooses, even if the other one hardly helps, unless it is simply worse.
         best.UnionWith(all.Where(offer => !best.Contains(offer) && offer.Gain > 0 && !best.Any(other => other.IsAsGoodAs(offer)))
             .OrderByDescending(offer => offer.Gain).Take(Choice - best.Count));
         Offers = Array.FindAll(all, best.Contains);
     }
 
-    /// What the skipper would be asked before this at-bat.
-    public static OrderMenu For(int inning) => new(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench && (!order.Substitution || inning >= Late)));
-
-    /// What is left to order once the changes are made.
+    /// What can be ordered besides changes of players. Only these bring a question.
     public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
 
     public OrderOffer[] Offers { get; }
 
-    /// She can choose between two of them.
-    public bool HasChoice => Offers.Length >= Choice;
+    /// Those that help clearly.
+    public IEnumerable<OrderOffer> Helpful => Offers.Where(offer => offer.IsNeeded || offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth));
 
-    /// There is energy for two of them.
-    public bool IsAtFullStrength => Offers.Count(offer => !offer.Order.IsShort) >= Choice;
-
-    /// One of them helps.
-    public bool Helps => Array.Exists(Offers, IsWorth);
-
-    /// Leaves a choice: two orders help.
-    public bool IsQuestion => Array.FindAll(Offers, IsWorth).Length > 1;
-
-    /// One of them helps, and another one does a little.
-    public bool LeavesChoice => Helps && HasChoice;
-
-    /// How likely all goes well without an order, in percent.
-    public int Unaided => now.Unaided;
+    /// Is worth a question: one of them helps clearly, and there is energy to choose another one.
+    public bool IsQuestion => Helpful.Any() && Offers.Count(offer => !offer.Order.IsShort) >= Choice;
 
     /// How likely each aim is without an order.
     public IEnumerable<AimChance> Now => now.Aims;
@@ -72,13 +55,13 @@ public sealed class OrderMenu
     /// Of those, what tells the orders apart: the one that the score asks for, and the other one where it would speak for another order.
     public IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(IsTorn ? 2 : 1);
 
-    // To do without is a choice as well.
+    // To do without is a choice as well. What is only for the other aim would seem to be for nothing.
     bool IsTorn
     {
         get
         {
             (int Main, int Other)[] gains = [(0, 0), .. Offers.Select(offer => offer.Brings).OfType<OrderOutlook>().Select(brings => (brings.Main.Gain, brings.Other.Gain))];
-            return Array.Exists(gains, one => Array.Exists(gains, other => one.Main >= other.Main && other.Other - one.Other >= Worth));
+            return Array.Exists(gains, gain => gain.Main <= 0 && gain.Other > 0) || Array.Exists(gains, one => Array.Exists(gains, other => one.Main >= other.Main && other.Other - one.Other >= Worth));
         }
     }
 
@@ -88,8 +71,6 @@ public sealed class OrderMenu
     /// Why there is no choice, or how a match ends that nobody decides.
     public string Advice => Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
         : now.MayEndInDraw ? Localize.I.Get("MatchAdviceDraw") : "";
-
-    bool IsWorth(OrderOffer offer) => offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth);
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

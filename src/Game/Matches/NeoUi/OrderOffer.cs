@@ -6,11 +6,8 @@ using Quorvin.Scene.MatchSetting;
 /// An order that can be chosen before this at-bat, and what it would bring.
 public sealed class OrderOffer
 {
-    // In percent. Hardly anybody sees a difference of Level; one of Far leaves no question. From Tired on a pitcher loses control.
-    const int LeastByTide = 6, Level = 1, Seen = 2, Clear = 3, Far = 6, Tired = 50;
-
-    // So many times what it brings one aim it may take from the other.
-    const int MostLoss = 3;
+    // In percent. From Tired on a pitcher loses control.
+    const int LeastByTide = 6, Tired = 50;
 
     // So many runs behind, momentum counts as much as this inning.
     const int FarBehind = 3;
@@ -55,12 +52,6 @@ public sealed class OrderOffer
     public bool IsForComeback => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax
         && Context.AtBat.AfterGameSituation is { IsPlayerLosing: true, PointDiff: >= FarBehind };
 
-    /// It helps on the whole.
-    public bool IsPromising => IsNeeded && (MatchStopSetting.IsAboutRelief || Gain > 0) || Gain > 0 && Brings!.Aims.Sum(aim => aim.Gain) >= Clear;
-
-    /// What it takes from one aim is out of all proportion to what it brings the other.
-    public bool IsRuinous => Gain is { } gain && Brings!.Aims.Min(aim => aim.Gain) < -gain * MostLoss;
-
     bool IsRelief => Order.Substitution && Order.ToPitcher();
     bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
 
@@ -79,19 +70,16 @@ public sealed class OrderOffer
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
-    /// Leaves no question between them. A dearer one has to do more for one aim, and the more the dearer it is; at the same price this one may do far more for one and hardly less for the other.
-    /// One that was scouted needn't be worth its price.
-    public bool IsBetterThan(OrderOffer other)
-    {
-        if (IsAsGoodAs(other)) return !other.IsAsGoodAs(this);
-        if (!CanReplace(other) || other.Order.IsScouted || Brings is not { } own || other.Brings is not { } others) return false;
-        int[] leads = [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)];
-        return cost < other.cost ? leads.Min() > -Math.Max(Seen, other.cost - cost) : leads.Min() >= -Level && leads.Max() >= Far;
-    }
+    /// Leaves no question between them: a dearer one has to bring one of the aims more than it costs more.
+    public bool IsBetterThan(OrderOffer other) =>
+        LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= cost - other.cost && (cost < other.cost || leads.Max() > 0);
 
     /// For each aim, and for its price.
-    public bool IsAsGoodAs(OrderOffer other) => CanReplace(other) && Brings is { } own && other.Brings is { } others
-        && own.Aims.Zip(others.Aims).All(pair => pair.First.Gain >= pair.Second.Gain);
+    public bool IsAsGoodAs(OrderOffer other) => LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= 0;
+
+    /// What it brings each aim more than a dearer one, or one at the same price.
+    int[] LeadsOver(OrderOffer other) => CanReplace(other) && Brings is { } own && other.Brings is { } others
+        ? [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)] : [];
 
     // What a change of players costs no price tells, and what momentum may turn no aim.
     bool CanReplace(OrderOffer other) => cost <= other.cost && !Order.Substitution && !other.Order.Substitution && !other.IsForComeback;

@@ -74,12 +74,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
         tidalButton.Offer(Sequence.MatchTutorial.KnowsMomentum ? menu : null);
-        playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || !menu.HasChoice;
+        playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || menu.Offers.Length < 2;
         emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Offers.Length > 1 && HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
         advicePlate.MoveTo(menu.Offers.Length == 1 ? besideOnly : overPlayOn);
-        int[] promising = [.. menu.Offers.Where(offer => offer.IsPromising).Select(offer => offer.Order.Id)];
+        int[] promising = [.. menu.Helpful.Select(offer => offer.Order.Id)];
         hasHelp = promising.Length > 0;
         Context.GameData!.PromisingOrders.UnionWith(promising);
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
@@ -147,7 +147,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     }
 
     /// Whoever has just come in may still get an order that helps, unless the match only stood still for her.
-    public static bool HasMoreToSay => OrderMenu.ForPlay().Helps && (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
+    public static bool HasMoreToSay => OrderMenu.ForPlay().Helpful.Any() && (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
 
     /// Both pitchers side by side, and what speaks for whom.
     void AskAboutRelief(Tactics relief)

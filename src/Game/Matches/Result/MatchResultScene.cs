@@ -49,7 +49,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform, MatchCommonBg.LastLight, argument.Mode.HasOwnSeason);
-        if (Match.Context.GameData is { } played && argument.InningScores is { } scores) matchCommonBg.ShowScore(played, scores);
         AudioManager.I.PlayBgm(argument.Mode.MusicAfter(argument), isLoop: true, fade: false);
         Run(Show(argument));
     }

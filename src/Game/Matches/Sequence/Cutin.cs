@@ -76,9 +76,9 @@ public sealed class Cutin : Component
     }
 
     /// Only what hasn't been said before.
-    public Libretto? GetDuelInformation(AtBatDrama.DramaPlayTimingType timing)
+    public Libretto? GetDuelInformation()
     {
-        var cause = StopInformationHelper.GetDramaCauseType(Live.AfterGameSituation, timing, Live.InningNumber, Live.TopFlag);
+        var cause = StopInformationHelper.GetDuelCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
         return told.Add(TitleOf(cause)) ? StageDirector.GetLibrettoStopInformation(Parent, Live, cause) : null;
     }
 

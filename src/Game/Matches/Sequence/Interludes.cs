@@ -136,11 +136,11 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     });
 
     /// A duel names its own reason in a corner all the time.
-    public IEnumerator ShowDuelInformation(DramaPlayTimingType timing)
+    public IEnumerator ShowDuelInformation()
     {
         if (IsExplained || Directing.IsBrief) yield break;
         Announce();
-        yield return Play(() => cutIn.GetDuelInformation(timing));
+        yield return Play(cutIn.GetDuelInformation);
     }
 
     public IEnumerator PickOffThrow(bool safe)

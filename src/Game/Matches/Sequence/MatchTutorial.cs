@@ -64,7 +64,7 @@ public static class MatchTutorial
     public static bool IsDialogTiming() => DueLessons.Any();
 
     /// In the second match, whose questions she answers herself or leaves to her players.
-    public static bool IsQuestion => DueLessons.Any(lesson => lesson == OnlyStop || lesson == ShowCall) || IsFollowedUp;
+    public static bool Asks => DueLessons.Any(lesson => lesson == OnlyStop || lesson == ShowCall) || IsFollowedUp;
 
     /// Her order in the seventh inning has brought the next batter two runners.
     static bool IsFollowedUp => IsPartB && StepsSince("matchPartBInning7_2") == StepsOfAtBat && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 1;

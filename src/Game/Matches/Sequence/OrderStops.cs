@@ -34,8 +34,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public bool EndRush()
     {
         if (!Speed.IsRushing) watch.Forget();
-        else if (IsWanted && (watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex)) || pace.IsLastCall(sequence.HalfInningIndex))
-            && (watch.News != null || OrderMenu.For(sequence.InningIndex + 1).Offers.Length > 0))
+        else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex))
+            && (watch.News != null || OrderMenu.ForPlay().Offers.Length > 0))
         {
             Speed.StopDelay();
             return true;
@@ -75,19 +75,19 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     public IEnumerator Stop()
     {
-        if (Speed.IsSeeking && !IsQuestion()) yield break;
+        if (Speed.IsSeeking && !IsSought()) yield break;
         if (Sequence.IsSkip) yield return HearNews();
-        if (MatchTutorial.IsQuestion && LogicCore.CanOrder) Speed.StopDelay();
+        if (MatchTutorial.Asks && LogicCore.CanOrder) Speed.StopDelay();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (Sequence.IsStop && !Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief)
             sequence.Proceed(sequence.Interludes.ShowStopInformation()); // beside the orders
     }
 
-    /// Some order helps nearly everybody, but with nobody on base little hangs on it for long.
-    bool IsQuestion()
+    /// On the way to the next question. Some order helps nearly everybody, but with nobody on base little hangs on it for long.
+    bool IsSought()
     {
         var now = Context.AtBat.AfterGameSituation;
-        return (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)) && OrderMenu.For(sequence.InningIndex + 1).IsQuestion;
+        return (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)) && OrderMenu.ForPlay().IsQuestion;
     }
 
     /// The orders hide what the announcer says.
@@ -110,7 +110,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (decides && Setting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         // Who was asked once has the say until the end: nobody overrules her when the lead has grown.
         bool isAsked = !Sequence.IsTutorial && !Speed.IsRushing
-            && (relief.IsAsked || Setting.AsksAboutRelief(Context.AtBat.AfterGameSituation, sequence.InningIndex + 1));
+            && (relief.IsAsked || Setting.AsksAboutRelief(new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex)));
         if (relief == (isAsked, Speed.IsRushing)) return;
         relief = (isAsked, Speed.IsRushing);
         Context.LogicCore.AskAboutRelief(relief.IsAsked, relief.IsAlone);

@@ -2,17 +2,11 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
 
-/// Looks after a match that runs to its end unseen: it stops where the lead changes or is in danger, or when late a decided match has opened again.
+/// Looks after a match that runs to its end unseen: it stops where the lead changes or is in danger, and late where a decided match has opened again or may still turn.
 sealed class RushWatch
 {
     // How certain the end has been.
     const double Safe = 0.97;
-
-    // What melts before has time to grow again.
-    const int LateHalf = 12;
-
-    // So late even a leadoff batter is a danger to a lead of one run.
-    const int LastInnings = 14;
 
     bool hasBeenSafe;
     int leader;
@@ -31,17 +25,21 @@ sealed class RushWatch
         var now = Context.AtBat.AfterGameSituation;
         var moment = new MatchMoment(now, half);
         hasBeenSafe |= moment.Certainty >= Safe;
-        bool hasOpened = hasBeenSafe && half >= LateHalf && moment.IsOpen && LogicCore.CanOrder;
+        bool hasOpened = hasBeenSafe && moment is { IsLate: true, IsOpen: true };      // what melts before has time to grow again
         if (hasOpened) hasBeenSafe = false;     // told once
         int ahead = Leader, before = leader;
         leader = ahead;
         // Who only catches up may be behind again before anybody could look.
         bool hasChanged = ahead != before && (ahead != 0 || before > 0);
         News = hasChanged && Context.GameData!.innings.FindLast(inning => inning.IsOffenceScored) is { } scored ? HalfResult.ScoringWordsFor(scored) : null;
-        return hasChanged || !isTold && IsInDanger(now, half) || hasOpened;
+        return hasChanged || hasOpened || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment));
     }
 
     /// The tying run is on base, or comes to bat behind others.
-    static bool IsInDanger(GameSituation now, int half) => now is { isPlayerTurn: false, IsPlayerWinning: true }
-        && now.PointDiff <= now.NumOfBaseRunner + 1 && (now.NumOfBaseRunner > 0 || half >= LastInnings);
+    static bool IsInDanger(GameSituation now, MatchMoment moment) => now is { isPlayerTurn: false, IsPlayerWinning: true }
+        && now.PointDiff <= now.NumOfBaseRunner + 1 && (now.NumOfBaseRunner > 0 || moment.IsLate);
+
+    /// In the last inning, while it may be saved or lost, she is asked wherever it stands.
+    static bool MayTurn(GameSituation now, MatchMoment moment) => moment is { IsLate: true, IsOpen: true }
+        && (moment.IsTurningPoint || moment.IsInLastInning && (now.isPlayerTurn ? !now.IsPlayerWinning : !now.IsPlayerLosing));
 }

@@ -17,7 +17,6 @@ public sealed partial class Sequence : Component
 {
     const float TimeUnit = 100; // a second at a speed of 0
     const int TopTier = 3, StepsOfAtBat = 2, HurriedUnit = 20;
-    const double BigStakes = 0.06;
 
     static readonly PerWorld<Sequence?> Shown = new(() => null);
 
@@ -110,7 +109,7 @@ public sealed partial class Sequence : Component
     public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
 
     /// Much hangs on this at-bat.
-    public bool IsBigMoment(GameSituation now) => new MatchMoment(now, HalfInningIndex).Stakes >= BigStakes;
+    public bool IsBigMoment(GameSituation now) => new MatchMoment(now, HalfInningIndex).IsBig;
 
     public bool WasBigMoment(IUsableAtBat atBat) => IsBigMoment(atBat.BeforeGameSituation!);
 

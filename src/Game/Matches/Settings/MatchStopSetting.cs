@@ -10,7 +10,7 @@ public sealed class MatchStopSetting
 {
     const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
         CharactersKey = "MATCH_STOP_CHARACTER_SETTING", OldBitsKey = "MATCH_STOP_SETTING";
-    const int Conditions = 14, WithinReach = 4;
+    const int Conditions = 14;
     const FullStopTiming AndBits = (FullStopTiming)0x7E, OrBits = (FullStopTiming)0x1F80;
 
     static readonly PerWorld<StopInformationHelper.CauseType?> OwnReason = new(() => null);
@@ -65,66 +65,33 @@ public sealed class MatchStopSetting
     }
 
     /// The match stops before a tired pitcher leaves. Elsewhere the bench does as the notes say.
-    public bool AsksAboutRelief(GameSituation situation, int inningCount) =>
-        SimpleStopTiming is not (SimpleStopTiming.NoStop or SimpleStopTiming.Customize) && IsOpen(situation, inningCount);
+    public bool AsksAboutRelief(MatchMoment moment) => SimpleStopTiming is not (SimpleStopTiming.NoStop or SimpleStopTiming.Customize) && moment.IsOpen;
 
-    /// Only those of the moments count that <see cref="StopPace"/> finds worth it.
-    public bool IsPaced => Reason == null && SimpleStopTiming is (SimpleStopTiming.AtPinch or SimpleStopTiming.AtPinchOrChance);
-
-    // Each inning that is left lets her catch up one run more. In the last one a lead of so many is safe.
-    static bool IsOpen(GameSituation situation, int inningCount) =>
-        situation.IsPointDifferenceWithIn(WithinReach + (situation.IsPlayerLosing ? MatchCommon.InningMax - inningCount : inningCount < MatchCommon.InningMax ? 0 : -1));
-
-    /// <param name="inningCount">From 1.</param>
-    public bool CheckStop(GameSituation? situation, int inningCount, bool isPlayerOffense, ulong batterId)
+    /// Whether she wants to be asked before this at-bat. Those that have to be worth it are left to <see cref="StopPace"/>.
+    /// <param name="half">From 0.</param>
+    public StopWish WishFor(GameSituation now, int half, ulong batterId)
     {
         Reason = null;
-        var core = Context.GameData?.LogicCore;
-        if (core?.RestoreGame == true) return false;
-        if (HasFullStopTiming(TacticArtCanBeActivated) && core?.TacticsArtsActive == true)
-        {
-            Reason = StopInformationHelper.CauseType.TacticArt;
-            return true;
-        }
-        if (situation == null || SimpleStopTiming == SimpleStopTiming.NoStop) return false;
-        if (SimpleStopTiming == SimpleStopTiming.Customize)
-            return FollowsOwnRule(situation, inningCount, isPlayerOffense && GetCharacterSetting(batterId));
-        return IsMoment(situation, inningCount, isPlayerOffense) && core != null && (IsAboutRelief || LogicCore.CanOrder);
+        var core = Context.LogicCore;
+        if (core.RestoreGame) return StopWish.No;
+        if (HasFullStopTiming(TacticArtCanBeActivated) && core.TacticsArtsActive) return StopFor(StopInformationHelper.CauseType.TacticArt);
+        if (SimpleStopTiming == SimpleStopTiming.NoStop) return StopWish.No;
+        if (SimpleStopTiming == SimpleStopTiming.Customize) return FollowsOwnRule(now, half / 2 + 1, batterId) ? StopWish.Always : StopWish.No;
+        var moment = new MatchMoment(now, half);
+        if (!now.isPlayerTurn && moment.IsOpen && pitchers.Look() is { } reason) return StopFor(reason);
+        bool isLastTurn = moment.IsInLastHalf && now.IsPlayerLosing;
+        if (!LogicCore.CanOrder || now.isPlayerTurn && SimpleStopTiming == SimpleStopTiming.AtPinch && !isLastTurn) return StopWish.No;
+        if (now.isPlayerTurn && CompletesStage(now)) return StopFor(StopInformationHelper.CauseType.PointGet);
+        return SimpleStopTiming == SimpleStopTiming.AtRunnerExistsScoringPositionFielding && now.IsPlayerLosing ? StopWish.Always : StopWish.IfWorth;
     }
 
-    /// Each preset has the moments of the one before it, and more.
-    bool IsMoment(GameSituation situation, int inningCount, bool isPlayerOffense)
+    static StopWish StopFor(StopInformationHelper.CauseType reason)
     {
-        if (isPlayerOffense ? IsLastTurn(situation, inningCount) : IsPinch(situation, inningCount)) return true;
-        if (SimpleStopTiming == SimpleStopTiming.AtPinch) return false;
-        if (SimpleStopTiming == SimpleStopTiming.AtRunnerExistsScoringPositionFielding && situation.IsPlayerLosing) return true;
-        return isPlayerOffense && IsChance(situation) || situation.IsLateWithinOneSwing(inningCount);
+        Reason = reason;
+        return StopWish.Always;
     }
 
-    /// She is behind, and may still catch up.
-    static bool IsLastTurn(GameSituation situation, int inningCount) =>
-        situation.IsPlayerTurnLosingInNinthInning(inningCount) && IsOpen(situation, inningCount);
-
-    /// The rival may score, or her pitcher has to be thought of.
-    bool IsPinch(GameSituation situation, int inningCount)
-    {
-        if (IsOpen(situation, inningCount)) Reason = pitchers.Look();
-        return Reason != null || IsPinchAtDefence(situation);
-    }
-
-    public static bool IsPinchAtDefence(GameSituation situation) =>
-        situation.IsScoringAreaTwoRunnerAndTwoPointWinning || situation.ScoringAreaRunnerAndOnePointWinning || situation.IsScoringAreaRunnerAndTieScore
-        || situation.IsFullBaseWithinGrandSlam;
-
-    /// A hit may turn the match, or bring what a stage still asks for.
-    static bool IsChance(GameSituation situation)
-    {
-        if (situation.IsScoringAreaTwoRunnerAndTwoPointLosing || situation.ScoringAreaRunnerAndOnePointLosing || situation.IsScoringAreaRunnerAndTieScore
-            || situation.IsFullBaseWithinGrandSlam) return true;
-        if (CompletesStage(situation)) Reason = StopInformationHelper.CauseType.PointGet;
-        return Reason != null;
-    }
-
+    /// A hit may bring what a stage still asks for.
     static bool CompletesStage(GameSituation situation) => Match.VictoryCondition.Common.RunsLeft(Context.GameData?.resultArg, situation.playerScore) switch
     {
         1 => situation.baseSituation.IsScoringArea,
@@ -132,12 +99,7 @@ public sealed class MatchStopSetting
         _ => false,
     };
 
-    /// She wants to be asked about this side, and can do something.
-    public bool HasOrders(GameSituation now) => (SimpleStopTiming is SimpleStopTiming.AtPinchOrChance or SimpleStopTiming.AtRunnerExistsScoringPositionFielding
-            || SimpleStopTiming == SimpleStopTiming.AtPinch && !now.isPlayerTurn)
-        && Context.GameData?.LogicCore.RestoreGame == false && (LogicCore.CanOrder || LogicCore.PinchHitter != null);
-
-    bool FollowsOwnRule(GameSituation situation, int inningCount, bool isChosenBatter)
+    bool FollowsOwnRule(GameSituation situation, int inningCount, ulong batterId)
     {
         FullStopTiming held = 0;
         if (situation.baseSituation.IsScoringArea) held |= ScoringAreaAnd | ScoringAreaOr;
@@ -145,7 +107,7 @@ public sealed class MatchStopSetting
         if (situation.baseSituation.IsFullBase) held |= FullBasesAnd | FullBasesOr;
         if (inningCount > 7) held |= Inning8And | Inning8Or;
         if (situation.IsPointDifferenceWithIn(3)) held |= LeadTo3And | LeadTo3Or;
-        if (isChosenBatter) held |= PlayerStopAnd | PlayerStopOr;
+        if (situation.isPlayerTurn && GetCharacterSetting(batterId)) held |= PlayerStopAnd | PlayerStopOr;
         var all = FullStopTiming & AndBits;
         return (FullStopTiming & held & OrBits) != 0 || all != 0 && held.HasFlag(all);
     }

@@ -25,8 +25,8 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
 
     const double SetUpTime = 0.1, LongestSetUp = 1;
 
-    // Whoever taps through the show must not tap away who has come.
-    const float TimeToSee = 2.5f;
+    // The commands come by themselves after so long a look, or at once with a press.
+    const float TimeToSee = 1.6f;
 
     [Layout] readonly GachaResultView view = null!;
     [Layout] readonly GachaAnimation gachaAnimation = null!;
@@ -52,11 +52,23 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         gachaAnimation.Object.Active = false;
         view.Show(argument);
         UnseenDraw.Forget();
-        var seen = argument is { isTutorial: false, isShowOver: false } ? IgnoreSecondClick(TimeToSee) : null;
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
         yield return null;
         World.StillUntil = World.RealTime + SetUpTime;
-        yield return seen;
+        if (argument is { isTutorial: false, isShowOver: false }) yield return LetLook();
         view.GoOn();
+    }
+
+    IEnumerator LetLook()
+    {
+        bool held = true;       // by the press that has ended the show
+        for (float seen = 0; seen < TimeToSee && (held || !World.Pointer.Down); seen += World.Delta)
+        {
+            yield return null;
+            held &= World.Pointer.Down;
+        }
+        // Whoever taps on must not tap away who has come.
+        if (World.Pointer.Down) IgnoreSecondClick();
     }
 
     public override void SceneBackKeyDelegate()

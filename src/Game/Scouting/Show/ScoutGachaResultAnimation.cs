@@ -22,9 +22,10 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly Portrait silhouettePortrait = null!, eyes = null!;
     [Layout] readonly LiveFigure girl = null!;
     [Layout] readonly Image card = null!;
-    [Layout] readonly RarityPlate rarityIcon = null!;
+    [Layout] readonly RarityPlate rarityIcon = null!, honourRarity = null!;
     [Layout] readonly ElementMark element = null!;
-    [Layout] readonly SceneObject newIcon = null!, monologue = null!;
+    [Layout] readonly SceneObject newIcon = null!, monologue = null!, greeting = null!;
+    [Layout] readonly Text honourTitle = null!, honourName = null!, honourWords = null!;
     [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!;
     [Layout] readonly Text[] valueLabels = [], values = [];
 
@@ -44,8 +45,12 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     }
 
     // With the face for what she is about to say.
-    static Shot ShotOf(Model.Master.Character master) =>
-        LineOf(master) is { } line ? master.Arriving().Saying(AudioManager.I.CardLine(line.soundId, $"voice_{line.cueId:D3}")?.Mood) : master.Arriving();
+    static Shot ShotOf(Model.Master.Character master)
+    {
+        // The rarest come so large that small girls must not stand lower.
+        var shot = master.Rarity >= RarityEnum.SSR ? master.Arriving() with { Crop = "card-standing" } : master.Arriving();
+        return LineOf(master) is { } line ? shot.Saying(AudioManager.I.CardLine(line.soundId, $"voice_{line.cueId:D3}")?.Mood) : shot;
+    }
 
     static Model.Master.CharacterSerifInVoice? LineOf(Model.Master.Character master) =>
         Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
@@ -67,11 +72,11 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
             HeadStart.DrawPictures(eyes.Object, inactive: true);
         }
         card.Picture = CardPictures.Of(master);
-        rarityIcon.Rarity = character.Rarity;
+        rarityIcon.Rarity = honourRarity.Rarity = character.Rarity;
         element.Element = master.Element;
         newIcon.Active = character.isNew;
-        characterName.Value = character.ProfileMaster?.FullName ?? "";
-        characterSubName.Value = master.asKnownAs;
+        characterName.Value = honourName.Value = character.ProfileMaster?.FullName ?? "";
+        characterSubName.Value = honourTitle.Value = master.asKnownAs;
         light.Fill = character.Rarity < RarityEnum.SR ? LightOf(master.Element) : LightOf(character.Rarity);
         SetMonologue(master, entrance);
         SetValues(character);
@@ -95,8 +100,8 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     void SetMonologue(Model.Master.Character master, RarityEnum entrance)
     {
         var line = entrance < RarityEnum.SR ? null : LineOf(master);
-        monologue.Active = line != null;
-        characterMonologText.Value = line?.serif ?? "";
+        monologue.Active = greeting.Active = line != null;
+        characterMonologText.Value = honourWords.Value = line?.serif ?? "";
         var voice = Get<PlayCharacterVoice>()!;
         (voice.CueId, voice.SoundId) = line == null ? (-1, -1) : (line.cueId, line.soundId);
     }
@@ -117,11 +122,12 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
             one.Key == "BallSpeed" ? (values[i], Localize.I.Get("BallSpeedFormat"), one.Value, one.Value) : (values[i], "{0:N0}", 0, one.Value))];
     }
 
-    /// False where the player has to look: for the rarest, and for whoever is rare and new.
+    /// False where the player has to look: until the rarest have come, and for whoever is rare and new.
     public bool Tap()
     {
-        if (targetCharacter.Rarity >= RarityEnum.SSR || targetCharacter is { Rarity: RarityEnum.SR, isNew: true }) return false;
-        Get<Animator>()!.SetTrigger("Skip");
+        var animator = Get<Animator>()!;
+        if (targetCharacter.Rarity >= RarityEnum.SSR ? !animator.Is("SSR.Greet") : targetCharacter is { Rarity: RarityEnum.SR, isNew: true }) return false;
+        animator.SetTrigger("Skip");
         return true;
     }
 

@@ -19,9 +19,10 @@ static class ScoutTies
     static Wait Ask(string question, List<(uint Id, string Title, uint Points)> ties, bool mustAnswer, Action? converted = null) => Wait.For(done =>
     {
         uint souvenirs = Player.Gacha.Data?.memoryPiece?.amount ?? 0;
+        // Where nothing is left to decide, only the sum matters.
         string[] words =
         [
-            Localize.I.Get(question), .. ties.Select(theme => Localize.I.Format("ScoutTiesAmount", theme.Title, theme.Points)),
+            Localize.I.Get(question), "", .. mustAnswer ? [] : ties.Select(theme => Localize.I.Format("ScoutTiesAmount", theme.Title, theme.Points)),
             Localize.I.Format("ScoutSouvenirsAmount", souvenirs, souvenirs + ties.Sum(theme => theme.Points)),
         ];
         OkCancelDialog.Ask(new()

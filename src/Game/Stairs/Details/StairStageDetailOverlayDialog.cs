@@ -75,9 +75,9 @@ public class StairStageDetailOverlayDialog
         eventArgument = CurrentArgument.StairSceneArgument?.eventArgument,
     });
 
-    // It may come by itself just when she presses another stage.
-    protected override bool IsTapBesideMeant => base.IsTapBesideMeant
-        || SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<StageSymbol>().Exists(symbol => symbol.IsPointedAt && symbol.Stage != Stage);
+    // It may come by itself just when she presses a stage. If it is this one, she has what she wants.
+    protected override bool IsTapBesideMeant => SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<StageSymbol>().Find(symbol => symbol.IsPointedAt)
+        is { } pressed ? pressed.Stage != Stage : base.IsTapBesideMeant;
 
     // The map and its header stay to be seen: whoever presses there means what she presses, too.
     protected override void OnTapBeside()

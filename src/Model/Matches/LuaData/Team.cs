@@ -7,6 +7,7 @@ public sealed class Team(LuaObject lua) : LuaView(lua)
     public Order order => new(Lua.Child("order"));
     public int score => Lua.Int("score");
     public int? fieldersOrder => Lua.Find("given")?.Find("fielder")?.Get<int?>("groupId"); // for this batter
+    public bool Bunts => Lua.Find("orders")?.Bool("bunt") == true; // this batter
     public int energyAnInning => Lua.Int("energyAnInning");
 
     public MatchDetail? ToMatchDetailData() => LuaObject.To<MatchDetail>(Lua.Call("ToMatchDetailData"));

@@ -1,10 +1,11 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.GUI;
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
 /// Score, bases and count as they stood before a pitch.
-public sealed class GameSituation : Component
+public sealed class DuelScore : Component
 {
     [Layout] readonly Text topSchoolName = null!, bottomSchoolName = null!, topScore = null!, bottomScore = null!, inningNumber = null!, half = null!;
     [Layout] readonly Shape topSchoolColor = null!, bottomSchoolColor = null!;
@@ -27,5 +28,5 @@ public sealed class GameSituation : Component
 
     public void SetCount(int balls, int strikes) => (this.balls.Value, this.strikes.Value) = (balls, strikes);
 
-    public sealed record Argument(Inning Inning, Data.GameSituation Situation, int Balls, int Strikes);
+    public sealed record Argument(Inning Inning, GameSituation Situation, int Balls, int Strikes);
 }

@@ -1,6 +1,0 @@
-namespace Quorvin.Match.AtBatDrama;
-
-public interface IDecisionTreeNode
-{
-    DramaPlayTimingType Evaluation(EvaluationArgument argument);
-}

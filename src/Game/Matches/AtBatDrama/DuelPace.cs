@@ -1,0 +1,47 @@
+namespace Quorvin.Match.AtBatDrama;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+
+/// Which at-bats are duels: those that weigh most, and at most one in each half inning.
+public sealed class DuelPace
+{
+    // What has to hang on the first of a match. It gets less with each half, so that hardly any match goes without.
+    const double First = 0.065, Each = 0.003;
+
+    // Afterwards a half waits for its last out or full bases, unless so much hangs on this at-bat.
+    const double Huge = 0.1;
+
+    readonly List<Inning> played = [];
+
+    public IReadOnlyList<Inning> Played => played;
+
+    static Inning Now => new(Context.LogicCore.Simulator!.InningNumber(), Context.LogicCore.Simulator.OnTop());
+
+    /// The skipper decides this at-bat, and has a choice or has begun to.
+    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay().IsQuestion);
+
+    /// The one who has batted last has brought it about.
+    public bool IsToBeAnnounced => IsMoment && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);
+
+    bool IsMoment => IsMomentFor(new(Context.LogicCore.Simulator!), Now);
+
+    /// Whether the at-bat weighs enough.
+    public bool IsMomentFor(Data.GameSituation now, Inning half)
+    {
+        if (played.Contains(half)) return false;
+        var moment = new MatchMoment(now, half.HalfIndex);
+        if (played.Count == 0) return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= First - Each * half.HalfIndex;
+        return moment.Stakes >= Huge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
+    }
+
+    /// This half has had its duel.
+    public void Play() => played.Add(Now);
+
+    /// Goes on with a match that was broken off.
+    public void Resume(IEnumerable<Inning> innings)
+    {
+        played.Clear();
+        played.AddRange(innings);
+    }
+}
