@@ -38,6 +38,9 @@ public sealed class GuideFingerData
     /// The player may do it herself instead: the finger shows what she drags where, and the screen stays hers.
     public (Rect From, Rect To)? drag;
 
+    /// Its buttons can be pressed as well. The answer is then the complement of the place of hers.
+    public SceneObject? instead;
+
     /// Neither finger nor press: whoever opened the guide closes it.
     public bool isLightupOnly;
 }

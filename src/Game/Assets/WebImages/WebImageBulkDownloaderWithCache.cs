@@ -27,23 +27,19 @@ public static class WebImageBulkDownloaderWithCache
         checkResult(modified);
     }
 
-    /// One after the other. The loading screen's gauge shows how far it is.
+    /// One after the other. They are small, and other downloads around them have the gauge.
     public static IEnumerator DownloadWebAssets(Action? onCompleted)
     {
-        using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.AssetDownload);
+        using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
         yield return loading.WaitForShown();
         Dictionary<string, WebImageCacheHelper.CacheRecord> modified = [];
         yield return CheckDownloadFiles(result => modified = result);
-        var gauge = AssetBundleManager.Foreground;
-        (gauge.totalDownloadSize.Value, gauge.downloadedSize.Value) = (modified.Values.Sum(record => record.length), 0);
         foreach (var (path, record) in modified)
         {
             using var request = new WebImageRequestWithCache(record.uri, path);
             yield return request.SendContentRequest();
             request.SaveCache();
-            if (request.IsContentRequestSuccess) gauge.downloadedSize.Value += record.length;
         }
-        (gauge.totalDownloadSize.Value, gauge.downloadedSize.Value) = (0, 0);
         loading.Dispose();
         onCompleted?.Invoke();
     }

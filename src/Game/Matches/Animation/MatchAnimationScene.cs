@@ -13,6 +13,7 @@ namespace Quorvin.Scene;
 public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchResultScene.Argument>
 {
     const string DecidingMusic = "bgm_146";
+    const double LongestReading = 1.6;
 
     [Layout] readonly Sequence sequence = null!;
     [Layout] readonly MatchAnimationVsView vsView = null!;
@@ -37,18 +38,26 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
             game.CreatePlayerHistory();
             yield return Run(FetchRivals(game));
         }
-        if (World.Drawn) Run(ReadAhead());
-        yield return MatchGuard.Run(sequence.Game(opening: Run(Open(argument))));
+        var ahead = World.Drawn ? Run(ReadAhead()) : null;
+        yield return MatchGuard.Run(sequence.Game(opening: Run(Open(argument, ahead))));
     }
 
-    IEnumerator Open(MatchResultScene.Argument? argument)
+    IEnumerator Open(MatchResultScene.Argument? argument, IWait? ahead)
     {
-        // Whoever comes back to a match has met the other school before.
-        if (argument != null && Context.GameData is { LogicCore.RestoreGame: false } game) yield return Run(vsView.Play(game));
+        // The screen before the match has shown both schools. They meet again only where there is more to say.
+        if (argument != null && Context.GameData is { LogicCore.RestoreGame: false } game && (game.isRivalNew || game.TriumphKey != null))
+            yield return Run(vsView.Play(game));
+        else if (ahead != null) yield return WaitFor(ahead);
         PlayMusic();
     }
 
-    /// What may come between two plays is read while the schools present themselves: one thing in a frame, so that nothing stops for it.
+    IEnumerator WaitFor(IWait ahead)
+    {
+        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
+        for (double end = World.Time + LongestReading; !ahead.Done && World.Time < end;) yield return null;
+    }
+
+    /// What may come between two plays is read before the first: one thing in a frame, so that nothing stops for it.
     IEnumerator ReadAhead()
     {
         foreach (string folder in (string[])["Match/Stage", "Match/Duel/Balls"])

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Match.Animation;
 
-/// The schools of the coming match, for a moment: most players have just seen them meet. A tap leads on.
+/// The schools of the coming match, for a moment. A tap leads on.
 public sealed class MatchAnimationVsView : BaseVsView
 {
     const double Shown = 1.6, ShownWithStakes = 3, LongestWait = 3;

@@ -227,11 +227,17 @@ public sealed class AtBatDramaController : Component
         finally { view.BlockRaycast(false); }
     }
 
+    /// Before a scene that comes in place of the pitch.
+    public void EndChoice()
+    {
+        if (DramaViewEnable) CurrentView!.EndChoice();
+    }
+
     /// From the pitch to the run that it brings. What can't be shown is left out.
     public IEnumerator PlayAtBatAsync(IUsableAtBat atBat, bool operatePickOffThrow)
     {
         var (parent, data) = (Sequence.CutInParent, Sequence.Data);
-        if (operatePickOffThrow || atBat.IsStealBase()) CurrentView!.HideCause();
+        if (operatePickOffThrow || atBat.IsStealBase()) EndChoice();
         if (operatePickOffThrow) yield return Run(StageDirector.GetPickOffThrow(Context.AtBat, parent, safe: false).Play());
         else if (atBat.IsStealBase())
         {

@@ -48,7 +48,10 @@ public sealed class AtBatDramaFooter : Component
         if (useTacticButton.Interactable && SelectedTactic is { } tactic) OnUse?.Invoke(tactic);
     }
 
-    public void SelectItem(int place) => row.Items.ElementAtOrDefault(place)?.Select();
+    public void SelectItem(int place)
+    {
+        if (row.Items.ElementAtOrDefault(place) is { } item && item != selectedTactic) item.Select();
+    }
 
     /// The guide says what to do, and would hide other words.
     static bool IsGuided => MatchTutorial.IsDramaTiming() && !MatchTutorial.IsLeftToPlayer;

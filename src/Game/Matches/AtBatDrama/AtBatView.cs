@@ -338,6 +338,10 @@ public sealed partial class AtBatView : Component
         opponentCharacterDisplay.Reload();
     }
 
-    /// A runner is on her way, and soon it won't be true any more.
-    public void HideCause() => causePlate.Object.Active = false;
+    /// Something happens before the pitch, and soon neither the reason nor the orders are true any more.
+    public void EndChoice()
+    {
+        causePlate.Object.Active = panelInformation.Object.Active = false;
+        Animator.SetTrigger(Fate);
+    }
 }

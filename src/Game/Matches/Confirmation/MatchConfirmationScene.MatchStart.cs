@@ -8,6 +8,8 @@ public sealed partial class MatchConfirmationScene
 {
     const string CaptainVoice = "voice_013";
 
+    bool hasJustMet;
+
     void ConfirmStart()
     {
         if (argument is { } match) match.Mode.Confirm(match, () => MatchStart(match));
@@ -49,6 +51,7 @@ public sealed partial class MatchConfirmationScene
 
     void Meet(Argument arg, MatchResultScene.Argument result)
     {
+        hasJustMet = true;
         matchConfirmationOpponentTeam.InitMember(arg.opponent!);
         matchConfirmationMyTeam.Team!.batFirst = !arg.opponent!.batFirst;
         ResultSetPrevious(arg, matchConfirmationMyTeam.Team.batFirst, result);
@@ -60,6 +63,7 @@ public sealed partial class MatchConfirmationScene
         Played.Value = arg;
         (result.RestoreGame, arg.RestoreGame) = (arg.RestoreGame, false);
         var match = PlayBall.CreateGame(arg, matchConfirmationMyTeam.Team!, result);
+        match.isRivalNew = hasJustMet;
         match.stopSetting = settingMenu.StopSetting;
         PlayBall.Begin(this, match, response);
     }

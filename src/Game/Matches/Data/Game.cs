@@ -17,6 +17,7 @@ public sealed partial class Game
     public Team playerTeam = null!;
     public Team rivalTeam = null!;
     public bool isRivalGradeSecret; // as on the screen before the match
+    public bool isRivalNew; // nobody has seen her school before the match
     public bool isBatFirst; // the player's side
     public readonly List<Inning> innings = []; // half-innings: top and bottom in turn
     public int playerScore;

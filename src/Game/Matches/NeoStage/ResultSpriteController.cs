@@ -40,8 +40,9 @@ public sealed class ResultSpriteController : Component
         return turn == null || atBat.IsPlayerTurn ? turn : $"Rival{turn}";
     }
 
-    /// The rival leaves a runner near home.
-    static bool EndsThreat(IUsableAtBat atBat) => !atBat.IsPlayerTurn && atBat.IsEndOffense() && atBat.BeforeGameSituation!.baseSituation.IsScoringArea;
+    /// The rival leaves a runner near home, and nobody has come in before her.
+    static bool EndsThreat(IUsableAtBat atBat) => !atBat.IsPlayerTurn && atBat.IsEndOffense() && atBat.BeforeGameSituation!.baseSituation.IsScoringArea
+        && Context.GameData?.innings.LastOrDefault() is not { IsPlayerTurn: false, IsOffenceScored: true };
 
     /// Stands before the name of a hit, as in "Three-Run Triple".
     public static string? BaseSituationOf(IUsableAtBat atBat) => !atBat.IsHit() ? null : (atBat.Point(), atBat.IsHomeRun()) switch

@@ -13,8 +13,12 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionMemberItem[] substitutionTargetMembers = null!, substitutionFormerMembers = null!;
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
-    [Layout] readonly SceneObject advice = null!;
+    [Layout] readonly SceneObject advice = null!, suits = null!;
     [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, stake = null!;
+
+    // A few have room to stand apart.
+    const int Few = 5;
+    const float NarrowGap = 4, WideGap = 44;
 
     Tactics order = null!;
 
@@ -107,6 +111,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     static void Fill(SubstitutionMemberItem[] slots, List<PlayerBase> players)
     {
         for (int i = 0; i < slots.Length; i++) slots[i].SetCharacter(players.ElementAtOrDefault(i));
+        slots[0].Object.Parent!.Get<Row>()!.Gap = players.Count <= Few ? WideGap : NarrowGap;
     }
 
     void Select(PlayerBase? target, PlayerBase? former)
@@ -118,6 +123,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target, former) : "";
         farewell.Value = former == null ? ""
             : Localize.I.Format(former.Position == Position.Index.Pitcher && !order.ToPitcher() ? "MatchTacticsPitcherLeaves" : "MatchTacticsLeaves", former.LastName);
+        suits.Active = target != null && SuitabilityInPlaceOf(former, target) != null;
         field.Value = target == null || former == null ? "" : NextField(target, former);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
     }

@@ -12,7 +12,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 {
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject emptyText = null!, advicePlate = null!;
+    [Layout] readonly SceneObject emptyText = null!, advicePlate = null!, besideOnly = null!, overPlayOn = null!;
     [Layout] readonly Text adviceText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly Button playOnButton = null!;
@@ -78,6 +78,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Offers.Length > 1 && HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
+        advicePlate.MoveTo(menu.Offers.Length == 1 ? besideOnly : overPlayOn);
         int[] promising = [.. menu.Helpful.Select(offer => offer.Order.Id)];
         hasHelp = promising.Length > 0;
         Context.GameData!.PromisingOrders.UnionWith(promising);

@@ -44,8 +44,8 @@ public sealed class Stand : Component
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
             Context.Displays.TeamMember?.Hush();
             while (!isKnown && atBat.IsHomeRun() && hidesWords()) yield return null;
-            if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun();
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
+            if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun();
             Context.Displays.Announcer?.SayAtBatResultComment(atBat);
         }
     }

@@ -60,6 +60,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         header.Show(argument);
         if (argument.IsVictory && Match.Context.GameData is { } match) LetCaptainCheer(match);
         var menu = globalMenuButton.Get<Button>()!;
+        bool isGuided = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted);
         menu.Interactable = false;      // who left now would miss what the match has brought
         try
         {
@@ -76,6 +77,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             rewardDrop.OnAdvice = heroineCharacter.Advise;
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
+            if (isGuided) rewardDrop.LeaveOnly(buttonNext);       // the finger points from where the others would be
             yield return ShowPoints(argument);
         }
         finally
@@ -90,8 +92,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
-        if (!TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted)) yield break;
-        rewardDrop.LeaveOnly(buttonNext);       // the finger points from where the others would be
+        if (!isGuided) yield break;
         yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
             () => Leave(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
     }

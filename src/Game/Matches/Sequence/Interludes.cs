@@ -20,6 +20,9 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// What the last half has brought, if it has passed unseen.
     string? quietHalf;
 
+    /// The first half that has ended since the player has asked for her next decision.
+    int? firstPassed;
+
     IWait? afterPlayBall;
     int explainedHalf = -1;
     bool isLastOutTold;
@@ -54,10 +57,19 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// A plate, when a half is shown again after one that wasn't, or that was over too soon to follow who has scored.
     public IEnumerator TellOfLastHalf(bool isShown)
     {
+        if (Speed.IsSeeking && sequence.HalfInningIndex > 0) firstPassed ??= sequence.HalfInningIndex - 1;
         if (quietHalf != null) yield return Tell(quietHalf);
-        else if (isShown && Sequence.IsHurried && Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex - 1) is { IsOffenceScored: true } half)
+        else if (isShown && firstPassed == null && Sequence.IsHurried && Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex - 1) is { IsOffenceScored: true } half)
             yield return Tell(HalfResult.ScoringWordsFor(half));
         quietHalf = sequence.IsPassing ? HalfResult.WordsFor(sequence.InningIndex, sequence.HalfIndex == 0, runs: 0) : null;
+    }
+
+    /// She has come to her decision, and hears how the halves before it went.
+    public IEnumerator TellOfWay()
+    {
+        if (firstPassed is not { } first) yield break;
+        firstPassed = null;
+        if (Context.GameData!.innings[first..sequence.HalfInningIndex] is { Count: > 0 } halves) yield return Tell(HalfResult.WordsFor(halves));
     }
 
     /// <param name="isAsked">The stop says itself what it is about.</param>
@@ -131,7 +143,11 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         yield return Play(cutIn.GetDuelInformation);
     }
 
-    public IEnumerator PickOffThrow(bool safe) => Play(() => StageDirector.GetPickOffThrow(Context.AtBat, sequence.CutInParent, safe));
+    public IEnumerator PickOffThrow(bool safe)
+    {
+        duels.EndChoice();
+        return Play(() => StageDirector.GetPickOffThrow(Context.AtBat, sequence.CutInParent, safe));
+    }
 
     void Announce() => (explainedHalf, announcedBatter) = (sequence.HalfInningIndex, Context.AtBat.Batter.memberId);
 

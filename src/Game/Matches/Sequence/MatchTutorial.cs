@@ -12,7 +12,6 @@ using R3;
 public static class MatchTutorial
 {
     const float ScreenInterval = 1;
-    const double JustNow = 0.3;
     const int StepsOfAtBat = 2; // of the simulator
 
     /// Here the players may be trusted as well, and the match goes on without an order.
@@ -93,15 +92,25 @@ public static class MatchTutorial
     {
         int chosen = 0;
         yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Around, inSight: [view.MeetGredObject], readable: view.Plates, then: place => chosen = place);
-        view.SelectTutorialItem(chosen);
+        yield return Select(view, chosen);
+    }
+
+    static IEnumerator Select(IAtBatViewTutorial view, int place)
+    {
+        view.SelectTutorialItem(place);
         var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
         yield return Wait.Seconds(ScreenInterval);
         blocker?.Close();
     }
 
+    /// Until then she may change her mind.
     static IEnumerator UseOrder(IAtBatViewTutorial view)
     {
-        yield return PointAt(view.UseTacticButton, null, GuideFingerData.Direction.Beside, inSight: [view.MeetGredObject]);
+        for (int answer = -1; answer < 0;)
+        {
+            yield return PointAt(view.UseTacticButton, null, GuideFingerData.Direction.Beside, inSight: [view.MeetGredObject], instead: view.TutorialItems, then: place => answer = place);
+            if (answer < 0) yield return Select(view, ~answer);
+        }
         view.Next();
     }
 
@@ -112,7 +121,8 @@ public static class MatchTutorial
     {
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
-        speed.ToggleSpeed();    // for this match only: she was told to
+        speed.ToggleSpeed();
+        Preference.SaveSpeed();
     }
 
     /// The match goes on meanwhile.
@@ -135,16 +145,12 @@ public static class MatchTutorial
     {
         if (!LogicCore.CanOrder) yield break;
         yield return StopForCards();
-        yield return Explain(Panel?.TutorialItems, words);
-        yield return null;      // until the pointer is over what lay below the words
-        PressThrough();
-    }
-
-    /// Who has answered the words by a click on a card meant the card.
-    static void PressThrough()
-    {
         var pointer = World.Current.Pointer;
-        if (World.Current.RealTime - pointer.LastClickTime < JustNow && pointer.Over?.InParents<Button>() is { } button) pointer.Tap(button.Object);
+        bool isPressed = false;
+        yield return Explain(Panel?.TutorialItems, words, then: () => isPressed = World.Current.RealTime == pointer.LastClickTime);
+        yield return null;      // until the pointer is over what lay below the words
+        // Who has answered the words by a click on a card meant the card.
+        if (isPressed && pointer.Over?.InParents<Button>() is { } button) pointer.Tap(button.Object);
     }
 
     // There are orders to choose from only while the match stands still.
@@ -189,22 +195,23 @@ public static class MatchTutorial
     }
 
     /// With what she speaks of in the light, and her words on the other side of the screen.
-    static IEnumerator Explain(SceneObject? part, string key)
+    static IEnumerator Explain(SceneObject? part, string key, Action then)
     {
         if (part?.ActiveInTree != true) part = null;
         var place = part?.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside;
         List<CommentaryData> pages = [CommentaryData.Words(key, position: place)];
         if (part != null) pages.Insert(0, CommentaryData.Parts([part, .. Board]));
-        yield return TutorialCommentaryDialog.Ask(pages, createDialogOnLoadingScreen: true);
+        yield return TutorialCommentaryDialog.Ask(pages, _ => then(), createDialogOnLoadingScreen: true);
     }
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
-        IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null, Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
+        IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null, SceneObject? instead = null,
+        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
     {
         yield return TutorialGuideFingerDialog.Ask(
             new()
             {
-                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards],
+                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards], instead = instead,
                 direction = direction, removeButtonEventListener = true,
             }, then, createDialogOnLoadingScreen: true);
     }

@@ -198,9 +198,17 @@ public sealed partial class Sequence
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
 
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
-        if (DramaViewEnable) yield return PrepareDuel();
+        if (DramaViewEnable)
+        {
+            yield return Interludes.TellOfWay();
+            yield return PrepareDuel();
+        }
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
-        else if (!DramaViewEnable) yield return stops.Stop();
+        else if (!DramaViewEnable)
+        {
+            yield return stops.Stop();
+            if (IsStop) Proceed(Interludes.TellOfWay());    // beside the orders
+        }
         yield return GetReady(decides);
         while (stops.IsCalled)
         {

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
+using System.Collections;
 using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Model;
@@ -22,6 +23,16 @@ public sealed class UIBalloon : Component
         if (speaker != null) face.SetCharacter(speaker, skinOn: true);
         text.Value = words;
         text.Object.GetOrAdd<LayoutElement>().PreferredWidth = Math.Min(widest, text.Measure(Axis.X).Preferred);
+        Run(Appear());
+    }
+
+    /// As soon as her face is drawn.
+    IEnumerator Appear()
+    {
+        var group = Object.GetOrAdd<Group>();
+        group.Alpha = 0;
+        for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted;) yield return null;
+        group.Alpha = 1;
     }
 
     /// Reaches to the left of whoever speaks.

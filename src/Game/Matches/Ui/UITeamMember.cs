@@ -80,7 +80,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         if (group != null) Say(group.Value, half?.number ?? 1);
     }
 
-    /// Own runs are cheered while they come in.
+    /// Own runs are cheered once they are in.
     public void CheerRun() => Say((int)MatchLiveEmotion.Occasion.Scored, Context.AtBat.InningNumber);
 
     void Say(int group, int inning)

@@ -49,6 +49,12 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     protected override void OnBackEvent() { }
 
+    protected override void OnTapBeside()
+    {
+        int place = data?.instead?.AllInChildren<Button>().ToList().FindIndex(button => button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }) ?? -1;
+        if (place >= 0) Close(~place);
+    }
+
     public override void Show(GuideFingerData argument)
     {
         if (!argument.target.Alive() || !argument.target.ActiveInTree)
