@@ -40,6 +40,7 @@ public sealed class RandomWalkTests : IDisposable
     void Walk(int seed, HashSet<string> seen)
     {
         new RandomWalk(game, seed, seen).Go(600);
+        game.Host.Seconds(2);       // the last press may still lead on
         game.Until(() => !SceneManager.I.Requesting && !NetworkManager.I.ApiRunning && ModalScreenManager.I.GetLoadingHandler().Hidden);
         SettingManager.MyPageSituationCardOn = false;       // home is larger with its room than with a card
         MyPageScene.ChangeScene();

@@ -17,7 +17,6 @@ public sealed class DuelTests : MatchOnScreen
     const int AtBat = 2, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int WithTwoOuts = 3; // where both swings help
     const int ForRunners = 14; // the same at bat, with a runner who can be given an order beside the batter's
-    const int ForBunt = 66; // and one whom a bunt helps
     const int WithRival = 22; // in the field, with a runner on first alone
 
     int[] playbook = AllOrders;
@@ -331,11 +330,11 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
     {
-        Reach(ForBunt);
+        Reach(AtBat);
         Choose(Bunt);
         host.Tap("useTacticButton");
 
-        Reach(ForBunt, goesOn: true);
+        Reach(AtBat, goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.False(Legend.Active);
         host.Tap("nextButton");

@@ -14,7 +14,7 @@ public sealed class OrderTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
 
-    const int AtBat = 2, InField = 1;
+    const int AtBat = 2, InField = 1, WithManyCards = 14;
 
     const float Entrance = 1.5f; // of somebody from the bench
 
@@ -311,7 +311,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_card_lies_where_it_lay_before()
     {
-        Stop(AtBat);
+        Stop(WithManyCards);
         var row = Scene.Object.AllInChildren<OrderRow>().First(row => row.Items.Count > 0);
         Tactics[] all = [.. row.Items.Select(item => item.Model)];
         row.Show(new OrderMenu(all[1..]));
