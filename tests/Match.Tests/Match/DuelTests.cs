@@ -328,6 +328,17 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_sign_may_follow_its_card_at_once()
+    {
+        Reach(AtBat);
+        Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == SwingForContact)!.Select();
+        host.Seconds(0.15f);
+        host.Tap("useTacticButton");
+        host.Seconds(1.5f);
+        Assert.Contains(Core.CurrentTacticDic.Values, order => order.MasterTactic!.groupId == SwingForContact);
+    }
+
+    [Fact]
     public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
     {
         Reach(AtBat);

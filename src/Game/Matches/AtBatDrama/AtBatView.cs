@@ -47,6 +47,10 @@ public sealed partial class AtBatView : Component
 
     bool hasChosen;
 
+    // What the last press has begun, and what the one after it waits for.
+    IWait? turn;
+    IEnumerator? next;
+
     /// The player wants to see the whole field, or no longer.
     public Action<bool>? OnWildView { get; set; }
 
@@ -68,13 +72,13 @@ public sealed partial class AtBatView : Component
 
     protected override void OnCreated()
     {
-        footer.OnSelect = tactic => RunBlocked(TryTactics(tactic));
+        footer.OnSelect = tactic => RunInTurn(TryTactics(tactic));
         footer.OnUse = tactic =>
         {
             if (tactic.Substitution) OpenSubstitution(tactic);
-            else RunBlocked(Use(tactic));
+            else RunInTurn(Blocked(Use(tactic)));
         };
-        footer.OnNext = () => RunBlocked(Next());
+        footer.OnNext = () => RunInTurn(Blocked(Next()));
         wildViewButton.OnOneClick(() => AskForWildView(true));
         focusViewButton.OnClose = () => AskForWildView(false);
         configButton.OnOneClick(stopSettingInGame.Show);
@@ -213,7 +217,7 @@ public sealed partial class AtBatView : Component
     /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
     public IEnumerator Choose()
     {
-        hasChosen = false;
+        (hasChosen, next, turn) = (false, null, null);
         yield return SwitchBunt(Bunts);
         RefreshTactics();
         if (!footer.HasItems)
@@ -235,18 +239,31 @@ public sealed partial class AtBatView : Component
         panelInformation.Object.Active = GivenGrid == DefaultGrid;
     }
 
-    /// Whatever is pressed meanwhile does nothing.
-    void RunBlocked(IEnumerator steps)
+    bool IsTurning => turn is { Done: false };
+
+    /// While the grid still turns, the last press waits: who knows what she wants needn't look at it.
+    void RunInTurn(IEnumerator steps)
     {
         if (raycastBlocker.Active) return;
-        Run(Blocked());
+        next = steps;
+        if (!IsTurning) turn = Run(InTurn());
 
-        IEnumerator Blocked()
+        IEnumerator InTurn()
         {
-            BlockRaycast(true);
-            try { yield return steps; }
-            finally { BlockRaycast(hasChosen); }
+            while (next is { } now)
+            {
+                next = null;
+                yield return now;
+            }
         }
+    }
+
+    /// Whatever is pressed meanwhile does nothing.
+    IEnumerator Blocked(IEnumerator steps)
+    {
+        BlockRaycast(true);
+        try { yield return steps; }
+        finally { BlockRaycast(hasChosen); }
     }
 
     public void BlockRaycast(bool on) => raycastBlocker.Active = on;
@@ -319,7 +336,7 @@ public sealed partial class AtBatView : Component
 
     void AskForWildView(bool on)
     {
-        if (!raycastBlocker.Active) OnWildView?.Invoke(on);
+        if (!raycastBlocker.Active && !IsTurning) OnWildView?.Invoke(on);
     }
 
     public void SetActiveWildView(bool active)

@@ -8,8 +8,8 @@ public static class HalfResult
     public static string WordsFor(int inningIndex, bool isTop, int runs) =>
         Localize.I.Format(runs == 0 ? "MatchFieldQuietHalf" : "MatchFieldHalfRuns", NameOf(inningIndex + 1, isTop), runs);
 
-    /// "Bottom 3: 2 runs (Hanada: Double to left)". Of several the play that has brought most.
-    public static string ScoringWordsFor(Inning half) => Localize.I.Format("MatchFieldHalfScored",
+    /// "Bottom 3: 2 for us (Hanada: Double to left)". Of several the play that has brought most.
+    public static string ScoringWordsFor(Inning half) => Localize.I.Format(half.IsPlayerTurn ? "MatchFieldHalfScored" : "MatchFieldHalfLost",
         NameOf(half.number, half.IsTop), half.Runs, ResultPlate.LineFor(half.atBats.MaxBy(atBat => (atBat.Point(), atBat.IsHit()))!));
 
     /// "Top 3 – Bottom 4: no runs".

@@ -54,22 +54,32 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 
-    /// A plate, when a half is shown again after one that wasn't, or that was over too soon to follow who has scored.
-    public IEnumerator TellOfLastHalf(bool isShown)
+    /// A plate, when a half is shown again after one that wasn't.
+    public IEnumerator TellOfLastHalf()
     {
         if (Speed.IsSeeking && sequence.HalfInningIndex > 0) firstPassed ??= sequence.HalfInningIndex - 1;
         if (quietHalf != null) yield return Tell(quietHalf);
-        else if (isShown && firstPassed == null && Sequence.IsHurried && Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex - 1) is { IsOffenceScored: true } half)
-            yield return Tell(HalfResult.ScoringWordsFor(half));
         quietHalf = sequence.IsPassing ? HalfResult.WordsFor(sequence.InningIndex, sequence.HalfIndex == 0, runs: 0) : null;
     }
 
     /// She has come to her decision, and hears how the halves before it went.
     public IEnumerator TellOfWay()
     {
-        if (firstPassed is not { } first) yield break;
+        if (TakeWay() is { } way) yield return Tell(way);
+    }
+
+    /// Beside the orders: how she has come there, or why the match stops. Both would hide the field.
+    public IEnumerator TellOfStop()
+    {
+        if (TakeWay() is { } way) yield return Tell(way);
+        else if (!Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief) yield return ShowStopInformation();
+    }
+
+    string? TakeWay()
+    {
+        if (firstPassed is not { } first) return null;
         firstPassed = null;
-        if (Context.GameData!.innings[first..sequence.HalfInningIndex] is { Count: > 0 } halves) yield return Tell(HalfResult.WordsFor(halves));
+        return Context.GameData!.innings[first..sequence.HalfInningIndex] is { Count: > 0 } halves ? HalfResult.WordsFor(halves) : null;
     }
 
     /// <param name="isAsked">The stop says itself what it is about.</param>

@@ -79,8 +79,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Sequence.IsSkip) yield return HearNews();
         if (MatchTutorial.Asks && LogicCore.CanOrder) Speed.StopDelay();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
-        if (Sequence.IsStop && !Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief)
-            sequence.Proceed(sequence.Interludes.ShowStopInformation()); // beside the orders
+        if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop());
     }
 
     /// On the way to the next question. Some order helps nearly everybody, but with nobody on base little hangs on it for long.

@@ -94,7 +94,7 @@ public sealed partial class Sequence
         Show(() => Context.Displays.HitBall?.Clear());
         bool isShown = !IsSilent && !Speed.IsRushing;
         if (isShown) yield return TakeField();
-        yield return Interludes.TellOfLastHalf(isShown);
+        yield return Interludes.TellOfLastHalf();
         if (isShown) yield return Interludes.OpenHalf();
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
@@ -204,11 +204,7 @@ public sealed partial class Sequence
             yield return PrepareDuel();
         }
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
-        else if (!DramaViewEnable)
-        {
-            yield return stops.Stop();
-            if (IsStop) Proceed(Interludes.TellOfWay());    // beside the orders
-        }
+        else if (!DramaViewEnable) yield return stops.Stop();
         yield return GetReady(decides);
         while (stops.IsCalled)
         {
