@@ -9,6 +9,9 @@ public sealed class OrderOffer
     // In percent. From Tired on a pitcher loses control.
     const int LeastByTide = 6, Tired = 50;
 
+    // So many times what it brings one aim it may take from the other.
+    const int MostLoss = 3;
+
     // So many runs behind, momentum counts as much as this inning.
     const int FarBehind = 3;
 
@@ -40,10 +43,13 @@ public sealed class OrderOffer
     int Fresher => IsRelief && Coming is { LuaModel: { } fresh } ? (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100) : 0;
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
-    public int? Gain => IsRelief && !IsNeeded || IsSwungInVain ? null : Brings?.Gain;
+    public int? Gain => IsRelief && !IsNeeded || IsSwungInVain || IsRuinous ? null : Brings?.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
+
+    // A run that ends the inning is no help to who needs three.
+    bool IsRuinous => Brings is { } brings && brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss;
 
     /// The match stands still for it, or the pitcher is tired: then she has the choice, whatever it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
