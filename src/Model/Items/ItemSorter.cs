@@ -13,6 +13,15 @@ public static class ItemSorter
         "PointResource::PieceOfWisdom", "PointResource::PocketMoney", "PointResource::ClubBudget",
     ];
 
+    static readonly string[] Returns =
+    [
+        "PointResource::SoulStoneSmall", "PointResource::SoulStoneMedium", "PointResource::SoulStoneLarge", "PointResource::PieceOfWisdom",
+        "Item::AwakeningMaterial", "Item::TrainingMaterial", "Item::SkillBook", "Item::TrustRankMaterial", "Item::RecoverItem", "Item::SkipTicket",
+        "Item::Medal", RareMaterial, "Item::GachaTicket",
+    ];
+
+    const string RareMaterial = "Item::AwakeningMaterial, rare";
+
     /// Without what stages don't drop.
     public static List<OrivelleStairs.Reward> SortOrivelleStairsDropRewards(List<OrivelleStairs.Reward> rewards) =>
         [.. rewards.Where(reward => Drops.Contains(reward.giftableType)).OrderBy(reward => PlaceOf(reward.giftableType))
@@ -21,6 +30,16 @@ public static class ItemSorter
     /// Titles first, and last what has no place of its own.
     public static List<GiftableReward> SortLeagueMatchRewards(List<GiftableReward> rewards) =>
         [.. rewards.OrderBy(reward => PlaceOf(reward.giftableType)).ThenBy(reward => IdOf(reward.giftableType, reward.giftableId))];
+
+    /// What comes back for untied bonds, the small things first.
+    public static List<GiftableReward> SortMemorialLinkResetItems(IEnumerable<GiftableReward> items) =>
+        [.. items.OrderBy(PlaceOfReturn).ThenBy(item => item.giftableType, StringComparer.Ordinal).ThenBy(item => item.giftableId)];
+
+    static int PlaceOfReturn(GiftableReward item)
+    {
+        bool isRare = item is { giftableType: "Item::AwakeningMaterial", giftableId: >= FirstRareMaterial };
+        return Array.IndexOf(Returns, isRare ? RareMaterial : item.giftableType) is >= 0 and var place ? place : Returns.Length;
+    }
 
     static int PlaceOf(string type) => type == $"{GiftableType.Epithet}" ? -1 : Array.IndexOf(Drops, type) is >= 0 and var place ? place : Drops.Length;
 

@@ -146,4 +146,16 @@ public sealed class BondBoardTests : GameFixture
         Assert.True(game.Host.Find("photoSelectButton").Active);
         Assert.Empty(Girl(Ace).SkillsByLink);
     }
+
+    [Fact]
+    public void What_comes_back_for_bonds_begins_with_small_things()
+    {
+        (string Type, int Id)[] order =
+        [
+            ("PointResource::SoulStoneSmall", 0), ("PointResource::SoulStoneLarge", 0), ("Item::AwakeningMaterial", 5), ("Item::AwakeningMaterial", 7), ("Item::Medal", 1),
+            ("Item::AwakeningMaterial", 10001), ("Item::GachaTicket", 1), ("Epithet", 3), ("Trophy", 2),
+        ];
+        var sorted = ItemSorter.SortMemorialLinkResetItems(order.Reverse().Select(item => new GiftableReward(item.Type, item.Id, 1)));
+        Assert.Equal(order, sorted.Select(item => (item.giftableType, item.giftableId)));
+    }
 }

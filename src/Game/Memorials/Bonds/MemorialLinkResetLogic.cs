@@ -8,8 +8,8 @@ public static class MemorialLinkResetLogic
 
     public static bool CanReset(ulong characterId) => GetReturnItems(characterId).Count > 0;
 
-    public static List<GiftableReward> GetReturnItems(ulong characterId) => ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge(
+    public static List<GiftableReward> GetReturnItems(ulong characterId) => ItemSorter.SortMemorialLinkResetItems(GiftableReward.Merge(
         from link in Player.MemorialLink.GetMemorialLinkByCharacterId(characterId)
         from material in link.MemorialLinkRequireMaterialsSoFar
-        select new GiftableReward(material.itemType, material.itemId, material.amount))]);
+        select new GiftableReward(material.itemType, material.itemId, material.amount)));
 }
