@@ -20,6 +20,7 @@ public static class ItemSorter
         "Item::Medal", RareMaterial, "Item::GachaTicket",
     ];
 
+    // They have a place of their own, but no type.
     const string RareMaterial = "Item::AwakeningMaterial, rare";
 
     /// Without what stages don't drop.
