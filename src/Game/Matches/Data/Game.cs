@@ -46,6 +46,9 @@ public sealed partial class Game
     /// How often she let one of them be and gave none.
     public int DeclinedStops { get; set; }
 
+    /// The step of the match at whose orders she heard that they take all that is left.
+    public int? AllInStep { get; set; }
+
     /// What has come of her orders.
     public OrderTally OrderTally { get; } = new();
 

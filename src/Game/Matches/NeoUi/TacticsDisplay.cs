@@ -76,7 +76,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         tidalButton.Offer(Sequence.MatchTutorial.KnowsMomentum ? menu : null);
         playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || menu.Offers.Length < 2;
         emptyText.Active = menu.Offers.Length == 0;
-        adviceText.Value = isLesson ? "" : menu.Offers.Length > 1 && HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
+        adviceText.Value = isLesson ? "" : menu is { IsFirstAllIn: false, Offers.Length: > 1 } && HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
         advicePlate.MoveTo(menu.Offers.Length == 1 ? besideOnly : overPlayOn);
         int[] promising = [.. menu.Helpful.Select(offer => offer.Order.Id)];
