@@ -6,7 +6,7 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 
-/// The orders for the at-bat that comes. The first tap explains one, a button gives it.
+/// The orders for the at-bat that comes. The first tap chooses one, a button gives it.
 public sealed class AtBatDramaFooter : Component
 {
     [Layout] readonly Button useTacticButton = null!, nextButton = null!;
@@ -59,14 +59,14 @@ public sealed class AtBatDramaFooter : Component
     public void Refresh()
     {
         var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
-        row.Show(menu);
+        nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
+        row.Show(menu, isOnlyChoice: !nextButton.Object.Active);
         foreach (var item in row.Items)
         {
             item.OnSelect = _ => Select(item == selectedTactic ? null : item);
             item.Get<Hint>()!.OnTurned = LeaveRoom;
         }
         invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone") : menu.Advice;
-        nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
@@ -87,7 +87,7 @@ public sealed class AtBatDramaFooter : Component
         item?.SetSelected(true);
         chosen.Value = item?.Model.MasterTactic?.title ?? Localize.I.Get("MatchDuelChooseFirst");
         useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : null);
-        description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
+        description.Value = item == null ? invitation : "";
         LeaveRoom(forHint: false);
         operationCostDisplay.ShowDeference(SelectedTactic);
     }

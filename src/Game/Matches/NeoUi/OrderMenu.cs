@@ -52,7 +52,8 @@ public sealed class OrderMenu
     /// How likely each aim is without an order.
     public IEnumerable<AimChance> Now => now.Aims;
 
-    /// Of those, what tells the orders apart: the one that the score asks for, and the other one where it would speak for another order.
+    /// Of those, what tells the orders apart: the one that the score asks for, and the other one where an order is only for that. Who wants
+    /// all numbers also has it where it would speak for another order.
     public IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(IsTorn ? 2 : 1);
 
     // To do without is a choice as well. What is only for the other aim would seem to be for nothing.
@@ -61,7 +62,7 @@ public sealed class OrderMenu
         get
         {
             (int Main, int Other)[] gains = [(0, 0), .. Offers.Select(offer => offer.Brings).OfType<OrderOutlook>().Select(brings => (brings.Main.Gain, brings.Other.Gain))];
-            return Array.Exists(gains, gain => gain.Main <= 0 && gain.Other > 0) || Array.Exists(gains, one => Array.Exists(gains, other => one.Main >= other.Main && other.Other - one.Other >= Worth));
+            return Array.Exists(gains, gain => gain.Main <= 0 && gain.Other > 0) || Preference.ShowsNumbers && Array.Exists(gains, one => Array.Exists(gains, other => one.Main >= other.Main && other.Other - one.Other >= Worth));
         }
     }
 

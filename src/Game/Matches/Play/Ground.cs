@@ -49,16 +49,16 @@ public sealed class Ground : Component
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));
         clay.Colour = edge.Colour = ToneOf(field).Ground;
-        Surround(World.View);
-        Watch(() => World.View, Surround);
+        Surround((World.View, false));
+        Watch(() => (World.View, Context.Cameras?.GamePlayCamera.Zoom < 1), Surround);
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
     }
 
     // Workers would draw also what lies beside the window.
-    void Surround(SKRect view)
+    void Surround((SKRect Window, bool IsFarther) view)
     {
-        leftGround.Object.Active = rightGround.Object.Active = view.Width > Screen.Width;
-        heights.Object.Active = view.Height > Screen.Height;
+        leftGround.Object.Active = rightGround.Object.Active = view.IsFarther || view.Window.Width > Screen.Width;
+        heights.Object.Active = view.Window.Height > Screen.Height;
     }
 
     static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
@@ -123,8 +123,11 @@ public sealed class Ground : Component
     {
         if (!World.Drawn) return Task.CompletedTask;
         var view = World.View;
-        Image[] seen = view.Width > Screen.Width ? [middle, leftGround, rightGround] : view.Height > Screen.Height ? [middle, heights] : [middle];
-        return Task.WhenAll(parts.Where(at => at.Picture != null && seen.Contains(at.Part))
-            .SelectMany(at => sizes.Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
+        return Task.WhenAll(parts.Where(at => at.Picture != null)
+            .SelectMany(at => sizes.Where(step => IsSeen(at.Part, step)).Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
+
+        // From nearer nobody sees beside the middle, unless the window does.
+        bool IsSeen(Image part, float step) => part == middle || part == heights && view.Height > Screen.Height
+            || (part == leftGround || part == rightGround) && (view.Width > Screen.Width || step == 1);
     }
 }
