@@ -31,7 +31,7 @@ public sealed class Ground : Component
     [Layout] readonly Image middle = null!, left = null!, right = null!, leftGround = null!, rightGround = null!;
 
     /// Above it a tall window shows the mirror image of its sky.
-    [Layout] readonly Image heights = null!;
+    [Layout] readonly Image heights = null!, leftHeights = null!, rightHeights = null!;
     [Layout] readonly Shape clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
     [Layout] readonly Crowd crowd = null!;
@@ -59,6 +59,7 @@ public sealed class Ground : Component
     {
         leftGround.Object.Active = rightGround.Object.Active = view.IsFarther || view.Window.Width > Screen.Width;
         heights.Object.Active = view.Window.Height > Screen.Height;
+        leftHeights.Object.Active = rightHeights.Object.Active = heights.Object.Active && view.IsFarther;
     }
 
     static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
@@ -103,10 +104,10 @@ public sealed class Ground : Component
         if (field == null || ContentFiles.Read(field.Name) is not { } drawing) return [(middle, field), (left, field), (right, field)];
         float top = IsNational ? WallTop : FenceFoot;       // nobody could read the words on its wall in a mirror
         leftGround.Rect.Height = rightGround.Rect.Height = Screen.Height - top;
+        var sky = Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky));
         return
         [
-            (middle, field), (left, field), (right, field),
-            (heights, Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky))),
+            (middle, field), (left, field), (right, field), (heights, sky), (leftHeights, sky), (rightHeights, sky),
             (leftGround, Picture.FromSvg(field.Name, drawing, new(-Screen.Width, top, 0, Screen.Height))),
             (rightGround, Picture.FromSvg(field.Name, drawing, new(Screen.Width, top, 2 * Screen.Width, Screen.Height))),
         ];
