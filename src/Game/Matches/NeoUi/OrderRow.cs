@@ -41,7 +41,7 @@ public sealed class OrderRow : Component
 
     void ShowStake()
     {
-        AimChance[] now = menu != null && Items.Count > 0 ? [.. menu.Telling(menu.Now)] : [];
+        AimChance[] now = menu != null && Items.Count > 0 ? [.. menu.Now] : [];
         stake.Active = now.Length > 0;
         if (stake.Active) (stakeWords.Value, stakeNow.Value) = (now[0].Aim.ChanceName, $"{now[0].Before}%");
         unaided.Fill(now, (line, aim) => line.Set(aim));
