@@ -1,11 +1,13 @@
 using System.Globalization;
 using Quorvin.Dialog;
+using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Tutorial;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Results = Quorvin.Scene.MatchResultScene;
 
@@ -148,6 +150,15 @@ static class Endings
     public static void Enter(string name)
     {
         Results.ChangeScene(Play(name));
+    }
+
+    /// Any victory in the place of the first one.
+    public static void ShowFirst()
+    {
+        Begin();
+        PlayUntil(MatchType.Main, Outcome.Won);
+        var canvas = Layouts.Parse("<Canvas />").Copy();
+        Layouts.Get("Tutorial/FirstVictory").Copy<FirstVictory>(canvas).Enter(() => { });
     }
 
     /// From any screen to the one on which both teams meet.
