@@ -51,10 +51,10 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         { dailyRewards.Count: > 0 } when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndAgain"),
         { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
         _ when LeagueMatchResult.FailsSet(result) =>
-            Localize.I.Format("LeagueMatchFailedWithReward", Player.LeagueMatchStatusController.Data!.LevelMaster!.clearBorder),
+            Localize.I.Format(Player.LeagueMatchStatusController.Data!.set!.winCount > 0 ? "LeagueMatchFailedNear" : "LeagueMatchFailedWithReward", Player.LeagueMatchStatusController.Data!.LevelMaster!.clearBorder),
         _ when !result.IsVictory && IsForPromotion => Localize.I.Get("LeagueMatchBossStillWaits"),
         _ when MissingWins(result) is > 0 and var missing =>
-            Localize.I.Format("LeagueMatchWinsMissing", missing, Player.LeagueMatchStatusController.Data!.set!.winCount + 1),
+            Localize.I.Format("LeagueMatchWinsMissing", missing),
         _ when NextOfRating(result) is { } next => Localize.I.Format("LeagueMatchRatingMissing", next.rate),
         _ => "",
     };
@@ -123,6 +123,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override IEnumerator ShowResult(MatchResultScene screen, MatchResultScene.Argument result)
     {
+        screen.Part<LeagueSetMatches>().Show(result);
         var challenge = screen.Part<VipTopChallengeResultDisplay>();
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
         // A dialog on the end of the set would cover the score.

@@ -84,6 +84,11 @@ static class Endings
             (match.Result!.dropRewards, match.Result.dailyRewards) = ([], [Reward("Item::Medal", 1, 20), Reward("PointResource::ClubBudget", 3, 5000)]);
         }),
         ["league-lost-again"] = (MatchType.LeagueMatch, Outcome.Lost, match => EnterLeague(match, set: 0)),
+        ["league-lost-near"] = (MatchType.LeagueMatch, Outcome.Lost, match =>
+        {
+            EnterLeague(match, set: 0);
+            (Player.LeagueMatchStatusController.Data!.set!.matchCount, Player.LeagueMatchStatusController.Data.set.winCount) = (1, 1);
+        }),
         ["league-drawn"] = (MatchType.LeagueMatch, Outcome.Drawn, match => EnterLeague(match, set: 0)),
         ["league-boss-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => EnterLeague(match, set: 2)),
         ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 47)),
