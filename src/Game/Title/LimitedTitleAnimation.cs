@@ -31,8 +31,9 @@ public sealed class LimitedTitleAnimation
 
     static LimitedTitleAnimation? I => ResourceManager.I.LoadObject<LimitedTitleAnimation>(DataPath);
 
-    public TitleAnimationDetail? GetCurrentAnimationDetail() =>
-        titleAnimationDetails.Find(detail => detail.GetStartAtDateTime() < TimeManager.Now && TimeManager.Now < detail.GetEndAtDateTime());
+    /// The first story begins in spring, so a new player's title does, too.
+    public TitleAnimationDetail? GetCurrentAnimationDetail() => !TutorialData.GetTutorialFinishedInLocal() ? null
+        : titleAnimationDetails.Find(detail => detail.GetStartAtDateTime() < TimeManager.Now && TimeManager.Now < detail.GetEndAtDateTime());
 
     public static string GetCurrentAnimationPath() =>
         I?.GetCurrentAnimationDetail() is { } detail ? PathOf(detail) : DefaultAnimationPath;
