@@ -14,9 +14,10 @@ public class SeasonTests
     public void Certain_days_have_a_title_of_their_own()
     {
         using var game = TestGame.New();
-        PassTo(game, 4, 2);
-        Assert.Equal("Title/Pre_TitleAnimation_Normal", LimitedTitleAnimation.GetPlayableAnimationPath());       // as before everybody's first story
+        Assert.Equal("TitleAnimationPrefabs/Spring", LimitedTitleAnimation.GetPlayableAnimationPath());      // a new player begins there
         TutorialData.SetTutorialFinishedInLocal(true);
+        Assert.Equal("Title/Pre_TitleAnimation_Normal", LimitedTitleAnimation.GetPlayableAnimationPath());
+        PassTo(game, 4, 2);
         Assert.Equal(("TitleAnimationPrefabs/Spring", "bgm_017"), (LimitedTitleAnimation.GetPlayableAnimationPath(), LimitedTitleAnimation.GetPlayBgmName()));
     }
 
