@@ -34,13 +34,13 @@ public sealed class FirstVictory : Component
         (ownRuns.Value, rivalRuns.Value) = ($"{match.playerScore}", $"{match.rivalScore}");
         (ownName.Value, rivalName.Value) = (own.SchoolName, rival.SchoolName);
         (ownCrest.Picture, rivalCrest.Picture) = (Crests.Of(own.schoolName), Crests.Of(rival.schoolName, rival.Uniform));
-        Write(ownLine, own.schoolName, [.. match.innings.Where(half => half.isPlayerTurn)], match.playerScore);
-        Write(rivalLine, rival.schoolName, [.. match.innings.Where(half => !half.isPlayerTurn)], match.rivalScore);
+        Write(ownLine, own.schoolName, [.. match.innings.Where(half => half.isPlayerTurn)], match.playerScore, hasWalkedOff: true);
+        Write(rivalLine, rival.schoolName, [.. match.innings.Where(half => !half.isPlayerTurn)], match.rivalScore, hasWalkedOff: false);
         MatchResultScene.LetCaptainCheer(match);
     }
 
-    /// The film has brought what the last inning lacks: it ended with the winning hit.
-    static void Write(SceneObject line, string school, Inning[] halves, int score)
+    /// The film may have brought what the last inning lacks: it ended with the winning hit.
+    static void Write(SceneObject line, string school, Inning[] halves, int score, bool hasWalkedOff)
     {
         List<int> runs = [.. halves.Select(half => half.Runs)];
         int missing = score - runs.Sum(), hits = halves.Sum(half => half.atBats.Count(atBat => atBat.IsHit()));
@@ -48,7 +48,7 @@ public sealed class FirstVictory : Component
         // Whoever comes back to it has only the final score.
         if (runs.Count > 0) runs[^1] += missing;
         string innings = string.Join(' ', runs);
-        line.Get<ScoreLine>()!.Innings = missing > 0 && runs.Count > 0 ? Localize.I.Format("MatchBoardWalkOff", innings) : innings;
+        line.Get<ScoreLine>()!.Innings = hasWalkedOff && runs.Count > 0 ? Localize.I.Format("MatchBoardWalkOff", innings) : innings;
         line.Find<Text>("runsText")!.Value = $"{score}";
         line.Find<Text>("hits")!.Value = runs.Count > 0 ? $"{hits + missing}" : "-";
     }
