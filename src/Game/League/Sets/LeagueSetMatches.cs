@@ -11,15 +11,19 @@ public sealed class LeagueSetMatches : Component
     /// The status is still that from before the match.
     public void Show(MatchResultScene.Argument result)
     {
-        if (LeagueMatchResult.IsReplayed(result) || Player.LeagueMatchStatusController.Data is not { IsVip: false, IsBoss: false, set: { } set, LevelMaster: { } level }) return;
+        if (LeagueMatchResult.IsReplayed(result)
+            || Player.LeagueMatchStatusController.Data is not { IsVip: false, IsBoss: false, set: { } set, LevelMaster: { } level }) return;
         Object.Active = true;
         for (int i = 0; i < level.matchCount; i++)
         {
             var mark = match.Object.Copy<MatchCountButton>(row);
             mark.Set(i, _ => { });
-            mark.Refresh(i < set.matchCount ? Player.LeagueMatchOpponentListController.Data?.GetResultByIndex(i)?.GetWinOrLose() ?? MatchCommon.PlayType.Win
-                : i > set.matchCount ? null : result.IsVictory ? MatchCommon.PlayType.Win : MatchCommon.PlayType.Lose, isNext: result.IsVictory && i == set.matchCount + 1);
+            mark.Refresh(OutcomeOf(i), isNext: result.IsVictory && i == set.matchCount + 1);
             if (i == set.matchCount) mark.PlayResultAnimation();
         }
+
+        MatchCommon.PlayType? OutcomeOf(int match) => match > set.matchCount ? null
+            : match == set.matchCount ? result.IsVictory ? MatchCommon.PlayType.Win : MatchCommon.PlayType.Lose
+            : Player.LeagueMatchOpponentListController.Data?.GetResultByIndex(match)?.GetWinOrLose() ?? MatchCommon.PlayType.Win;
     }
 }
