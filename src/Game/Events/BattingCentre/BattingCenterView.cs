@@ -34,7 +34,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     string missed = ""; // says why
     bool standBy, hasSwung, awaitsSwing, isWarm;
     float best;
-    int left, homeRuns;
+    int left, homeRuns, calls;
     int? score; // of the last round
 
     protected override void OnCreated()
@@ -237,6 +237,10 @@ public sealed class BattingCenterView : MiniGameViewBase
         caption.Value = Localize.I.Get(key);
         caption.Object.Active = true;
         caption.Rect.Pop();
-        After(Captioned, () => caption.Object.Active = cheers.Active = false);
+        int call = ++calls;
+        After(Captioned, () =>
+        {
+            if (call == calls) caption.Object.Active = cheers.Active = false;
+        });
     }
 }

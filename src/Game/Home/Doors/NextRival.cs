@@ -2,12 +2,12 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Who stands in the way of the next great victory, and how many games lead to her. She waits on the mound already.
+/// Who stands in the way of the next great victory, how many games lead to her and what it brings. She waits on the mound already, for the captain.
 public sealed class NextRival : Component
 {
-    [Layout] readonly Text words = null!;
+    [Layout] readonly Text words = null!, prize = null!;
     [Layout] readonly Shape[] steps = null!;
-    [Layout] readonly DressedFigure pitcher = null!;
+    [Layout] readonly DressedFigure batter = null!, pitcher = null!;
     [Layout] readonly Image banner = null!;
 
     public void Show()
@@ -22,6 +22,8 @@ public sealed class NextRival : Component
             step.Object.Active = i < goal.games - 1;
             step.Fill = Theme.Colour(i < goal.won ? "accent.500" : "ink.navyDeep");
         }
+        prize.Value = $"{goal.gems}";
+        if (Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter().Character is { } captain) batter.SetImage(captain.CharacterProfileId, mirrored: false);
         pitcher.SetImage(goal.captain, mirrored: false);
         banner.Picture = Picture.Find($"ui/parts/rival-{goal.chapter}");
         banner.Object.Active = banner.Picture != null;

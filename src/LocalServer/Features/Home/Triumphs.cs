@@ -17,11 +17,13 @@ static class Triumphs
     public static Goal EndOf(Call c, int chapter)
     {
         var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter && !stage.isBonus).ToList();
-        var rival = Fixtures.SchoolOf(c.Content, games.MaxBy(stage => stage.id)!);
+        var last = games.MaxBy(stage => stage.id)!;
+        var rival = Fixtures.SchoolOf(c.Content, last);
         return new()
         {
             chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain,
             won = games.Count(stage => c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true }), games = games.Count,
+            gems = Stages.FirstWinRewards(last.id).Where(row => row.giftableType == Goal.Gem).Sum(row => row.quantity),
         };
     }
 }
