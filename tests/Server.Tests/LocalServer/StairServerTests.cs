@@ -99,7 +99,7 @@ public sealed class StairServerTests : SchoolFixture
         Become(new { stages = Won(First, won), chapters = Chapter(First, new { }) }, new { act = 900 });
         var home = Get("/mypage")["mypage"]!;
         Assert.Equal((won, 10, $"match/{First}"), ((int)home["goal"]!["won"]!, (int)home["goal"]!["games"]!, $"{home["goal"]!["place"]}"));
-        Assert.Contains((int)first, home["aims"]!.AsArray().Select(aim => (int)aim!["kind"]!));
+        Assert.Contains($"{first}", home["aims"]!.AsArray().Select(aim => $"{aim!["kind"]}"));
     }
 
     [Fact]
