@@ -130,7 +130,7 @@ public class StairStageDetailOverlayDialog
     {
         victoryCondition = MatchConfirmationArgumentUtil.ConditionOf(Stage, match);
         informationButton.Object.Active = victoryCondition is { reconnaissanceReport: not "" };
-        victoryConditionSummary.Set(victoryCondition, Stage.cleared);
+        victoryConditionSummary.Set(victoryCondition, Stage);
     }
 
     void ShowRewards()
