@@ -280,6 +280,22 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
+    public void All_numbers_come_by_a_press_on_the_grid_and_are_still_there_in_the_next_duel()
+    {
+        Reach(WithTwoOuts);
+        Assert.False(IsSeen());
+        Choose(SwingForContact);
+        Assert.True(IsSeen());
+        Choose(SwingForContact);
+        Assert.False(IsSeen());
+        Press("numbers");
+        Reach(AtBat);
+        Assert.True(IsSeen());
+
+        bool IsSeen() => Legend.Find("strikeout")!.Find("others")!.ActiveInTree;
+    }
+
+    [Fact]
     public void The_forecast_says_in_numbers_what_an_order_would_change()
     {
         Reach(WithTwoOuts);
