@@ -77,9 +77,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         adviceText.Value = isLesson ? "" : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
         advicePlate.MoveTo(menu.Offers.Length == 1 ? besideOnly : overPlayOn);
-        int[] promising = [.. menu.Helpful.Select(offer => offer.Order.Id)];
-        hasHelp = promising.Length > 0;
-        Context.GameData!.PromisingOrders.UnionWith(promising);
+        hasHelp = menu.Helpful.Any();
+        foreach (var offer in menu.Helpful) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, offer.Gain ?? 0);
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }
 
