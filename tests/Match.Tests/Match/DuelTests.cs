@@ -17,7 +17,7 @@ public sealed class DuelTests : MatchOnScreen
     const int AtBat = 2, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int WithTwoOuts = 3; // where both swings help
     const int ForRunners = 14; // the same at bat, with a runner who can be given an order beside the batter's
-    const int WithRival = 22; // in the field, with a runner on first alone
+    const int WithRival = 9; // in the field, with a runner on first and nobody on second
 
     int[] playbook = AllOrders;
 
@@ -331,11 +331,11 @@ public sealed class DuelTests : MatchOnScreen
     public void A_sign_may_follow_its_card_at_once()
     {
         Reach(AtBat);
-        Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == SwingForContact)!.Select();
+        Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == SwingForPower)!.Select();
         host.Seconds(0.15f);
         host.Tap("useTacticButton");
         host.Seconds(1.5f);
-        Assert.Contains(Core.CurrentTacticDic.Values, order => order.MasterTactic!.groupId == SwingForContact);
+        Assert.Contains(Core.CurrentTacticDic.Values, order => order.MasterTactic!.groupId == SwingForPower);
     }
 
     [Fact]
