@@ -131,7 +131,7 @@ sealed class Composer
         var body = CreateScale(build.Body * build.Width, build.Body, middle, ground);
         var shoulders = Placed(middle, ground - Height * build.Body, 0, build.Head * features.Width, build.Head, middle, neck);
         // At full length she is too far away for the light on her head to be seen.
-        if (shot.Crop != "standing") picture.Neck = (shoulders.MapPoint(middle, neck), build.Head);
+        if (shot.Crop != "standing" || shot.Shadow != null) picture.Neck = (shoulders.MapPoint(middle, neck), build.Head);
         int gaze = TurnsHead() ? shot.Gaze!.Value : 0;
         if (gaze != 0)
         {
@@ -238,7 +238,8 @@ sealed class Composer
 
     void Mascot() => Add(Identity, "mascot", ("pose", pose));
 
-    /// From the skin of the head forward. A head that looks aside has its features nearer to that side; a bow closes the eyes.
+    /// From the skin of the head forward. A head that looks aside has its features nearer to that side; a bow closes the eyes,
+    /// and a shadow has no face.
     void Head(SKMatrix head, float aside, string? eyes = null)
     {
         var at = shot.View == View.Small ? rules.Sd.Face : rules.Bust.Face;
@@ -250,19 +251,26 @@ sealed class Composer
 
         Add(head, "head");
         Add(fringe, "hairShadow");
-        Add(face, "cheeks");
-        var mouth = Placed(middle, at.Mouth + features.MouthLower, 0, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
-        picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
-        Pair(face, Expressed("eyes", shot.Eyes ?? eyes ?? shot.Expression), at.Eye, features.Lower, features.EyeTilt, features.EyeWidth, features.EyeHeight);
-        if (shot.View != View.Small) AddToFace(face, "feeling", ("expression", shot.Expression));
+        if (shot.Shadow == null) Features();
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);
         AddToFace(fringe, capped ? "hairFrontUnderCap" : "hairFront");
         Brows(shot.View == View.Small ? 1 : ThroughHair);
         foreach (string name in worn["top"]) AddToFace(fringe, "accessory", ("accessory", name));
 
-        void Brows(float alpha) =>
-            Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);
+        void Features()
+        {
+            Add(face, "cheeks");
+            var mouth = Placed(middle, at.Mouth + features.MouthLower, 0, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
+            picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
+            Pair(face, Expressed("eyes", shot.Eyes ?? eyes ?? shot.Expression), at.Eye, features.Lower, features.EyeTilt, features.EyeWidth, features.EyeHeight);
+            if (shot.View != View.Small) AddToFace(face, "feeling", ("expression", shot.Expression));
+        }
+
+        void Brows(float alpha)
+        {
+            if (shot.Shadow == null) Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);
+        }
     }
 
     /// Putting something on takes off what it excludes, and high hair is tied low under it.

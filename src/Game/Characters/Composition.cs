@@ -17,7 +17,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     /// Where her neck is on the kit's canvas, and how large her head is there.
     public (SKPoint At, float Size) Neck { get; set; }
 
-    /// Only the outline is seen, filled with it.
+    /// She stands against the light, in a shadow of this colour.
     public SKColor? Shadow { get; init; }
 
     public void Add(Layer layer, SKMatrix place, Part? part, float alpha = 1)
@@ -43,16 +43,14 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     {
         var place = camera.PreConcat(Whole);
         using var pen = new Pen(colours, light, badge);
-        using var filter = Shadow is { } shadow ? SKColorFilter.CreateBlendMode(shadow, SKBlendMode.SrcIn) : null;
-        using var fill = new SKPaint { ColorFilter = filter };
         var plain = Pixels.Paint(width, height, canvas =>
         {
-            if (filter != null) canvas.SaveLayer(fill);
             canvas.Concat(place);
             Draw(canvas, pen, wanted);
-            if (filter != null) canvas.Restore();
         });
-        if (Neck.Size > 0 && Shadow == null)
+        if (Shadow is { } shadow)
+            using (plain) return Silhouette.Draw(plain, shadow, camera, Neck.At, Neck.Size);
+        if (Neck.Size > 0)
             using (var flat = plain) plain = HeadLight.Draw(flat, camera, Neck.At, Neck.Size);
         if (backlight == null) return plain;
         using (plain) return backlight.Draw(plain, place, canvas => Draw(canvas, pen, Layer.Whole));

@@ -47,7 +47,7 @@ public sealed record Shot(string Person, View View = View.Bust)
     public SKColor Light { get; init; } = SKColors.White;
     public Backlight? Backlight { get; init; }
 
-    /// Fills her outline, so that nobody sees who she is.
+    /// Her shadow against the light, which hides her face.
     public SKColor? Shadow { get; init; }
 
     /// Nobody laughs or shouts on while others have their say, and a surprise is over after a line of theirs.

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Quorvin.Characters;
 
@@ -23,6 +24,9 @@ public sealed class SmallFigure : Image
     [Layout] public int? Gaze { get => Shot.Gaze; set => Shot = Shot with { Gaze = value }; }
     [Layout] public bool LooksUp { get => Shot.LooksUp; set => Shot = Shot with { LooksUp = value }; }
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
+
+    /// She stands on the ground of a picture and has a shade there.
+    [Layout] public bool Grounded { get; set; }
 
     /// Her shadow and the like, which nobody sees before her.
     [Layout] readonly List<SceneObject> company = [];
@@ -54,6 +58,12 @@ public sealed class SmallFigure : Image
         if (frames.Length == 0) return;
         int step = (int)(Share is { } share ? share * frames.Length : (World.Time - begun) * Pace);
         Picture = frames[Repeats ? step % frames.Length : Math.Min(step, frames.Length - 1)];
+    }
+
+    public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        if (Grounded && Picture != null) GroundShade.Draw(canvas, size, alpha);
+        base.Draw(canvas, size, alpha);
     }
 
     /// Has workers draw her before she is shown, so that she doesn't come late.

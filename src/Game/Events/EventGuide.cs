@@ -7,12 +7,14 @@ public static class EventGuide
 {
     static string KeyOf(string guide) => $"EventGuide.{guide}";
 
+    /// False if she has heard it before.
     /// <param name="guide">Its text is "rankingGuide1" and so on.</param>
-    public static void TellOnce(string guide)
+    public static bool TellOnce(string guide)
     {
-        if (Preferences.GetInt(KeyOf(guide)) == 1) return;
+        if (Preferences.GetInt(KeyOf(guide)) == 1) return false;
         Know(guide);
         TutorialCommentaryDialog.Open([CommentaryData.Words($"{guide}1", position: CommentaryPosition.Upside)]);
+        return true;
     }
 
     public static void Know(params string[] guides)

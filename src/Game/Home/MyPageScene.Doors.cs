@@ -23,7 +23,7 @@ public sealed partial class MyPageScene
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
     [Layout] readonly AimTag aim = null!, teamAim = null!;
     [Layout] readonly TomorrowTag tomorrow = null!;
-    [Layout] readonly YearRoad yearRoad = null!;
+    [Layout] readonly NextRival rival = null!;
 
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
@@ -88,11 +88,11 @@ public sealed partial class MyPageScene
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         // The steps themselves are always a tab away.
-        gameButton.Get<Door>()!.Place = isForTeam || first == null ? "match" : first.place;
+        gameButton.Get<Door>()!.Place = isForTeam || first == null ? Player.Mypage.Data?.mypage?.goal?.place ?? "match" : first.place;
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
         tomorrow.Show(isDayDone);
-        yearRoad.Show();
+        rival.Show();
         // One call is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && isDayDone;
         teamContest.Show();
@@ -141,7 +141,7 @@ public sealed partial class MyPageScene
         birthdayJackPlayer.SetActive(active);
         situationImageUiRoot.Active = active;
         if (active) room.Hide();
-        ground.Active = active || !room.Show();
+        ground.Active = active || !room.Object.Active && !room.Show();
         events.Align = events.Align with { Y = ground.Active ? 1 : 0 };
     }
 }

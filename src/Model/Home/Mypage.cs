@@ -12,7 +12,8 @@ public class Mypage
     public bool isNewcomer; // without a match since the lessons
     public Tomorrow? tomorrow;
     public List<Aim> aims = []; // the best first
-    public Triumph? triumph, goal; // won lately, and to be won next
+    public Triumph? triumph; // won lately
+    public Goal? goal; // to be won next
 
     public Master.CharacterProfile? TrustedCharacterProfile => Manager.Master.CharacterProfile.Get(playerTrustedCharacterProfileId);
     public Character? TrustedCharacter => Player.Character.GetCharacterById(playerTrustedCharacterId);

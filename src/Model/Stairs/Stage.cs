@@ -16,6 +16,7 @@ public class Stage
     public int recommendedTeamGrade; // 0 for none
     public uint stageId;
     public uint currentWinStreak;
+    public bool isStarterResting; // who has pitched the draw before
     public bool cleared;
     public int bestMatchGrade; // below 0 before the first match
     public bool isBonus;

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
@@ -76,17 +77,29 @@ public sealed class StairServerTests : SchoolFixture
     }
 
     [Theory]
-    [InlineData("1001101108")]
-    [InlineData("1001201108")]
-    public void In_the_second_of_two_games_another_pitcher_starts(string game)
+    [InlineData("1001101108", true)]
+    [InlineData("1001201108", true)]
+    [InlineData("1001102110", false)]
+    public void After_the_first_of_two_wins_and_after_a_draw_another_pitcher_starts(string game, bool won)
     {
-        Assert.NotEqual(StarterAfter(0), StarterAfter(1));
+        Assert.NotEqual(StarterAfter(new { }), StarterAfter(won ? new { streak = 1, wins = 1 } : new { drawn = true }));
 
-        string StarterAfter(int wins)
+        string StarterAfter(object record)
         {
-            Change(("stair", new { stages = new Dictionary<string, object> { [game] = new { streak = wins, wins } }, chapters = Chapter(game[..7], new { }) }));
+            Change(("stair", new { stages = new Dictionary<string, object> { [game] = record }, chapters = Chapter(game[..7], new { }) }));
             return $"{Get($"{Games}/{game}")["order"]!["characters"]!.AsArray().Single(girl => (int)girl!["position"]! == 1)!["id"]}";
         }
+    }
+
+    [Theory]
+    [InlineData(7, Aim.Kind.Chapter)]
+    [InlineData(9, Aim.Kind.Showdown)]
+    public void Home_tells_how_many_games_lead_to_the_great_rival(int won, Aim.Kind first)
+    {
+        Become(new { stages = Won(First, won), chapters = Chapter(First, new { }) }, new { act = 900 });
+        var home = Get("/mypage")["mypage"]!;
+        Assert.Equal((won, 10, $"match/{First}"), ((int)home["goal"]!["won"]!, (int)home["goal"]!["games"]!, $"{home["goal"]!["place"]}"));
+        Assert.Contains($"{first}", home["aims"]!.AsArray().Select(aim => $"{aim!["kind"]}"));
     }
 
     [Fact]

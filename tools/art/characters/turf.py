@@ -68,6 +68,12 @@ def lawn(svg):
         ys = [a, *middle, b]
         bands += area([spot(half(y), y) for y in ys] + [spot(-half(y), y) for y in ys[::-1]])
     yield 'stripes', bands, ' fill="%s" opacity="0.7"' % stripe
+    # mown both ways
+    checks = ''
+    for i in range(-9, 9, 2):
+        a, b = i * 2, i * 2 + 2
+        checks += area([spot(a, side + abs(a)), spot(b, side + abs(b)), spot(b, max(top - abs(b), side + abs(b))), spot(a, max(top - abs(a), side + abs(a)))])
+    yield 'checks', checks, ' fill="#FFFFFF" opacity="0.1"'
     yield 'rim', area(outline), ' fill="none" stroke="#1F5A2C" stroke-width="2.4" opacity="0.3"'
 
 
@@ -93,9 +99,32 @@ def pieces(svg, grassy):
     yield 'sun', oval(800, 452, 760, 118), ' fill="url(#turf-light)"'
 
 
+def worn():
+    """what a game leaves round the plate, over chalk and dirt"""
+    r = random.Random(9)
+    rings = ''.join(oval(640, 648, w, w * 0.281) for w in range(120, 360, 34))
+    steps = crumbs = chalk = ''
+    for x, y, w, n in ((550, 620, 26, 16), (732, 620, 26, 16), (641, 668, 30, 12), (300, 560, 120, 12), (1000, 566, 120, 12), (180, 660, 130, 14), (1110, 660, 130, 14)):
+        for _ in range(n):
+            steps += oval(x + r.gauss(0, w), y + r.gauss(0, 9), r.uniform(5, 15), r.uniform(1.4, 3.2))
+    for _ in range(150):
+        crumbs += oval(r.uniform(-200, 1480), 560 + 160 * r.random() ** 0.7, r.uniform(1, 2.6), r.uniform(0.7, 1.5))
+    for x, y, u, v in ((505, 594, 612, 594), (668, 594, 775, 594), (490, 641, 609, 641), (671, 641, 792, 641), (554, 592, 300, 528), (726, 592, 980, 528)):
+        for _ in range(26):
+            s = r.random()
+            chalk += oval(x + (u - x) * s + r.gauss(0, 3), y + (v - y) * s + r.gauss(0, 3), r.uniform(0.8, 2.2), r.uniform(0.6, 1.3))
+    yield 'rings', rings, ' fill="none" stroke="#FFFFFF" stroke-width="7" opacity="0.05"'
+    yield 'steps', steps, ' fill="#6E3A18" opacity="0.17"'
+    yield 'crumbs', crumbs, ' fill="#5A3010" opacity="0.2"'
+    yield 'chalk', chalk, ' fill="#FFFFFF" opacity="0.5"'
+
+
 def line_below(arc):
     return 'M' + 'L'.join('%s %s' % (num(x), num(y + 4)) for x, y in arc)
 
+
+# Lies over the near ground, last of all.
+SHADE = '<path d="M-1280 600h3840v120h-3840z"'
 
 LIGHT = (
     '<radialGradient id="turf-light" cx="0.5" cy="0.5" r="0.5"><stop offset="0" stop-color="#FFFFFF" stop-opacity="0.26"/>'
@@ -107,9 +136,15 @@ def bare(svg):
     return re.sub(r'<path id="turf[^>]*/>\n?', '', svg).replace(LIGHT, '').replace(RAKED, PLAIN)
 
 
+def draw(pieces):
+    return ''.join('<path id="turf-%s" d="%s"%s/>\n' % piece for piece in pieces)
+
+
 def lay(svg, grassy):
     svg = bare(svg)
-    drawn = ''.join('<path id="turf-%s" d="%s"%s/>\n' % piece for piece in pieces(svg, grassy))
+    drawn = draw(pieces(svg, grassy))
+    end = svg.index(SHADE)
+    svg = svg[:end] + draw(worn()) + svg[end:]
     svg = svg.replace(PLAIN, RAKED).replace('</defs>', LIGHT + '</defs>', 1)
     place = svg.index('/>', svg.rindex(RAKED)) + 3  # below puddles, the circle round the plate and the mound
     return svg[:place] + drawn + svg[place:]

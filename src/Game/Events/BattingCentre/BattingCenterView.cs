@@ -6,7 +6,7 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Scene;
 
-/// Ten balls from a machine, after one to warm up. The score is the number of home runs; three of them beat it.
+/// Ten balls from a machine; whoever has never been there gets one to warm up. The score is the number of home runs; three of them beat it.
 public sealed class BattingCenterView : MiniGameViewBase
 {
     const int Balls = 10, ToWin = 3, RightHand = 0;
@@ -34,7 +34,7 @@ public sealed class BattingCenterView : MiniGameViewBase
     string missed = ""; // says why
     bool standBy, hasSwung, awaitsSwing, isWarm;
     float best;
-    int left, homeRuns;
+    int left, homeRuns, calls;
     int? score; // of the last round
 
     protected override void OnCreated()
@@ -72,7 +72,7 @@ public sealed class BattingCenterView : MiniGameViewBase
             if (girl.battingHand != RightHand) batter.Rect.Position = batter.Rect.Position with { X = -batter.Rect.Position.X };
         }
         AudioManager.I.PlayBgm("bgm_008", isLoop: true, fade: false);
-        EventGuide.TellOnce("battingGuide");
+        isWarm = !EventGuide.TellOnce("battingGuide");
         Run(Play());
     }
 
@@ -94,6 +94,7 @@ public sealed class BattingCenterView : MiniGameViewBase
             ShowRemaining(--left);
             yield return Pitch();
         }
+        yield return Wait.Seconds(Captioned);
         ShowResult();
     }
 
@@ -101,11 +102,11 @@ public sealed class BattingCenterView : MiniGameViewBase
     IEnumerator WarmUp()
     {
         practice.Active = true;
-        yield return Say("BattingPractice");
         yield return Pitch();
         (practice.Active, isWarm, hasSwung, best, homeRuns) = (false, true, false, 0, 0);
         ShowHomeRuns();
-        yield return Say("BattingBegins");
+        yield return Wait.Seconds(Captioned);
+        Say("BattingBegins");
     }
 
     /// Whoever leaves before she has hit a ball has not played yet.
@@ -142,7 +143,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         for (float meant = StillMeant; result == null && meant > 0; meant -= World.Delta) yield return null;
         awaitsSwing = false;
         if (result is { Result: not BattingResult.Kind.Missed } hit) yield return Fly(hit);
-        else yield return Say(result == null ? "BattingNoSwing" : missed);
+        else Say(result == null ? "BattingNoSwing" : missed);
         while (ballController.BallReleased) yield return null;
         ballSpeed.Value = $"{ballController.BallSpeed:F0}";
         speedPlate.Active = true;
@@ -219,8 +220,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         if (hit.Result == BattingResult.Kind.Foul) AudioManager.I.PlaySe(Sound.CallFoul);
         if (isWarm) ShowHomeRuns();
         cheers.Active = isHomeRun;
-        yield return Say($"Batting{hit.Result}");
-        cheers.Active = false;
+        Say($"Batting{hit.Result}");
     }
 
     IEnumerator Flash(Vector2 place)
@@ -231,12 +231,16 @@ public sealed class BattingCenterView : MiniGameViewBase
         flash.Object.Active = false;
     }
 
-    IEnumerator Say(string key)
+    /// The machine doesn't wait for it.
+    void Say(string key)
     {
         caption.Value = Localize.I.Get(key);
         caption.Object.Active = true;
         caption.Rect.Pop();
-        yield return Wait.Seconds(Captioned);
-        caption.Object.Active = false;
+        int call = ++calls;
+        After(Captioned, () =>
+        {
+            if (call == calls) caption.Object.Active = cheers.Active = false;
+        });
     }
 }

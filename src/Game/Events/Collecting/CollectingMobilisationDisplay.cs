@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How far all schools have come with their search, at home. It calls for nothing: the rewards come by themselves.
+/// How far all schools have come with their search, at home. It calls for nothing: the rewards come by themselves, and when all are open it goes.
 public sealed class CollectingMobilisationDisplay : Component
 {
     [Layout] readonly Gauge progress = null!;
@@ -19,8 +19,9 @@ public sealed class CollectingMobilisationDisplay : Component
 
     public void Show()
     {
-        Object.Active = Player.CollectingMobilisation.Current != null;
-        if (Player.CollectingMobilisation.Current is not { } current) return;
+        var current = Player.CollectingMobilisation.Current;
+        Object.Active = current is { IsComplete: false };
+        if (current == null) return;
         thing.Set(current.itemType, current.itemId, isActiveLackAnimation: false);
         schedule.Object.Active = current.ChapterInHolding;
         schedule.Value = Localize.I.Format("EventUntil", current.ChapterEndAt);

@@ -15,6 +15,9 @@ static class CollectingTexts
             : current.nextReward is null or { requireAmount: 0 } ? 1
             : (float)(current.nextReward.requireAmount - current.nextReward.remainingRequireAmount) / current.nextReward.requireAmount;
 
+        /// Nothing is left to find.
+        public bool IsComplete => current is { BeforeCut: false, ChapterInHolding: true } and ({ nextReward: null } or { nextReward.requireAmount: 0 });
+
         /// In a few words.
         public string NextGoal => current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.Thing, current.amount, current.amountOfCuts)
             : current.nextReward is null or { requireAmount: 0 } ? Localize.I.Get("CollectingMobilisationRewardComplete")

@@ -2,7 +2,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Leads newcomers through their first missions, and whoever has outgrown those to the next great victory, or at last to a reward for a stronger team.
+/// Leads newcomers through their first missions, and whoever has outgrown those to a reward for a stronger team.
 public sealed class MyPageGrowthMissionButton : Component
 {
     const int FirstSheet = 501;
@@ -24,24 +24,13 @@ public sealed class MyPageGrowthMissionButton : Component
     {
         var current = CurrentSheet;
         Get<Door>()!.Place = FirstMissions;
-        if (current is not { ExistReceivableRewardInSheet: true } && IsOutgrown && (ShowGoal() || ShowStrength())) return;
+        if (current is not { ExistReceivableRewardInSheet: true } && IsOutgrown && ShowStrength()) return;
         Object.Active = current != null && TutorialData.GetTutorialFinished();
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
         label.Value = Localize.I.Get("HomeGrowthMissions");
         note.Value = current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title) : sheet.title;
         icon.Picture = Picture.Find($"ui/icons/growth-{sheet.id - FirstSheet + 1}") ?? icon.Picture;
-    }
-
-    bool ShowGoal()
-    {
-        if (Player.Mypage.Data?.mypage?.goal is not { } goal) return false;
-        bool league = goal.kind == Triumph.Kind.League;
-        (Object.Active, balloon.Active, Get<Door>()!.Place) = (true, false, league ? "league" : $"match/{goal.number}");
-        label.Value = league ? Localize.I.Format("GoalLeague", Localize.I.Get($"LeagueMatchLevel{goal.number}")) : Localize.I.Get($"GoalChapter{goal.number}");
-        note.Value = Localize.I.Get("HomeNextGoal");
-        icon.Picture = Picture.Find("ui/icons/trophy");
-        return true;
     }
 
     bool ShowStrength()

@@ -59,7 +59,7 @@ public sealed class TacticsItem : Component
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsScouted && !note.Active;
         brief.Value = Brief;
-        aims.Fill([.. menu.Telling(Offer.Brings?.Aims ?? [])], (line, aim) => line.Set(aim));
+        aims.Fill([.. menu.Telling(Offer)], (line, aim) => line.Set(aim));
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 

@@ -1,3 +1,4 @@
+using Quorvin.Model.OrivelleStairs;
 using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Scene.Stair;
@@ -8,12 +9,12 @@ public sealed class StageVictoryConditionSummary : Component
     [Layout] readonly Text condition = null!, current = null!;
     [Layout] readonly SceneObject achieved = null!;
 
-    public void Set(Data? data, bool cleared)
+    public void Set(Data? data, Stage stage)
     {
         Object.Active = data != null;
         if (data == null) return;
-        achieved.Active = cleared;
-        condition.Value = data.description;
+        achieved.Active = stage.cleared;
+        condition.Value = stage.isStarterResting ? Localize.I.Get("StageStarterRests") : data.description;
         current.Object.Active = data.conditionType == Common.Type.WinningStreak;
         current.Value = $"{data.conditionState.winningStreakCurrentCount}/{data.conditionState.winningStreakConditionCount}";
     }

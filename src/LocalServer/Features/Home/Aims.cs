@@ -8,16 +8,19 @@ static class Aims
     const int AtHome = 2;
 
     /// One win that is missing comes first, then what ends soon. The story goes on when nothing else calls, and after its end there are always matches.
+    /// A great rival who waits is worth more than a prize of the league.
     public static List<Aim> Of(Call c)
     {
         var league = c.Save.League.set.leagueMatchSetId != 0 ? new LeagueBook(c).Aim : null;
         var aims = Ending(c).Where(aim => aim.endAt > c.Now && aim.endAt <= c.StartOf(c.Today + 2)).OrderBy(aim => aim.endAt).ToList();
+        var next = NextOnTheSteps(c);
+        if (next is { kind: Aim.Kind.Showdown }) aims.Add(next);
         if (league is { kind: not Aim.Kind.Platinum }) aims.Insert(league is { kind: Aim.Kind.Promotion, number: 1 } ? 0 : aims.Count, league);
-        if (NextOnTheSteps(c) is { } next) aims.Add(next);
+        if (next is { kind: not Aim.Kind.Showdown }) aims.Add(next);
         if (CupMatches(c) is > 0 and var left && !aims.Exists(aim => aim.kind == Aim.Kind.Competition))
             aims.Add(new() { kind = Aim.Kind.CupMatches, place = "competition", number = left });
         if (league is { kind: Aim.Kind.Platinum }) aims.Add(league);
-        if (IsTired(c)) aims.RemoveAll(aim => aim.kind is Aim.Kind.Story or Aim.Kind.Chapter or Aim.Kind.LeagueSet or Aim.Kind.Platinum);
+        if (IsTired(c)) aims.RemoveAll(aim => aim.kind is Aim.Kind.Story or Aim.Kind.Chapter or Aim.Kind.Showdown or Aim.Kind.LeagueSet or Aim.Kind.Platinum);
         return [.. aims.Take(AtHome)];
     }
 
@@ -43,11 +46,10 @@ static class Aims
     /// What there is to read comes before the games.
     static Aim? NextOnTheSteps(Call c)
     {
-        if (Master.OrivelleStairsChapter.Where(chapter => !chapter.IsFestival && Stairs.IsOpen(c, chapter))
-            .FirstOrDefault(chapter => !Stairs.FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear)) is not { id: var chapter }) return null;
+        if (Stairs.Next(c) is not { id: var chapter }) return null;
         var unread = Master.OrivelleStairsStoryStage.FirstOrDefault(story => story.chapterId == chapter && !story.isBonus
             && c.Save.Stair.stages.GetValueOrDefault(story.id) is { cleared: false });
         return unread != null ? new() { kind = Aim.Kind.Story, place = $"match/{chapter}/{unread.id}" }
-            : new() { kind = Aim.Kind.Chapter, place = $"match/{chapter}" };
+            : new() { kind = Triumphs.EndOf(c, chapter) is { IsNext: true } ? Aim.Kind.Showdown : Aim.Kind.Chapter, place = $"match/{chapter}" };
     }
 }

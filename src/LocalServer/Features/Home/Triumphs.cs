@@ -8,12 +8,22 @@ static class Triumphs
     public static void Begin(Call c, Triumph.Kind kind, int number) =>
         c.Save.Mypage.triumph = new() { kind = kind, number = number, endAt = c.StartOf(c.Today + 2) };
 
-    /// The year comes first, then the league. Null when both are won.
-    public static Triumph? NextFor(Call c)
+    /// The league while it comes first today, or else the year. Null when all is won.
+    public static Goal? NextFor(Call c, Aim? first) =>
+        first is not { kind: Aim.Kind.Promotion or Aim.Kind.LeagueSet } && Stairs.Next(c) is { id: var chapter } ? EndOf(c, chapter)
+        : c.Save.League.set.leagueMatchSetId != 0 ? new LeagueBook(c).Goal : null;
+
+    /// The rival at the end of a chapter.
+    public static Goal EndOf(Call c, int chapter)
     {
-        if (Master.OrivelleStairsChapter.FirstOrDefault(chapter => !chapter.IsFestival && !Stairs.FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear)) is { } chapter)
-            return new() { kind = Triumph.Kind.Chapter, number = chapter.id };
-        return c.Save.League.set.LevelMaster is { } reached && Master.LeagueMatchLevel.FirstOrDefault(level => level.level == reached.level + 1) is { } next
-            ? new() { kind = Triumph.Kind.League, number = next.level } : null;
+        var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter && !stage.isBonus).ToList();
+        var last = games.MaxBy(stage => stage.id)!;
+        var rival = Fixtures.SchoolOf(c.Content, last);
+        return new()
+        {
+            chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain,
+            won = games.Count(stage => c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true }), games = games.Count,
+            gems = Stages.FirstWinRewards(last.id).Where(row => row.giftableType == Goal.Gem).Sum(row => row.quantity),
+        };
     }
 }

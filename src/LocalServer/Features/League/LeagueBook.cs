@@ -36,7 +36,25 @@ sealed partial class LeagueBook
         : WinsToPromotion <= 2 ? new() { kind = Aim.Kind.Promotion, place = "league", number = WinsToPromotion }
         : new() { kind = Aim.Kind.LeagueSet, place = "league", number = Level.clearBorder - state.set.winCount };
 
-    int WinsToPromotion => Level.Sets.Where(set => set.order >= Set.order).Sum(set => set.IsBossSet ? 1 : Level.clearBorder) - state.set.winCount;
+    /// Who leads the level that the school is on. Null where nothing is above it.
+    public Goal? Goal
+    {
+        get
+        {
+            if (Level.IsVip) return null;
+            var boss = Fixtures.Detail(c.Content, Level.Sets.First(set => set.IsBossSet).matchId);
+            int games = WinsFrom(0);
+            return new()
+            {
+                place = "league", school = boss.schoolName, schoolSuffix = boss.schoolSuffix, captain = CaptainOf(Level),
+                won = games - WinsToPromotion, games = games, gems = (Level.NextLevel?.LevelClearRewards ?? []).Where(reward => reward.giftableType == Goal.Gem).Sum(reward => reward.amount),
+            };
+        }
+    }
+
+    int WinsToPromotion => WinsFrom(Set.order) - state.set.winCount;
+
+    int WinsFrom(int order) => Level.Sets.Where(set => set.order >= order).Sum(set => set.IsBossSet ? 1 : Level.clearBorder);
 
     public LeagueMatchStatus Status => new()
     {
@@ -248,7 +266,7 @@ sealed partial class LeagueBook
         }
         int[] passed = level == Level.id ? [.. state.passed] : [];
         var all = passed.SelectMany(below => Master.LeagueMatchLevel.Get(below)!.LevelClearRewards).Concat(rewards);
-        return new() { passedLevels = passed.Length, leagueMatchLevelPromoteRewards = [.. all.Select(GiftResponse.Of)], presents = Presents.Waiting(c, Rise) };
+        return new() { passedLevels = passed.Length, leagueMatchLevelPromoteRewards = [.. all.Select(Gift.Of)], presents = Presents.Waiting(c, Rise) };
     }
 
     // What the game doesn't book at once waits among the presents.

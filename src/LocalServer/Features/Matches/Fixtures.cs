@@ -9,6 +9,8 @@ public static class Fixtures
     // Every third has trained harder and wins as often as not. In the first chapter they are beginners like her, the last of them the best.
     const double Beginning = 0.9, BestBeginner = 0.95, Worthy = 0.97, Strong = 1.04;
 
+    const double NearlyThere = 1.01;
+
     static readonly int[] StrongInChapter = [4, 7, 10];
 
     // What a club gains while it plays a chapter: a good one a little, a young one all the more, the further it is from being good.
@@ -35,11 +37,11 @@ public static class Fixtures
     {
         if (IsToTeach(c, stage)) return Taught.SecondRival(c);
         var detail = DetailOfTeam(c, stage);
-        if (c.Save.Stair.stages.GetValueOrDefault(stage.id) is { streak: > 0, cleared: false }) RestStarter(detail.order!);
+        if (c.Save.Stair.stages.GetValueOrDefault(stage.id) is { streak: > 0, cleared: false } or { drawn: true, cleared: false }) RestStarter(detail.order!);
         return detail;
     }
 
-    // Where two wins in a row are asked for, who has pitched the first game waits on the bench in the second.
+    // Where two wins in a row are asked for, who has pitched the first game waits on the bench in the second. So does who has pitched a draw.
     static void RestStarter(MatchDetailOrder order)
     {
         var starter = order.characters.Find(girl => girl.position == (int)Position.Index.Pitcher);
@@ -94,8 +96,14 @@ public static class Fixtures
     /// How strong a team should be that meets a school of this strength.
     public static int Recommended(int strength) => (int)(strength / Worthy);
 
-    /// The rank of such a team, or 0.
+    /// The rank of such a team, or 0. Nobody is sent to train for a few points: then it's the rank that the club has.
     public static int RecommendedGrade(Call c, OrivelleStairsGameStage stage)
+    {
+        int grade = GradeFor(c, stage), club = Townspeople.BestTeamOf(c), wanted = Master.TeamGradeScore.GetMinimumGradeScore(grade);
+        return wanted > club && wanted <= club * NearlyThere ? (int)Master.TeamGradeScore.GetTeamGrade(club) : grade;
+    }
+
+    static int GradeFor(Call c, OrivelleStairsGameStage stage)
     {
         int known = Master.OrivelleStairsGameStageTeamGradeScoreRecommendation.Get(stage.id)?.teamGradeScoreId ?? 0, strength = StrengthOf(c, stage);
         return known == 0 || strength == SchoolOf(c.Content, stage).PointsBy(c.Content) ? known

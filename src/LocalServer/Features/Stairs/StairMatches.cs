@@ -60,7 +60,7 @@ sealed class StairMatches : Feature
                 ? 1 : bonus / 1000.0)),
             isClearWinCondition = meetsCondition,
             dropRewards = finds,
-            firstWinRewards = Clear(c, stage, meetsCondition, outcome.Won, cheers),
+            firstWinRewards = Clear(c, stage, meetsCondition, outcome, cheers),
             yellRewards = Cheer(c, stage, cheers),
         }, stage.baseTrustPoint);
     }
@@ -116,10 +116,11 @@ sealed class StairMatches : Feature
     ];
 
     // A stage is cleared by so many wins in a row that met its condition.
-    static List<MatchReward> Clear(Call c, OrivelleStairsGameStage stage, bool metCondition, bool won, int cheers)
+    static List<MatchReward> Clear(Call c, OrivelleStairsGameStage stage, bool metCondition, MatchOutcome outcome, int cheers)
     {
         var record = c.Save.Stair.stages[stage.id];
-        if (won) Win(c, stage);
+        if (outcome.Won) Win(c, stage);
+        record.drawn = outcome.Drawn;
         record.streak = metCondition ? record.streak + 1 : 0;
         record.mostCheers = Math.Max(record.mostCheers, cheers);
         int needed = stage.WinCondition?.requireConditionClearStreak ?? 1;

@@ -38,6 +38,10 @@ sealed class Stairs : Feature
         return chapter!;
     }
 
+    /// The chapter of the year that the school plays now. Null when it has won all that are open.
+    public static OrivelleStairsChapter? Next(Call c) =>
+        Master.OrivelleStairsChapter.FirstOrDefault(chapter => !chapter.IsFestival && IsOpen(c, chapter) && !FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear));
+
     public static bool IsOpen(Call c, OrivelleStairsChapter chapter) =>
         c.Save.Stair.chapters.ContainsKey(chapter.id) && c.Content.Table<Schedule>().Get(chapter.scheduleId)?.IsOn(c.Now) == true;
 

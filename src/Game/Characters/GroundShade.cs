@@ -1,0 +1,29 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Quorvin.Characters;
+
+/// The soft shade below a small figure, without which she would float.
+static class GroundShade
+{
+    // As shares of her picture.
+    const float Ground = 0.948f, Width = 0.27f, Height = 0.034f;
+
+    static readonly SKColor Colour = new(42, 24, 72, 125);
+
+    static readonly SKPaint paint = new()
+    {
+        IsAntialias = true,
+        Shader = SKShader.CreateRadialGradient(new(0, 0), 1, [Colour, Colour.WithAlpha(95), Colour.WithAlpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
+    };
+
+    public static void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    {
+        paint.Color = SKColors.White.Faded(alpha);
+        int saved = canvas.Save();
+        canvas.Translate(size.X / 2, size.Y * Ground);
+        canvas.Scale(size.X * Width, size.Y * Height);
+        canvas.DrawCircle(0, 0, 1, paint);
+        canvas.RestoreToCount(saved);
+    }
+}
