@@ -85,9 +85,9 @@ local function pitchesOn(half, team, pitcher)
 end
 
 -- Late and not ahead, somebody from the bench bats for a weak hitter. A skipper who is there calls her herself.
-function bench.pinchHit(half)
+function bench.pinchHitter(half)
     local team, order = half.offenceTeam, half.offenceTeam.order
-    if not team.decides or team.commanded or not team.note.autoSub or team.score > half.defenceTeam.score + 1 then return end
+    if half.number < dial.late or not team.decides or team.commanded or not team.note.autoSub or team.score > half.defenceTeam.score + 1 then return end
     local hitter, best, bestValue = order.batters[order.next], nil, 0
     local isPitcher, pitchers = hitter.position == 1, 0
     for _, member in ipairs(team:available()) do
@@ -99,10 +99,14 @@ function bench.pinchHit(half)
         end
     end
     if not best or isPitcher and (pitchers == 0 or pitchesOn(half, team, hitter)) then return end
-    if bestValue > dial.pinchHitter * (hitter.meet * 2 + hitter.power) then
-        team:replace(hitter, best)
-        order.position.pinchHitter = best
-    end
+    return bestValue > dial.pinchHitter * (hitter.meet * 2 + hitter.power) and best or nil
+end
+
+function bench.pinchHit(half)
+    local team, coming = half.offenceTeam, bench.pinchHitter(half)
+    if not coming then return end
+    team:replace(team.order.batters[team.order.next], coming)
+    team.order.position.pinchHitter = coming
 end
 
 local function glove(member, position)

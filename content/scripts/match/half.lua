@@ -92,7 +92,7 @@ function Half:BeforeAtBat()
     local sim, offence, defence = self.sim, self.offenceTeam, self.defenceTeam
     if not sim.relieved then sim:relieve() end
     sim.relieved = false
-    if self.number >= dials.bench.late then bench.pinchHit(self) end
+    bench.pinchHit(self)
     offence.order.current = offence.order.next
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false
     for i = 1, #offence.uncertain do Skills.roll(offence.uncertain[i]) end

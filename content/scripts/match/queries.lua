@@ -240,19 +240,24 @@ end
 
 local following = 3 -- later batters hardly matter to this half
 
--- How often the next batters get on base against the pitcher of that at-bat, from so many places after it on. Its orders are over by then.
+-- How often the next batters get on base against the pitcher of that at-bat, from so many places after it on. Its orders are over by then;
+-- a rival's bench has others for them.
 function GetReach(at, places)
     local half = LatestMatch().currentInning
     local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
     local own, others, order, reach = offence.orders, defence.orders, offence.order, 0
     offence.orders, defence.orders = {}, {}
-    local pitching = effects(pitcher)
+    local pitching, now, given = effects(pitcher), half.atBatInfo, offence.given
+    offence.given = {}
     for i = 0, following - 1 do
         local hitter = order.batters[(order.current + places - 1 + i) % 9 + 1]
-        local expected = outlook(half, { hitter = hitter, pitcher = pitcher, batting = half:effects(hitter, 'bat'), pitching = pitching, tide = at.tide })
+        half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = at.tide }
+        offence.orders = offence.isPlayer and {} or bench.foreseeOrders(half, offence)
+        half.atBatInfo.batting = half:effects(hitter, 'bat')
+        local expected = outlook(half, half.atBatInfo)
         reach = reach + (expected.hit + expected.walk) / following
     end
-    offence.orders, defence.orders = own, others
+    half.atBatInfo, offence.given, offence.orders, defence.orders = now, given, own, others
     return reach
 end
 
@@ -311,6 +316,19 @@ function GetChancesOnceRunnerHasGone(at, orders, isSafe)
     return expected
 end
 
+-- Who comes to bat after this batter, maybe from the bench.
+local function onDeck(half)
+    local order = half.offenceTeam.order
+    local next = order.next
+    order.next = order.current % 9 + 1
+    local hitter, coming = order.batters[order.next], bench.pinchHitter(half)
+    order.next = next
+    if not coming then return hitter end
+    local sets = coming:learnSkills(hitter.position)
+    Skills.leaveOutLuck(sets)
+    return setmetatable({ sets = sets, position = hitter.position, battingOrder = hitter.battingOrder }, { __index = coming })
+end
+
 -- The next batter's whole at-bat once this one has been walked. Its orders are over by then, and her bench may have others.
 function GetChancesAfterWalk(at)
     local half = LatestMatch().currentInning
@@ -319,7 +337,7 @@ function GetChancesAfterWalk(at)
     local own, others, ownInForce, othersInForce = offence.orders, defence.orders, offence.inForce, defence.inForce
     offence.orders, defence.orders = {}, {}
     bases:walk(at.hitter)
-    half.atBatInfo = { hitter = offence.order.batters[offence.order.current % 9 + 1], pitcher = at.pitcher, batting = false, pitching = false, tide = 0 }
+    half.atBatInfo = { hitter = onDeck(half), pitcher = at.pitcher, batting = false, pitching = false, tide = 0 }
     half:look()
     half:weigh()
     local given = offence.given

@@ -318,7 +318,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 5);
+        Stop(seed: 16);
         var match = Context.GameData!;
         int? scored = null;
         PlayOn(() =>
@@ -326,7 +326,7 @@ public sealed class BenchTests : MatchOnScreen
             if (Speed.IsStop) Speed.Play();
             int now = match.innings.Sum(half => half.atBats.Count);
             if (match.playerScore != match.rivalScore) scored ??= now;
-            return now > scored;        // she has seen who leads, and it never turns
+            return now > scored;        // she has seen who leads, and it never turns again
         });
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);

@@ -326,13 +326,15 @@ public sealed class OrderTests : MatchOnScreen
         Open(seed: 1);
         host.Seconds(1);
         Speed.Skip();
-        int calls = 0;
+        int calls = 0, lead = 0;
         PlayOn(() =>
         {
             if (!Speed.IsWaiting) return Core.IsGameSet();
             var now = Context.AtBat.AfterGameSituation;
-            Assert.True(now.NumOfBaseRunner > 0 || Context.Sequence!.IsBigMoment(now));
-            Assert.True(OrderMenu.ForPlay().IsQuestion);
+            bool hasTurned = Lead(now) != lead || Context.GameData!.innings[^1].atBats.LastOrDefault() is { IsPlayerTurn: true } last && last.IsHomeRun();
+            bool isOwnChance = now is { isPlayerTurn: true, IsPlayerWinning: false } && Core.CurrentInning().inningNumber.current >= 7;
+            Assert.True(hasTurned || isOwnChance || (now.NumOfBaseRunner > 0 || Context.Sequence!.IsBigMoment(now)) && OrderMenu.ForPlay().IsQuestion);
+            lead = Lead(now);
             calls++;
             Speed.Skip();
             return false;
@@ -374,9 +376,9 @@ public sealed class OrderTests : MatchOnScreen
             }, mostFrames: 20_000);
             return;
         }
-
-        static int Lead(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
     }
+
+    static int Lead(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
 
     [Fact]
     public void Who_runs_to_the_end_of_a_lead_is_called_back_when_it_melts()

@@ -129,7 +129,7 @@ public sealed class OutlookTests : MatchOnScreen
     [Fact]
     public void Power_is_for_many_runners_and_a_bunt_for_the_last_run()
     {
-        float[] usual = [0.25f, 0.08f, 0.03f, 0.08f, 0.2f, 0.4f, 0.02f], power = [0.26f, 0.16f, 0.1f, 0.08f, 0.3f, 0.36f, 0.01f];
+        float[] usual = [0.25f, 0.08f, 0.03f, 0.08f, 0.2f, 0.4f, 0.02f, 0.1f, 0.01f], power = [0.26f, 0.16f, 0.1f, 0.08f, 0.3f, 0.36f, 0.01f, 0.06f, 0.01f];
         MatchMoment early = new(0, 0, 1, 7), behind = new(17, -3, 1, 7);
         Assert.True(early.Expect(power, Win) > early.Expect(usual, Win));
         Assert.True(behind.Expect(power, Win) > behind.Expect(usual, Win));

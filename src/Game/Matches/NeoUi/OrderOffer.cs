@@ -12,11 +12,17 @@ public sealed class OrderOffer
     // So many times what it brings one aim it may take from the other.
     const int MostLoss = 3;
 
+    // Only the other half is left to save for.
+    const double InLastInning = 0.5;
+
     // So many runs behind, momentum counts as much as this inning.
     const int FarBehind = 3;
 
     // Of its usual form. The offers are compared with each other, and to ask the scripts each time takes long.
     readonly int cost;
+
+    // In percent for each point of energy: what it is worth later.
+    readonly double thrift;
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
@@ -26,6 +32,7 @@ public sealed class OrderOffer
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
         (Order, cost) = (order, order.Cost);
+        thrift = now.IsInLastHalf ? 0 : Context.AtBat.InningNumber < MatchCommon.InningMax ? 1 : InLastInning;
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -76,9 +83,9 @@ public sealed class OrderOffer
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
-    /// Leaves no question between them: a dearer one has to bring one of the aims more than it costs more.
+    /// Leaves no question between them: a dearer one has to bring one of the aims more than what it costs more is worth.
     public bool IsBetterThan(OrderOffer other) =>
-        LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= cost - other.cost && (cost < other.cost || leads.Max() > 0) || IsSameForLess(other);
+        LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= (cost - other.cost) * thrift && (cost < other.cost || leads.Max() > 0) || IsSameForLess(other);
 
     /// For each aim, and for its price.
     public bool IsAsGoodAs(OrderOffer other) => LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= 0 || IsSameForLess(other);
