@@ -50,7 +50,7 @@ try
         case ["choices", var count, .. var all]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: all is ["all"]);
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["forecasts", var count]: return Forecasts.Print(int.Parse(count, CultureInfo.InvariantCulture));
-        case ["gains", var count, .. var first]: return Gains.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(first, 0, 1));
+        case ["gains", var count, .. var rest]: return Gains.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(rest, 0, 1), rest.Contains("last"));
         case ["skills"]: return SkillTrials.Print();
         case ["chances", var rival, var count, .. var share] when share.Length <= 1:
             string[] teams = Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
@@ -91,7 +91,7 @@ Console.WriteLine("""
     lessons A|B                         prints what each order would bring at each step of a match of the first evening
     grid COUNT                          compares what the grid of a duel shows in many matches with what comes
     forecasts COUNT                     compares how likely orders call a run with how often it comes, against weaker, equal and stronger sides
-    gains COUNT [SEED]                  compares what the cards say an order gains with what it does when the half is played on many times
+    gains COUNT [SEED] [last]           compares what the cards say an order gains with what it does when the half is played on many times; with last in close last innings
     skills                              tries every skill in a moment that triggers it, and prints those that fail
     training COUNT [STORY]              lets players of every kind play so many runs of each training story, and prints how far they get
     journeys COUNT                      lets a school of rank 26 make so many journeys, and prints how far it comes

@@ -206,22 +206,29 @@ local function wishes(half, team)
     return groups.curve, groups.corners
 end
 
--- Gives an order if it is offered and leaves enough for later.
-local function try(half, team, tactic, reserve)
-    if not tactic or team.cost - tactic.cost < reserve or not tactics.isOffered(half, team, tactic) then return false end
-    local isBoosted = tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve
-    local before = team.cost
-    if tactics.give(half, team, tactic, isBoosted) and team.isPlayer then -- nobody shows what the rival's bench can do
-        half.sim:logOrder(tactic, tactics.artistIds(half, team, tactic), before - team.cost)
-    end
-    return true
+local function isWithin(half, team, tactic, reserve)
+    return tactic and team.cost - tactic.cost >= reserve and tactics.isOffered(half, team, tactic)
 end
 
-local function order(half, team, value)
+-- The first wish that is offered and leaves enough for later, and whether in its boosted form.
+local function choose(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
-    if not try(half, team, tacticOf[first], reserve) then try(half, team, tacticOf[second], reserve) end
+    local tactic = isWithin(half, team, tacticOf[first], reserve) and tacticOf[first] or isWithin(half, team, tacticOf[second], reserve) and tacticOf[second]
+    if tactic then return tactic, tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve end
+end
+
+local function order(half, team, value)
+    local tactic, isBoosted = choose(half, team, value)
+    local before = team.cost
+    if tactic and tactics.give(half, team, tactic, isBoosted) and team.isPlayer then -- nobody shows what the rival's bench can do
+        half.sim:logOrder(tactic, tactics.artistIds(half, team, tactic), before - team.cost)
+    end
+end
+
+local function calls(team, value)
+    return team.decides and not team.commanded and not team.isAsked and value >= (team.isAlone and dial.worthAlone or dial.worth)
 end
 
 -- Orders of the sides that decide for themselves. They save their strength for what matters, and all of it for a skipper who is there.
@@ -229,8 +236,16 @@ end
 function bench.order(half, isPlayer)
     local value = weight(half)
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
-        if team.isPlayer == isPlayer and team.decides and not team.commanded and not team.isAsked and value >= (team.isAlone and dial.worthAlone or dial.worth) then order(half, team, value) end
+        if team.isPlayer == isPlayer and calls(team, value) then order(half, team, value) end
     end
+end
+
+-- What a bench would order in this moment. Nothing is given.
+function bench.foreseeOrders(half, team)
+    local value = weight(half)
+    if half.sim.forced or not calls(team, value) then return {} end
+    local tactic, isBoosted = choose(half, team, value)
+    return tactic and tactics.try(half, team, tactic, isBoosted, {}) or {}
 end
 
 return bench

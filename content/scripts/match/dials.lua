@@ -6,6 +6,7 @@ return {
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
     orders = 2.1, -- of what the table says that an order gains
     scouted = 1.8, -- so many times as much, and so much less of what it costs on the field, where the scouting notes name the order
+    allIn = 2, -- so many times its price an order takes in the last inning, and works so many times as well
     spent = 0.2, -- of an order that nothing is left for; with half its price it does half of what it can
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, and with somebody on second or third.
@@ -72,7 +73,7 @@ return {
 
     bunt = { chance = 0.74, squeeze = 0.36, control = 0.4 },
     steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
-    pickOff = 0.1,
+    pickOff = 0.8, -- no throw to first gets her more often, whatever is behind it
 
     stamina = {
         pitches = 3.4, strikeout = 4.9, walk = 5.7, spread = 0.4,

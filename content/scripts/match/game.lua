@@ -55,6 +55,7 @@ function GetActiveTactics(sim)
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
             tactic.advised = tactics.isAdvised(half, team, tactic)
             tactic.tidalGain = math.ceil(tactics.lift(tactic))
+            tactic.extra = tactics.extraOf(half, tactic)
             list[#list + 1] = tactic
         end
     end

@@ -7,8 +7,8 @@ local Bases = require('bases')
 
 local duel = chances.duel
 
--- What a ball brings that comes to this fielder: how likely it falls in for one base or more, that a run scores and that
--- two are out. Only the runner who is furthest counts for the run.
+-- What a ball brings that comes to this fielder: how likely it falls in for one base or more, that a run scores, that
+-- two are out, that an out moves the runners up and that she drops it. Only the runner who is furthest counts for the run.
 local function expect(half, at, ball, fielder)
     local bases, outs = half.ground, half.outs
     local first, second, third = bases.first, bases.second, bases.third
@@ -19,7 +19,7 @@ local function expect(half, at, ball, fielder)
     local function goes(runner, move) return Bases.daring(duel, runner, dials.advance[move]) end
 
     local dropped = (1 - hit) * chances.drop(half, at, ball, f, glove)
-    local out, run, twin = 1 - hit - dropped, 0, 0
+    local out, run, twin, moved = 1 - hit - dropped, 0, 0, 0
     if third then
         run = hit + dropped
     elseif second then
@@ -36,32 +36,33 @@ local function expect(half, at, ball, fielder)
             if third then run = run + (outs == 0 and twin or 0) + (second and 0 or forced * goes(third, 'thirdOnGrounder')) end
         end
         if third then run = run + rest * (first and second and 1 or goes(third, 'thirdOnGrounder')) end
+        moved = first and rest or second and rest * goes(second, 'secondOnGrounder') or 0
     elseif outs < 2 and third and not ball.isInfield then
         run = run + out * chances.tagging(half, at, third, glove)
     end
-    return hit, hit * (triple + double), run, twin
+    return hit, hit * (triple + double), run, twin, moved, dropped
 end
 
 -- The same for a ball wherever it goes, home runs included.
 local function expectAll(half, at, ball)
     local homerun, fielders = chances.clearing(half, at, ball), half.defenceTeam.order.fielders
-    local hit, long, run, twin = 0, 0, 0, 0
+    local hit, long, run, twin, moved, dropped = 0, 0, 0, 0, 0, 0
     for i = 1, 5 do
         local direction = at.hitter.battingHand == 1 and 6 - i or i
         for _, position in ipairs((ball.isInfield and balls.infielders or balls.outfielders)[direction]) do
             local share = dials.pull[i] / 2 * (1 - homerun)
-            local h, l, r, t = expect(half, at, ball, fielders[position])
-            hit, long, run, twin = hit + share * h, long + share * l, run + share * r, twin + share * t
+            local h, l, r, t, m, d = expect(half, at, ball, fielders[position])
+            hit, long, run, twin, moved, dropped = hit + share * h, long + share * l, run + share * r, twin + share * t, moved + share * m, dropped + share * d
         end
     end
-    return { hit = homerun + hit, long = homerun + long, homerun = homerun, run = homerun + run, doublePlay = twin }
+    return { hit = homerun + hit, long = homerun + long, homerun = homerun, run = homerun + run, doublePlay = twin, moved = moved, error = dropped }
 end
 
 -- Everything that can come of it, as a chance each. Bunts are for themselves.
 return function(half, at)
     chances.measure(half, at)
     local p, pitches, bases = at.pitching, at.pitcher.pitches, half.ground
-    local result = { hit = 0, long = 0, homerun = 0, run = 0, doublePlay = 0, walk = 0, strikeout = 0, bunt = chances.bunting(half, at) }
+    local result = { hit = 0, long = 0, homerun = 0, run = 0, doublePlay = 0, moved = 0, error = 0, walk = 0, strikeout = 0, bunt = chances.bunting(half, at) }
     local brings = {}
     for i, ball in ipairs(balls) do brings[i] = expectAll(half, at, ball) end
     local breaking = chances.breakingShare(half, at)

@@ -272,12 +272,12 @@ local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
     if type == types.Run then return { expected.run } end
     if type == types.DoublePlay then return { expected.doublePlay } end
     local list = { expected.hit, expected.long, expected.homerun, expected.walk, expected.strikeout }
-    if type == types.Whole then list[6], list[7], list[8] = expected.run, expected.doublePlay, expected.bunt end
+    if type == types.Whole then list[6], list[7], list[8], list[9], list[10] = expected.run, expected.doublePlay, expected.moved, expected.error, expected.bunt end
     return list
 end
 
 -- From 0 to 1 each: any hit, extra bases, a home run, a walk and a strikeout, or the single chance of the other types.
--- The whole at-bat has all of them but those for runners: after the five, a run, a double play and a bunt.
+-- The whole at-bat has all of them but those for runners: after the five, a run, a double play, an out that moves the runners up, an error and a bunt.
 function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkills)
     if type == types.Ignore then return {} end
     local match = LatestMatch()
@@ -311,7 +311,7 @@ function GetChancesOnceRunnerHasGone(at, orders, isSafe)
     return expected
 end
 
--- The next batter's whole at-bat once this one has been walked. Its orders are over by then.
+-- The next batter's whole at-bat once this one has been walked. Its orders are over by then, and her bench may have others.
 function GetChancesAfterWalk(at)
     local half = LatestMatch().currentInning
     local offence, defence, bases, now = half.offenceTeam, half.defenceTeam, half.ground, half.atBatInfo
@@ -322,6 +322,9 @@ function GetChancesAfterWalk(at)
     half.atBatInfo = { hitter = offence.order.batters[offence.order.current % 9 + 1], pitcher = at.pitcher, batting = false, pitching = false, tide = 0 }
     half:look()
     half:weigh()
+    local given = offence.given
+    offence.given = {}
+    offence.orders, offence.given = bench.foreseeOrders(half, offence), given
     local expected = chancesOf(types.Whole, half, half.atBatInfo)
     bases.first, bases.second, bases.third, half.atBatInfo = first, second, third, now
     offence.orders, defence.orders, offence.inForce, defence.inForce = own, others, ownInForce, othersInForce

@@ -26,7 +26,7 @@ function tactics.read(data)
         list[i] = {
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
-            substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
+            substitution = row.substitution, tidalEffectExit = row.tidalEffectExit, extra = 0,
             scouted = row.scouted or false, advised = false, effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
@@ -173,7 +173,7 @@ end
 
 local special = {
     StealTry = function(team) team.orders.steal = true end,
-    PickOffSuccess = function(team, _, value) team.orders.pickOff = value / 1000 end,
+    PickOffSuccess = function(team, _, value) team.orders.pickOff = math.min(value / 1000, dials.pickOff) end,
     IntentionalWalk = function(_, half) half.atBatInfo.intentionalWalkFlag = true end,
 }
 
@@ -251,17 +251,24 @@ local function fitness(half, team, tactic)
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 
--- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't. Where it was scouted it gains more and costs less.
-local function force(effect, boosted, fitness, insight)
-    if effect.value == effect.tidalValue then return effect.value / insight end
-    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight
-    return value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100 -- never less than nothing
+-- What an order gains depends on its form, on whom it is for and on the energy that goes into it, what it costs on the field doesn't rise with these.
+-- Where it was scouted it gains more and costs less.
+local function force(effect, boosted, vigor, fitness, insight)
+    local part = math.min(vigor, 1)
+    if effect.value == effect.tidalValue then return part * effect.value / insight end
+    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight * math.max(vigor, 1)
+    return part * (value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100) -- never less than nothing
 end
 
--- How much of an order is left for so much energy.
+local function priceOf(tactic, boosted)
+    return boosted and tactic.tidalCost or tactic.cost
+end
+
+-- How well an order works for so much energy.
 local function vigorOf(tactic, boosted, cost)
-    local price = boosted and tactic.tidalCost or tactic.cost
-    return cost >= price and 1 or math.max(dials.spent, cost / price)
+    local price = priceOf(tactic, boosted)
+    if cost > price then return 1 + (cost - price) / tactic.cost end
+    return cost == price and 1 or math.max(dials.spent, cost / price)
 end
 
 local function command(half, team, tactic, boosted, vigor, fitness, insight)
@@ -274,7 +281,7 @@ local function command(half, team, tactic, boosted, vigor, fitness, insight)
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
-            tactics.bring(team, tactic.targetName, effect.attribute, vigor * force(effect, boosted, fitness, insight))
+            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, vigor, fitness, insight))
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
@@ -296,7 +303,7 @@ function tactics.try(half, team, tactic, boosted, orders)
             trial.orders[place] = effects
         end
     end
-    local cost = tactics.costOf(tactic, boosted, team.cost - (trial.orders.spent or 0))
+    local cost = tactics.costOf(half, tactic, boosted, team.cost - (trial.orders.spent or 0))
     trial.orders.spent = (trial.orders.spent or 0) + cost
     if not tactic.substitution then
         command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, vigorOf(tactic, boosted, cost), fitness(half, team, tactic))
@@ -305,14 +312,20 @@ function tactics.try(half, team, tactic, boosted, orders)
     return trial.orders
 end
 
--- Who hasn't enough energy gives what is left. Only the boosted form needs it all.
-function tactics.costOf(tactic, boosted, energy)
-    return boosted and tactic.tidalCost or math.min(tactic.cost, energy)
+-- In the last inning nothing has to be saved: an order that can work better takes more than its price, as far as that is there.
+function tactics.extraOf(half, tactic)
+    return half.number >= dials.innings and tactic.tidalEffectExit and (dials.allIn - 1) * tactic.cost or 0
+end
+
+-- Who hasn't enough energy gives what is left. Only the boosted form needs its whole price.
+function tactics.costOf(half, tactic, boosted, energy)
+    local price = priceOf(tactic, boosted)
+    return math.max(boosted and price or 0, math.min(price + tactics.extraOf(half, tactic), energy))
 end
 
 -- Gives an order. One that isn't offered changes nothing, and neither does a boosted one without the energy for it.
 function tactics.give(half, team, tactic, boosted, ids)
-    local cost = tactics.costOf(tactic, boosted, team.cost)
+    local cost = tactics.costOf(half, tactic, boosted, team.cost)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then

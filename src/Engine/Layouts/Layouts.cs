@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// The layout files as templates, each read once. Copy a template to bring it to life.
 public static class Layouts
 {
-    const int MostKept = 200;       // those of some ten screens
+    const int MostKept = 360;       // all on the way from home through a match and back, or each round would read them anew
 
     static readonly Dictionary<string, Template> Known = [];
     static long uses;

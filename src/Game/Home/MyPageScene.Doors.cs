@@ -141,7 +141,7 @@ public sealed partial class MyPageScene
         birthdayJackPlayer.SetActive(active);
         situationImageUiRoot.Active = active;
         if (active) room.Hide();
-        ground.Active = active || !room.Show();
+        ground.Active = active || !room.Object.Active && !room.Show();
         events.Align = events.Align with { Y = ground.Active ? 1 : 0 };
     }
 }

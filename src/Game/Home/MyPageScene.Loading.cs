@@ -146,14 +146,14 @@ public sealed partial class MyPageScene
         return tasks;
     }
 
-    /// One after the other. What fails leads to the title, and nothing may follow then.
+    /// What fails leads to the title, and nothing may follow then.
     IEnumerator Request(params List<ApiTask> tasks)
     {
         answered = false;
-        return NetworkManager.I.RequestSerialAsync(new(tasks) { CheckAssetUpdate = true, OnSuccess = () => answered = true });
+        return NetworkManager.I.RequestParallelAsync(new(tasks) { CheckAssetUpdate = true, OnSuccess = () => answered = true });
     }
 
-    /// All at once. Home does without what fails.
+    /// Home does without what fails.
     static IEnumerator RequestParallel(List<ApiTask> tasks) => NetworkManager.I.RequestParallelAsync(new(tasks)
     {
         CheckAssetUpdate = true,

@@ -63,8 +63,14 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     protected override void SceneStart(Argument? argument)
     {
         CharacterMenuScene.WayBack = null;
-        if (argument != null && TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha)) BeginTutorial();
-        else Run(InitializeSequence());
+        if (argument != null && TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha))
+        {
+            BeginTutorial();
+            return;
+        }
+        // Who comes back finds the girls there at once, and the rest as soon as the server has answered.
+        if (Player.Mypage.Data != null && !SettingManager.MyPageSituationCardOn) SetCardActive(false);
+        Run(InitializeSequence());
     }
 
     void BeginTutorial()

@@ -50,11 +50,10 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
         { dailyRewards.Count: > 0 } when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndAgain"),
         { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
-        _ when LeagueMatchResult.FailsSet(result) =>
-            Localize.I.Format("LeagueMatchFailedWithReward", Player.LeagueMatchStatusController.Data!.LevelMaster!.clearBorder),
+        _ when LeagueMatchResult.FailsSet(result) && Player.LeagueMatchStatusController.Data is { } status =>
+            Localize.I.Format(status.set!.winCount > 0 ? "LeagueMatchFailedNear" : "LeagueMatchFailedWithReward", status.LevelMaster!.clearBorder),
         _ when !result.IsVictory && IsForPromotion => Localize.I.Get("LeagueMatchBossStillWaits"),
-        _ when MissingWins(result) is > 0 and var missing =>
-            Localize.I.Format("LeagueMatchWinsMissing", missing, Player.LeagueMatchStatusController.Data!.set!.winCount + 1),
+        _ when MissingWins(result) is > 0 and var missing => Localize.I.Format("LeagueMatchWinsMissing", missing),
         _ when NextOfRating(result) is { } next => Localize.I.Format("LeagueMatchRatingMissing", next.rate),
         _ => "",
     };
@@ -123,6 +122,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override IEnumerator ShowResult(MatchResultScene screen, MatchResultScene.Argument result)
     {
+        screen.Part<LeagueSetMatches>().Show(result);
         var challenge = screen.Part<VipTopChallengeResultDisplay>();
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
         // A dialog on the end of the set would cover the score.

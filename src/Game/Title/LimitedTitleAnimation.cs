@@ -23,6 +23,7 @@ public sealed class LimitedTitleAnimation
 
     const string
         DataPath = "Title/LimitedTitleAnimation",
+        First = "Spring",
         DefaultAnimationPath = "Title/Pre_TitleAnimation_Normal",
         DefaultBgmId = "bgm_024",
         LimitedPathFormat = "TitleAnimationPrefabs/{0}";
@@ -31,8 +32,9 @@ public sealed class LimitedTitleAnimation
 
     static LimitedTitleAnimation? I => ResourceManager.I.LoadObject<LimitedTitleAnimation>(DataPath);
 
-    public TitleAnimationDetail? GetCurrentAnimationDetail() =>
-        titleAnimationDetails.Find(detail => detail.GetStartAtDateTime() < TimeManager.Now && TimeManager.Now < detail.GetEndAtDateTime());
+    /// Every school begins in spring, and its first title, too.
+    public TitleAnimationDetail? GetCurrentAnimationDetail() => titleAnimationDetails.Find(detail => TutorialData.GetTutorialFinishedInLocal()
+        ? detail.GetStartAtDateTime() < TimeManager.Now && TimeManager.Now < detail.GetEndAtDateTime() : detail.animationName == First);
 
     public static string GetCurrentAnimationPath() =>
         I?.GetCurrentAnimationDetail() is { } detail ? PathOf(detail) : DefaultAnimationPath;

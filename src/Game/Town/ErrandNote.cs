@@ -38,7 +38,7 @@ public sealed class ErrandNote : Component
     {
         waiting = waits;
         coming = waiting == null ? TownManager.GetNextErrand(spotId) : null;
-        string? note = waiting != null ? Localize.I.Format("TownWaits", NameIn(waiting))
+        string? note = waiting != null ? Localize.I.Format(waiting.EventType == QuestStep.QuestEventType.MiniGame ? "TownWaitsToBat" : "TownWaits", NameIn(waiting))
             : coming != null ? ""
             : Player.Quest.ValidQuests.Exists(quest => quest is { returns: true, IsDone: true } && quest.StartSteps.Exists(step => (spotId ?? step.location) == step.location))
                 ? Localize.I.Get("TownDoneToday")

@@ -5,8 +5,8 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
 {
     const int BackgroundCharacter = 1010020;
 
-    /// In this order they hand in their forms. She who only came to return a ball is the last.
-    public static readonly ulong[] OrderedScoutCharacterIds = [4, 2, 5, 7, 9, 8, 6, 11, 1, 3];
+    /// In this order they hand in their forms. She whom nobody knows yet is the last.
+    public static readonly ulong[] OrderedScoutCharacterIds = [4, 2, 5, 7, 9, 8, 6, 1, 3, 12];
 
     /// Tells the server that a step is reached. The continuation comes with its yes; after the tutorial nothing happens.
     public void PassageCheckPoint(TutorialProgress checkPoint, Action? continuation = null, int characterId = 0)

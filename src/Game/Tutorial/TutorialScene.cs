@@ -20,7 +20,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     [Layout] readonly RegisterPlayerData registerPlayer = null!;
     [Layout] readonly SceneObject bg = null!;
     [Layout] readonly TutorialMovie tutorialMovie = null!;
-    [Layout] readonly MatchAnimationResultView firstResult = null!;
+    [Layout] readonly FirstVictory firstVictory = null!;
     [Layout] readonly AssetDownloadProgressBar assetDownloadProgressBar = null!;
 
     static TutorialManager Manager => TutorialManager.I;
@@ -207,7 +207,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
     {
         Match.Context.GameData = Manager.GetFirstEnding(played);
         if (Match.Context.GameData == null) GoOn();
-        else firstResult.Enter(GoOn);
+        else firstVictory.Enter(GoOn);
 
         void GoOn() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () =>
         {

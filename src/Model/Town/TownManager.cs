@@ -34,11 +34,12 @@ public sealed class TownManager
             .Where(somebody => somebody.QuestStep is not { SecretStep: true })
             .MaxBy(somebody => somebody.QuestStep switch { { HighlightStep: true } => 2, not null => 1, _ => 0 });
 
-    /// The errands that begin or go on at a place now, or at one that belongs to it. Secrets aren't told.
+    /// The errands that begin or go on at a place now, or at one that belongs to it. Secrets aren't told, and who wants to talk comes before who wants to play.
     public static IEnumerable<QuestStep> GetErrands(int spotId)
     {
         HashSet<int> places = [.. RelationshipLibrary.GetChildren(spotId).Select(way => way.Id)];
-        return QuestOracle.GetNowStep().Where(step => !step.SecretStep && places.Contains(step.location));
+        return QuestOracle.GetNowStep().Where(step => !step.SecretStep && places.Contains(step.location))
+            .OrderBy(step => step.EventType == QuestStep.QuestEventType.MiniGame);
     }
 
     /// Who comes next with an errand, and when: to that place, or anywhere in town.

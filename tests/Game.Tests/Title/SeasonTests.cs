@@ -14,6 +14,8 @@ public class SeasonTests
     public void Certain_days_have_a_title_of_their_own()
     {
         using var game = TestGame.New();
+        Assert.Equal("TitleAnimationPrefabs/Spring", LimitedTitleAnimation.GetPlayableAnimationPath());      // a new player begins there
+        TutorialData.SetTutorialFinishedInLocal(true);
         Assert.Equal("Title/Pre_TitleAnimation_Normal", LimitedTitleAnimation.GetPlayableAnimationPath());
         PassTo(game, 4, 2);
         Assert.Equal(("TitleAnimationPrefabs/Spring", "bgm_017"), (LimitedTitleAnimation.GetPlayableAnimationPath(), LimitedTitleAnimation.GetPlayBgmName()));

@@ -40,7 +40,7 @@ public sealed class BenchTests : MatchOnScreen
             if (inning < 9) Assert.Equal(10 + (inning - 1) * 3 - spent, Context.LogicCore.RemainCost);      // later it may have been full
             energy.Reload();
             Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)
-                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", 3, spent), Text("refill", energy.Object));
+                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", 3, spent), energy.Get<Hint>()!.Words);
         }
     }
 

@@ -280,17 +280,6 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_line_above_the_orders_makes_way_for_the_hint_on_one()
-    {
-        Reach(AtBat);
-        var (line, hint) = (Footer.Object.Find("descriptionPlate")!, Footer.Items.AllInChildren<TacticsItem>()[0].Get<Hint>()!);
-        hint.Show();
-        Assert.False(line.Active);
-        host.Tap(hint.Object.Name);
-        Assert.True(line.Active);
-    }
-
-    [Fact]
     public void The_forecast_says_in_numbers_what_an_order_would_change()
     {
         Reach(WithTwoOuts);

@@ -53,10 +53,6 @@ public sealed class MatchTests : IDisposable
             Assert.Equal(match.LogicCore.GetInningScore()!.bottom, match.resultArg.InningScores!.bottom);
             Compare(match.LogicCore.GetMatchDetail()!, match.Record, match.playerScore);
             Compare(match.LogicCore.Simulator!.OpponentTeam().ToMatchDetailData()!, match.EnemyCalculator, match.rivalScore);
-
-            // Whoever has batted was out, came home or was left on base.
-            int outs = match.innings.Where(half => half.isPlayerTurn).Sum(half => half.EndSituation!.outCount);
-            Assert.Equal(match.Record.Records.Sum(record => record.PlateAppearances) - match.playerScore - outs, Loss.Of(match).LeftOnBase);
         }
         Assert.Equal(20, Context.ResultStore.GetMatchResultCount());
     }

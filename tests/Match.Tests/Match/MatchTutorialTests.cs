@@ -140,7 +140,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Fact]
     public void A_click_on_a_card_gives_its_order_while_the_announcer_speaks()
     {
-        playbook = AllOrders;
+        playbook = [23101, 23201, 24401];
         Begin(TutorialProgress.MatchPartAStart, "matchPartAInning8_1");
         host.Until(() => DialogManager.FrontDialog is TutorialCommentaryDialog, mostFrames: 3000);
         host.Seconds(1);

@@ -141,7 +141,7 @@ public sealed class TownTests : GameFixture
         static string NameIn(int time) => Round(time).CharacterProfile!.firstName;
         SetTime(0);
         Go(Cages);
-        Assert.Equal(Localize.I.Format("TownWaits", NameIn(0)), Note());
+        Assert.Equal(Localize.I.Format("TownWaitsToBat", NameIn(0)), Note());
         Tap("errandNote");
         game.Until(() => Panel.Asks);
         game.Host.Seconds(0.5f);

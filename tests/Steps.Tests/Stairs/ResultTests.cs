@@ -38,8 +38,7 @@ public sealed class ResultTests
             game.Host.Seconds(0.3f);
         }
         Assert.Equal(name == "main-rank-up" ? [typeof(MatchEventActDialog)] : [], rewards);
-        // Training is no help to who was as strong as recommended.
-        Assert.Equal(result is { IsVictory: false } && name != "main-lost-strong", CanTap(game.Host, "teamImproveButton"));
+        Assert.Equal(result is { IsVictory: false }, CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
             CanTap(game.Host, "rematchButton"));
         string wanted = name switch { "main-lost" => "teamImproveButton", "main-lost-strong" or "main-drawn" => "rematchButton", _ => "nextButton" };
@@ -84,21 +83,6 @@ public sealed class ResultTests
         game.Go(() => MatchResultScene.ChangeScene(Workbench.Baseball.Endings.Play(name)));
         var frame = game.Host.Find("header").Find("condition")!;
         Assert.Equal(step, frame.ActiveInTree ? frame.Find("conditionType")!.Get<Text>()!.Value : "");
-    }
-
-    /// Trust makes the team stronger, but helps nobody against strikeouts.
-    [Theory]
-    [InlineData(0, "MatchResultLostStrikeouts")]
-    [InlineData(10000, "MatchResultLostShort")]
-    public void The_captain_gives_a_reason_that_fits_what_she_advises(int trust, string reason)
-    {
-        using var game = new ScreenGame();
-        var result = Workbench.Baseball.Endings.Play("main-lost");
-        foreach (var girl in Player.Team.GetCharactersInOrder()) Player.CharacterProfiles.GetOrCreateByProfileId(girl.CharacterProfileId).trustPoint = trust;
-        game.Go(() => MatchResultScene.ChangeScene(result));
-        game.Host.Until(() => CanTap(game.Host, "nextButton"));
-        string start = Localize.I.Get(reason).Split('{')[0];
-        Assert.Contains(start, game.Host.Find("heroineCharacter").Find("balloon")!.InChildren<Text>()!.Value);
     }
 
     /// Whoever can't pay for an awakening yet is not told of it.

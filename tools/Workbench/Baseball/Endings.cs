@@ -1,11 +1,13 @@
 using System.Globalization;
 using Quorvin.Dialog;
+using Quorvin.Engine;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Tutorial;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Results = Quorvin.Scene.MatchResultScene;
 
@@ -82,6 +84,11 @@ static class Endings
             (match.Result!.dropRewards, match.Result.dailyRewards) = ([], [Reward("Item::Medal", 1, 20), Reward("PointResource::ClubBudget", 3, 5000)]);
         }),
         ["league-lost-again"] = (MatchType.LeagueMatch, Outcome.Lost, match => EnterLeague(match, set: 0)),
+        ["league-lost-near"] = (MatchType.LeagueMatch, Outcome.Lost, match =>
+        {
+            EnterLeague(match, set: 0);
+            (Player.LeagueMatchStatusController.Data!.set!.matchCount, Player.LeagueMatchStatusController.Data.set.winCount) = (1, 1);
+        }),
         ["league-drawn"] = (MatchType.LeagueMatch, Outcome.Drawn, match => EnterLeague(match, set: 0)),
         ["league-boss-lost"] = (MatchType.LeagueMatch, Outcome.Lost, match => EnterLeague(match, set: 2)),
         ["competition"] = (MatchType.Competition, Outcome.Won, match => Compete(match, 1, 1, change: 47)),
@@ -148,6 +155,15 @@ static class Endings
     public static void Enter(string name)
     {
         Results.ChangeScene(Play(name));
+    }
+
+    /// Any victory in the place of the first one.
+    public static void ShowFirst()
+    {
+        Begin();
+        PlayUntil(MatchType.Main, Outcome.Won);
+        var canvas = Layouts.Parse("<Canvas />").Copy();
+        Layouts.Get("Tutorial/FirstVictory").Copy<FirstVictory>(canvas).Enter(() => { });
     }
 
     /// From any screen to the one on which both teams meet.

@@ -44,11 +44,13 @@ static class Gains
         end
         """;
 
-    const int Tries = 40, AtOnce = 2; // a single call may only take so many steps
+    const int Close = 2, Tries = 40, AtOnce = 2; // a single call may only take so many steps
 
-    public static int Print(int matches, int first = 1)
+    /// <param name="isLast">Only in the last inning of close matches, with all the energy saved for it.</param>
+    public static int Print(int matches, int first, bool isLast)
     {
         List<(int Order, int Aim, double Said, double Came)> all = [];
+        List<int> best = [];
         var exhibition = new Exhibition();
         for (int seed = first; seed < first + matches; seed++)
         {
@@ -62,9 +64,12 @@ static class Gains
                 core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 int drawn = LuaHelper.GetRandSeed();
-                var offers = OrderMenu.ForPlay().Offers;
-                if (offers.Length > 0 && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0)
+                if (isLast) LuaHelper.Script.Run("LatestMatch():PlayerTeam().cost = GetRawOperationCost()");
+                var now = Context.AtBat.AfterGameSituation;
+                var offers = isLast && !(Context.AtBat.InningNumber == MatchCommon.InningMax && now.PointDiff <= Close) ? [] : OrderMenu.ForPlay().Offers;
+                if (offers.Length > 0 && now.NumOfBaseRunner > 0)
                 {
+                    best.Add(offers.Max(offer => offer.Brings!.Gain));
                     Aim[] aims = [.. offers[0].Brings!.Aims.Select(aim => aim.Aim)];
                     double[] without = PlayOn(0, seed * 100 + step, aims);
                     foreach (var offer in offers)
@@ -83,6 +88,8 @@ static class Gains
         foreach (var group in all.GroupBy(one => (one.Order, one.Aim)).OrderBy(group => group.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{group.Key.Order,5}  {group.Key.Aim + 1,3}  {group.Count(),6}  {group.Average(one => one.Said),5:+0.0;-0.0}  {group.Average(one => one.Came),5:+0.0;-0.0}"));
+        best.Sort();
+        if (best.Count > 0) Console.WriteLine($"the best card: {best[best.Count / 10]} to {best[best.Count * 9 / 10]} percent, mostly {best[best.Count / 2]}");
         return 0;
     }
 

@@ -13,7 +13,7 @@ public sealed partial class CharacterListScene
         var cell = cells.Find(cell => cell.Model?.Id == CharacterTrainingScene.TutorialCharacterId) ?? cells.FirstOrDefault();
         while (cell != null && cell.Rect.Scale != Vector2.One) yield return null;   // she is still popping up
         yield return GuidedTap.On(cell?.Object, "reinforce1", GuideFingerData.Direction.Behind, Sound.Press,
-            readable: [.. cells.Select(cell => cell.Object)]);
+            readable: [.. cells.Select(cell => cell.Object), characterNurtureStatus.Object]);
         CharacterTrainingScene.ChangeTutorial();
     }
 }

@@ -10,7 +10,7 @@ public static class CardPlace
     const string Anywhere = "school-ground";
 
     /// Outside the town, which has a clock of its own.
-    public static BackgroundTimeSlot Now => CharacterAllocator.TimeAtHome switch
+    public static BackgroundTimeSlot Now => Tutorial.StoryLight.Now ?? CharacterAllocator.TimeAtHome switch
     {
         TimePeriod.AfterSchool => BackgroundTimeSlot.Night,
         var time => time.Light,

@@ -13,9 +13,6 @@ public abstract class HoverBalloon : Component, IPointerHover
     SceneObject? balloon;
     IDisposable? waiting;
 
-    /// Hears when the balloon comes, with true, and when it goes.
-    public Action<bool>? OnTurned { get; set; }
-
     public void OnEntered(PointerEvent e)
     {
         if (e.Position == e.PressPosition) return; // the last press has brought this here
@@ -53,7 +50,6 @@ public abstract class HoverBalloon : Component, IPointerHover
             x = Math.Clamp(Beside(announcer.Panel, new(x, y), size), middle - room, middle + room);
         balloon.Rect.ScreenPosition = new Vector2(x, y) + size * side * (balloon.Rect.Pivot - new Vector2(0.5f));
         balloon.InChildren<Shape>()!.Tip = Math.Clamp(edge.X - x + size.X / 2, Gap, size.X - Gap);
-        OnTurned?.Invoke(true);
     }
 
     // What the announcer says meanwhile can be read.
@@ -73,6 +69,5 @@ public abstract class HoverBalloon : Component, IPointerHover
         if (balloon == null) return;
         if (balloon.Alive()) balloon.Destroy();
         balloon = null;
-        OnTurned?.Invoke(false);
     }
 }

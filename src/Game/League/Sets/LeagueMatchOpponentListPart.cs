@@ -73,7 +73,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         if (matchCountButtons.Count != Opponents.AmountOfOpponents) MakeButtons();
         foreach (var button in matchCountButtons)
             button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose(), button.Index == Status.set!.matchCount);
-        winCountText.Value = Status.SetMaster?.Rule ?? "";
+        winCountText.Value = Status.set!.Rule;
         challengeVipMessage.Active = Status.ChallengePotential;
         retireSetButton.Object.Active = Status.IsVipTop && Status.set!.LoseOrDrawCount > 0;
         normalVipMessage.Active = Status.IsVip && !Status.ChallengePotential && !retireSetButton.Object.Active;

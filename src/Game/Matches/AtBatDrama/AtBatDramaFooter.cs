@@ -6,19 +6,18 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 
-/// The orders for the at-bat that comes. The first tap explains one, a button gives it.
+/// The orders for the at-bat that comes. The first tap chooses one, a button gives it.
 public sealed class AtBatDramaFooter : Component
 {
     [Layout] readonly Button useTacticButton = null!, nextButton = null!;
-    [Layout] readonly Text description = null!, chosen = null!;
-    [Layout] readonly SceneObject descriptionPlate = null!;
+    [Layout] readonly Text chosen = null!;
+    [Layout] readonly SceneObject emptyText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
     [Layout] readonly TideMeterDisplay tideMeterDisplay = null!;
 
     TacticsItem? selectedTactic;
-    string invitation = "";
 
     /// Of an order, or of none when the choice was taken back.
     public Action<Tactics?>? OnSelect { get; set; }
@@ -53,20 +52,15 @@ public sealed class AtBatDramaFooter : Component
         if (row.Items.ElementAtOrDefault(place) is { } item && item != selectedTactic) item.Select();
     }
 
-    /// The guide says what to do, and would hide other words.
     static bool IsGuided => MatchTutorial.IsDramaTiming() && !MatchTutorial.IsLeftToPlayer;
 
     public void Refresh()
     {
         var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
-        row.Show(menu);
-        foreach (var item in row.Items)
-        {
-            item.OnSelect = _ => Select(item == selectedTactic ? null : item);
-            item.Get<Hint>()!.OnTurned = LeaveRoom;
-        }
-        invitation = IsGuided ? "" : menu.Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone") : menu.Advice;
         nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
+        row.Show(menu, isOnlyChoice: !nextButton.Object.Active);
+        foreach (var item in row.Items) item.OnSelect = _ => Select(item == selectedTactic ? null : item);
+        emptyText.Active = menu.Offers.Length == 0;
         tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
@@ -87,11 +81,6 @@ public sealed class AtBatDramaFooter : Component
         item?.SetSelected(true);
         chosen.Value = item?.Model.MasterTactic?.title ?? Localize.I.Get("MatchDuelChooseFirst");
         useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : null);
-        description.Value = item?.Words.ReplaceLineEndings("\u00A0") ?? invitation;
-        LeaveRoom(forHint: false);
         operationCostDisplay.ShowDeference(SelectedTactic);
     }
-
-    /// The hint on an order would hide the middle of the line below it.
-    void LeaveRoom(bool forHint) => descriptionPlate.Active = !forHint && description.Value != "";
 }

@@ -4,6 +4,7 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
@@ -32,7 +33,7 @@ public sealed partial class AtBatView : Component
     [Layout] readonly float[] trajectoryAngles = null!; // by how the ball flies
     [Layout] readonly SceneObject raycastBlocker = null!;
 
-    [Layout] readonly SceneObject stageRoot = null!, wildViewRoot = null!;
+    [Layout] readonly SceneObject stageRoot = null!, wildViewRoot = null!, tide = null!;
     [Layout] readonly Button wildViewButton = null!, configButton = null!, wildViewConfigButton = null!;
     [Layout] readonly FocusViewButton focusViewButton = null!;
     [Layout] readonly StopSettingInGame stopSettingInGame = null!;
@@ -87,6 +88,7 @@ public sealed partial class AtBatView : Component
         {
             if (wildViewRoot.ActiveInTree) ReloadCards();
         });
+        Watch(() => Preference.ShowsNumbers, on => tide.Active = on);
         BlockRaycast(false);
     }
 

@@ -1,11 +1,9 @@
 namespace Quorvin.Match.AtBatDrama;
 
-using Quorvin.Scene.OrderFormation.UI;
-
-/// How an at-bat may end, in numbers that add up: a small change may not reach the next cell of the grid.
+/// What the colours of the grid stand for, and how an at-bat may end, in numbers that add up: a small change may not reach the next cell of the grid.
 public sealed class GridLegend : Component
 {
-    [Layout] readonly ScoreWithArrow single = null!, extraBases = null!, homeRun = null!, walk = null!, strikeout = null!;
+    [Layout] readonly QuietChance single = null!, extraBases = null!, homeRun = null!, walk = null!, strikeout = null!;
 
     /// <param name="shares">From 0 to 1 each: any hit, those for extra bases, home runs, walks, strikeouts.</param>
     /// <param name="before">The same without the order that is looked at.</param>

@@ -2,8 +2,9 @@ namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
 using System.Numerics;
+using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Scene.OrderFormation.UI;
+using Quorvin.Match.Game;
 
 /// What to expect of the coming at-bat: the larger a colour is, the likelier.
 public sealed class MeetGrid : Component
@@ -15,13 +16,16 @@ public sealed class MeetGrid : Component
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
     [Layout] readonly Text title = null!;
-    [Layout] readonly ScoreWithArrow chance = null!;
+    [Layout] readonly QuietChance chance = null!;
+    [Layout] readonly Button numbers = null!;
 
     /// Flashes where the ball has come to rest.
     [Layout] readonly SceneObject spark = null!;
 
     int shownType;
     bool isForField;
+
+    protected override void OnCreated() => numbers.OnOneClick(() => Preference.ShowsNumbers = !Preference.ShowsNumbers);
 
     /// Seconds.
     public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
@@ -37,7 +41,7 @@ public sealed class MeetGrid : Component
         shownType = gridType;
         title.Key = look.titleKey;
         isForField = look.isForField;
-        chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField);
+        chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField, isNews: gridType != LuaHelper.Constant.Grid.probabilityType.BallisticWeight);
         cells.Clear(Theme.Colour(look.defaultColor));
         var steps = values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour)));
         cells.DrawSteps(look.walkColor != null && values.Count > Walks ? steps.Prepend((values[0] + values[Walks], Theme.Colour(look.walkColor))) : steps);

@@ -9,9 +9,11 @@ public sealed class StatusDisplay : Component
 {
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text fullName = null!, battingOrder = null!, ballSpeed = null!;
-    [Layout] readonly StatusSpriteSelector meet = null!, power = null!, control = null!;
+    
+    /// Her grades, and the numbers behind them among the skills.
+    [Layout] readonly StatusSpriteSelector[] meet = null!, power = null!, control = null!;
     [Layout] readonly Gauge stamina = null!;
-    [Layout] readonly SceneObject fielderObjects = null!, pitcherObjects = null!;
+    [Layout] readonly SceneObject[] fielderObjects = null!, pitcherObjects = null!;
     [Layout] readonly ToggleButton skillButton = null!;
     [Layout] readonly SkillDetailView skillDetailView = null!;
 
@@ -36,7 +38,8 @@ public sealed class StatusDisplay : Component
         fullName.Value = player.PlayerCharacter?.ProfileMaster?.FullName ?? "";
         position.Position = player.PlaceNow;
         battingOrder.Value = player.Role;
-        (fielderObjects.Active, pitcherObjects.Active) = (!isPitcher, isPitcher);
+        foreach (var part in fielderObjects) part.Active = !isPitcher;
+        foreach (var part in pitcherObjects) part.Active = isPitcher;
         SetActiveSkillView(false);
         SetStatusOnly(statuses);
     }
@@ -46,9 +49,9 @@ public sealed class StatusDisplay : Component
         if (shown?.LuaModel is { } model)
         {
             var own = Statuses.OwnOf(model);
-            meet.SetStatus((int)now.Meet, (int)own.Meet);
-            power.SetStatus((int)now.Power, (int)own.Power);
-            control.SetStatus((int)now.Control, (int)own.Control);
+            foreach (var shown in meet) shown.SetStatus((int)now.Meet, (int)own.Meet);
+            foreach (var shown in power) shown.SetStatus((int)now.Power, (int)own.Power);
+            foreach (var shown in control) shown.SetStatus((int)now.Control, (int)own.Control);
         }
         ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
         stamina.Value = now.Stamina;

@@ -40,11 +40,14 @@ public sealed partial class Game
     public RecordCalculator Record { get; private set; } = new(playerFlag: true);
     public RecordCalculator EnemyCalculator { get; private set; } = new(playerFlag: false);
 
-    /// Those that would have helped when the skipper was asked.
-    public HashSet<int> PromisingOrders { get; } = [];
+    /// What the cards have promised when the skipper was asked.
+    public OrderPromises Promises { get; } = new();
 
     /// How often she let one of them be and gave none.
     public int DeclinedStops { get; set; }
+
+    /// The step of the match at whose orders she heard that they take all that is left.
+    public int? AllInStep { get; set; }
 
     /// What has come of her orders.
     public OrderTally OrderTally { get; } = new();

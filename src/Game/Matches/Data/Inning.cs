@@ -23,9 +23,5 @@ public sealed partial class Inning(int num, bool isTop, bool isPlayer)
     public int Runs => PointSinceStart(EndSituation);
     public bool IsOffenceScored => Runs > 0;
 
-    /// The plays that have brought the runners where they are.
-    public IEnumerable<IUsableAtBat> WaysToBases => atBats.AsEnumerable().Reverse().TakeWhile(atBat => atBat.AfterGameSituation.NumOfBaseRunner > 0).Reverse()
-        .Where(atBat => atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase() || atBat.IsSacrificeBunt());
-
     int PointSinceStart(GameSituation? situation) => situation == null || StartSituation == null ? 0 : situation.OffenceScore - StartSituation.OffenceScore;
 }

@@ -56,6 +56,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public MatchMoment PickedOff => Out with { Runners = Runners - First };
     MatchMoment HomeRun => After(Runners << 4 | Bases);
 
+    /// Everybody gets one base further.
+    MatchMoment Dropped => After(Runners << 1 | First);
+
     /// The batter and the runner from first are out. Unless that ends the half, everybody else gets one base further.
     MatchMoment DoublePlay => Outs == 0 ? (this with { Outs = 2 }).After(Runners >> 1 << 2) : this with { Outs = Outs + 2 };
 
@@ -93,6 +96,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// A hit may tie the match or take the lead, and in the last half one swing may save it: here a skipper waits to be asked.
     public bool IsTurningPoint => IsInLastHalf && Lead < 0 ? IsWithinOneSwing
         : Runners > First && Lead <= 1 && -Lead <= RunnerCount && (Outs + 1 < MatchCommon.OutCountMax || Runners == Full || IsLate && Lead <= 0);
+
+    /// Full bases in a close match: nobody understands why she isn't asked here.
+    public bool IsLoaded => Runners == Full && Lead <= Close && IsWithinOneSwing;
 
     /// A home run would at least tie.
     bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
@@ -142,22 +148,23 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     }
 
     /// What such an at-bat is worth.
-    /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, and double plays.</param>
+    /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, double plays, outs that move the runners up, and errors.</param>
     /// <param name="worth">Of the moment after it.</param>
     public double Expect(IReadOnlyList<float> shares, Func<MatchMoment, double> worth)
     {
-        if (shares is not [var hits, var longHits, var homeRuns, var walks, var strikeouts, var runs, var doublePlays, ..]) return worth(this);
+        if (shares is not [var hits, var longHits, var homeRuns, var walks, var strikeouts, var runs, var doublePlays, var moves, var errors, ..]) return worth(this);
         double sum = homeRuns * worth(HomeRun) + walks * worth(Walk) + strikeouts * worth(Out)
-            + doublePlays * worth(DoublePlay);
+            + doublePlays * worth(DoublePlay) + errors * worth(Dropped);
         int lead = Lead;
-        double scoring = runs - homeRuns - (Runners == Full ? walks : 0) - (DoublePlay.Lead > lead ? doublePlays : 0);
+        double scoring = runs - homeRuns - (Runners == Full ? walks : 0) - (DoublePlay.Lead > lead ? doublePlays : 0) - (Dropped.Lead > lead ? errors : 0);
         // What is left of the runs comes with the best of them.
         bool isAlone = Runners == First;
         Add(longHits - homeRuns, isAlone ? this with { Lead = Lead + 1, Runners = Second } : After(Runners << 2 | Second), this with { Runners = Third | Second });
         double singles = hits - longHits, far = HasFirst ? singles * FirstToThird : singles;
         Add(far, After(Runners << 2 | First), this with { Runners = (Runners << 1 | First) & Full });
         Add(singles - far, this with { Lead = Lead + BitOperations.PopCount((uint)Runners >> 1), Runners = Second | First }, this with { Runners = (Runners << 1 | First) & Full });
-        Add(1 - hits - walks - strikeouts - doublePlays, Out with { Lead = Lead + 1, Runners = Runners & ~Third }, Out);
+        Add(moves, Out.After(Runners << 1), Out with { Runners = MovedBehindThird });
+        Add(1 - hits - walks - strikeouts - doublePlays - errors - moves, Out with { Lead = Lead + 1, Runners = Runners & ~Third }, Out);
         return sum;
 
         void Add(double share, MatchMoment scored, MatchMoment held)
@@ -168,6 +175,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
             sum += part * worth(scored) + (share - part) * worth(held);
         }
     }
+
+    /// Where the runner on third stays, nobody gets past her.
+    int MovedBehindThird => (Runners & Third) == 0 ? Runners << 1 : (Runners & Second) != 0 ? Runners : Third | (Runners & First) << 1;
 
     /// When it fails, somebody is out for whom the batter or another runner stands there. From third she is out at home, and all others get further.
     public double ExpectBunt(double success, Func<MatchMoment, double> worth) =>

@@ -14,13 +14,18 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int Id => Lua.Int("id");
 
-    /// Who hasn't enough energy gives what is left. Only the stronger form needs it all.
+    /// Who hasn't enough energy gives what is left. Only the stronger form needs its whole price.
     public int Cost => CostOf(Context.LogicCore.RemainCost);
     public int TidalCost => Lua.Int("tidalCost");
-    public int CostOf(int energy) => Tidal ? TidalCost : Math.Min(Lua.Int("cost"), energy);
+    public int CostOf(int energy) => Math.Max(Tidal ? TidalCost : 0, Math.Min(Price + Lua.Int("extra"), energy));
+
+    int Price => Tidal ? TidalCost : Lua.Int("cost");
 
     /// It works the less for it. A walk is a walk all the same.
-    public bool IsShort => !Tidal && Cost < Lua.Int("cost") && MasterTactic?.groupId != TacticGroup.IntentionalWalk;
+    public bool IsShort => Cost < Price && MasterTactic?.groupId != TacticGroup.IntentionalWalk;
+
+    /// It takes more than its price, and works the better for it: nothing has to be saved any more.
+    public bool IsAllIn => Cost > Price;
 
     public bool EnoughCost => !Tidal || EnoughTidalCost;
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;

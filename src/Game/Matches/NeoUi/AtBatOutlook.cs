@@ -127,7 +127,7 @@ public sealed class AtBatOutlook
         IEnumerable<float> PartFor(int type) => type == Types.BallisticWeight ? whole
             : type == Types.Run ? whole.Skip(Ends.Length).Take(1)
             : type == Types.DoublePlay ? whole.Skip(Ends.Length + 1).Take(1)
-            : type == Types.SacrificeBuntSuccess ? whole.Skip(Ends.Length + 2)
+            : type == Types.SacrificeBuntSuccess ? whole.TakeLast(1)
             : Chances(type);
 
         List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, null, null) ?? [];

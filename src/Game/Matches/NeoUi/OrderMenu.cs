@@ -49,28 +49,33 @@ public sealed class OrderMenu
     /// Is worth a question: one of them helps clearly, and there is energy to choose another one.
     public bool IsQuestion => Helpful.Any() && Offers.Count(offer => !offer.Order.IsShort) >= Choice;
 
-    /// How likely each aim is without an order.
-    public IEnumerable<AimChance> Now => now.Aims;
+    /// How likely the aim that the score asks for is without an order.
+    public IEnumerable<AimChance> Now => Telling(now.Aims, withOther: ShowsBoth);
 
-    /// Of those, what tells the orders apart: the one that the score asks for, and the other one where it would speak for another order.
-    public IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(IsTorn ? 2 : 1);
+    /// What speaks for an order: what it does for that aim, and for the other one where it would seem pointless without.
+    public IEnumerable<AimChance> Telling(OrderOffer offer) => Telling(offer.Brings?.Aims ?? [], ShowsBoth || IsForOther(offer));
 
-    // To do without is a choice as well. What is only for the other aim would seem to be for nothing.
-    bool IsTorn
-    {
-        get
-        {
-            (int Main, int Other)[] gains = [(0, 0), .. Offers.Select(offer => offer.Brings).OfType<OrderOutlook>().Select(brings => (brings.Main.Gain, brings.Other.Gain))];
-            return Array.Exists(gains, gain => gain.Main <= 0 && gain.Other > 0) || Array.Exists(gains, one => Array.Exists(gains, other => one.Main >= other.Main && other.Other - one.Other >= Worth));
-        }
-    }
+    static IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims, bool withOther) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(withOther ? 2 : 1);
+
+    /// For who wants all numbers.
+    bool ShowsBoth => Preference.ShowsNumbers && Array.Exists(Offers, IsForOther);
+
+    /// To do without, or a cheaper one, does as much for the aim that the score asks for.
+    bool IsForOther(OrderOffer offer) => offer.Brings is { } brings && (brings.Main.Gain <= 0 && brings.Other.Gain > 0
+        || Array.Exists(Offers, cheaper => cheaper.Order.Cost <= offer.Order.Cost && cheaper.Brings is { } others
+            && others.Main.Gain >= brings.Main.Gain && brings.Other.Gain - others.Other.Gain >= Worth));
 
     /// Where the stronger form of one of them would gain most. Null where none is worth it.
     public AimChance? GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).MaxBy(chance => chance?.Gain);
 
-    /// Why there is no choice, or how a match ends that nobody decides.
-    public string Advice => Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
+    /// Why there is no choice, or how a match ends that nobody decides. Once a match, that an order takes more than usual.
+    public string Advice => IsFirstAllIn ? Localize.I.Get("MatchAdviceAllIn")
+        : Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
         : now.MayEndInDraw ? Localize.I.Get("MatchAdviceDraw") : "";
+
+    /// The orders have just begun to take all that is left.
+    public bool IsFirstAllIn => Array.Exists(Offers, offer => offer.Order.IsAllIn)
+        && (Context.GameData!.AllInStep ??= Context.LogicCore.Simulator!.processCount) == Context.LogicCore.Simulator!.processCount;
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

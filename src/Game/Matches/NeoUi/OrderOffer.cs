@@ -78,10 +78,14 @@ public sealed class OrderOffer
 
     /// Leaves no question between them: a dearer one has to bring one of the aims more than it costs more.
     public bool IsBetterThan(OrderOffer other) =>
-        LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= cost - other.cost && (cost < other.cost || leads.Max() > 0);
+        LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= cost - other.cost && (cost < other.cost || leads.Max() > 0) || IsSameForLess(other);
 
     /// For each aim, and for its price.
-    public bool IsAsGoodAs(OrderOffer other) => LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= 0;
+    public bool IsAsGoodAs(OrderOffer other) => LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= 0 || IsSameForLess(other);
+
+    /// The cards would show the same chance, or a better one, and not what the dearer one has ahead.
+    bool IsSameForLess(OrderOffer other) => cost < other.cost && CanReplace(other) && Brings is { } own && other.Brings is { } others
+        && own.Main.Gain >= others.Main.Gain && others.Other.Gain - own.Other.Gain < OrderMenu.Worth;
 
     /// What it brings each aim more than a dearer one, or one at the same price.
     int[] LeadsOver(OrderOffer other) => CanReplace(other) && Brings is { } own && other.Brings is { } others

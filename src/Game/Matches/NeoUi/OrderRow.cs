@@ -1,10 +1,11 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// The cards of a menu side by side. Over them stands what their chances are about, and on the button that leads on how likely that is without an order.
+/// The cards of a menu side by side. Over them stands what their chances are about, and on the button that leads on how likely that is without an order;
+/// where there is none, beside the words.
 public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, order = null!, orderWithArt = null!, stake = null!;
-    [Layout] readonly Text stakeWords = null!;
+    [Layout] readonly Text stakeWords = null!, stakeNow = null!;
     [Layout] readonly AimLine[] unaided = null!;
 
     // Where each order lay when it was first there, so that the hand finds it.
@@ -16,7 +17,14 @@ public sealed class OrderRow : Component
 
     public List<TacticsItem> Items { get; } = [];
 
-    public void Show(OrderMenu menu)
+    protected override void OnCreated() => Watch(() => Preference.ShowsNumbers, _ =>
+    {
+        Items.ForEach(item => item.Refresh());
+        ShowStake();
+    });
+
+    /// <param name="isOnlyChoice">Nothing leads on without an order.</param>
+    public void Show(OrderMenu menu, bool isOnlyChoice = false)
     {
         Clear();
         this.menu = menu;
@@ -27,9 +35,15 @@ public sealed class OrderRow : Component
             item.Set(offer, menu);
             Items.Add(item);
         }
-        AimChance[] now = Items.Count > 0 ? [.. menu.Telling(menu.Now)] : [];
+        stakeNow.Object.Active = isOnlyChoice;
+        ShowStake();
+    }
+
+    void ShowStake()
+    {
+        AimChance[] now = menu != null && Items.Count > 0 ? [.. menu.Now] : [];
         stake.Active = now.Length > 0;
-        if (stake.Active) stakeWords.Value = now[0].Aim.ChanceName;
+        if (stake.Active) (stakeWords.Value, stakeNow.Value) = (now[0].Aim.ChanceName, $"{now[0].Before}%");
         unaided.Fill(now, (line, aim) => line.Set(aim));
     }
 

@@ -17,8 +17,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly Button playOnButton = null!;
 
-    const int Ways = 3; // on the board
-
     readonly HashSet<int> reported = [];
 
     bool hasHelp;
@@ -70,30 +68,18 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void ShowCards()
     {
         var menu = new OrderMenu(Offered());
-        row.Show(menu);
+        playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || menu.Offers.Length < 2;
+        row.Show(menu, isOnlyChoice: !playOnButton.Object.Active);
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
         tidalButton.Offer(Sequence.MatchTutorial.KnowsMomentum ? menu : null);
-        playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || menu.Offers.Length < 2;
         emptyText.Active = menu.Offers.Length == 0;
-        adviceText.Value = isLesson ? "" : menu.Offers.Length > 1 && HowTheyGotOn is { Length: > 0 } ways ? ways : menu.Advice;
+        adviceText.Value = isLesson ? "" : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
         advicePlate.MoveTo(menu.Offers.Length == 1 ? besideOnly : overPlayOn);
-        int[] promising = [.. menu.Helpful.Select(offer => offer.Order.Id)];
-        hasHelp = promising.Length > 0;
-        Context.GameData!.PromisingOrders.UnionWith(promising);
+        hasHelp = menu.Helpful.Any();
+        foreach (var offer in menu.Helpful) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, offer.Gain ?? 0);
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
-    }
-
-    /// Who watches fast has only seen that somebody stands there.
-    static string HowTheyGotOn
-    {
-        get
-        {
-            if (!Sequence.Sequence.IsHurried || Context.Sequence!.Data.GetCurrentHalfInning() is not { } half) return "";
-            string ways = string.Join(" → ", half.WaysToBases.TakeLast(Ways).Select(atBat => ResultPlate.WordsFor(atBat)));
-            return ways == "" ? "" : Localize.I.Format("MatchAdviceSoFar", ways);
-        }
     }
 
     // A newcomer has no other button yet.

@@ -9,7 +9,7 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, selectObject = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, allIn = null!, note = null!, scouted = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
     OrderMenu menu = null!;
@@ -52,12 +52,14 @@ public sealed class TacticsItem : Component
     public void Refresh()
     {
         cost.Value = $"{Model.Cost}";
+        cost.Colour = Theme.Colour(Model.IsAllIn ? "ink.textAccentOnDark" : "white");
         tidalEffect.Active = Model.Tidal;
+        allIn.Active = Model is { IsAllIn: true, Tidal: false };
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsScouted && !note.Active;
         brief.Value = Brief;
-        aims.Fill([.. menu.Telling(Offer.Brings?.Aims ?? [])], (line, aim) => line.Set(aim));
+        aims.Fill([.. menu.Telling(Offer)], (line, aim) => line.Set(aim));
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
@@ -66,6 +68,7 @@ public sealed class TacticsItem : Component
         yield return Words.ReplaceLineEndings(" ");
         if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
         if (Model.IsShort) yield return Localize.I.Get("MatchTacticsShort");
+        if (Model.IsAllIn) yield return Localize.I.Get("MatchTacticsAllIn");
         if (Offer.Brings is { } change)
         {
             yield return change.Changes;

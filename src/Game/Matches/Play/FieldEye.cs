@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Numerics;
 using Quorvin.Match.Game.Sequence;
+using Quorvin.Match.Game.Ui;
 
 /// Looks from nearer at a close play, or goes to whoever deals with a ball in the outfield, past all who stand before her. Then it
 /// comes back for the runners. While somebody could score it stays a little nearer. In a fast match it goes less far, but no faster.
@@ -15,13 +16,14 @@ public sealed class FieldEye : Component
     public const float CloseUp = 1.15f;
 
     const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, NearestOutfielder = 2.8f, WipesBoard = 6, Tense = 1.08f, SecondsToTense = 0.9f;
+    const float Wide = 0.88f, SecondsToWide = 0.4f; // all who play stand above the cards then
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
 
     Beat? coming, leaving;
     Vector2 spot;
     FielderPlace? seen;
     bool clearsView;
-    float nearest, comes, leaves, near, tension;
+    float nearest, comes, leaves, near, tension, width;
 
     /// How much larger the field is seen now.
     public float Zoom { get; private set; } = 1;
@@ -56,14 +58,15 @@ public sealed class FieldEye : Component
 
     protected override void OnLateFrame()
     {
-        float before = tension;
+        var before = (tension, width);
         tension = Math.Clamp(tension + (IsTense ? World.Delta : -World.Delta) / SecondsToTense, 0, 1);
-        if (coming == null && tension == before) return;
+        width = Math.Clamp(width + (Speed.IsWaiting ? World.Delta : -World.Delta) / SecondsToWide, 0, 1);
+        if (coming == null && (tension, width) == before) return;
         // It has to come back in time, but not so fast that nobody could follow.
         float way = World.Delta / Math.Max(ShortestWay, ShareOfWay * (Context.Sequence?.Moment?.Threshold ?? 0));
         bool isWanted = coming?.Share >= comes && !(leaving?.Share >= leaves);
         near = Math.Clamp(near + (isWanted ? way : -way), 0, 1);
-        float closeness = Smooth(near), calm = float.Lerp(1, Tense, Smooth(tension));
+        float closeness = Smooth(near), calm = float.Lerp(1, Tense, Smooth(tension)) * float.Lerp(1, Wide, Smooth(width));
         Zoom = float.Lerp(calm, nearest, closeness);
         var below = new Vector2(0, Screen.Height / 2 * (1 - 1 / calm)); // the board stays where it is
         Place = Vector2.Lerp(below, spot, closeness);

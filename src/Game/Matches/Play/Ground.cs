@@ -31,7 +31,7 @@ public sealed class Ground : Component
     [Layout] readonly Image middle = null!, left = null!, right = null!, leftGround = null!, rightGround = null!;
 
     /// Above it a tall window shows the mirror image of its sky.
-    [Layout] readonly Image heights = null!;
+    [Layout] readonly Image heights = null!, leftHeights = null!, rightHeights = null!;
     [Layout] readonly Shape clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
     [Layout] readonly Crowd crowd = null!;
@@ -49,16 +49,17 @@ public sealed class Ground : Component
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));
         clay.Colour = edge.Colour = ToneOf(field).Ground;
-        Surround(World.View);
-        Watch(() => World.View, Surround);
+        Surround((World.View, false));
+        Watch(() => (World.View, Context.Cameras?.GamePlayCamera.Zoom < 1), Surround);
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
     }
 
     // Workers would draw also what lies beside the window.
-    void Surround(SKRect view)
+    void Surround((SKRect Window, bool IsFarther) view)
     {
-        leftGround.Object.Active = rightGround.Object.Active = view.Width > Screen.Width;
-        heights.Object.Active = view.Height > Screen.Height;
+        leftGround.Object.Active = rightGround.Object.Active = view.IsFarther || view.Window.Width > Screen.Width;
+        heights.Object.Active = view.Window.Height > Screen.Height;
+        leftHeights.Object.Active = rightHeights.Object.Active = heights.Object.Active && view.IsFarther;
     }
 
     static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
@@ -103,10 +104,10 @@ public sealed class Ground : Component
         if (field == null || ContentFiles.Read(field.Name) is not { } drawing) return [(middle, field), (left, field), (right, field)];
         float top = IsNational ? WallTop : FenceFoot;       // nobody could read the words on its wall in a mirror
         leftGround.Rect.Height = rightGround.Rect.Height = Screen.Height - top;
+        var sky = Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky));
         return
         [
-            (middle, field), (left, field), (right, field),
-            (heights, Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky))),
+            (middle, field), (left, field), (right, field), (heights, sky), (leftHeights, sky), (rightHeights, sky),
             (leftGround, Picture.FromSvg(field.Name, drawing, new(-Screen.Width, top, 0, Screen.Height))),
             (rightGround, Picture.FromSvg(field.Name, drawing, new(Screen.Width, top, 2 * Screen.Width, Screen.Height))),
         ];
@@ -123,8 +124,11 @@ public sealed class Ground : Component
     {
         if (!World.Drawn) return Task.CompletedTask;
         var view = World.View;
-        Image[] seen = view.Width > Screen.Width ? [middle, leftGround, rightGround] : view.Height > Screen.Height ? [middle, heights] : [middle];
-        return Task.WhenAll(parts.Where(at => at.Picture != null && seen.Contains(at.Part))
-            .SelectMany(at => sizes.Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
+        return Task.WhenAll(parts.Where(at => at.Picture != null)
+            .SelectMany(at => sizes.Where(step => IsSeen(at.Part, step)).Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
+
+        // From nearer nobody sees beside the middle, unless the window does.
+        bool IsSeen(Image part, float step) => part == middle || part == heights && view.Height > Screen.Height
+            || (part == leftGround || part == rightGround) && (view.Width > Screen.Width || step == 1);
     }
 }

@@ -3,7 +3,7 @@ using Quorvin.Scene.CharacterTraining;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Without a victory the way leads to what makes the team stronger most right now. A team above the strength that was recommended has no need of it.
+/// Without a victory the way leads to what makes the team stronger most right now.
 public sealed class ButtonTeamImprove : ButtonCommon
 {
     /// Of the team's strength. Where training brings less, somebody new brings more.
@@ -23,8 +23,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     protected override void OnCreated() => button.OnOneClick(() => go());
 
-    public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true }
-        && !(Match.Context.GameData is { } match && Loss.Of(match, argument.Mode.RecommendedStrength(argument)) is { Short: <= 0 });
+    public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true };
 
     public void Set(MatchResultScene.Argument argument)
     {

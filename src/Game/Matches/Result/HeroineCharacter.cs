@@ -17,7 +17,7 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly RoundSdFace partnerFace = null!;
     [Layout] readonly Text partnerTrust = null!;
 
-    [Layout] readonly SceneObject experience = null!, youth = null!, stamina = null!, orders = null!;
+    [Layout] readonly SceneObject experience = null!, youth = null!, orders = null!;
     [Layout] readonly Text experienceGained = null!, youthGained = null!, ordersWords = null!;
 
     string fact = "", shortfall = "";
@@ -28,7 +28,6 @@ public sealed class HeroineCharacter : Component
     {
         (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
         (youth.Active, youthGained.Value) = (points > 0, $"+{points:N0}");
-        stamina.Active = match is { IsVictory: false, IsDefeat: false, Mode.GivesBackDraws: true };
         ordersWords.Value = Context.GameData?.OrderTally.Words ?? "";
         orders.Active = ordersWords.Value != "";
         partner.Active = match.TrustGained > 0 && FromSecondDay.HasCome;
@@ -57,7 +56,7 @@ public sealed class HeroineCharacter : Component
         var loss = Loss.Of(game, recommended);
         fact = InFront(match.IsDefeat ? loss.Fact : CloseCall.Of(game));
         shortfall = InFront(loss.Shortfall);
-        return $"{fact}\n{loss.Way}";
+        return $"{fact}\n{(!match.IsDefeat && match.Mode.GivesBackDraws ? Localize.I.Get("MatchResultNextDrawn") : loss.Way)}";
     }
 
     static string? PrideOf(Match.Data.Game game, int recommended)

@@ -24,17 +24,20 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
+    // Whoever goes on to her next call hardly looks, either.
+    static bool IsUnseen => Speed.IsRushing || Speed.IsSeeking;
+
     /// Who has seen a play needn't be told of it.
     public void SeePlay()
     {
-        if (!Speed.IsRushing) watch.Forget();
+        if (!IsUnseen) watch.Forget();
     }
 
-    /// Who runs to the end stops where the lead turns, or might and she can still do something.
+    /// Who runs on stops where the match turns, or might and she can still do something.
     public bool EndRush()
     {
-        if (!Speed.IsRushing) watch.Forget();
-        else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex))
+        if (!IsUnseen) watch.Forget();
+        else if ((IsWanted || Speed.IsSeeking) && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0)
             && (watch.News != null || OrderMenu.ForPlay().Offers.Length > 0))
         {
             Speed.StopDelay();
@@ -43,7 +46,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         return false;
     }
 
-    /// Who has scored, when that has ended a run to the end.
+    /// Who has scored, when that has ended the run.
     public string? NewsOfRush => watch.News;
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.

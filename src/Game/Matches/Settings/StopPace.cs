@@ -12,6 +12,9 @@ public sealed class StopPace
     // So many questions are there for the first half, and so many more for each that follows: some are left for the end.
     const double First = 4, Each = 0.55;
 
+    // More than that is too much, whatever happens.
+    const int Most = 14;
+
     // So many halves may go by without one.
     const int Quiet = 3;
 
@@ -30,6 +33,6 @@ public sealed class StopPace
         _ => false,
     };
 
-    bool IsWorth(MatchMoment moment, int halfIndex) => asked < First + Each * halfIndex
-        && (moment.IsTurningPoint ? OrderMenu.ForPlay().Offers.Length > 0 : halfIndex - half > Quiet && moment.IsOpen && OrderMenu.ForPlay().IsQuestion);
+    bool IsWorth(MatchMoment moment, int halfIndex) => asked < (moment.IsLoaded ? Most : First + Each * halfIndex)
+        && (moment.IsLoaded || moment.IsTurningPoint ? OrderMenu.ForPlay().Offers.Length > 0 : halfIndex - half > Quiet && moment.IsOpen && OrderMenu.ForPlay().IsQuestion);
 }

@@ -8,7 +8,8 @@ public class OperationCostDisplay : Component
 {
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Gauge? gaugeIncrease, gaugeDecrease;
-    [Layout] readonly Text remainCostText = null!, refill = null!;
+    [Layout] readonly Text remainCostText = null!, newsWords = null!;
+    [Layout] readonly SceneObject news = null!;
 
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
@@ -31,6 +32,9 @@ public class OperationCostDisplay : Component
         }
     }
 
+    /// Else it would be lost.
+    static bool IsToBeSpent => Context.LogicCore.IsEnergyFull || RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax;
+
     static int Capacity => LuaHelper.GetRawOperationCost();
 
     public void Reload()
@@ -38,7 +42,8 @@ public class OperationCostDisplay : Component
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
-        refill.Value = Refill;
+        Get<Hint>()?.Words = newsWords.Value = Refill;
+        news.Active = IsToBeSpent;
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = Context.LogicCore.IsEnergyFull;

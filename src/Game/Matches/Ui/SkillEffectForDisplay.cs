@@ -23,7 +23,6 @@ public sealed record SkillEffectForDisplay(string Name, double LowRate, double H
     ];
 
     public bool LessIsBetter { get; init; }
-    public string EffectNameLocalizeKey => LocalizePrefix + Name;
 
     /// How much her skills change it at this moment.
     public double ValueFor(PlayerBase player) =>
@@ -36,6 +35,9 @@ public sealed record SkillEffectForDisplay(string Name, double LowRate, double H
         var size when size < LowRate => SkillEffectIntensity.Low,
         _ => SkillEffectIntensity.Moderate,
     };
+
+    /// What that means, in a few words.
+    public string WordsFor(double value) => Localize.I.Get($"{LocalizePrefix}{Name}{(value > 0 ? "Up" : "Down")}");
 
     public bool IsEnhancementState(double value) => LessIsBetter ? value < 0 : value > 0;
 }

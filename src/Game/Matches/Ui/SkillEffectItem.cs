@@ -16,7 +16,7 @@ public sealed class SkillEffectItem : Component
         int intensity = (int)effect.GetEffectIntensity(value);
         for (int i = 0; i < arrows.Length; i++) arrows[i].Active = i < intensity;
         baseImage.Fill = effect.IsEnhancementState(value) ? Good : Bad;
-        effectName.Value = Localize.I.Get(effect.EffectNameLocalizeKey);
+        effectName.Value = effect.WordsFor(value);
         // The plate turns over with its name, and the name turns back.
         baseImage.Rect.Scale = effectName.Rect.Scale = new(1, value > 0 ? 1 : -1);
         Object.Active = true;

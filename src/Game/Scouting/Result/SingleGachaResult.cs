@@ -88,7 +88,6 @@ public sealed class SingleGachaResult : Component
                 return (Localize.I.Format("ScoutStronger", name, Enumerable.Range(1, last).First(level => IsBetter(card, level))), true);
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened && IsBetter(awakened, awakened.GetMaxLevel(false)))
                 return (Localize.I.Format("ScoutStrongerAwakened", name), true);
-            if (other != null) return (Localize.I.Format("ScoutWeaker", name), false);
         }
         var talent = card.CreateCharacter(last).InbornSkills.WorriesLast().FirstOrDefault()?.SkillMaster;
         return (Localize.I.Format(talent?.isWorry == true ? "ScoutGoodAtBut" : "ScoutGoodAt", Localize.I.Get(BestAbility.Of(card).Name), talent?.title), false);

@@ -17,7 +17,7 @@ public sealed partial class ChapterView
     [Layout] readonly ChapterDetailOverlay chapterDetailOverlay = null!;
     [Layout] readonly UnlockConditionAnimation unlockConditionAnimation = null!;
     [Layout] readonly Button characterChapterSelectButton = null!, buttonBonusListOn = null!, missingStars = null!;
-    [Layout] readonly SceneObject bonusListNewArrivalBalloon = null!;
+    [Layout] readonly SceneObject bonusListNewArrivalBalloon = null!, aim = null!;
 
     ApiCache Cache => CurrentContext.apiCache;
 
@@ -97,7 +97,7 @@ public sealed partial class ChapterView
     {
         if (Cache.unlockedChaptersCache.Count > 0) operationsQueue.Add(new UnlockChapters(CurrentContext, UnlockDelay, selection.Enter));
         if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && chapters.TryGetValue(TutorialChapterId, out var first))
-            operationsQueue.Add(new ChapterTutorial(first, () => selection.Enter(TutorialChapterId)));
+            operationsQueue.Add(new ChapterTutorial(first, [aim, periodLineParent.Object], () => selection.Enter(TutorialChapterId)));
         yield return operationsQueue.Run();
         TellPlace();
     }

@@ -8,8 +8,8 @@ namespace Quorvin.LocalServer;
 /// in the end, so that nothing changes under the player's hands.
 public static class CannedTutorial
 {
-    /// The tutorial shows ten girls: the starters and one who sits on the bench.
-    internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11];
+    /// The tutorial shows ten girls: the starters and one whom nobody has met yet. She sits on the bench.
+    internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12];
 
     /// The records by the names under which the game asks for them, as a server makes them for a school that nobody keeps.
     static readonly Dictionary<string, Func<Call, object>> Records = new()

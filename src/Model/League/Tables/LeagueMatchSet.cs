@@ -27,7 +27,9 @@ public class LeagueMatchSet : MasterRecord
     /// What it takes to clear it, and what then comes.
     public string Rule => LevelMaster is not { } level ? ""
         : level.clearBorder < level.matchCount ? Localize.I.Format("LeagueMatchWinCountFormat", level.matchCount, level.clearBorder)
-        : Localize.I.Format("LeagueMatchWinAllFormat", level.clearBorder, SetsOfLevel.FirstOrDefault(other => other.order > order)?.Name);
+        : Localize.I.Format("LeagueMatchWinAllFormat", level.clearBorder, Next?.Name);
+
+    public LeagueMatchSet? Next => SetsOfLevel.FirstOrDefault(other => other.order > order);
 
     public Episode? ClearEpisode => Manager.Master.Episode.Get(clearEpisodeId);
     public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition => Condition(firstTimeEpisodeId, FirstTimeEpisodeConditionKey);

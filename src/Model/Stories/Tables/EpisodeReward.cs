@@ -13,7 +13,7 @@ public class EpisodeReward : MasterRecord
     public int amount;
     public int treasureRank;
 
-    EpisodeRewardCategory Category => EpisodeRewardCategoryExtension.ToRewardCategory(rewardCategory);
+    EpisodeRewardCategory Category => EpisodeRewardCategoryExtensions.ToRewardCategory(rewardCategory);
 
     public SuccessCardScore CardScoreReward => Category switch
     {

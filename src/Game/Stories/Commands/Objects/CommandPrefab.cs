@@ -56,7 +56,7 @@ public sealed class CommandPrefab : DramaCommand
 
     static void SetBackgroundTime(IBGController? background, Arguments arguments)
     {
-        if (arguments.Int("backgroundTime") is not 0 and var time) background?.SetTimeSlot((BackgroundTimeSlot)time);
+        if (arguments.Int("backgroundTime") is not 0 and var time) background?.SetTimeSlot(Tutorial.StoryLight.Of((BackgroundTimeSlot)time));
     }
 
     static SceneObject? Crowd(SceneObject thing, Arguments arguments) =>

@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-public static class TeamCharacterListExtension
+public static class TeamCharacterListExtensions
 {
     static readonly TeamCharacterCompare Same = new();
 

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-public static class ItemDetailPopupGiftableObjectIconExtension
+public static class ItemDetailPopupGiftableObjectIconExtensions
 {
     const float Readable = 12.5f;
 

@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.Scene.Competition;
 
 /// Which tags the school may choose today, and what they do.
-public static class CompetitionChallengeTagExtension
+public static class CompetitionChallengeTagExtensions
 {
     extension(CompetitionChallengeTag tag)
     {

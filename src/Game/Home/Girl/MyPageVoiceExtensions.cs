@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-public static class MyPageVoiceExtension
+public static class MyPageVoiceExtensions
 {
     const int FirstRareVoice = 10;
 

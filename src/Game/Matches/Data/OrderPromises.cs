@@ -1,0 +1,25 @@
+namespace Quorvin.Match.Data;
+
+/// The most that the cards have promised in a match, for each kind of order.
+public sealed class OrderPromises
+{
+    readonly Dictionary<int, OrderPromise> best = [];
+
+    public bool Any => best.Count > 0;
+
+    /// <param name="order">In any of its levels.</param>
+    /// <param name="gain">In percent.</param>
+    public void Note(int order, int inning, int gain)
+    {
+        if (Master.Tactic.Get(order)?.groupId is { } group && !(best.GetValueOrDefault(group)?.Gain >= gain)) best[group] = new(group, inning, gain);
+    }
+
+    public OrderPromise? Of(int group) => best.GetValueOrDefault(group);
+
+    /// Of those that were never called.
+    public OrderPromise? BestBut(IEnumerable<int> called)
+    {
+        var groups = called.Select(order => Master.Tactic.Get(order)?.groupId).ToHashSet();
+        return best.Values.Where(promise => !groups.Contains(promise.Group)).MaxBy(promise => promise.Gain);
+    }
+}

@@ -1,0 +1,55 @@
+using Quorvin.Match;
+using Quorvin.Match.Data;
+
+namespace Quorvin.Tutorial;
+
+/// The end of the first match: who has won it, and the whole board, until a tap leads on.
+public sealed class FirstVictory : Component
+{
+    const int Hitter = 1, Runner = 2;       // as the film has shown
+
+    [Layout] readonly float secondsToLook;
+    [Layout] readonly MatchCommonBg background = null!;
+    [Layout] readonly Text ownRuns = null!, rivalRuns = null!, ownName = null!, rivalName = null!, hitterName = null!, runnerName = null!;
+    [Layout] readonly Image ownCrest = null!, rivalCrest = null!;
+    [Layout] readonly SceneObject ownLine = null!, rivalLine = null!;
+    [Layout] readonly Button touchArea = null!;
+
+    protected override void OnCreated() => touchArea.Object.Active = false;
+
+    public void Enter(Action then)
+    {
+        touchArea.OnOneClick(then);
+        Object.Active = true;
+        Show(Context.GameData!);
+        After(secondsToLook, () => touchArea.Object.Active = true);
+    }
+
+    void Show(Match.Data.Game match)
+    {
+        AudioManager.I.StopBgm();
+        background.SetBg(match.weather, match.stadiumId, match.rivalTeam.Uniform, MatchCommonBg.LastLight, match.Mode.HasOwnSeason);
+        (hitterName.Value, runnerName.Value) = (Master.CharacterProfile.Get(Hitter)!.FullName, Master.CharacterProfile.Get(Runner)!.FullName);
+        var (own, rival) = (match.playerTeam, match.rivalTeam);
+        (ownRuns.Value, rivalRuns.Value) = ($"{match.playerScore}", $"{match.rivalScore}");
+        (ownName.Value, rivalName.Value) = (own.SchoolName, rival.SchoolName);
+        (ownCrest.Picture, rivalCrest.Picture) = (Crests.Of(own.schoolName), Crests.Of(rival.schoolName, rival.Uniform));
+        Write(ownLine, own.schoolName, [.. match.innings.Where(half => half.isPlayerTurn)], match.playerScore, hasWalkedOff: true);
+        Write(rivalLine, rival.schoolName, [.. match.innings.Where(half => !half.isPlayerTurn)], match.rivalScore, hasWalkedOff: false);
+        MatchResultScene.LetCaptainCheer(match);
+    }
+
+    /// The film may have brought what the last inning lacks: it ended with the winning hit.
+    static void Write(SceneObject line, string school, Inning[] halves, int score, bool hasWalkedOff)
+    {
+        List<int> runs = [.. halves.Select(half => half.Runs)];
+        int missing = score - runs.Sum(), hits = halves.Sum(half => half.atBats.Count(atBat => atBat.IsHit()));
+        line.Find<Text>("name")!.Value = school;
+        // Whoever comes back to it has only the final score.
+        if (runs.Count > 0) runs[^1] += missing;
+        string innings = string.Join(' ', runs);
+        line.Get<ScoreLine>()!.Innings = hasWalkedOff && runs.Count > 0 ? Localize.I.Format("MatchBoardWalkOff", innings) : innings;
+        line.Find<Text>("runsText")!.Value = $"{score}";
+        line.Find<Text>("hits")!.Value = runs.Count > 0 ? $"{hits + missing}" : "-";
+    }
+}
