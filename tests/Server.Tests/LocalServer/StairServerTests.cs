@@ -96,7 +96,9 @@ public sealed class StairServerTests : SchoolFixture
     [InlineData(9, Aim.Kind.Showdown)]
     public void Home_tells_how_many_games_lead_to_the_great_rival(int won, Aim.Kind first)
     {
-        Become(new { stages = Won(First, won), chapters = Chapter(First, new { }) }, new { act = 900 });
+        var stages = Won(First, won);
+        foreach (var story in Manager.Master.OrivelleStairsStoryStage.Where(story => $"{story.chapterId}" == First)) stages[$"{story.id}"] = new { cleared = true };
+        Become(new { stages, chapters = Chapter(First, new { }) }, new { act = 900 });
         var home = Get("/mypage")["mypage"]!;
         Assert.Equal((won, 10, $"match/{First}"), ((int)home["goal"]!["won"]!, (int)home["goal"]!["games"]!, $"{home["goal"]!["place"]}"));
         Assert.Contains($"{first}", home["aims"]!.AsArray().Select(aim => $"{aim!["kind"]}"));

@@ -178,6 +178,10 @@ public sealed class EventWeekTests
         using var game = In(WeeklyEvent.Collecting, 167);
         game.Become("events", new { collecting = new { round = Round, amount = found } });
         GoHome(game);
+        var plate = game.Host.World.Scenes.Find<MyPageScene>()!.Object.Find("collecting")!;
+        Assert.Equal(missing > 0, plate.Active);        // home shows what there is to find
+        plate.Active = true;
+        game.Step(2);
         game.Tap("collecting");
         game.Until(() => game.Shows<CollectingMobilizationEventDialog>());
         game.Host.Seconds(0.6f);
@@ -268,7 +272,7 @@ public sealed class EventWeekTests
             game.Host.Seconds(0.6f);
             game.Until(() => ready.ActiveInTree);
             game.Tap("preparationButton");      // the other balls come by themselves
-            for (int ball = round == 0 ? -1 : 0; ball < 10; ball++)     // the first one is only for practice
+            for (int ball = 0; ball < 10; ball++)       // the one for practice came at the first visit
             {
                 game.Until(() => ring.ActiveInTree && ring.Rect.Scale.X == 1);
                 game.Step(2);       // nobody is quicker
