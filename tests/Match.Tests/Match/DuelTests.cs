@@ -320,11 +320,13 @@ public sealed class DuelTests : MatchOnScreen
     public void A_sign_may_follow_its_card_at_once()
     {
         Reach(AtBat);
-        Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == SwingForPower)!.Select();
+        var card = Footer.Object.AllInChildren<TacticsItem>().First(item => !item.Model.Substitution);
+        int order = card.Model.Id;
+        card.Select();
         host.Seconds(0.15f);
         host.Tap("useTacticButton");
         host.Seconds(1.5f);
-        Assert.Contains(Core.CurrentTacticDic.Values, order => order.MasterTactic!.groupId == SwingForPower);
+        Assert.Contains(Core.CurrentTacticDic.Values, given => given.Id == order);
     }
 
     [Fact]
