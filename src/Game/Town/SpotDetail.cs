@@ -13,11 +13,7 @@ public sealed class SpotDetail : Component
     /// Else the stool of the club room would stand beyond the left edge, and whoever sits there would stay away.
     const float RoomShift = 20;
 
-    // What the wind carries, from spring on.
-    static readonly string[] Airs = ["petals", "leaves-summer", "leaves-autumn", "snow"];
-
     [Layout] readonly SimpleBGController place = null!;
-    [Layout] readonly Particles air = null!;
     [Layout] readonly SceneObject roomRoot = null!, touchPrevent = null!;
     [Layout] readonly SpotSelectView spotSelectView = null!;
     [Layout] readonly QuestDetailView questDetailView = null!;
@@ -91,7 +87,6 @@ public sealed class SpotDetail : Component
         Spot = next;
         touchPrevent.Active = false;
         place.Object.Active = next != null;
-        air.Object.Active = false;
         roomRoot.DestroyChildren();
         room = null;
         Moved?.Invoke(next);
@@ -107,8 +102,6 @@ public sealed class SpotDetail : Component
     void Open()
     {
         place.Place = Spot!.picture;
-        air.Kind = ParticleKind.Parse(Airs[Model.Master.LoginBonusSheet.Season]);
-        air.Object.Active = Spot.outdoors;
         roomRoot.DestroyChildren();
         room = Layouts.Get(HasRoom ? Spot.transferSpotPath : AnyPlace).Copy<CharacterWanderingSpace>(roomRoot);
         room.Get<HorizontalDragMove>()?.Move(RoomShift);

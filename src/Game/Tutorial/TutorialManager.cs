@@ -85,7 +85,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         });
     }
 
-    /// The player as the tutorial shows her: with the names she has typed, and nothing in the store.
+    /// The player as the tutorial shows her: with the names she has typed, and nothing in the store. Nobody trusts her yet.
     public void SeedUser()
     {
         if (TutorialDedicatedData.Get<PlayerUser>(TutorialDedicatedData.Type.PlayerUser) is not { user: { } user } seed)
@@ -97,6 +97,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         Player.User.Set(seed);
         Player.Item.Set(new() { items = [] });
         Player.MaterialCharacter.Set(new() { materials = [] });
+        Player.CharacterProfiles.Set(new() { characterProfiles = [] });
     }
 
     /// Who greets a player that has no girls yet.

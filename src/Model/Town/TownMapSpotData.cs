@@ -9,7 +9,6 @@ public sealed class TownMapSpotData
     public string title = ""; // the key of its name
     public string description = ""; // the key, too
     public string picture = ""; // a file of art/ui/backgrounds
-    public bool outdoors;
     public SpotTransferType transferSpot;
     public string transferSpotPath = ""; // the room, spot or screen behind it
     public List<TimePeriod> timePeriods = []; // empty: always open

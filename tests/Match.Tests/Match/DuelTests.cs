@@ -17,7 +17,7 @@ public sealed class DuelTests : MatchOnScreen
     const int AtBat = 2, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int WithTwoOuts = 3; // where both swings help
     const int ForRunners = 14; // the same at bat, with a runner who can be given an order beside the batter's
-    const int WithRival = 9; // in the field, with a runner on first and nobody on second
+    const int ForCatcher = 32; // in the field, with a runner for the catcher to watch
 
     int[] playbook = AllOrders;
 
@@ -202,7 +202,7 @@ public sealed class DuelTests : MatchOnScreen
     public void The_board_tells_of_the_at_bat_when_the_catcher_looks_after_the_runner()
     {
         playbook = [23101, 23201, 24401];
-        Reach(WithRival);
+        Reach(ForCatcher);
         Choose(WatchRunners);
         var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("title")!.Get<Text>()!;
         Assert.Equal((Localize.I.Get("MatchDuelGrid"), true), (title.Value, Legend.Active));
@@ -280,6 +280,23 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
+    public void All_numbers_come_by_a_press_on_the_grid_and_outlive_the_match()
+    {
+        Reach(WithTwoOuts);
+        Assert.False(IsSeen());
+        Choose(SwingForContact);
+        Assert.True(IsSeen());
+        Choose(SwingForContact);
+        Assert.False(IsSeen());
+        Press("numbers");
+        Assert.True(IsSeen());
+        Game.Preference.SavePrefs();
+        Assert.True(Game.Preference.ShowsNumbers);
+
+        bool IsSeen() => Legend.Find("strikeout")!.Find("others")!.ActiveInTree;
+    }
+
+    [Fact]
     public void The_forecast_says_in_numbers_what_an_order_would_change()
     {
         Reach(WithTwoOuts);
@@ -320,7 +337,7 @@ public sealed class DuelTests : MatchOnScreen
     public void A_sign_may_follow_its_card_at_once()
     {
         Reach(AtBat);
-        var card = Footer.Object.AllInChildren<TacticsItem>().First(item => !item.Model.Substitution);
+        var card = Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Substitution: false, IsAttempt: false })!;
         int order = card.Model.Id;
         card.Select();
         host.Seconds(0.15f);

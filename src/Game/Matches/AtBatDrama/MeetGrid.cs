@@ -41,7 +41,8 @@ public sealed class MeetGrid : Component
         shownType = gridType;
         title.Key = look.titleKey;
         isForField = look.isForField;
-        chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField, isNews: gridType != LuaHelper.Constant.Grid.probabilityType.BallisticWeight);
+        chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField,
+            isNews: gridType != LuaHelper.Constant.Grid.probabilityType.BallisticWeight);
         cells.Clear(Theme.Colour(look.defaultColor));
         var steps = values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour)));
         cells.DrawSteps(look.walkColor != null && values.Count > Walks ? steps.Prepend((values[0] + values[Walks], Theme.Colour(look.walkColor))) : steps);

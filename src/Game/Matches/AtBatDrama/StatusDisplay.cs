@@ -9,7 +9,7 @@ public sealed class StatusDisplay : Component
 {
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text fullName = null!, battingOrder = null!, ballSpeed = null!;
-    
+
     /// Her grades, and the numbers behind them among the skills.
     [Layout] readonly StatusSpriteSelector[] meet = null!, power = null!, control = null!;
     [Layout] readonly Gauge stamina = null!;

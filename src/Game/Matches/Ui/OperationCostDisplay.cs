@@ -27,8 +27,8 @@ public class OperationCostDisplay : Component
             int times = inning == MatchCommon.InningMax - 1 ? LuaHelper.Constant.Strategy.cost.lastInning : 1;
             int gain = simulator.PlayerTeam().energyAnInning * times;
             if (isLast) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
-            if (spent > 0) return Localize.I.Format("MatchBenchRefillSpent", gain, spent);
-            return Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchBenchFull") : Localize.I.Format(times > 1 ? "MatchBenchRefillTimes" : "MatchBenchRefill", gain, times);
+            if (Context.LogicCore.IsEnergyFull) return Localize.I.Get("MatchBenchFull");
+            return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", gain, spent) : Localize.I.Format(times > 1 ? "MatchBenchRefillTimes" : "MatchBenchRefill", gain, times);
         }
     }
 
