@@ -14,7 +14,7 @@ public class QuestDoStepTask(QuestStep step) : ApiTask(Post, "/quests/step")
         if (step.StartStep) Player.Quest.StartQuest(step.questId);
         step.OperateFlag();
         foreach (var reward in step.Rewards)
-            PlayerGiftReceiveNotifyResponse.ReceiveHandledGift(Gift.Of(new(reward.giftableType, reward.giftableId, reward.quantity)));
+            PlayerGiftReceiveNotifyResponse.ReceiveHandledGift(GiftResponse.Of(new(reward.giftableType, reward.giftableId, reward.quantity)));
         if (step.FinishStep) Player.Quest.FinishQuest(step.questId, step.LoopStep);
         QuestOracle.ClearCache();
     }

@@ -21,7 +21,7 @@ public class GiftableReward
     public GiftableReward(Master.ScarecrowRankRewardContent reward) : this(reward.giftableType, reward.giftableId, reward.amount) { }
     public GiftableReward(Master.TeamContestReward reward) : this(reward.giftableType, reward.giftableId, reward.quantity) { }
     public GiftableReward(Master.TeamContestBattleReward reward) : this(reward.giftableType, reward.giftableId, reward.quantity) { }
-    public GiftableReward(Gift gift) : this(gift.giftableType, gift.giftableId, gift.quantity) { }
+    public GiftableReward(GiftResponse gift) : this(gift.giftableType, gift.giftableId, gift.quantity) { }
     public GiftableReward(AdventureItemInfo item) : this(item.resourceType, item.resourceId, item.amount) { }
     public GiftableReward(Item item) : this(item.GiftableType, item.ItemId, item.Amount) { }
     public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);

@@ -4,6 +4,6 @@ namespace Quorvin.Model;
 public sealed class LeaguePromotionRewards
 {
     public int passedLevels; // over which the school has leapt
-    public List<Gift> leagueMatchLevelPromoteRewards = []; // also for those
+    public List<GiftResponse> leagueMatchLevelPromoteRewards = []; // also for those
     public List<ulong> presents = []; // what of it still waits in the present box
 }

@@ -7,7 +7,7 @@ public class MissionRewardResponse
     public List<Character> characters = [];
     public List<CharacterMaterial> materials = [];
     public List<Item> items = [];
-    public List<Gift> receivedGifts = [];
+    public List<GiftResponse> receivedGifts = [];
     public List<Mission> missions = [];
 
     public void Receive()

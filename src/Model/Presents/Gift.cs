@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What waits in the present box, has lain there, or was given at once.
+/// What waits in the present box, or has lain there.
 public class Gift
 {
     public ulong id;
@@ -13,6 +13,4 @@ public class Gift
     public long expireAt; // Unix seconds
 
     public DateTime MaxLimitDate => TimeUtil.FromUnixTime(expireAt);
-
-    public static Gift Of(GiftableReward reward) => new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.amount };
 }

@@ -3,8 +3,8 @@ namespace Quorvin.Model;
 /// What came out of the present box, and how to put it among the player's things.
 public class PlayerGiftReceiveNotifyResponse
 {
-    public List<Gift>? receivedGifts;
-    public List<Gift>? unreceivedGifts; // there was no room for them
+    public List<GiftResponse>? receivedGifts;
+    public List<GiftResponse>? unreceivedGifts; // there was no room for them
     public User? user;
     public List<Character>? characters;
     public List<CharacterMaterial>? materials;
@@ -55,7 +55,7 @@ public class PlayerGiftReceiveNotifyResponse
     public static void ReceiveMemorialPhotos(IEnumerable<MemorialPhoto> memorialPhotos) => Player.MemorialPhoto.Update([.. memorialPhotos]);
 
     /// Of these the client keeps count itself. All others come with records of their own.
-    public static void ReceiveHandledGift(Gift gift)
+    public static void ReceiveHandledGift(GiftResponse gift)
     {
         GiftableTypeHelper.Parse(gift.giftableType, out var type, out _);
         if (type == GiftableType.TrustPoint && Manager.Master.TrustPoint.Get(gift.giftableId) is { } trust) ReceiveTrust(trust, gift.quantity);

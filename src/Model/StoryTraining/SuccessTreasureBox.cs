@@ -21,5 +21,5 @@ public readonly struct SuccessTreasureBox(params EpisodeReward?[] rewards)
 
     int Count(TreasureRank rank) => Rewards.Count(reward => RankOf(reward) == rank);
 
-    static TreasureRank RankOf(EpisodeReward reward) => TreasureRankExtensions.ToTreasureRank(reward.treasureRank);
+    static TreasureRank RankOf(EpisodeReward reward) => TreasureRankExtension.ToTreasureRank(reward.treasureRank);
 }

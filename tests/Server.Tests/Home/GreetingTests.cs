@@ -17,7 +17,7 @@ public class GreetingTests
     {
         host.World.Clock.Start += TimeSpan.FromHours(hour - TimeManager.Now.Hour);
         var girl = Manager.Master.Character.ObjectList.First(card => card.characterProfileId == 1);
-        var conditions = MyPageVoiceExtensions.MyPageCondition(login: true);
+        var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
         var said = MyPageCharacterVoice.Status.GetVoices(girl).OfType<MyPageVoice.ProfileVoice>().Where(voice => voice.IsMatchCondition(conditions))
             .Select(voice => AudioManager.I.ProfileLine(voice.Id, voice.File)!.Text).ToList();
 
@@ -29,7 +29,7 @@ public class GreetingTests
     [Fact]
     public void Nobody_repeats_herself_before_she_has_said_everything()
     {
-        var conditions = MyPageVoiceExtensions.MyPageCondition(login: true);
+        var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
         var girls = new[] { 1, 3 }.Select(profile => Manager.Master.Character.ObjectList.First(card => card.characterProfileId == profile)).ToArray();
         int lines = MyPageCharacterVoice.Status.GetVoices(girls[0]).Where(voice => voice.IsMatchCondition(conditions)).Select(voice => voice.Words).Distinct().Count();
         List<string> heard = [];

@@ -42,7 +42,7 @@ public sealed class MyPageCharacterVoice : Component
         /// Of what fits the hour she says what was heard longest ago, and first what was never heard.
         public static MyPageVoice.Voice? Next(Character character)
         {
-            var conditions = MyPageVoiceExtensions.MyPageCondition(login: true);
+            var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
             return GetVoices(character).Where(voice => voice.IsMatchCondition(conditions)).MinBy(voice => said.Value.IndexOf(voice.Words));
         }
 

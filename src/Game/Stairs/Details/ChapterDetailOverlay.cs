@@ -81,6 +81,6 @@ public sealed class ChapterDetailOverlay : Component
             place.Active = i < kinds.Length;
             if (place.Active) giftableIcon.Add(place, kinds[i].giftableType, kinds[i].giftableId, 0);
         }
-        ItemDetailPopupGiftableObjectIconExtensions.LevelNames(dropRewardLocators);
+        ItemDetailPopupGiftableObjectIconExtension.LevelNames(dropRewardLocators);
     }
 }

@@ -148,7 +148,7 @@ public class StairStageDetailOverlayDialog
             var icon = giftableIcon.Add(drops, reward.giftableType, reward.giftableId, 0);
             if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
         }
-        ItemDetailPopupGiftableObjectIconExtensions.LevelNames(firstWinRewardLocator, drops);
+        ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, drops);
         noDropReward.Active = Stage.dropRewards.Count == 0;
         dropRewards.NormalizedPosition = Vector2.UnitY;
     }

@@ -23,7 +23,7 @@ public sealed class SuccessResultTreasureItem : Component
     /// <param name="percentage">What a good grade makes of the budget in it.</param>
     public void Init(EpisodeReward reward, int percentage)
     {
-        var rank = TreasureRankExtensions.ToTreasureRank(reward.treasureRank);
+        var rank = TreasureRankExtension.ToTreasureRank(reward.treasureRank);
         string name = $"{rank}".ToLowerInvariant();
         (treasureBoxUpper.Picture, treasureBoxBottom.Picture) =
             (Picture.Find($"ui/training/boxes/{name}-top"), Picture.Find($"ui/training/boxes/{name}-bottom"));

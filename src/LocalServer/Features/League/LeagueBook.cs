@@ -266,7 +266,7 @@ sealed partial class LeagueBook
         }
         int[] passed = level == Level.id ? [.. state.passed] : [];
         var all = passed.SelectMany(below => Master.LeagueMatchLevel.Get(below)!.LevelClearRewards).Concat(rewards);
-        return new() { passedLevels = passed.Length, leagueMatchLevelPromoteRewards = [.. all.Select(Gift.Of)], presents = Presents.Waiting(c, Rise) };
+        return new() { passedLevels = passed.Length, leagueMatchLevelPromoteRewards = [.. all.Select(GiftResponse.Of)], presents = Presents.Waiting(c, Rise) };
     }
 
     // What the game doesn't book at once waits among the presents.

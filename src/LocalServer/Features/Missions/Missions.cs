@@ -76,7 +76,7 @@ sealed class Missions : Feature
             characters = given.Characters,
             materials = given.Materials,
             items = given.Items,
-            receivedGifts = rewards.ConvertAll(Gift.Of),
+            receivedGifts = rewards.ConvertAll(GiftResponse.Of),
             missions = changed,
         };
     }

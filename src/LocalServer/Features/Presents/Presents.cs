@@ -77,8 +77,8 @@ sealed class Presents : Feature
         box.received.RemoveRange(0, Math.Max(0, box.received.Count - LettersOf(c).kept));
         return new()
         {
-            receivedGifts = received.ConvertAll(present => Shown(c, present)),
-            unreceivedGifts = left.ConvertAll(present => Shown(c, present)),
+            receivedGifts = received.ConvertAll(present => Answered(c, present)),
+            unreceivedGifts = left.ConvertAll(present => Answered(c, present)),
             user = Club.Settled(c),
             characters = given.Characters,
             materials = given.Materials,
@@ -97,6 +97,18 @@ sealed class Presents : Feature
         createdAt = Written(present.createdAt),
         receivedAt = Written(present.receivedAt),
         expireAt = present.expireAt,
+    };
+
+    static GiftResponse Answered(Call c, Present present) => new()
+    {
+        id = present.id,
+        giftableType = present.giftableType,
+        giftableId = present.giftableId,
+        quantity = present.quantity,
+        description = TextOf(c, present),
+        createdAt = Written(present.createdAt),
+        receivedAt = Written(present.receivedAt),
+        expiredAt = present.expireAt,
     };
 
     // A later game may have dropped the letter, but not the present.

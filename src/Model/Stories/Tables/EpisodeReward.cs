@@ -13,7 +13,7 @@ public class EpisodeReward : MasterRecord
     public int amount;
     public int treasureRank;
 
-    EpisodeRewardCategory Category => EpisodeRewardCategoryExtensions.ToRewardCategory(rewardCategory);
+    EpisodeRewardCategory Category => EpisodeRewardCategoryExtension.ToRewardCategory(rewardCategory);
 
     public SuccessCardScore CardScoreReward => Category switch
     {

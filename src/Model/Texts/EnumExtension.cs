@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Quorvin.Model;
 
-public static class EnumExtensions
+public static class EnumExtension
 {
     public static T? GetEnumAttribute<T>(object value) where T : Attribute =>
         value is System.Enum ? value.GetType().GetField(value.ToString()!)?.GetCustomAttribute<T>() : null;

@@ -4,7 +4,7 @@ using Quorvin.Characters;
 namespace Quorvin.GUI;
 
 /// Leads from a card to its pictures.
-public static class CharacterImageExtensions
+public static class CharacterImageExtension
 {
     /// All of a card's picture.
     /// <param name="uniform">Of a rival's school.</param>

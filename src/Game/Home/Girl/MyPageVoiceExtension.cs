@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-public static class MyPageVoiceExtensions
+public static class MyPageVoiceExtension
 {
     const int FirstRareVoice = 10;
 

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Quorvin;
 
 /// Checks and changes of texts that players type or read.
-public static partial class StringExtensions
+public static partial class StringExtension
 {
     const int LongestLatinName = 12, ShortestPassword = 4, LongestPassword = 12;
     const char FirstWide = '\u1100';

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Enum;
 
-public static class EpisodeRewardCategoryExtensions
+public static class EpisodeRewardCategoryExtension
 {
     static readonly Dictionary<string, EpisodeRewardCategory> Categories = System.Enum.GetValues<EpisodeRewardCategory>()
         .ToDictionary(category => $"{category}");

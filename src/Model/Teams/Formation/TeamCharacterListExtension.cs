@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-public static class TeamCharacterListExtensions
+public static class TeamCharacterListExtension
 {
     static readonly TeamCharacterCompare Same = new();
 

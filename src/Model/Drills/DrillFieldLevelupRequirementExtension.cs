@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-public static class DrillFieldLevelupRequirementExtensions
+public static class DrillFieldLevelupRequirementExtension
 {
     public static DrillFieldLevelupRequirement? GetClubBudget(this IEnumerable<DrillFieldLevelupRequirement> requirements) =>
         requirements.FirstOrDefault(cost => cost.IsClubBudget());

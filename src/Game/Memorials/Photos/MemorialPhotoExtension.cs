@@ -1,7 +1,7 @@
 namespace Quorvin.Scene;
 
 /// Which photos a list shows, and in what order. The one that would be taken off, if any, passes everything and comes first.
-public static class MemorialPhotoExtensions
+public static class MemorialPhotoExtension
 {
     public static bool Passes(this MemorialPhoto photo, MemorialPhotoFilterSettings.SettingsFormat settings, bool mixing, ulong detachPhotoId) =>
         photo.id == detachPhotoId

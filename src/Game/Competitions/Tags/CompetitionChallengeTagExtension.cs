@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.Scene.Competition;
 
 /// Which tags the school may choose today, and what they do.
-public static class CompetitionChallengeTagExtensions
+public static class CompetitionChallengeTagExtension
 {
     extension(CompetitionChallengeTag tag)
     {

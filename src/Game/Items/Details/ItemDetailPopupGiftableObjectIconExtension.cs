@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-public static class ItemDetailPopupGiftableObjectIconExtensions
+public static class ItemDetailPopupGiftableObjectIconExtension
 {
     const float Readable = 12.5f;
 
