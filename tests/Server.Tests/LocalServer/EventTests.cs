@@ -9,7 +9,7 @@ public sealed class EventTests : SchoolFixture
     const int Round = 40, LastOfApril = 1001101110;
     const long Hour = 3600, Day = 24 * Hour;
 
-    private protected override WebHost Start() => WebHost.Start(new(folder) { Clock = clock, Random = new(7), Language = "en" });
+    private protected override WebHost Start() => WebHost.Start(new(folder) { Clock = clock, Random = new(8), Language = "en" });
 
     static EventRound Of(WeeklyEvent what) => new(what, Round);
 
