@@ -13,16 +13,24 @@ public sealed class FirstVictory : Component
     [Layout] readonly Text ownRuns = null!, rivalRuns = null!, ownName = null!, rivalName = null!, hitterName = null!, runnerName = null!;
     [Layout] readonly Image ownCrest = null!, rivalCrest = null!;
     [Layout] readonly SceneObject ownLine = null!, rivalLine = null!;
-    [Layout] readonly Button touchArea = null!;
+    [Layout] readonly Button touchArea = null!, next = null!;
 
     protected override void OnCreated() => touchArea.Object.Active = false;
 
     public void Enter(Action then)
     {
-        touchArea.OnOneClick(then);
+        bool hasLeft = false;
+        touchArea.OnOneClick(Leave);
+        next.OnOneClick(Leave);
         Object.Active = true;
         Show(Context.GameData!);
         After(secondsToLook, () => touchArea.Object.Active = true);
+
+        void Leave()
+        {
+            if (!hasLeft) then();
+            hasLeft = true;
+        }
     }
 
     void Show(Match.Data.Game match)
