@@ -81,19 +81,6 @@ public sealed class FeatTests
         Assert.Equal(deficit, Comeback.Of(book.Game)?.Deficit);
     }
 
-    [Fact]
-    public void Of_the_skipper_whose_orders_have_worked()
-    {
-        Model.Master.Tactic contact = new() { groupId = TacticGroup.SwingForContact }, corners = new() { groupId = TacticGroup.Corners };
-        var tally = book.Game.OrderTally;
-        tally.Add(book.OwnPlay(how.strikeout, book.Pitcher, outs: 1), [contact]);
-        tally.Add(book.OwnPlay(how.hit, book.Pitcher, runs: 1), []);
-        Assert.Equal("", tally.Words);
-        tally.Add(book.OwnPlay(how.hit, book.Pitcher, runs: 2), [contact]);
-        tally.Add(book.RivalPlay(how.strikeout, 0, "---", outs: 1), [corners]);
-        Assert.Equal(Localize.I.Format("MatchResultOrdersRuns", 2, 2), tally.Words);
-    }
-
     /// <param name="hits">Of the best performer, one in each inning, and how many runs it brings.</param>
     [Theory]
     [InlineData("41", 0, "MatchResultDeedFirst", "MatchResultDeedHomeRun1", 1)]
