@@ -6,6 +6,8 @@ using Quorvin.Match.Data;
 /// One order with its price and how likely it makes all go well. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
+    const int MostWithAll = 3; // beside more cards this one is too narrow for two figures and words
+
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
@@ -58,8 +60,9 @@ public sealed class TacticsItem : Component
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsScouted && !note.Active;
-        brief.Value = Brief;
-        aims.Fill([.. menu.Telling(Offer)], (line, aim) => line.Set(aim));
+        AimChance[] told = [.. menu.Telling(Offer)];
+        aims.Fill(told, (line, aim) => line.Set(aim));
+        brief.Value = told.Length > 1 && menu.Offers.Length > MostWithAll ? "" : Brief;
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
