@@ -24,6 +24,6 @@ static class Triumph
             : record.HomeRun > 0 ? "bat-follow"
             : ways[card.characterProfileId % ways.Length];
         shot = shot with { Pose = pose, Expression = card.Element == Element.Moon ? "grin" : "laugh" };
-        return pose is "wave" or "shoulder" ? shot : shot with { View = View.CloseUp, Crop = "wide" };
+        return pose is "wave" or "shoulder" ? shot : shot with { View = View.CloseUp, Crop = "wide", Wear = pose == "brim" ? "cap" : null };
     }
 }
