@@ -57,7 +57,7 @@ public sealed class TacticsItem : Component
         allIn.Active = Model is { IsAllIn: true, Tidal: false };
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
-        scouted.Active = Model.IsScouted && !note.Active;
+        scouted.Active = Model.IsScouted && !note.Active && Offer.Brings?.Main.Gain > 0; // nobody follows a note that changes nothing
         brief.Value = Brief;
         aims.Fill([.. menu.Telling(Offer)], (line, aim) => line.Set(aim));
         Get<Hint>()!.Words = string.Join("\n", Details());
