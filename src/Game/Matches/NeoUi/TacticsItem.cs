@@ -59,7 +59,7 @@ public sealed class TacticsItem : Component
         allIn.Active = Model is { IsAllIn: true, Tidal: false };
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
-        scouted.Active = Model.IsScouted && !note.Active;
+        scouted.Active = Model.IsScouted && !note.Active && Offer.Brings?.Main.Gain > 0; // nobody follows a note that changes nothing
         AimChance[] told = [.. menu.Telling(Offer)];
         aims.Fill(told, (line, aim) => line.Set(aim));
         brief.Value = told.Length > 1 && menu.Offers.Length > MostWithAll ? "" : Brief;

@@ -66,8 +66,10 @@ public sealed class HeroineCharacter : Component
 
     static string? PrideOf(Match.Data.Game game, int recommended)
     {
-        string? deed = game.Record.GetHeroineList() is [var best, ..] ? Deed.Of(game, best) : null, praise = Praise.Of(game, recommended);
-        return deed == null ? praise : praise == null ? InFront(deed) : $"{InFront(deed)}\n{praise}";
+        string? praise = Praise.Of(game, recommended);
+        if (game.Record.GetHeroineList() is not [var best, ..]) return praise;
+        string[] lines = [.. new[] { Deed.OfFinisher(game, best), Deed.Of(game, best), praise }.OfType<string>().Take(2)];
+        return lines switch { [] => null, [var only] when only == praise => only, [var first, .. var others] => string.Join('\n', [InFront(first), .. others]) };
     }
 
     static string InFront(string words) => $"<color=accent.700>{words}</color>";
