@@ -101,6 +101,22 @@ public sealed class FeatTests
         Assert.Equal(hit == null ? null : Localize.I.Format("MatchResultDeed", inning, Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
     }
 
+    /// The best performer has tied the game, and somebody else ends it.
+    [Theory]
+    [InlineData(4, "MatchResultFinisherHit")]
+    [InlineData(5, "MatchResultFinisher")]
+    public void Of_who_ended_the_match(int result, string words)
+    {
+        ulong[] batters = [.. book.Game.playerTeam.members.Where(member => member.id != book.Pitcher).Select(member => member.id).Take(2)];
+        book.Inning = 9;
+        book.RivalPlay(how.hit, 0, "---", 1);
+        var half = new Inning(9, false, true);
+        half.atBats.AddRange(book.OwnPlay(how.homerun, batters[0], 1), book.OwnPlay(result, batters[1], 1));
+        book.Game.innings.Add(half);
+        Assert.Equal(Localize.I.Format(words, half.atBats[1].Batter.LastName, Localize.I.Get("MatchResultDeedHomeRun1")), Deed.OfFinisher(book.Game, book.Of(batters[0])));
+        Assert.Null(Deed.OfFinisher(book.Game, book.Of(batters[1])));
+    }
+
     void AddHalves(int[] runs, int firstInning = 1, bool leavesRunnerOnSecond = false)
     {
         foreach (var (i, scored) in runs.Index())
