@@ -7,10 +7,12 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     const int MostWithAll = 3; // beside more cards this one is too narrow for two figures and words
+    const float Room = 48, RoomWithoutWords = 78;
 
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
+    [Layout] readonly Rect figures = null!;
     [Layout] readonly SceneObject tidalEffect = null!, allIn = null!, note = null!, scouted = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
@@ -62,7 +64,8 @@ public sealed class TacticsItem : Component
         scouted.Active = Model.IsScouted && !note.Active;
         AimChance[] told = [.. menu.Telling(Offer)];
         aims.Fill(told, (line, aim) => line.Set(aim));
-        brief.Value = told.Length > 1 && menu.Offers.Length > MostWithAll ? "" : Brief;
+        bool hasWords = told.Length < 2 || menu.Offers.Length <= MostWithAll;
+        (brief.Value, figures.Height) = (hasWords ? Brief : "", hasWords ? Room : RoomWithoutWords);
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
