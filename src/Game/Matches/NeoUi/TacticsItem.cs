@@ -61,7 +61,7 @@ public sealed class TacticsItem : Component
         allIn.Active = Model is { IsAllIn: true, Tidal: false };
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
-        scouted.Active = Model.IsScouted && !note.Active;
+        scouted.Active = Model.IsScouted && !note.Active && Offer.Brings?.Main.Gain > 0; // nobody follows a note that changes nothing
         AimChance[] told = [.. menu.Telling(Offer)];
         aims.Fill(told, (line, aim) => line.Set(aim));
         bool hasWords = told.Length < 2 || menu.Offers.Length <= MostWithAll;
@@ -82,7 +82,7 @@ public sealed class TacticsItem : Component
         }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);
-        if (Model is { Tidal: false, TidalGain: not 0 }) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
+        if (Model is { Tidal: false, TidalGain: not 0 } && Sequence.MatchTutorial.KnowsMomentum) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
     }
 
     public void Select() => OnSelect?.Invoke(Model);

@@ -71,6 +71,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (!sequence.DramaViewEnable) yield return sequence.Interludes.PickOffThrow(safe: false);
         sequence.Move(Figures.HideTactics);
         sequence.Move(() => Figures.MoveBase(isHideBatter: false));
+        if (Context.GameData!.OrderTally.News is { } news) sequence.Show(() => Context.Displays.OrderVerdict?.Show(news));
         sequence.OperatePickOffThrow = false;
     }
 
