@@ -7,7 +7,7 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     const int MostWithAll = 3; // beside more cards this one is too narrow for two figures and words
-    const float Room = 48, RoomWithoutWords = 78;
+    const float EndOfFigures = -105, EndWithoutWords = -135;
 
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
@@ -65,7 +65,8 @@ public sealed class TacticsItem : Component
         AimChance[] told = [.. menu.Telling(Offer)];
         aims.Fill(told, (line, aim) => line.Set(aim));
         bool hasWords = told.Length < 2 || menu.Offers.Length <= MostWithAll;
-        (brief.Value, figures.Height) = (hasWords ? Brief : "", hasWords ? Room : RoomWithoutWords);
+        brief.Value = hasWords ? Brief : "";
+        figures.OffsetMin = figures.OffsetMin with { Y = hasWords ? EndOfFigures : EndWithoutWords };
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
