@@ -39,6 +39,10 @@ public static class SubstitutionCandidates
             .Select(member => tactic.ToHitter() ? new(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).hitter, isOpponent: false) : member)];
     }
 
+    /// Whom the bench would send to the mound.
+    public static PlayerBase? NextPitcher => LuaHelper.GetReliever(Context.LogicCore.Simulator!) is var next
+        ? Rested(Context.LogicCore.Simulator!.PlayerTeam()).Find(member => member.memberId == next) : null;
+
     static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power
         : tactic.ToDefence() ? member.Defence
         : member.Agility;

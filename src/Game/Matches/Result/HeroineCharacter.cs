@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Dialog;
 using Quorvin.Match;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
@@ -18,10 +19,13 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly RoundSdFace partnerFace = null!;
     [Layout] readonly Text partnerTrust = null!;
 
-    [Layout] readonly SceneObject experience = null!, youth = null!, orders = null!;
+    [Layout] readonly SceneObject experience = null!, youth = null!;
+    [Layout] readonly Button orders = null!;
     [Layout] readonly Text experienceGained = null!, youthGained = null!, ordersWords = null!;
 
     string fact = "", shortfall = "";
+
+    protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
     /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
     /// <param name="points">Those towards the school's next rank, where the result has no gauge for them.</param>
@@ -30,7 +34,7 @@ public sealed class HeroineCharacter : Component
         (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
         (youth.Active, youthGained.Value) = (points > 0, $"+{points:N0}");
         ordersWords.Value = Context.GameData?.OrderTally.Words ?? "";
-        orders.Active = ordersWords.Value != "";
+        orders.Object.Active = ordersWords.Value != "";
         partner.Active = match.TrustGained > 0 && FromSecondDay.HasCome;
         if (partner.Active) partnerFace.Load(match.AfterTrustPointDetails!.characterProfileId, 1);
         partnerTrust.Value = $"+{match.TrustGained}";
@@ -62,8 +66,10 @@ public sealed class HeroineCharacter : Component
 
     static string? PrideOf(Match.Data.Game game, int recommended)
     {
-        string? deed = game.Record.GetHeroineList() is [var best, ..] ? Deed.Of(game, best) : null, praise = Praise.Of(game, recommended);
-        return deed == null ? praise : praise == null ? InFront(deed) : $"{InFront(deed)}\n{praise}";
+        string? praise = Praise.Of(game, recommended);
+        if (game.Record.GetHeroineList() is not [var best, ..]) return praise;
+        string[] lines = [.. new[] { Deed.OfFinisher(game, best), Deed.Of(game, best), praise }.OfType<string>().Take(2)];
+        return lines switch { [] => null, [var only] when only == praise => only, [var first, .. var others] => string.Join('\n', [InFront(first), .. others]) };
     }
 
     static string InFront(string words) => $"<color=accent.700>{words}</color>";
