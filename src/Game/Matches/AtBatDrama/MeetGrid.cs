@@ -42,7 +42,7 @@ public sealed class MeetGrid : Component
         title.Key = look.titleKey;
         isForField = look.isForField;
         chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField,
-            isNews: gridType != LuaHelper.Constant.Grid.probabilityType.BallisticWeight);
+            isNews: gridType != LuaHelper.Constant.Grid.probabilityType.BallisticWeight || !values.SequenceEqual(before));     // for each order, or one couldn't compare them
         cells.Clear(Theme.Colour(look.defaultColor));
         var steps = values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour)));
         cells.DrawSteps(look.walkColor != null && values.Count > Walks ? steps.Prepend((values[0] + values[Walks], Theme.Colour(look.walkColor))) : steps);
