@@ -47,7 +47,7 @@ try
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["lessons", var part]: return LessonOrders.Print(part);
-        case ["choices", var count, .. var all]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: all is ["all"]);
+        case ["choices", var count, .. var rest]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: rest.Contains("all"), NumberAt([.. rest.Where(word => word != "all")], 0, 0));
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["forecasts", var count]: return Forecasts.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["gains", var count, .. var rest]: return Gains.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(rest, 0, 1), rest.Contains("last"));
@@ -82,12 +82,13 @@ Console.WriteLine("""
     drama --all                         plays every story to its end without a window, with every answer
     skit NUMBER [FOLDER]                the same for the small talk in town, and that of the journey: 7, OA_2
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
-    cutins FOLDER [NAME [SPEED]]        draws what is seen between the plays of a match, moment by moment; or a play on the field: catch, single, double, triple, homer, big-homer, strikeout, two-outs, force, error, run, steal; 0 is the slowest speed
+    cutins FOLDER [NAME [SPEED]]        draws what is seen between the plays of a match, moment by moment; or a play on the field: catch, single, double, triple, homer, big-homer, strikeout, two-outs, force, at-home, error, run, steal; 0 is the slowest speed
     duels FOLDER [NAME]                 draws a duel from both sides and with every hand, and the scenes about its batted balls
     figures COUNT                       plays many matches and prints what they come to
     chances RIVAL COUNT [SHARE]         plays so many matches against that school with each team that `content/tools/economy.py --team` writes. With 0.95 it has trained up to that share of the team
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
-    choices COUNT [all]                 plays so many matches as a skipper is asked in them, and prints where no order is simply the best; with all each choice
+    choices COUNT [all] [ORDER]         plays so many matches as a skipper is asked in them, and prints where no order is simply the best; with all each choice;
+                                        with the group of an order as if the scouting notes named it
     lessons A|B                         prints what each order would bring at each step of a match of the first evening
     grid COUNT                          compares what the grid of a duel shows in many matches with what comes
     forecasts COUNT                     compares how likely orders call a run with how often it comes, against weaker, equal and stronger sides

@@ -94,8 +94,9 @@ function GetRelief(sim)
 end
 
 local function nextPitcher(sim)
-    local team = sim:DefenceTeam()
-    return team.relief or bench.reliever(team, sim.currentInning, team.score - sim:OffenceTeam().score, true)
+    local team, other = sim:DefenceTeam(), sim:OffenceTeam()
+    if not team.isPlayer then team, other = other, team end
+    return team.relief or bench.reliever(team, sim.currentInning, team.score - other.score, true)
 end
 
 -- Whom the bench would send to the player's mound.

@@ -9,13 +9,9 @@ public sealed class NomalLoginBonusView : Component
 
     const float ReadingTime = 1.6f;
 
-    /// What flies in each season.
-    static readonly string[] Airs = ["petals", "sparkles", "leaves-autumn", "snow"];
-
     [Layout] readonly Button touchArea = null!;
     [Layout] readonly Text messageText = null!;
     [Layout] readonly SimpleBGController place = null!;
-    [Layout] readonly Particles air = null!;
     [Layout] readonly SceneObject titleText = null!, titleTextStartdash = null!;
     [Layout] readonly LoginBonusPanel today = null!, tomorrow = null!, total = null!;
 
@@ -38,7 +34,6 @@ public sealed class NomalLoginBonusView : Component
         titleText.Active = sheet is not { IsStartDash: true };
         titleTextStartdash.Active = !titleText.Active;
         if (Master.LoginBonusSheet.Get(sheet?.loginBonusSheetId ?? 0) is { Background: not "" and var picture }) place.Place = Path.GetFileName(picture);
-        air.Kind = ParticleKind.Parse(Airs[Model.Master.LoginBonusSheet.Season]);
         Fill(today, sheet?.today);
         Fill(tomorrow, sheet?.tomorrow);
         total.Object.Active = bonus.totalLoginBonus?.NextContent != null;

@@ -1,5 +1,6 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Tutorial;
 
@@ -13,6 +14,7 @@ public sealed class FirstVictory : Component
     [Layout] readonly Text ownRuns = null!, rivalRuns = null!, ownName = null!, rivalName = null!, hitterName = null!, runnerName = null!;
     [Layout] readonly Image ownCrest = null!, rivalCrest = null!;
     [Layout] readonly SceneObject ownLine = null!, rivalLine = null!;
+    [Layout] readonly OrderPlate lastSign = null!;
     [Layout] readonly Button touchArea = null!, next = null!;
 
     protected override void OnCreated() => touchArea.Object.Active = false;
@@ -44,6 +46,9 @@ public sealed class FirstVictory : Component
         (ownCrest.Picture, rivalCrest.Picture) = (Crests.Of(own.schoolName), Crests.Of(rival.schoolName, rival.Uniform));
         Write(ownLine, own.schoolName, [.. match.innings.Where(half => half.isPlayerTurn)], match.playerScore, hasWalkedOff: true);
         Write(rivalLine, rival.schoolName, [.. match.innings.Where(half => !half.isPlayerTurn)], match.rivalScore, hasWalkedOff: false);
+        // Whoever comes back to it has no signs any more.
+        lastSign.Object.Active = match.OrderTally.Calls is [.., { IsOwnTurn: true, Inning: MatchCommon.InningMax }];
+        if (lastSign.Object.Active && match.OrderTally.Calls[^1].Order is var order) lastSign.Show(order, Localize.I.Format("FilmLastSign", order.title), hasWorked: true);
         MatchResultScene.LetCaptainCheer(match);
     }
 

@@ -2,7 +2,7 @@ using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Tutorial;
 
-/// The light of a school's first two days, which the player sees within an hour: whatever her clock says, no evening is followed by its own noon.
+/// The light of a school's first game and of the evening after it. From her first step into the club on, the player's clock holds.
 public static class StoryLight
 {
     /// Null when the clock holds.
@@ -10,10 +10,9 @@ public static class StoryLight
         : TutorialData.GetTutorialProgressEnum() switch
         {
             < TutorialProgress.MatchPartACompleted => BackgroundTimeSlot.Daylight,
-            // The names are written into the diary of that evening. At home the next day has begun.
+            // The names are written into the diary of that evening.
             < TutorialProgress.MatchPartBStart_1 when SceneManager.I.CurrentScene is TutorialScene => BackgroundTimeSlot.Sunset,
-            < TutorialProgress.MatchPartBCompleted => BackgroundTimeSlot.Daylight,
-            _ => BackgroundTimeSlot.Sunset,
+            _ => null,
         };
 
     /// Of a story that doesn't know when it is told.

@@ -16,6 +16,9 @@ public static class AutoTraining
 
     public static bool HasAnyForLevels => Held(ForLevels).Any();
 
+    public static int LeftForLevels(IEnumerable<CharacterMaterial> chosen) => Held(ForLevels).Sum(stack => stack.amount)
+        - chosen.Where(stack => stack.CharacterMaster?.combineStuffCharacter == ForLevels).Sum(stack => stack.amount);
+
     /// All that the club has for levels doesn't take her to the last one.
     public static bool NeedsMore(Character girl) => !girl.IsMaxLevel()
         && Held(ForLevels).Sum(stack => (long)CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount)
@@ -30,10 +33,18 @@ public static class AutoTraining
     public static List<CharacterMaterial> FairShare(Character girl, Stores? stores = null)
     {
         var all = For(girl, stores);
-        if (girl.IsMaxLevel() || all.Sum(stack => stack.amount) * 2 <= Held(ForLevels, stores).Sum(stack => stack.amount)) return all;
+        if (girl.IsMaxLevel() || LeavesHalf(all, stores)) return all;
         var own = all.FindAll(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
-        return own.Count > 0 ? own : all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
+        return own.Count > 0 ? own : HalfOf(all);
     }
+
+    /// What she gets at the first request: as much as takes her to her last level, or half of it where the others would have little left.
+    public static List<CharacterMaterial> Measured(List<CharacterMaterial> all) => LeavesHalf(all) ? all : HalfOf(all);
+
+    static bool LeavesHalf(List<CharacterMaterial> chosen, Stores? stores = null) =>
+        chosen.Sum(stack => stack.amount) * 2 <= Held(ForLevels, stores).Sum(stack => stack.amount);
+
+    static List<CharacterMaterial> HalfOf(List<CharacterMaterial> all) => all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
 
     /// What is still missing to her last level, besides what she already gets.
     public static List<CharacterMaterial> ForLevel(Character girl, int already = 0, Stores? stores = null)

@@ -141,13 +141,22 @@ public class LineUpTests
         Assert.Distinct(order.TeamCharacterList.Where(cell => cell.id != 0).Select(cell => cell.Character!.CharacterProfileId));
         Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
         Assert.True(order.CalculateTeamGradePoint() > saved);
-        // The bench has nobody who would relieve the starter better.
-        var pitchers = order.TeamCharacterList.Where(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == true).ToList();
-        Assert.Equal((int)Position.PitcherTurn.Relief, pitchers.MaxBy(cell => cell.Character!.GetAutoCompositionScore(true, Position.Index.Receiver, OrderRecommendEnum.Balance))!.pitcherTurn);
         // Neither the captain nor the girl whose story it is has to go, and nobody's seat stays free.
         foreach (int girl in new[] { captain, Character.DefaultCharacterProfileId })
             Assert.Contains(order.TeamCharacterList, cell => cell.Character?.CharacterProfileId == girl);
         Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
+    }
+
+    [Theory]
+    [InlineData(1450023, Position.PitcherTurn.Stopper)]
+    [InlineData(1580011, Position.PitcherTurn.Relief)]
+    public void The_best_pitcher_of_the_bench_does_what_she_is_best_at(int best, Position.PitcherTurn job)
+    {
+        FirstTeam();
+        School.Own(1010023, 60);    // starts
+        foreach (int other in (int[])[1340011, 1380011, 1410011]) School.Own(other);
+        ulong girl = School.Own(best, 60).id;
+        Assert.Equal((int)job, Proposal(null).Find(cell => cell.id == girl)?.pitcherTurn);
     }
 
     [Fact]

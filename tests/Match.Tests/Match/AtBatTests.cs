@@ -119,71 +119,31 @@ public class AtBatTests
     [InlineData(DoublePlayDepth, false, "defencedOut", 0, null)]
     [InlineData(DoublePlayDepth, false, "doublePlay", 0, true)]
     [InlineData(WatchRunners, false, "baseStealFailed", 0, true)]
+    [InlineData(DoublePlayDepth, false, "doublePlay", 1, true)]
+    [InlineData(DoublePlayDepth, false, "tagUp", 1, null)]
+    [InlineData(DoublePlayDepth, false, "hit", 1, false)]
+    [InlineData(InfieldIn, false, "doublePlay", 1, false)]
+    [InlineData(InfieldIn, false, "homerun", 2, null)]
+    [InlineData(PlayDeep, false, "hit", 1, null)]
+    [InlineData(PlayDeep, false, "twoBaseHit", 1, false)]
+    [InlineData(Corners, false, "doublePlay", 1, null)]
+    [InlineData(Corners, false, "hit", 1, false)]
+    [InlineData(Overpower, false, "tagUp", 1, null)]
+    [InlineData(BreakingBalls, false, "hit", 1, false)]
+    [InlineData(WatchRunners, false, "hit", 1, null)]
+    [InlineData(IntentionalWalk, false, "fourball", 1, null)]
+    [InlineData(Rally, false, "doublePlay", 1, null)]
+    [InlineData(SwingForContact, true, "doublePlay", 1, false)]
+    [InlineData(SwingForPower, true, "doublePlay", 0, false)]
+    [InlineData(TakePitches, true, "doublePlay", 0, false)]
+    [InlineData(HitAndRun, true, "doublePlay", 1, false)]
+    [InlineData(RunHard, true, "doublePlay", 1, null)]
+    [InlineData(LiftDeep, true, "strikeout", 0, false)]
+    [InlineData(Rally, true, "doublePlay", 1, false)]
     public void Whether_an_order_has_helped(int group, bool isOwn, string result, int runs, bool? helped)
     {
         var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
         Assert.Equal(helped, play.HasHelped(new() { groupId = group }));
-    }
-
-    /// What an order was for decides, not whether a run came in.
-    [Theory]
-    [InlineData(DoublePlayDepth, false, "doublePlay", 1, true, false)]
-    [InlineData(DoublePlayDepth, false, "tagUp", 1, null, false)]
-    [InlineData(DoublePlayDepth, false, "hit", 1, false, true)]
-    [InlineData(InfieldIn, false, "doublePlay", 1, false, true)]
-    [InlineData(InfieldIn, false, "homerun", 2, null, false)]
-    [InlineData(PlayDeep, false, "hit", 1, null, false)]
-    [InlineData(PlayDeep, false, "twoBaseHit", 1, false, true)]
-    [InlineData(Corners, false, "doublePlay", 1, null, false)]
-    [InlineData(Corners, false, "hit", 1, false, true)]
-    [InlineData(Overpower, false, "tagUp", 1, null, false)]
-    [InlineData(BreakingBalls, false, "hit", 1, false, true)]
-    [InlineData(WatchRunners, false, "hit", 1, null, false)]
-    [InlineData(IntentionalWalk, false, "fourball", 1, null, false)]
-    [InlineData(Rally, false, "doublePlay", 1, null, false)]
-    [InlineData(SwingForContact, true, "doublePlay", 1, false, true)]
-    [InlineData(SwingForPower, true, "doublePlay", 0, false, true)]
-    [InlineData(TakePitches, true, "doublePlay", 0, false, true)]
-    [InlineData(HitAndRun, true, "doublePlay", 1, false, true)]
-    [InlineData(RunHard, true, "doublePlay", 1, null, false)]
-    [InlineData(LiftDeep, true, "strikeout", 0, false, false)]
-    [InlineData(Rally, true, "doublePlay", 1, false, true)]
-    public void Whether_an_order_has_failed(int group, bool isOwn, string result, int runs, bool? helped, bool hasFailed)
-    {
-        var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
-        var order = new Model.Master.Tactic { groupId = group };
-        Assert.Equal((helped, hasFailed), (play.HasHelped(order), play.HasFailed(order)));
-    }
-
-    /// After a hit, a double, a home run, a walk, a strikeout, another out and two of them: it worked (W), also by better control (C),
-    /// something else was good, too (G), no luck (N), or it failed (F).
-    [Theory]
-    [InlineData(SwingForContact, true, "WWWGNNF")]
-    [InlineData(SwingForPower, true, "GWWGFNF")]
-    [InlineData(TakePitches, true, "GGGWNNF")]
-    [InlineData(Bunt, true, "WWWGFFF")]
-    [InlineData(HitAndRun, true, "WWWGFNF")]
-    [InlineData(LiftDeep, true, "GGWGNNF")]
-    [InlineData(RunHard, true, "GGGGNNN")]
-    [InlineData(Corners, false, "NNFNWWW")]
-    [InlineData(Overpower, false, "NFFFWWW")]
-    [InlineData(BreakingBalls, false, "NNFFWWW")]
-    [InlineData(DoublePlayDepth, false, "NNFNGGW")]
-    [InlineData(InfieldIn, false, "NNNNGGG")]
-    [InlineData(PlayDeep, false, "NNNNGGG")]
-    [InlineData(WatchRunners, false, "NNNNCCC")]
-    [InlineData(Rally, true, "WWWWNNF")]
-    [InlineData(Rally, false, "NNFNWWW")]
-    public void What_is_said_of_an_order(int group, bool isOwn, string verdicts)
-    {
-        string[] results = ["hit", "twoBaseHit", "homerun", "fourball", "strikeout", "defencedOut", "doublePlay"];
-        Dictionary<string, char> letters = new() { ["Worked"] = 'W', ["Control"] = 'C', ["Beside"] = 'G', ["Next"] = 'N', ["Failed"] = 'F' };
-        Assert.Equal(verdicts, string.Concat(results.Select(result =>
-        {
-            int runs = result == "homerun" ? 1 : 0;
-            var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
-            return letters[play.VerdictOn(new() { groupId = group })["MatchFieldOrder".Length..]];
-        })));
     }
 
     [Theory]

@@ -194,22 +194,17 @@ public sealed partial class CutInTests : MatchOnScreen
         Open(seed: 1);
         using var stopped = Speed.Hold();
         var order = Manager.Master.Tactic.First(order => order.groupId == TacticGroup.BreakingBalls);
-        var before = Context.AtBat.AfterGameSituation;
-        var play = new AtBatSnapShot(Context.AtBat)
-        {
-            IsPlayerTurn = false, Result = LuaHelper.Constant.LiveResult.fourball,
-            BeforeGameSituation = new(before) { isPlayerTurn = false }, AfterGameSituation = new(before) { isPlayerTurn = false, rivalScore = before.rivalScore + 1 },
-        };
+        var news = new OrderNews(order, "They tied it", IsGood: false);
         var verdict = Context.Displays.OrderVerdict!;
-        verdict.Show(order, play);
+        verdict.Show(news);
         var board = Layouts.Get("Match/Stage/PointGet").Copy<ScoreController>(Parent);
         board.SetScore(new(0, 0), new(0, 1));
         Sequence.Instance!.Run(board.Play());
         host.Seconds(0.1f);
         Assert.False(verdict.IsSeen);
-        Assert.Equal(Localize.I.Format("MatchFieldOrderFailed", order.title, Localize.I.Get("MatchFieldMishapWild")), board.Object.Find("order")!.Find<Text>("words").Value);
+        Assert.Equal(news.Line, board.Object.Find("order")!.Find<Text>("words").Value);
         // When the score is there first, it keeps its names in sight.
-        verdict.Show(order, play);
+        verdict.Show(news);
         host.Seconds(0.3f);
         Assert.True(verdict.IsSeen);
         Assert.Equal(0, verdict.Rect.Overlap(board.Object.Find("rival")!.Rect));

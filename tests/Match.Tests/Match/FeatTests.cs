@@ -81,19 +81,6 @@ public sealed class FeatTests
         Assert.Equal(deficit, Comeback.Of(book.Game)?.Deficit);
     }
 
-    [Fact]
-    public void Of_the_skipper_whose_orders_have_worked()
-    {
-        Model.Master.Tactic contact = new() { groupId = TacticGroup.SwingForContact }, corners = new() { groupId = TacticGroup.Corners };
-        var tally = book.Game.OrderTally;
-        tally.Add(book.OwnPlay(how.strikeout, book.Pitcher, outs: 1), [contact]);
-        tally.Add(book.OwnPlay(how.hit, book.Pitcher, runs: 1), []);
-        Assert.Equal("", tally.Words);
-        tally.Add(book.OwnPlay(how.hit, book.Pitcher, runs: 2), [contact]);
-        tally.Add(book.RivalPlay(how.strikeout, 0, "---", outs: 1), [corners]);
-        Assert.Equal(Localize.I.Format("MatchResultOrdersRuns", 2, 2), tally.Words);
-    }
-
     /// <param name="hits">Of the best performer, one in each inning, and how many runs it brings.</param>
     [Theory]
     [InlineData("41", 0, "MatchResultDeedFirst", "MatchResultDeedHomeRun1", 1)]
@@ -112,6 +99,22 @@ public sealed class FeatTests
             book.Game.innings.Add(half);
         }
         Assert.Equal(hit == null ? null : Localize.I.Format("MatchResultDeed", inning, Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
+    }
+
+    /// The best performer has tied the game, and somebody else ends it.
+    [Theory]
+    [InlineData(4, "MatchResultFinisherHit")]
+    [InlineData(5, "MatchResultFinisher")]
+    public void Of_who_ended_the_match(int result, string words)
+    {
+        ulong[] batters = [.. book.Game.playerTeam.members.Where(member => member.id != book.Pitcher).Select(member => member.id).Take(2)];
+        book.Inning = 9;
+        book.RivalPlay(how.hit, 0, "---", 1);
+        var half = new Inning(9, false, true);
+        half.atBats.AddRange(book.OwnPlay(how.homerun, batters[0], 1), book.OwnPlay(result, batters[1], 1));
+        book.Game.innings.Add(half);
+        Assert.Equal(Localize.I.Format(words, half.atBats[1].Batter.LastName, Localize.I.Get("MatchResultDeedHomeRun1")), Deed.OfFinisher(book.Game, book.Of(batters[0])));
+        Assert.Null(Deed.OfFinisher(book.Game, book.Of(batters[1])));
     }
 
     void AddHalves(int[] runs, int firstInning = 1, bool leavesRunnerOnSecond = false)

@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Match;
@@ -14,6 +15,7 @@ public sealed class LossTests : IDisposable
     public static readonly TheoryData<Loss, string, object[], string> Cases = new()
     {
         { Usual, "Runs", [4, 3], "TrainPitchers" },
+        { Usual with { Turn = Theirs with { IsByWalked = true } }, "Walked", [4, 3], "TrainPitchers" },
         { Usual with { Turn = Ours }, "LeftOnBase", [6, 3], "TrainHitters" },
         { Usual with { Turn = Ours with { LeftOnBase = 0 } }, "Quiet", [6], "TrainHitters" },
         { Usual with { Gap = 0.25 }, "Short", [500], "Train" },
@@ -31,9 +33,11 @@ public sealed class LossTests : IDisposable
     static OrderPromises Promising(params (int Order, int Gain)[] cards)
     {
         var promises = new OrderPromises();
-        foreach (var (order, gain) in cards) promises.Note(order, inning: 8, gain);
+        foreach (var (order, gain) in cards) promises.Note(order, inning: 8, Tying(gain));
         return promises;
     }
+
+    static AimChance Tying(int gain) => new(new("MatchOutlookCatchUp", 1, IsMain: true), 30, 30 + gain);
 
     [Theory, MemberData(nameof(Cases))]
     public void The_captain_names_what_turned_it_and_what_to_do(Loss loss, string reason, object[] figures, string way)
@@ -48,7 +52,7 @@ public sealed class LossTests : IDisposable
     {
         _ = new TestHost();
         var near = Usual with { Behind = 1, Called = [BetterContact], Promises = Promising((Contact, 12), (Power, 5), (Power, 9), (Steal, 7)) };
-        Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title, 8, 9), near.Way);
+        Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title, 8, Tying(9).Words), near.Way);
         Assert.Equal(Localize.I.Get("MatchResultNextAgain"), (near with { Promises = Promising((Steal, 3)) }).Way);
         Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { Behind = 4 }).Way);
     }

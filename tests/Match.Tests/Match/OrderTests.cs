@@ -422,7 +422,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void At_full_speed_the_skipper_sees_what_has_come_of_her_order()
     {
-        Stop(seed: 6); // she hits the ball
+        Stop(seed: 2); // she hits the ball
         var waysOn = host.Find("firstSteps");
         ulong batter = AtBatFromSimulator.I.Batter.memberId;
         Give(SwingForPower);

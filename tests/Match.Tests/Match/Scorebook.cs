@@ -36,19 +36,22 @@ sealed class Scorebook
         var after = new GameSituation(now) { isPlayerTurn = false };
         after.rivalScore += runs;
         after.outCount += outs;
-        after.baseSituation = new(false, [.. bases.Select(name => name == '-' ? 0 : Rival + (ulong)(name - '0'))]);
+        after.baseSituation = new(false, [.. bases.Select(Runner)]);
         return Add(result, Rival + (ulong)batter, Pitcher, after, topFlag: true);
     }
 
-    public AtBatSnapShot OwnPlay(int result, ulong batter, int runs = 0, int outs = 0)
+    public AtBatSnapShot OwnPlay(int result, ulong batter, int runs = 0, int outs = 0, string? bases = null)
     {
         var after = new GameSituation(now) { isPlayerTurn = true };
         after.playerScore += runs;
         after.outCount += outs;
+        if (bases != null) after.baseSituation = new(true, [.. bases.Select(Runner)]);
         return Add(result, batter, Rival, after, topFlag: false);
     }
 
     public RecordCalculator.Record Of(ulong id) => Record.Records.Find(record => record.TeamCharacter!.id == id)!;
+
+    static ulong Runner(char name) => name == '-' ? 0 : Rival + (ulong)(name - '0');
 
     AtBatSnapShot Add(int result, ulong batter, ulong pitcher, GameSituation after, bool topFlag)
     {

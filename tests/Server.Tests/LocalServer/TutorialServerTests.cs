@@ -56,6 +56,18 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()) - mio.exp, new Training(mio, [], found, null).Experience);
     }
 
+    [Theory]
+    [InlineData("tutorialPlayerTeamA", 9)]
+    [InlineData("tutorialPlayerTeamB", 10)]
+    [InlineData("tutorialPlayerTeamBComposed", 10)]
+    public void Nobody_stands_in_a_line_up_of_the_tutorial_twice(string file, int players)
+    {
+        string shown = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", $"{file}.json"));
+        var team = GameJson.Read<PlayerTeam>(shown)!.order!.Characters;
+        Assert.Equal((players, players), (team.Select(cell => cell.id).Distinct().Count(), team.Select(cell => cell.battingOrder).Distinct().Count()));
+        Assert.Equal(players, team.Count);
+    }
+
     /// With the awakened shortstop in the team, too.
     [Theory]
     [InlineData(1400012, Position.Index.ShortStop)]

@@ -26,6 +26,7 @@ sealed class Choices
     ];
 
     readonly Exhibition exhibition = new();
+    int scouted;
     readonly List<Stop> stops = [];
     readonly List<int> led = [], alone = [], asked = [];
 
@@ -71,9 +72,10 @@ sealed class Choices
         public bool IsOneBestCheap => HasOneBest && !Best(0).IsChange && Cards.Any(card => card.Gains.Max() > 0 && card.Cost > Best(0).Cost);
     }
 
-    public static int Print(int matches, bool isDetailed)
+    /// <param name="scouted">The group of the order that the scouting notes name, or 0.</param>
+    public static int Print(int matches, bool isDetailed, int scouted = 0)
     {
-        var choices = new Choices();
+        var choices = new Choices { scouted = scouted };
         foreach (var school in Schools)
             for (int seed = 1; seed <= matches; seed++)
             {
@@ -218,6 +220,7 @@ sealed class Choices
         var start = exhibition.Start(seed, own, (own + 1) % exhibition.Schools.Length, school.Playbook);
         var side = start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;
         (side.mostEnergy, side.energyAnInning) = (school.MostEnergy, school.EnergyAnInning);
+        start.tactics = [.. start.tactics.Select(order => order with { scouted = order.groupId == scouted })];
         return Exhibition.PlayBall(start);
     }
 }

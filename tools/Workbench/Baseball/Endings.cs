@@ -8,6 +8,7 @@ using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
+using Aim = Quorvin.Match.Game.NeoUi.Aim;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Results = Quorvin.Scene.MatchResultScene;
 
@@ -162,6 +163,9 @@ static class Endings
     {
         Begin();
         PlayUntil(MatchType.Main, Outcome.Won);
+        var match = Context.GameData!;
+        var lastPlay = match.innings.Last(half => half.isPlayerTurn).atBats[^1];
+        match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.SwingForContact), lastPlay, new(new("MatchOutlookWin", 1), 40, 52)));
         var canvas = Layouts.Parse("<Canvas />").Copy();
         Layouts.Get("Tutorial/FirstVictory").Copy<FirstVictory>(canvas).Enter(() => { });
     }
@@ -233,12 +237,34 @@ static class Endings
                 match.LogicCore.FinishInning();
             }
             if (wanted != (match.IsWin ? Outcome.Won : match.IsLose ? Outcome.Lost : Outcome.Drawn)) continue;
+            GiveOrders(match);
             (match.resultArg.MatchType, match.resultArg.StadiumId, match.resultArg.Weather) = (type, 1, 1);
             (match.resultArg.Bat1St, match.resultArg.RivalSchoolNameFull) =
                 (start.batFirst ? Results.Bat1st.Left : Results.Bat1st.Right, match.rivalTeam.SchoolName);
             return match.resultArg;
         }
         throw new InvalidOperationException($"none of {LastSeed} matches was {wanted}");
+    }
+
+    /// As if the skipper had given one in every other half, with runners on.
+    static void GiveOrders(Game match)
+    {
+        foreach (var half in match.innings.Where((_, i) => i % 4 is 1 or 2))
+        {
+            int group = half.isPlayerTurn ? TacticGroup.SwingForContact : TacticGroup.DoublePlayDepth;
+            bool isGiven = false;
+            foreach (var play in half.atBats)
+            {
+                var before = play.BeforeGameSituation!;
+                if (!isGiven && before.NumOfBaseRunner > 0)
+                {
+                    var aim = Aim.In(new(before, half.number * 2 - (half.IsTop ? 2 : 1)), half.isPlayerTurn)[0];
+                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group), new AtBatSnapShot(play) { AfterGameSituation = before }, new(aim, 40, 52)));
+                    isGiven = true;
+                }
+                match.OrderTally.See(play);
+            }
+        }
     }
 
     static void Compete(Results.Argument match, int fromClass, int toClass, int change)

@@ -38,7 +38,7 @@ sealed partial class CardPainter
         "night" => new(new(0xFF9CD2FF), new(0xFF1B2A6B), new(0xFFB4C1EC)),
         "evening" or "afternoon" => new(new(0xFFFFC76B), new(0xFF5F5796), new(0xFFDCCBE2)),
         "rain" or "cloudy" => new(new(0xFFCFE6F2), new(0xFF35506E), new(0xFFC0D0DE)),
-        _ => new(new(0xFFFFF6D0), new(0xFF3C5C9C), new(0xFFD6DDF3)),
+        _ => new(new(0xFFFFF6D0), new(0xFF946280), new(0xFFD6DDF3)),
     };
 
     static (SKColor Deep, SKColor Pale) ColoursOf(Element element) => element switch

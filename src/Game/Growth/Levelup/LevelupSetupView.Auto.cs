@@ -13,7 +13,7 @@ public sealed partial class LevelupSetupView
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
         autoSelectButton.OpenUnless(AutoTraining.For(target).Count > 0 || target.IsMaxLevel() && AutoTraining.ForBreaks(target).Count > 0 ? null
-            : supplies.IsEmpty ? "TrainingNothingHelps"
+            : supplies.IsEmpty ? supplies.EmptyKey
             : (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort"
             : target.IsMaxLevel() || AutoTraining.HasAnyForLevels ? "TrainingAutoMayNot" : "TrainingNoneForLevels");
         // At her last level the other one does the same.
@@ -32,8 +32,11 @@ public sealed partial class LevelupSetupView
             else Select(AutoTraining.ForBreaks(target));
             return;
         }
+        int chosen = SelectedMaterials.Sum(stack => stack.amount);
         SelectedMaterials.Clear();      // they don't count for what is missing
-        Select(AutoTraining.ForLevel(target, already: TrainingOf(target).Experience));
+        var all = AutoTraining.ForLevel(target, already: TrainingOf(target).Experience);
+        var measured = AutoTraining.Measured(all);
+        Select(chosen < measured.Sum(stack => stack.amount) ? measured : all);
     }
 
     void Select(List<CharacterMaterial> chosen)

@@ -96,7 +96,7 @@ public sealed partial class LevelupSetupView
     /// Leads through the first training, in which the server has no part. The darumas lie ready, as on any other day.
     public void ShowTutorial()
     {
-        AutoSelectBearMax();
+        if (TargetPlayerCharacter is { } newcomer) Select(AutoTraining.ForLevel(newcomer));
         TutorialGuideFingerDialog.OpenAsObservable(
             new() { target = levelupButton.Object, inSight = [panel.Object], direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
             .Subscribe(_ =>

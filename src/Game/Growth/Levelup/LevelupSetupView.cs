@@ -10,7 +10,7 @@ public sealed partial class LevelupSetupView : Component
     [Layout] readonly GrowthPanel panel = null!;
     [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!, earnButton = null!;
     [Layout] readonly SceneObject levelupMaterialPlayers = null!;
-    [Layout] readonly Text requireClubBudget = null!;
+    [Layout] readonly Text requireClubBudget = null!, suppliesLeft = null!;
     [Layout] readonly TrainingOutcome outcome = null!;
     [Layout] readonly SupplyList supplies = null!;
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
@@ -111,6 +111,9 @@ public sealed partial class LevelupSetupView : Component
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         earnButton.Object.Active = (ulong)Math.Max(training.Price, target.GetConsumeClubBudget(1)) > ClubBudget;
+        int left = AutoTraining.LeftForLevels(SelectedMaterials);
+        (suppliesLeft.Value, suppliesLeft.Colour) = ($"{left:N0}", Theme.Colour(left > 0 ? "ink.text" : "danger.text"));
+        suppliesLeft.Object.Parent!.Active = SelectedMaterials.Count > 0 && !earnButton.Object.Active;
         levelupButton.OpenUnless(!AnythingChosen ? "TrainingNothingChosen" : IsPossible(training) ? null : "ClubBudgetShort");
     }
 

@@ -6,6 +6,7 @@ namespace Quorvin.Scene;
 public sealed class SupplyList : Component
 {
     [Layout] readonly SceneObject supply = null!, grid = null!, emptyMessage = null!;
+    [Layout] readonly Text emptyText = null!;
 
     readonly List<MaterialListItem> cells = [];
 
@@ -14,6 +15,9 @@ public sealed class SupplyList : Component
 
     /// Nothing helps her.
     public bool IsEmpty => emptyMessage.Active;
+
+    /// Why.
+    public string EmptyKey => Player.MaterialCharacter.Materials.Any(stack => stack.amount > 0) ? "TrainingNothingHelps" : "TrainingNoneLeft";
 
     IEnumerable<MaterialListItem> ChosenCells => cells.Where(cell => cell.Object.Active && cell.SelectAmount > 0);
 
@@ -31,6 +35,7 @@ public sealed class SupplyList : Component
         cells.Fill(stacks, () => supply.Copy<MaterialListItem>(grid),
             (cell, stack) => cell.SetData(stack, canSelect: true, _ => Change(), target, AmountOf(stack)));
         emptyMessage.Active = stacks.Count == 0;
+        emptyText.Key = EmptyKey;
         Get<ScrollView>()!.NormalizedPosition = Vector2.One;
         LimitKinds();
 

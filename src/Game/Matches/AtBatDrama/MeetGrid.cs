@@ -5,6 +5,7 @@ using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game;
+using Quorvin.Scene.OrderFormation.UI;
 
 /// What to expect of the coming at-bat: the larger a colour is, the likelier.
 public sealed class MeetGrid : Component
@@ -16,7 +17,7 @@ public sealed class MeetGrid : Component
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
     [Layout] readonly Text title = null!;
-    [Layout] readonly QuietChance chance = null!;
+    [Layout] readonly ScoreWithArrow chance = null!;
     [Layout] readonly Button numbers = null!;
 
     /// Flashes where the ball has come to rest.
@@ -31,7 +32,7 @@ public sealed class MeetGrid : Component
     public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
 
-    /// Values and colours without a partner are left out. The first one stands in the title.
+    /// Values and colours without a partner are left out. The title has the share of all that is painted.
     /// <param name="before">The values without the order that is looked at.</param>
     /// <param name="forHitter">The player's side is at bat.</param>
     public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
@@ -41,11 +42,13 @@ public sealed class MeetGrid : Component
         shownType = gridType;
         title.Key = look.titleKey;
         isForField = look.isForField;
-        chance.Set(GridLegend.Percent(before.FirstOrDefault()), GridLegend.Percent(values.FirstOrDefault()), isGood: forHitter != isForField,
-            isNews: gridType != LuaHelper.Constant.Grid.probabilityType.BallisticWeight || !values.SequenceEqual(before));     // for each order, or one couldn't compare them
+        chance.Set(GridLegend.Percent(Painted(before)), GridLegend.Percent(Painted(values)), isGood: forHitter != isForField);
         cells.Clear(Theme.Colour(look.defaultColor));
         var steps = values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour)));
-        cells.DrawSteps(look.walkColor != null && values.Count > Walks ? steps.Prepend((values[0] + values[Walks], Theme.Colour(look.walkColor))) : steps);
+        cells.DrawSteps(HasWalks(values) ? steps.Prepend((Painted(values), Theme.Colour(look.walkColor!))) : steps);
+
+        bool HasWalks(List<float> shares) => look.walkColor != null && shares.Count > Walks;
+        float Painted(List<float> shares) => shares.FirstOrDefault() + (HasWalks(shares) ? shares[Walks] : 0);
     }
 
     /// A light looks for its cell, slower and slower.

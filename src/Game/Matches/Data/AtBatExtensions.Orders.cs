@@ -20,7 +20,7 @@ public static partial class AtBatExtensions
             SwingForPower => Verdict(isLongHit || isHit && hasScored, isOutInVain),
             TakePitches => Verdict(self.IsWalk(), isOutInVain),
             Bunt => Verdict(self.IsSacrificeBunt() || isHit || hasTradedOut, isOutInVain || isDoublePlay),
-            HitAndRun => Verdict(isHit || hasTradedOut, self.IsStrikeOut() || isDoublePlay || self.IsForceOut()),
+            HitAndRun => Verdict(isHit || hasTradedOut || self.HasMovedRunners(), self.IsStrikeOut() || isDoublePlay || self.IsForceOut()),
             LiftDeep => Verdict(hasScored && (isHit || !isGrounder && !self.IsWalk()), isOutInVain),
             RunHard => Verdict(self.HasTakenExtraBase() && !isDoublePlay, false),
             Corners => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || hasTradedOut),
@@ -32,12 +32,6 @@ public static partial class AtBatExtensions
             _ => self.IsSacrificeBunt() || isDoublePlay && hasScored ? null : isOutInVain,
         };
     }
-
-    /// The key of what is said of an order after this play. Praise is for what the order aims at, and hard words are for what has been lost. Luck that came another way is only named.
-    public static string VerdictOn(this IUsableAtBat self, Model.Master.Tactic order) =>
-        self.HasHelped(order) == true ? order.groupId == WatchRunners && !self.IsStealBase() ? "MatchFieldOrderControl" : "MatchFieldOrderWorked"
-        : self.MishapOf(order) == null && self.HasGoneWell() ? "MatchFieldOrderBeside"
-        : self.HasFailed(order) ? "MatchFieldOrderFailed" : "MatchFieldOrderNext";
 
     /// The key of what went wrong with an order, where the result doesn't tell it.
     public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch
@@ -55,15 +49,18 @@ public static partial class AtBatExtensions
         _ => null,
     };
 
-    /// Something was lost that the order was to win or to guard. A run that it couldn't prevent isn't its failure.
-    public static bool HasFailed(this IUsableAtBat self, Model.Master.Tactic order) =>
-        self.MishapOf(order) != null || self.HasHelped(order) == false && self.HasCostMuch();
-
     /// The play was good for the player's side, whatever she had ordered.
     public static bool HasGoneWell(this IUsableAtBat self) => self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() : self.IsOutInVain();
 
     /// A run came in, or one out became two.
     public static bool HasCostMuch(this IUsableAtBat self) => self.IsPlayerTurn ? self.IsDoublePlay() : self.IsOffenceScored();
+
+    /// The batter was out, and those on base are all a base further or still there.
+    public static bool HasMovedRunners(this IUsableAtBat self)
+    {
+        var (before, after) = (self.Before().baseSituation, self.AfterGameSituation.baseSituation);
+        return self.IsOut() && !self.IsEndOffense() && before.Taken != after.Taken && before.Runners.SequenceEqual(after.Runners);
+    }
 
     static bool IsOutInVain(this IUsableAtBat self) => self.IsOut() && !self.IsOffenceScored();
 

@@ -1,3 +1,5 @@
+using Quorvin.Match.Game.NeoUi;
+
 namespace Quorvin.Match.Data;
 
 /// The most that the cards have promised in a match, for each kind of order.
@@ -8,10 +10,10 @@ public sealed class OrderPromises
     public bool Any => best.Count > 0;
 
     /// <param name="order">In any of its levels.</param>
-    /// <param name="gain">In percent.</param>
-    public void Note(int order, int inning, int gain)
+    /// <param name="chance">Of what the score has asked for.</param>
+    public void Note(int order, int inning, AimChance chance)
     {
-        if (Master.Tactic.Get(order)?.groupId is { } group && !(best.GetValueOrDefault(group)?.Gain >= gain)) best[group] = new(group, inning, gain);
+        if (Master.Tactic.Get(order)?.groupId is { } group && !(best.GetValueOrDefault(group)?.Chance.Gain >= chance.Gain)) best[group] = new(group, inning, chance);
     }
 
     public OrderPromise? Of(int group) => best.GetValueOrDefault(group);
@@ -20,6 +22,6 @@ public sealed class OrderPromises
     public OrderPromise? BestBut(IEnumerable<int> called)
     {
         var groups = called.Select(order => Master.Tactic.Get(order)?.groupId).ToHashSet();
-        return best.Values.Where(promise => !groups.Contains(promise.Group)).MaxBy(promise => promise.Gain);
+        return best.Values.Where(promise => !groups.Contains(promise.Group)).MaxBy(promise => promise.Chance.Gain);
     }
 }

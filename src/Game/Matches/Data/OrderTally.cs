@@ -1,21 +1,36 @@
 namespace Quorvin.Match.Data;
 
-/// Counts how often the skipper's orders have worked.
+/// The skipper's orders of a match, and what has come of them.
 public sealed class OrderTally
 {
-    public int Worked { get; private set; }
+    readonly List<OrderCall> calls = [];
 
-    /// Those that came in on them.
-    public int Runs { get; private set; }
+    public IReadOnlyList<OrderCall> Calls => calls;
 
-    /// <param name="orders">Given for this batter.</param>
-    public void Add(IUsableAtBat atBat, IEnumerable<Model.Master.Tactic> orders)
+    /// What the last play has decided or done for one of them.
+    public OrderNews? News { get; private set; }
+
+    public void Add(OrderCall call) => calls.Add(call);
+
+    public void See(IUsableAtBat play)
     {
-        int worked = orders.Count(order => atBat.HasHelped(order) == true);
-        Worked += worked;
-        if (worked > 0 && atBat.IsPlayerTurn) Runs += atBat.Point();
+        News = null;
+        int runs = play.Point();
+        for (int i = calls.Count - 1; i >= 0 && (calls[i].Inning, calls[i].IsTop) == (play.InningNumber, play.TopFlag); i--)
+        {
+            if (calls[i].See(play, ref runs) is { } news && (News == null || News.IsPlain && !news.IsPlain)) News = news;
+        }
     }
 
-    /// Empty where none has.
-    public string Words => Worked == 0 ? "" : Localize.I.Format(Runs == 0 ? "MatchResultOrders" : "MatchResultOrdersRuns", Worked, Runs);
+    /// Empty where none was given.
+    public string Words
+    {
+        get
+        {
+            var worked = calls.FindAll(call => call.HasWorked == true);
+            int runs = worked.Sum(call => call.Runs);
+            return calls.Count == 0 ? "" : Localize.I.Format(worked.Count == 0 ? "MatchResultOrdersGiven" : runs == 0 ? "MatchResultOrders" : "MatchResultOrdersRuns",
+                calls.Count, worked.Count, runs);
+        }
+    }
 }

@@ -181,7 +181,8 @@ public static partial class StageDirector
     static PlayerBase? ShowHero(AtBatAnimationController scene, IUsableAtBat atBat, bool inField)
     {
         var hero = HeroOf(atBat);
-        var shown = hero?.PlayerCharacter;
+        // The batter is safe meanwhile.
+        var shown = inField && atBat is { IsPlayerTurn: true } && atBat.IsForceOut() ? Match.playerTeam.GetMember(atBat.ForcedOutRunnerId())?.PlayerCharacter : hero?.PlayerCharacter;
         if (atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
         else if (atBat.IsStealBase()) scene.SetCaughtStealingTrigger();
         else if (atBat.IsPlayerTurn && inField && atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt()) scene.SetBeatenTrigger();

@@ -41,6 +41,10 @@ public static class SubstitutionCandidates
             .Select(member => new PlayerBase(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).hitter, isOpponent: false))];
     }
 
+    /// Whom the bench would send to the mound.
+    public static PlayerBase? NextPitcher => LuaHelper.GetReliever(Context.LogicCore.Simulator!) is var next
+        ? Rested(Context.LogicCore.Simulator!.PlayerTeam()).Find(member => member.memberId == next) : null;
+
     static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power
         : tactic.ToDefence() ? member.Defence
         : member.Agility;

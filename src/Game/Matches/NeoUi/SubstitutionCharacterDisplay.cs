@@ -42,7 +42,7 @@ public sealed class SubstitutionCharacterDisplay : Component
     {
         skills.Object.Active = true;
         skills.Content!.Object.DestroyChildren();
-        foreach (var one in all.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillTitle>(skills.Content.Object).SetSkill(one);
+        foreach (var one in all.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillDetailItem>(skills.Content.Object).Show(one);
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
 

@@ -122,11 +122,16 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target, former) : "";
         farewell.Value = former == null ? ""
-            : Localize.I.Format(former.Position == Position.Index.Pitcher && !order.ToPitcher() ? "MatchTacticsPitcherLeaves" : "MatchTacticsLeaves", former.LastName);
+            : former.Position == Position.Index.Pitcher && !order.ToPitcher() ? NextOnMound(former)
+            : Localize.I.Format("MatchTacticsLeaves", former.LastName);
         suits.Active = target != null && SuitabilityInPlaceOf(former, target) != null;
         field.Value = target == null || former == null ? "" : NextField(target, former);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
     }
+
+    static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextPitcher is { LuaModel: { } now } next
+        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, StatusRanks.Of((int)now.Control))
+        : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
     /// Of a reliever the chances only tell this inning.
     string WordsFor(OrderOutlook brings, PlayerBase target, PlayerBase former) => !order.ToPitcher() ? brings.Changes

@@ -78,7 +78,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         advicePlate.Active = adviceText.Value != "";
         advicePlate.MoveTo(menu.Offers.Length == 1 ? besideOnly : overPlayOn);
         hasHelp = menu.Helpful.Any();
-        foreach (var offer in menu.Helpful) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, offer.Gain ?? 0);
+        foreach (var offer in menu.Helpful)
+            if (offer.Brings is { } brings) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, brings.Main);
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }
 

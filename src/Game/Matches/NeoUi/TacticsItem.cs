@@ -6,6 +6,8 @@ using Quorvin.Match.Data;
 /// One order with its price and how likely it makes all go well. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
+    const int MostWithAll = 3; // beside more cards this one is too narrow for two figures and words
+
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
@@ -57,9 +59,10 @@ public sealed class TacticsItem : Component
         allIn.Active = Model is { IsAllIn: true, Tidal: false };
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
-        scouted.Active = Model.IsScouted && !note.Active;
-        brief.Value = Brief;
-        aims.Fill([.. menu.Telling(Offer)], (line, aim) => line.Set(aim));
+        scouted.Active = Model.IsScouted && !note.Active && Offer.Brings?.Main.Gain > 0; // nobody follows a note that changes nothing
+        AimChance[] told = [.. menu.Telling(Offer)];
+        aims.Fill(told, (line, aim) => line.Set(aim));
+        brief.Value = told.Length > 1 && menu.Offers.Length > MostWithAll ? "" : Brief;
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
@@ -76,7 +79,7 @@ public sealed class TacticsItem : Component
         }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);
-        if (Model is { Tidal: false, TidalGain: not 0 }) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
+        if (Model is { Tidal: false, TidalGain: not 0 } && Sequence.MatchTutorial.KnowsMomentum) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
     }
 
     public void Select() => OnSelect?.Invoke(Model);

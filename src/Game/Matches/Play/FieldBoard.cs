@@ -9,7 +9,7 @@ public sealed class FieldBoard : Component
 
     protected override void OnCreated()
     {
-        largeScreen.Active = Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
+        largeScreen.Active = Ground.IsNational;
         Context.Displays.Scoreboard?.Repeat(board);
     }
 }

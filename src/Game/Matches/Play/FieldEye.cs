@@ -15,6 +15,9 @@ public sealed class FieldEye : Component
     /// In the outfield, where she would be small even so.
     public const float CloseUp = 1.15f;
 
+    /// Of those below the field, on the screen.
+    public const float CardsHeight = 150;
+
     const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, NearestOutfielder = 2.8f, WipesBoard = 6, Tense = 1.08f, SecondsToTense = 0.9f;
     const float Wide = 0.88f, SecondsToWide = 0.4f; // all who play stand above the cards then
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
@@ -47,11 +50,13 @@ public sealed class FieldEye : Component
         nearest = outfielder == null ? float.Lerp(1, Nearest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)) : IsBrief ? Steps[^1] : NearestOutfielder;
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach));
-        if (seen != null) Context.Displays.Figures?.MakeWayFor(seen, 0);
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
     }
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
+
+    /// Where the cards begin, if they stay.
+    float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (IsBrief ? CardsHeight : 0)) / Zoom;
 
     static bool IsTense => !IsBrief && !Sequence.IsStop && !Sequence.IsTutorial
         && Context.Sequence?.DramaViewEnable == false && Context.Displays.Figures?.HasRunnerNearHome == true;
@@ -71,7 +76,7 @@ public sealed class FieldEye : Component
         var below = new Vector2(0, Screen.Height / 2 * (1 - 1 / calm)); // the board stays where it is
         Place = Vector2.Lerp(below, spot, closeness);
         Context.Cameras?.Look(Zoom, Place);
-        if (seen != null) Context.Displays.Figures?.MakeWayFor(seen, closeness);
+        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge);
         float share = Math.Min(1, (Zoom - calm) * WipesBoard);
         Context.Displays.Scoreboard?.Wipe(share);
         if (clearsView)

@@ -102,8 +102,8 @@ public class FigurePlace : Component
     // Not before her. The steps of this frame may have made her somebody whom workers are still drawing.
     protected override void OnLateFrame() => shadow.Object.Active = mark.Object.Active = character.IsSeen;
 
-    /// For a play of her side.
-    public void Cheer(float from, string motionName)
+    /// <param name="from">As a share of the wait that follows.</param>
+    public void PoseLater(float from, string motionName)
     {
         Act(Steps());
 

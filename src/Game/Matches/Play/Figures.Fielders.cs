@@ -172,7 +172,7 @@ public sealed partial class Figures
     /// She has struck somebody out, or ended the half.
     public void CheerPitcher(IUsableAtBat atBat)
     {
-        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.Cheer(Math.Max(Story.BatterHasMissed, Story.EndOf(atBat)), "DefenseFist");
+        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.PoseLater(Math.Max(Story.BatterHasMissed, Story.EndOf(atBat)), "DefenseFist");
     }
 
     /// Nobody has hit it.
@@ -180,7 +180,9 @@ public sealed partial class Figures
 
     public void ShowCatcherThrow(Member? member, bool isPlayerTurn)
     {
-        Show(PlaceOf(Position.Index.Catcher), member, "CatcherThrow", !isPlayerTurn);
+        var place = PlaceOf(Position.Index.Catcher);
+        Show(place, member, "CatcherThrow", !isPlayerTurn);
+        place.PoseLater(Story.CatcherThrows, "CatcherWatches");
         Se(seThrow);
     }
 

@@ -8,7 +8,7 @@ using Position = Quorvin.Model.Position;
 /// The small figures on the field. The layout has a place for each.
 public sealed partial class Figures : Component
 {
-    const float Briskly = 3;
+    const float Briskly = 3, Halfway = 0.4f, CutOff = 0.12f; // of the way to her, and of somebody's height
 
     FigurePlace[] places = [];
     readonly List<FigurePlace> rows = []; // from the farthest to the nearest
@@ -63,19 +63,24 @@ public sealed partial class Figures : Component
         if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
-    /// Whoever is nearer to the eye than this fielder and would hide her, or draw looks away from her.
-    /// <param name="share">How far they make way.</param>
-    public void MakeWayFor(FielderPlace fielder, float share)
+    /// Whoever is nearer to the eye than this fielder and would hide her, or draw looks away from her. So does a head without feet.
+    /// <param name="share">How near the eye is.</param>
+    /// <param name="edge">The lower end of what is seen.</param>
+    public void MakeWayFor(FielderPlace? fielder, float share, float edge)
     {
-        var (spot, width) = (fielder.Rect.Position, fielder.Rect.Width * fielder.Rect.Scale.X);
+        float goes = Math.Clamp(share * Briskly, 0, 1), passes = Math.Clamp((share - Halfway) * Briskly, 0, 1);
         foreach (var place in rows)
         {
-            if (!place.Object.Active) continue;
-            // Of those at the plate the cards would leave only the heads.
-            bool isInWay = place is FielderPlace || FieldEye.IsBrief && place.Rect.Position.Y < FreeStrip;
-            float beside = isInWay ? 0 : Math.Clamp(MathF.Abs(place.Rect.Position.X - spot.X) / width - 1, 0, 1);
-            place.Alpha = place == fielder || place.Rect.Position.Y > spot.Y ? 1 : 1 - Math.Clamp(share * Briskly, 0, 1) * (1 - beside);
+            float below = Math.Clamp((edge - place.Rect.Position.Y) / (place.Rect.Height * CutOff), 0, 1);
+            place.Alpha = place == fielder ? 1 : 1 - Math.Max(goes * below, passes * HidingOf(place, fielder));
         }
+    }
+
+    static float HidingOf(FigurePlace place, FielderPlace? fielder)
+    {
+        if (fielder == null || place.Rect.Position.Y > fielder.Rect.Position.Y) return 0;
+        float width = fielder.Rect.Width * fielder.Rect.Scale.X;
+        return place is FielderPlace ? 1 : 1 - Math.Clamp(MathF.Abs(place.Rect.Position.X - fielder.Rect.Position.X) / width - 1, 0, 1);
     }
 
     /// Where somebody stands who bats from there. Who can do both bats left.
@@ -112,7 +117,7 @@ public sealed partial class Figures : Component
     /// As soon as it is seen what came of the play.
     public void CheerOnDeck(IUsableAtBat atBat)
     {
-        foreach (var place in Seen([onDeckLeft, onDeckRight])) place.Cheer(Story.EndOf(atBat), "RunnerReturn0");
+        foreach (var place in Seen([onDeckLeft, onDeckRight])) place.PoseLater(Story.EndOf(atBat), "RunnerReturn0");
     }
 
     public void ShowBatterBuntPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterBuntPosture", isPlayerTurn);

@@ -62,7 +62,7 @@ public sealed class Ground : Component
         leftHeights.Object.Active = rightHeights.Object.Active = heights.Object.Active && view.IsFarther;
     }
 
-    static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
+    public static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
 
     /// What falls on the people behind it.
     public static SKColor LightOn(Picture? field) => ToneOf(field).Light;

@@ -14,7 +14,7 @@ public sealed class HitBall : Component
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
     const float Smallest = 0.85f, // on the screen, however far away it is
          BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, PitchedAt = 0.45f, Margin = 12, CardsHeight = 150, BetweenFireworks = 0.25f;
+    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, PitchedAt = 0.45f, Margin = 12, BelowFeet = 34, BetweenFireworks = 0.25f;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
@@ -35,6 +35,7 @@ public sealed class HitBall : Component
     Beat beat = null!;
     IUsableAtBat? labelled;
     Vector2 labelSpot;
+    FielderPlace? outfielder;
     bool isPlay;
     double labelledUntil;
     Tween? leaving;
@@ -60,8 +61,8 @@ public sealed class HitBall : Component
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
         {
-            var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
-            eye.Approach(fielder.CloseSpot, FollowsAt, fielder);
+            outfielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
+            eye.Approach(outfielder.CloseSpot, FollowsAt, outfielder);
             if (!FieldEye.IsBrief && atBatCurrent.IsHit())
                 lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, eye, isLeft: labelSpot.X > arrival.To.X);
         }
@@ -95,7 +96,7 @@ public sealed class HitBall : Component
     void Begin(List<HitBallArc> way, SKColor tone)
     {
         leaving?.Kill();
-        (arcs, beat, labelled, isPlay) = (way, new(), null, false);
+        (arcs, beat, labelled, isPlay, outfielder) = (way, new(), null, false, null);
         foreach (var stroke in strokes)
         {
             (stroke.Colour, stroke.EndColour) = (stroke == strokes[0] ? tone.WithAlpha(0x40) : tone, tone);
@@ -158,13 +159,15 @@ public sealed class HitBall : Component
         }
     }
 
-    /// From close by it also keeps near the fielder, at whom the eye looks.
+    /// From close by it also keeps near the fielder, at whom the eye looks, but off her face.
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
         Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
-        var cards = new Vector2(0, FieldEye.IsBrief ? CardsHeight / eye.Zoom : 0);       // they stay
-        labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
+        var cards = new Vector2(0, FieldEye.IsBrief ? FieldEye.CardsHeight / eye.Zoom : 0);       // they stay
+        var spot = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
+        if (outfielder != null) spot.Y = Math.Min(spot.Y, outfielder.Rect.Position.Y - BelowFeet / eye.Zoom);
+        labelPlace.Position = spot;
     }
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);

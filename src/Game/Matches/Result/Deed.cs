@@ -19,6 +19,11 @@ public static class Deed
         return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
     }
 
+    /// Who has ended the match, where that wasn't the best performer herself.
+    public static string? OfFinisher(Game match, Record best) =>
+        match.innings is [.., { atBats: [.., var last] }] && last.IsWalkOff() && last.Batter.memberId != best.TeamCharacter!.id
+            ? Localize.I.Format(last.IsHit() ? "MatchResultFinisherHit" : "MatchResultFinisher", last.Batter.LastName, last.IsHit() ? HitOf(last) : "") : null;
+
     /// By how much it has raised its side's chance to win.
     static double WorthOf(IUsableAtBat atBat)
     {

@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Dialog;
 using Quorvin.Match;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
@@ -7,7 +8,8 @@ namespace Quorvin.Scene.MatchResult;
 /// Stands beside the result until it is left: the best performer, or after a defeat the captain, who is already thinking of the next game.
 public sealed class HeroineCharacter : Component
 {
-    [Layout] readonly LiveFigure figure = null!;
+    // Who stands there, or does something larger than that.
+    [Layout] readonly LiveFigure figure = null!, inAction = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text caption = null!, nameText = null!, words = null!;
     [Layout] readonly CharacterPerformance figures = null!;
@@ -17,10 +19,13 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly RoundSdFace partnerFace = null!;
     [Layout] readonly Text partnerTrust = null!;
 
-    [Layout] readonly SceneObject experience = null!, youth = null!, orders = null!;
+    [Layout] readonly SceneObject experience = null!, youth = null!;
+    [Layout] readonly Button orders = null!;
     [Layout] readonly Text experienceGained = null!, youthGained = null!, ordersWords = null!;
 
     string fact = "", shortfall = "";
+
+    protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
     /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
     /// <param name="points">Those towards the school's next rank, where the result has no gauge for them.</param>
@@ -29,12 +34,12 @@ public sealed class HeroineCharacter : Component
         (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
         (youth.Active, youthGained.Value) = (points > 0, $"+{points:N0}");
         ordersWords.Value = Context.GameData?.OrderTally.Words ?? "";
-        orders.Active = ordersWords.Value != "";
+        orders.Object.Active = ordersWords.Value != "";
         partner.Active = match.TrustGained > 0 && FromSecondDay.HasCome;
         if (partner.Active) partnerFace.Load(match.AfterTrustPointDetails!.characterProfileId, 1);
         partnerTrust.Value = $"+{match.TrustGained}";
         if (!match.IsDefeat && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
-            ShowHeroine(best, match.IsVictory ? "laugh" : "normal", record.IsNoHitter(best));
+            ShowHeroine(best, match.IsVictory, record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
         words.Value = WordsAbout(match) ?? "";
         words.Object.Parent!.Active = words.Value != "";
@@ -61,16 +66,18 @@ public sealed class HeroineCharacter : Component
 
     static string? PrideOf(Match.Data.Game game, int recommended)
     {
-        string? deed = game.Record.GetHeroineList() is [var best, ..] ? Deed.Of(game, best) : null, praise = Praise.Of(game, recommended);
-        return deed == null ? praise : praise == null ? InFront(deed) : $"{InFront(deed)}\n{praise}";
+        string? praise = Praise.Of(game, recommended);
+        if (game.Record.GetHeroineList() is not [var best, ..]) return praise;
+        string[] lines = [.. new[] { Deed.OfFinisher(game, best), Deed.Of(game, best), praise }.OfType<string>().Take(2)];
+        return lines switch { [] => null, [var only] when only == praise => only, [var first, .. var others] => string.Join('\n', [InFront(first), .. others]) };
     }
 
     static string InFront(string words) => $"<color=accent.700>{words}</color>";
 
-    void ShowHeroine(Record record, string expression, bool noHitter)
+    void ShowHeroine(Record record, bool isVictory, bool noHitter)
     {
-        string? pose = record.Outs > 0 ? "glove" : record.HomeRun > 0 ? "bat" : null;
-        Show(record.TeamCharacter, pose, expression, noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
+        Show(record.TeamCharacter, record.Outs > 0 ? "glove" : "bat", "normal", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
+        if (isVictory && record.TeamCharacter?.Character?.CharacterMaster is { } card) Stand(Triumph.Of(figure.Shot, card, record));
         figures.SetData(record);
     }
 
@@ -87,9 +94,16 @@ public sealed class HeroineCharacter : Component
         Object.Active = member?.Character != null;
         if (member?.Character is not { } card) return;
         // That crop lifts whoever is small above the plate.
-        figure.Shot = new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose ?? Feelings.StandingJoyOf(card), Expression = expression, Outfit = "match" };
+        Stand(new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose ?? Feelings.StandingJoyOf(card), Expression = expression, Outfit = "match" });
         position.Position = Context.GameData?.Record.PlaceOf(member) ?? member.Position;
         caption.Value = Localize.I.Get(captionKey);
         nameText.Value = card.ProfileMaster?.FullName ?? "";
+    }
+
+    void Stand(Shot shot)
+    {
+        bool acts = shot.View == View.CloseUp;
+        (figure.Object.Active, inAction.Object.Active) = (!acts, acts);
+        (acts ? inAction : figure).Shot = shot;
     }
 }

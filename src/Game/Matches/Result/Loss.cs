@@ -93,7 +93,7 @@ public sealed record Loss
             if (IsClose || IsStrongEnough)
             {
                 if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
-                if (Promises.BestBut(Called) is { Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Gain);
+                if (Promises.BestBut(Called) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
                 return Energy >= SpareEnergy && Declined >= OftenDeclined ? Next("Energy", Energy) : Next("Again");
             }
             return Next($"{(CanTrain(TrainsPitchers) ? "Train" : "Scout")}{TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");

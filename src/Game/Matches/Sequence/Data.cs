@@ -30,10 +30,6 @@ public sealed class Data(Sequence sequence)
     /// The last of them that had something to do with the play.
     public Model.Master.Tactic? OrderBehind(IUsableAtBat atBat) => GivenOrders.FindLast(order => atBat.HasHelped(order) != null);
 
-    /// One that the batter's play had nothing to do with. What is seen by itself needs no word.
-    public Model.Master.Tactic? OrderBeside(IUsableAtBat atBat) => Sequence.BatterStays(atBat) || atBat is { IsPlayerTurn: false } && atBat.IsSacrificeBunt() ? null
-        : GivenOrders.FindLast(order => order.groupId is not (TacticGroup.Steal or TacticGroup.IntentionalWalk or TacticGroup.PickOffThrow or TacticGroup.TrustPlayers));
-
     public int AllyHitCount => hits[0];
     public int EnemyHitCount => hits[1];
     public int AllyErrorCount => errors[0];

@@ -50,7 +50,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (!sequence.OperatePickOffThrow) sequence.Move(Figures.Pitch);
         if (!sequence.OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         sequence.Move(Figures.Scatter);
-        if (!scenes.Any) nearby = sequence.Ask(() => SecondCamera.For(atBat, sequence));
+        if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) nearby = sequence.Ask(() => SecondCamera.For(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
         if (bunts) sequence.Move(Figures.Bunt);
@@ -71,6 +71,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (!sequence.DramaViewEnable) yield return sequence.Interludes.PickOffThrow(safe: false);
         sequence.Move(Figures.HideTactics);
         sequence.Move(() => Figures.MoveBase(isHideBatter: false));
+        if (Context.GameData!.OrderTally.News is { } news) sequence.Show(() => Context.Displays.OrderVerdict?.Show(news));
         sequence.OperatePickOffThrow = false;
     }
 

@@ -12,7 +12,7 @@ using R3;
 /// What is explained in the two matches of the first evening, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
-    const float ScreenInterval = 1;
+    const float ScreenInterval = 0.25f;
     const int StepsOfAtBat = 2; // of the simulator
 
     /// Here the players may be trusted as well, and the match goes on without an order.

@@ -35,7 +35,6 @@ public sealed class Scorekeeper : Component
     /// The next batter begins anew.
     public void BookScore(IUsableAtBat atBat)
     {
-        Context.GameData!.OrderTally.Add(atBat, Data.GivenOrders);
         if (Sequence.BatterStays(atBat)) return;
         Data.GivenOrders.Clear();
         Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: false));

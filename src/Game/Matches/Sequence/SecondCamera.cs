@@ -9,7 +9,7 @@ using Quorvin.Match.Game.Ui;
 using Position = Quorvin.Model.Position;
 
 /// Shows from close by what decides a play: a slide and a tag, a catch at the fence, a ball into the gap. Meanwhile the field waits.
-/// What turns a match, and a home run, is seen like that at any speed.
+/// What turns a match, a home run and a throw to the plate are seen like that at any speed.
 sealed class SecondCamera
 {
     const float Reading = 0.7f; // seconds, of what has come of it
@@ -38,8 +38,8 @@ sealed class SecondCamera
         if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, "Steal", PeopleOfSteal(atBat), 0, 0);
         if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
         if (atBat.IsHomeRun()) return atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
-        if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
+        if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
         if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return null;
         if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);

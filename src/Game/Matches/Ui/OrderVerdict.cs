@@ -1,9 +1,8 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
-using Quorvin.Model.Master;
 
-/// Says for a moment whether the skipper's order has worked. It can be read at any speed.
+/// Says for a moment what has come of the skipper's order. It can be read at any speed.
 public sealed class OrderVerdict : Component
 {
     const float ReadingTime = 1.1f;
@@ -24,25 +23,16 @@ public sealed class OrderVerdict : Component
         Object.Active = false;
     }
 
-    public void Show(Tactic order, IUsableAtBat atBat)
+    public void Show(OrderNews news)
     {
-        bool hasWorked = atBat.HasHelped(order) == true;
-        string? mishap = atBat.MishapOf(order);
-        string verdict = atBat.VerdictOn(order);
-        string words = Localize.I.Format(verdict, order.title, mishap != null ? Localize.I.Get(mishap) : ResultPlate.WordsFor(atBat));
-        if (hasWorked && IsGreat(atBat)) words = Localize.I.Format("MatchFieldOrderGreat", order.title);
-        Get<OrderPlate>()!.Show(order, words, hasWorked);
-        // The score names the play itself.
-        string? besideScore = hasWorked || mishap != null ? words : verdict == "MatchFieldOrderFailed" ? Localize.I.Format("MatchFieldOrderFailedShort", order.title) : null;
-        repeat = besideScore == null ? null : plate => plate.Show(order, besideScore, hasWorked);
+        void Write(OrderPlate plate) => plate.Show(news.Order, news.Line, news.IsGood);
+        Write(Get<OrderPlate>()!);
+        repeat = news.IsPlain ? null : Write;       // the score names the play itself
         Rect.Position = Rect.Position with { Y = score is { ActiveInTree: true } ? BelowScore : 0 };
         Object.Active = false; // the one before may still be seen
         Object.Active = true;
         shownAt = World.Time;
     }
-
-    /// It has brought a run, or ended the half with runners on.
-    static bool IsGreat(IUsableAtBat atBat) => atBat.IsPlayerTurn ? atBat.IsOffenceScored() : atBat.IsEndOffense() && atBat.BeforeGameSituation!.NumOfBaseRunner > 0;
 
     /// Goes on as a part of the new score, which would lie over it.
     public void JoinScore(OrderPlate plate)

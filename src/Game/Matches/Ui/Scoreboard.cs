@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
+using Quorvin.Match.Game.Play;
 
 /// The stadium's board: runs of each inning and totals. The count stands on the plate.
 public sealed class Scoreboard : Component
@@ -12,11 +13,16 @@ public sealed class Scoreboard : Component
     [Layout] readonly Image crest = null!;
     [Layout] readonly Sound seAllyAddScore, seEnemyAddScore;
 
+    /// All that is written here, and how much larger it is on a large screen of so many points.
+    [Layout] readonly Rect writing = null!;
+    [Layout] readonly float largeScreen, larger = 1;
+
     bool isAllyTop;
 
     protected override void OnCreated()
     {
         Context.Displays.Scoreboard = this;
+        if (largeScreen > 0 && Ground.IsNational) (Object.Rect.Width, writing.Scale) = (largeScreen, new(larger));
         SetActiveCurrentHalfInning(false);
         SetActiveCurrentOffense(false);
     }

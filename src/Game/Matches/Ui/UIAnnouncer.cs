@@ -185,7 +185,6 @@ public sealed class UIAnnouncer : Component
                 ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0))
                 : LinesAbout(atBat);
             Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
-            if (!atBat.IsStealBase() || atBat.MishapOf(order) != null) Context.Displays.OrderVerdict?.Show(order, atBat);       // a stolen base is written above it already
             if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         }
         else
@@ -193,8 +192,8 @@ public sealed class UIAnnouncer : Component
             if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
                 SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
             else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat) is { Count: > 0 } lines ? lines : [ResultPlate.LineFor(atBat)], atBat);
-            if (!isLast && Context.Sequence?.Data.OrderBeside(atBat) is { } other) Context.Displays.OrderVerdict?.Show(other, atBat);
         }
+        if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
         lastPlay = text.Value;
         resultUntil = World.Time + ShortestResult;
     }

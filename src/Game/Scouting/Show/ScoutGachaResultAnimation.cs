@@ -28,6 +28,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly Text honourTitle = null!, honourName = null!, honourWords = null!;
     [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!;
     [Layout] readonly Text[] valueLabels = [], values = [];
+    [Layout] readonly RankMark[] ranks = [];
 
     /// How often of a hundred the rarest come disguised.
     public int FakeProbability { get; set; } = 25;
@@ -116,6 +117,9 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         {
             value.Object.Parent!.Active = i < shown.Length;
             valueLabels[i].Value = i < shown.Length ? Localize.I.Get(shown[i].Key) : "";
+            // How fast a ball is says its unit, as in a match.
+            ranks[i].Object.Active = i < shown.Length && shown[i].Key != "BallSpeed";
+            if (i < shown.Length) ranks[i].Rank = $"{StatusRanks.Of(shown[i].Value)}";
         }
         // On its way a speed would look like that of a very slow ball.
         counted = [.. shown.Select((one, i) =>

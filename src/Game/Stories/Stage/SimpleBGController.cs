@@ -64,14 +64,19 @@ public sealed class SimpleBGController : Component, IBGController
         var own = time == "" ? null : Picture.Find($"ui/backgrounds/{place}.{time}");
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{place}");
         light.Object.Active = own == null && time != "";
-        if (light.Object.Active) light.Fill = LightOf(currentTimeSlot);
+        if (light.Object.Active) light.Fill = LightOf(currentTimeSlot, onSnow: place.EndsWith("-winter", StringComparison.Ordinal));
     }
 
     static string NameOf(BackgroundTimeSlot time) => time switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
 
     /// What lies over a picture of the day. The design writes a place, a colour and an opacity for each step.
-    public static Fill LightOf(BackgroundTimeSlot time) => NameOf(time) is not { Length: > 0 } name ? new([SKColors.Transparent])
-        : new([.. Theme.Find($"timeOfDay.{name}")!.Value.EnumerateArray().Select(step => Theme.Colour(step[1].GetString()!).Faded(step[2].GetSingle()))]);
+    /// <param name="onSnow">It would look like blossom in the warm light of other evenings.</param>
+    public static Fill LightOf(BackgroundTimeSlot time, bool onSnow = false)
+    {
+        if (NameOf(time) is not { Length: > 0 } name) return new([SKColors.Transparent]);
+        var light = (onSnow ? Theme.Find($"timeOfDay.{name}OnSnow") : null) ?? Theme.Find($"timeOfDay.{name}")!.Value;
+        return new([.. light.EnumerateArray().Select(step => Theme.Colour(step[1].GetString()!).Faded(step[2].GetSingle()))]);
+    }
 
     public void FadeIn(float fadeRate) => Fade(SKColors.Black, SKColors.White, fadeRate);
     public void FadeOut(float fadeRate) => Fade(SKColors.White, SKColors.Black, fadeRate);

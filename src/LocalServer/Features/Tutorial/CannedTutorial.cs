@@ -48,8 +48,7 @@ public static class CannedTutorial
     internal static PlayerTeam TeamOf(GameContent content, bool withBench = false)
     {
         var team = Start(content).order;
-        var girls = team.Characters.FindAll(place => Members.Contains(place.id)).Copies();
-        if (withBench) girls.Add(new() { id = Members[^1], battingOrder = girls.Count + 1 });
+        var girls = team.Characters.FindAll(place => Members.Contains(place.id) && (withBench || place.position != 0)).Copies();
         return new()
         {
             order = new()

@@ -66,9 +66,8 @@ sealed class TeamPicker
         foreach (var position in BenchMemberPosition) open[position] = CandidatesFor(position);
         PreferOtherGirls();
         var bench = open[Position.Index.Bench];
-        foreach (var job in BenchMemberPosition.Where(Position.IsPositionRelatePitcher))
+        while (NextJob() is { } job && (open[job].Count > 0 ? open[job] : bench) is [var next, ..])
         {
-            if ((open[job].Count > 0 ? open[job] : bench) is not [var next, ..]) break;
             open.Remove(job);
             Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? Position.GetPitcherTurnFromPosition(job) : Position.PitcherTurn.None);
         }
@@ -76,6 +75,13 @@ sealed class TeamPicker
         foreach (var girl in NeverLeftOut([.. bench.Select(candidate => candidate.Character)]).Take(members - cells.Count))
             Take(girl, Position.Index.Bench, Position.PitcherTurn.None);
         while (cells.Count < members && bench.Count > 0) Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
+    }
+
+    // The best pitcher for a short time has the last word, unless she does better earlier.
+    Position.Index? NextJob()
+    {
+        var jobs = open.Keys.Where(Position.IsPositionRelatePitcher).ToList();
+        return jobs.Count == 0 ? null : jobs.MaxBy(job => (open[job].FirstOrDefault().Score, job == Position.Index.Closer));
     }
 
     void Take(Character character, Position.Index position, Position.PitcherTurn turn)

@@ -1,0 +1,19 @@
+using Quorvin.Match;
+using Quorvin.Match.Data;
+
+namespace Quorvin.Dialog;
+
+/// All that the skipper has ordered in a match: what the cards have promised, and what came.
+public sealed class OrderCallsDialog : DialogBase<OrderCallsDialog, IReadOnlyList<OrderCall>>
+{
+    [Layout] readonly OrderCallLine line = null!;
+    [Layout] readonly ScrollView list = null!;
+    [Layout] readonly Button closeButton = null!;
+
+    public override void Load() => closeButton.OnOneClick(Close);
+
+    public override void Show(IReadOnlyList<OrderCall> calls)
+    {
+        foreach (var call in calls) line.Object.Copy<OrderCallLine>(list.Content!.Object).Show(call);
+    }
+}

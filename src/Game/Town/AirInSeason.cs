@@ -1,0 +1,11 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.TownMap;
+
+/// What flies outdoors at this time of the year.
+public sealed class AirInSeason : Component
+{
+    static readonly string[] Kinds = ["petals", "sparkles", "leaves-autumn", "snow"];
+
+    protected override void OnEnabled() => Get<Particles>()!.Kind = ParticleKind.Parse(Kinds[LoginBonusSheet.Season]);
+}

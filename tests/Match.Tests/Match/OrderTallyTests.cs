@@ -1,0 +1,65 @@
+using Quorvin.Match.Data;
+using Quorvin.Match.Data.Constants;
+using static Quorvin.Match.Data.TacticGroup;
+using Aim = Quorvin.Match.Game.NeoUi.Aim;
+
+namespace Quorvin.Match;
+
+public sealed class OrderTallyTests
+{
+    readonly Scorebook book = new();
+    readonly OrderTally tally = new();
+
+    /// <param name="before">Who is on base, and at bat is 0.</param>
+    /// <param name="plays">Of each its result, who is on base afterwards, and how many runs and outs it has brought.</param>
+    /// <param name="news">After each play what is said of the order.</param>
+    [Theory]
+    [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", true, 0, "- OutlookKeepLeadKept")]
+    [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "fourball 01- 0 0, hit 2-- 1 0, strikeout --- 0 3", false, 0, "- OutlookStayLevelLost -")]
+    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit 3-- 2 0", true, 2, "FieldRunnersMovedUp OutlookOwnKept")]
+    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, strikeout -12 0 2", false, 0, "FieldRunnersMovedUp OutlookOwnMissed")]
+    [InlineData(HitAndRun, "OwnBig", 2, "1--", "defencedOut -1- 0 1, hit 3-- 1 0", true, 1, "FieldRunnersMovedUp OutlookOwnKept")]
+    [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 2 0", false, 0, "FieldMishapMissed -")]
+    [InlineData(SwingForContact, "Own", 1, "123", "fourball 012 1 0", true, 1, "OutlookOwnKept")]
+    [InlineData(SwingForContact, "CatchUp", 1, "12-", "twoBaseHit -0- 2 0", true, 2, "OutlookLeadKept")]
+    [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "FieldPickedOff -")]
+    [InlineData(PickOffThrow, "Rival", 1, "1--", "strikeout 1-- 0 1, strikeout 1-- 0 2", false, 0, "- -")]
+    [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 1, "- -")]
+    public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, int brought, string news)
+    {
+        bool isOwn = group is HitAndRun or SwingForContact or Steal;
+        var start = Play($"hit {before} 0 0");
+        var call = Order(group, new($"MatchOutlook{aim}", runs, IsKeptAway: !isOwn), start);
+        Assert.Equal(news.Split(' ').Select(key => key == "-" ? null : Localize.I.Get($"Match{key}")), plays.Split(", ").Select(play =>
+        {
+            tally.See(Play(play));
+            return tally.News?.Words;
+        }));
+        Assert.Equal((hasWorked, brought), (call.HasWorked, call.Runs));
+
+        AtBatSnapShot Play(string words)
+        {
+            string[] parts = words.Split(' ');
+            int result = (int)typeof(LiveResult).GetField(parts[0])!.GetValue(LuaHelper.Constant.LiveResult)!;
+            var (scored, outs) = (int.Parse(parts[2]), int.Parse(parts[3]));
+            return isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, parts[1]) : book.RivalPlay(result, 0, parts[1], scored, outs);
+        }
+    }
+
+    [Fact]
+    public void Runs_that_two_orders_have_brought_count_once()
+    {
+        var start = book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, bases: "1--");
+        Assert.Equal("", tally.Words);
+        foreach (int group in new[] { SwingForContact, RunHard }) Order(group, new("MatchOutlookOwn", 1), start);
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.homerun, Scorebook.Rival, runs: 2));
+        Assert.Equal(Localize.I.Format("MatchResultOrdersRuns", 2, 2, 2), tally.Words);
+    }
+
+    OrderCall Order(int group, Aim aim, IUsableAtBat now)
+    {
+        OrderCall call = new(new() { groupId = group, title = "" }, now, new(aim, 40, 50));
+        tally.Add(call);
+        return call;
+    }
+}
