@@ -174,7 +174,7 @@ function Simulator:FinishInning()
         self:open(half.top and half.number or half.number + 1, not half.top)
         if not half.top then
             for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do
-                team:rest(half.number + 1 == dials.innings)
+                team:rest(half.number + 1 == dials.innings, self.forced ~= nil)
             end
         end
     end

@@ -125,8 +125,10 @@ function Team:replace(leaving, coming)
 end
 
 -- Brings back energy for orders: far more for the last inning, so that the end isn't left to chance.
-function Team:rest(isLast)
-    self.cost = math.min(self.mostEnergy, self.cost + self.energyAnInning * (isLast and constants.strategy.cost.lastInning or 1))
+-- In a lesson all of it, so that everybody can try what is told of that inning.
+function Team:rest(isLast, isLesson)
+    local gain = isLast and (isLesson and self.mostEnergy or self.energyAnInning * constants.strategy.cost.lastInning) or self.energyAnInning
+    self.cost = math.min(self.mostEnergy, self.cost + gain)
 end
 
 -- Two in the field change places.

@@ -51,7 +51,7 @@ public sealed class OrderTests : MatchOnScreen
 
     [Theory]
     [InlineData(AtBat, SwingForPower, 5)]
-    [InlineData(InField, PlayDeep, 2)]
+    [InlineData(InField, BreakingBalls, 4)]
     public void After_an_order_the_match_goes_on(int seed, int order, int cost)
     {
         Stop(seed);
@@ -479,9 +479,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
         Assert.True(Speed.IsStop && waysOn.ActiveInTree);
         host.Seconds(Entrance);
-        Give(PinchHitter);
-        Assert.DoesNotContain(host.Find("coming").AllInChildren<SubstitutionMemberItem>(), slot => slot.CharacterModel!.memberId == chosen.memberId
-            || slot.CharacterModel.memberId == batter);
+        Assert.Null(Scene.Object.Find($"tactic{PinchHitter}"));     // she is to bat
         Speed.Play();
         Assert.False(list.Object.Active);
     }

@@ -123,7 +123,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
-            else if (stops.Count < Early + half / 2 && moment.IsTurningPoint && OrderMenu.ForPlay().Offers.Length > 0) missed.Add(half);
+            else if (stops.Count < Early + half / 2 && moment.IsTurningPoint && OrderMenu.ForPlay().HasHelp) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -153,7 +153,7 @@ sealed class Choices
                 energy.Add((core.RemainCost, core.IsEnergyFull));
             }
             else if (moment.IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
-            if (moment.IsTurningPoint && OrderMenu.ForPlay().Offers.Length > 0) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
+            if (moment.IsTurningPoint && OrderMenu.ForPlay().HasHelp) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
             if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
             {

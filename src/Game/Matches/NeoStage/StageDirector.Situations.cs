@@ -68,6 +68,14 @@ public static partial class StageDirector
             scene.SetPlayerCharacters([coming]);
         }));
 
+    /// Her girls take a gesture of hers for the sign to squeeze.
+    public static Libretto GetSupposedSign(SceneObject parent) =>
+        LibrettoOf(Build<TacticsAnimationController>("TeamTactics", parent, StageState.Tactics, scene =>
+        {
+            scene.SetSupposed(TacticGroup.Bunt, Localize.I.Get("matchSupposedSignFrom"), Localize.I.Get("matchSupposedSign"), Localize.I.Get("matchSupposedSignAnswer"));
+            scene.SetPlayerCharacters(Around(Context.AtBat.Batter.PlayerCharacter, Nine));
+        }));
+
     static IEnumerable<ICharacter?> TargetsOf(Tactics tactics)
     {
         var atBat = Context.AtBat;

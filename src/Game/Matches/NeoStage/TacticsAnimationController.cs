@@ -28,6 +28,15 @@ public sealed class TacticsAnimationController : CharacterAnimationController
     /// Her name stands where that of an order would.
     public void SetNewcomer(string name, string role) => (title.Value, effect.Value) = (name, role);
 
+    /// Nobody has given it, and there is more to read.
+    public void SetSupposed(int group, string from, string sign, string answer)
+    {
+        icon.Picture = IconAtlasManager.I.GetTacticsIcon(group);
+        (caption.Value, title.Value, effect.Value) = (from, sign, answer);
+        SetLevel(0);
+        SetTriggerDelay("Supposed");
+    }
+
     /// Orders that don't grow have none.
     public void SetLevel(int value)
     {

@@ -19,10 +19,12 @@ public sealed class OrderMenu
     const int Choice = 2;
 
     readonly AtBatOutlook now = new();
+    readonly Lazy<bool> hasOther;
 
     public OrderMenu(IEnumerable<Tactics> orders)
     {
-        OrderOffer[] all = [.. orders.OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
+        OrderOffer[] all = [.. orders.Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
+        hasOther = new(() => Array.Exists(Offers!, offer => offer.Brings is { Main.Gain: <= 0, Other.Gain: > 0 } || Array.Exists(Offers!, other => other.LeavesOnlyOther(offer))));
         if (Sequence.Sequence.IsTutorialPartA)
         {
             Offers = all;
@@ -30,40 +32,43 @@ public sealed class OrderMenu
         }
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least));
-        var best = helpful.Where(offer => !Array.Exists(helpful, other => other.IsBetterThan(offer)))
-            .OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Gain).Take(Row).ToHashSet();
-        // She chooses, even if the other one hardly helps, unless it is simply worse.
-        best.UnionWith(all.Where(offer => !best.Contains(offer) && offer.Gain > 0 && !best.Any(other => other.IsAsGoodAs(offer)))
-            .OrderByDescending(offer => offer.Gain).Take(Choice - best.Count));
+        List<OrderOffer> best = [];
+        Add(helpful, Row);
+        Add(all.Where(offer => offer.Gain > 0), Choice);     // she chooses, even if the other one hardly helps
         Offers = Array.FindAll(all, best.Contains);
+
+        // The worthiest first, and none that is no question beside those.
+        void Add(IEnumerable<OrderOffer> offers, int most)
+        {
+            foreach (var offer in offers.Except(best).OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Worth))
+                if (best.Count < most && !best.Exists(other => other.IsBetterThan(offer))) best.Add(offer);
+        }
     }
 
     /// What can be ordered besides changes of players. Only these bring a question.
     public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
+
+    /// Who has just been sent to bat stays.
+    static bool IsForNewcomer(Tactics order) => order.Substitution && order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter;
 
     public OrderOffer[] Offers { get; }
 
     /// Those that help clearly.
     public IEnumerable<OrderOffer> Helpful => Offers.Where(offer => offer.IsNeeded || offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth));
 
-    /// Is worth a question: one of them helps clearly, and there is energy to choose another one.
-    public bool IsQuestion => Helpful.Any() && Offers.Count(offer => !offer.Order.IsShort) >= Choice;
+    /// Enough for a moment at which the match may turn. Late, less is enough.
+    public bool HasHelp => Array.Exists(Offers, offer => offer.IsNeeded || offer.Gain >= (Context.AtBat.InningNumber < MatchCommon.LateInning ? Worth : Clear + 1));
+
+    /// Is worth a question: one of them helps clearly, and there is energy to choose another one. One that helps so much is weighed against saving it.
+    public bool IsQuestion => Helpful.Any() && (Offers.Count(offer => !offer.Order.IsShort) >= Choice || Array.Exists(Offers, offer => !offer.Order.IsShort && offer.Gain >= Choice * Worth));
 
     /// How likely the aim that the score asks for is without an order.
-    public IEnumerable<AimChance> Now => Telling(now.Aims, withOther: ShowsBoth);
+    public IEnumerable<AimChance> Now => Telling(now.Aims);
 
-    /// What speaks for an order: what it does for that aim, and for the other one where it would seem pointless without.
-    public IEnumerable<AimChance> Telling(OrderOffer offer) => Telling(offer.Brings?.Aims ?? [], ShowsBoth || IsForOther(offer));
+    /// What speaks for an order: what it does for that aim. All cards tell the other one, too, if one of them would seem pointless without.
+    public IEnumerable<AimChance> Telling(OrderOffer offer) => Telling(offer.Brings?.Aims ?? []);
 
-    static IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims, bool withOther) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(withOther ? 2 : 1);
-
-    /// For who wants all numbers.
-    bool ShowsBoth => Preference.ShowsNumbers && Array.Exists(Offers, IsForOther);
-
-    /// To do without, or a cheaper one, does as much for the aim that the score asks for.
-    bool IsForOther(OrderOffer offer) => offer.Brings is { } brings && (brings.Main.Gain <= 0 && brings.Other.Gain > 0
-        || Array.Exists(Offers, cheaper => cheaper.Order.Cost <= offer.Order.Cost && cheaper.Brings is { } others
-            && others.Main.Gain >= brings.Main.Gain && brings.Other.Gain - others.Other.Gain >= Worth));
+    IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(hasOther.Value ? 2 : 1);
 
     /// Where the stronger form of one of them would gain most. Null where none is worth it.
     public AimChance? GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).MaxBy(chance => chance?.Gain);

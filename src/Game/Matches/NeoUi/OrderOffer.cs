@@ -15,6 +15,12 @@ public sealed class OrderOffer
     // Only the other half is left to save for.
     const double InLastInning = 0.5;
 
+    // In percent: nobody weighs so little.
+    const int Near = 1;
+
+    // So many times less for each point of energy.
+    const double PoorUse = 3;
+
     // So many runs behind, momentum counts as much as this inning.
     const int FarBehind = 3;
 
@@ -56,7 +62,7 @@ public sealed class OrderOffer
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
 
     // A run that ends the inning is no help to who needs three.
-    bool IsRuinous => Brings is { } brings && brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss;
+    bool IsRuinous => Brings is { } brings && (brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss || brings.Main.Gain < 0 && brings.Gain < OrderMenu.Worth);
 
     /// The match stands still for it, or the pitcher is tired: then she has the choice, whatever it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
@@ -83,23 +89,26 @@ public sealed class OrderOffer
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
-    /// Leaves no question between them: a dearer one has to bring one of the aims more than what it costs more is worth.
-    public bool IsBetterThan(OrderOffer other) =>
-        LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= (cost - other.cost) * thrift && (cost < other.cost || leads.Max() > 0) || IsSameForLess(other);
+    /// What is worth choosing first, with its price taken off.
+    public double Worth => (Gain ?? 0) - cost * thrift;
 
-    /// For each aim, and for its price.
-    public bool IsAsGoodAs(OrderOffer other) => LeadsOver(other) is { Length: > 0 } leads && leads.Min() >= 0 || IsSameForLess(other);
+    /// Leaves no question between them.
+    public bool IsBetterThan(OrderOffer other) => IsBetterForMain(other) && !IsBehindForOther(other);
 
-    /// The cards would show the same chance, or a better one, and not what the dearer one has ahead.
-    bool IsSameForLess(OrderOffer other) => cost < other.cost && CanReplace(other) && Brings is { } own && other.Brings is { } others
-        && own.Main.Gain >= others.Main.Gain && others.Other.Gain - own.Other.Gain < OrderMenu.Worth;
+    /// Only the aim that the score asks for less speaks for the other one.
+    public bool LeavesOnlyOther(OrderOffer other) => IsBetterForMain(other) && IsBehindForOther(other);
 
-    /// What it brings each aim more than a dearer one, or one at the same price.
-    int[] LeadsOver(OrderOffer other) => CanReplace(other) && Brings is { } own && other.Brings is { } others
-        ? [.. own.Aims.Zip(others.Aims, (mine, hers) => mine.Gain - hers.Gain)] : [];
+    /// A dearer one has to bring more than what it costs more is worth. One that saves energy may do less, but has to use it nearly as well.
+    bool IsBetterForMain(OrderOffer other)
+    {
+        if (!CanReplace(other) || Brings is not { Main.Gain: var own } || other.Brings is not { Main.Gain: var others }) return false;
+        return cost <= other.cost ? others - own <= Math.Max(Near, (other.cost - cost) * thrift) : own > 0 && others * cost * PoorUse <= own * other.cost;
+    }
+
+    bool IsBehindForOther(OrderOffer other) => other.Brings!.Other.Gain is >= OrderMenu.Worth and var gain && gain - Brings!.Other.Gain >= OrderMenu.Worth;
 
     // What a change of players costs no price tells, and what momentum may turn no aim.
-    bool CanReplace(OrderOffer other) => cost <= other.cost && !Order.Substitution && !other.Order.Substitution && !other.IsForComeback;
+    bool CanReplace(OrderOffer other) => this != other && !Order.Substitution && !other.Order.Substitution && !other.IsForComeback;
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);

@@ -34,9 +34,11 @@ public static class SubstitutionCandidates
         // Another card of somebody who plays looks like herself.
         var playing = Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax).Select(team.order.PositionAt).OfType<Character>()
             .Select(member => GirlOf(new(member, isOpponent: false))).ToHashSet();
-        return [.. rested.Where(member => !isLastWaiting || !IsPitcher(member))
-            .OrderBy(member => playing.Contains(GirlOf(member))).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))
-            .Select(member => tactic.ToHitter() ? new(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).hitter, isOpponent: false) : member)];
+        var members = rested.Where(member => !isLastWaiting || !IsPitcher(member)).OrderBy(member => playing.Contains(GirlOf(member)));
+        if (!tactic.ToHitter()) return [.. members.ThenByDescending(member => WorthFor(tactic, member.LuaModel!))];
+        outlook ??= new();
+        return [.. members.ThenByDescending(member => outlook.Of(tactic, member)?.Main.Gain).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))
+            .Select(member => new PlayerBase(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).hitter, isOpponent: false))];
     }
 
     /// Whom the bench would send to the mound.

@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
 using Quorvin.Dialog;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
@@ -22,7 +23,7 @@ public static class MatchTutorial
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning2_1", () => GiveOrder("matchPartAInning2_1")),
-        ("matchPartAInning5_3", () => Remark("matchPartAInning5_3")),       // the story afterwards tells what the girls saw
+        ("matchPartAInning5_3", SeeSign),
         ("matchPartAInning7_1", () => Remark("matchPartAInning7_1")),
         .. Trusting.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
     ];
@@ -130,6 +131,14 @@ public static class MatchTutorial
     {
         Context.Displays.Announcer?.SayNow(Localize.I.Get(words));
         yield break;
+    }
+
+    /// Nobody is asked here: the girls believe they have their sign, and the story afterwards tells what it was.
+    static IEnumerator SeeSign()
+    {
+        yield return Remark("matchPartAInning5_3");
+        if (Context.Sequence is { } sequence && sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
+            yield return sequence.Interludes.PlayLocked(scene);
     }
 
     /// Her own press stops the match, and the cards need no more words. Who has pressed there before is only asked.

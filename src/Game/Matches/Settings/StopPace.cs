@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// How often a match asks its skipper: at each turning point, whoever bats, and after a quiet while wherever she has a choice.
+/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, and after a quiet while wherever she has a choice.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
@@ -12,27 +12,42 @@ public sealed class StopPace
     // So many questions are there for the first half, and so many more for each that follows: some are left for the end.
     const double First = 4, Each = 0.55;
 
-    // More than that is too much, whatever happens.
-    const int Most = 14;
+    // Where the match turns only one that is full of such moments runs out of them, and with full bases hardly any.
+    const double FirstTurning = 5, EachTurning = 0.45;
+    const int Most = 12;
 
-    // So many halves may go by without one.
-    const int Quiet = 3;
+    // So many halves may go by without one, and so many while one side is well ahead.
+    const int Quiet = 3, QuietWithLead = 5;
+
+    // From here on a match is decided, and left alone.
+    const double Decided = 0.99;
 
     int half = BeforeTheMatch, asked;
+    (ulong Batter, int Taken, int Outs, int Runs) last;
+
+    static (ulong, int, int, int) Now => Context.AtBat.AfterGameSituation is var now
+        ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, asked) = (halfIndex, asked + 1);
+    public void Ask(int halfIndex) => (half, asked, last) = (halfIndex, asked + 1, Now);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
-    /// Whether the match stops before this at-bat.
-    public bool IsDue(MatchStopSetting setting, int halfIndex) => setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
+    /// Whether the match stops before this at-bat. A throw to first that has changed nothing brings no new question.
+    public bool IsDue(MatchStopSetting setting, int halfIndex) => !(half == halfIndex && last == Now)
+        && setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
     {
         StopWish.Always => true,
         StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && IsWorth(new(Context.AtBat.AfterGameSituation, halfIndex), halfIndex),
         _ => false,
     };
 
-    bool IsWorth(MatchMoment moment, int halfIndex) => asked < (moment.IsLoaded ? Most : First + Each * halfIndex)
-        && (moment.IsLoaded || moment.IsTurningPoint ? OrderMenu.ForPlay().Offers.Length > 0 : halfIndex - half > Quiet && moment.IsOpen && OrderMenu.ForPlay().IsQuestion);
+    bool IsWorth(MatchMoment moment, int halfIndex)
+    {
+        if (asked >= Most) return false;
+        if (moment.IsLoaded || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex) return OrderMenu.ForPlay().HasHelp;
+        int quiet = halfIndex - half - 1;
+        return quiet >= QuietWithLead && moment.Certainty < Decided ? OrderMenu.ForPlay().Helpful.Any()
+            : quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen && OrderMenu.ForPlay().IsQuestion;
+    }
 }
