@@ -303,10 +303,10 @@ public sealed class DuelTests : MatchOnScreen
         var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("chance")!;
         static int Chance(SceneObject of) => int.Parse(of.Find("score")!.Get<Text>()!.Value.TrimEnd('%'));
         bool Changes(string of, string arrow) => Legend.Find(of)!.Find(arrow)!.ActiveInTree;
-        int hit = Chance(title);
+        int before = Chance(title);
         Choose(SwingForContact);
-        Assert.InRange(Chance(title), hit + 1, 60);
-        Assert.Equal(Chance(title), new[] { "single", "extraBases", "homeRun" }.Sum(part => Chance(Legend.Find(part)!)));
+        Assert.InRange(Chance(title), before + 1, 60);
+        Assert.Equal(Chance(title), new[] { "single", "extraBases", "homeRun", "walk" }.Sum(part => Chance(Legend.Find(part)!)));
         Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
         Choose(SwingForPower);
         Assert.True(Changes("strikeout", "upArrow") && Changes("homeRun", "upArrow"));

@@ -564,6 +564,7 @@ public sealed class OrderTests : MatchOnScreen
         var match = PlayBall(InField, SimpleStopTiming.AtPinchOrChance);
         Core.AskAboutRelief(isAsked: true);
         bool hasBatted = false;
+        ulong? foretold = null;
         while (true)
         {
             Core.CurrentInning().BeforeAtBat();
@@ -573,6 +574,7 @@ public sealed class OrderTests : MatchOnScreen
             if (!hasBatted && Core.Simulator.IsPlayerTurn() && Core.CurrentInning().atBatInfo.hitter.isPitcher)
             {
                 var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == PinchHitter)!;
+                foretold = SubstitutionCandidates.NextPitcher?.memberId;
                 Core.OperateTactics(order.Id, [team.order.position.benches.First(member => !member.appearance && !member.isPitcher).id]);
                 hasBatted = true;
             }
@@ -583,6 +585,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.Equal(StopWish.Always, match.stopSetting.WishFor(Context.AtBat.AfterGameSituation, half, Context.AtBat.Batter.memberId));
         Assert.True(MatchStopSetting.IsAboutRelief);
         var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
+        Assert.Equal(foretold, LuaHelper.GetReliever(Core.Simulator!));
         var candidates = SubstitutionCandidates.ComingIn(relief);
         var (energy, chosen) = (Core.RemainCost, answers ? candidates[1].memberId : LuaHelper.GetReliever(Core.Simulator!));
         if (answers)

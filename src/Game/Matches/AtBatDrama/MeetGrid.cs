@@ -42,13 +42,13 @@ public sealed class MeetGrid : Component
         shownType = gridType;
         title.Key = look.titleKey;
         isForField = look.isForField;
-        chance.Set(GridLegend.Percent(Painted(before)), GridLegend.Percent(Painted(values)), isGood: forHitter != isForField);
+        chance.Set(Percent(before), Percent(values), isGood: forHitter != isForField);
         cells.Clear(Theme.Colour(look.defaultColor));
         var steps = values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour)));
-        cells.DrawSteps(HasWalks(values) ? steps.Prepend((Painted(values), Theme.Colour(look.walkColor!))) : steps);
+        cells.DrawSteps(HasWalks(values) ? steps.Prepend((values[0] + values[Walks], Theme.Colour(look.walkColor!))) : steps);
 
         bool HasWalks(List<float> shares) => look.walkColor != null && shares.Count > Walks;
-        float Painted(List<float> shares) => shares.FirstOrDefault() + (HasWalks(shares) ? shares[Walks] : 0);
+        int Percent(List<float> shares) => GridLegend.Percent(shares.FirstOrDefault()) + (HasWalks(shares) ? GridLegend.Percent(shares[Walks]) : 0);
     }
 
     /// A light looks for its cell, slower and slower.

@@ -11,7 +11,6 @@ public sealed class SkillStatusEffectGroup : Component
 
     [Layout] readonly SceneObject skillTitleTemplate = null!, skillTitleRoot = null!;
     [Layout] readonly float skillTitleShowDelayTime; // between two plates
-    [Layout] readonly bool helps = true;
 
     Animator Animator => Get<Animator>()!;
 
@@ -33,6 +32,6 @@ public sealed class SkillStatusEffectGroup : Component
     public void StartShowSkill()
     {
         while (skillTitles.Count < waiting.Count) skillTitles.Add(skillTitleTemplate.Copy<ActiveSkillTitle>(skillTitleRoot));
-        for (int i = 0; i < waiting.Count; i++) Run(skillTitles[i].Show(waiting[i], helps, skillTitleShowDelayTime * i));
+        for (int i = 0; i < waiting.Count; i++) Run(skillTitles[i].Show(waiting[i], skillTitleShowDelayTime * i));
     }
 }

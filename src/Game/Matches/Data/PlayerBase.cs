@@ -60,8 +60,11 @@ public class PlayerBase
         && (LuaModel.battingOrder < Model.Position.FirstBenchOrder + LogicCore.PlayerActiveBenchCount(!opponent) || LuaModel.permanentActive);
 
     /// All that she has, each with whether it works at this moment.
-    public List<Skill> CurrentTriggeredSkills => LuaModel == null ? skills
-        : new SkillList(this, LuaModel, ActiveForSkill ? [.. LuaModel.triggeredSkill, .. LuaModel.passiveSkills.Select(skill => skill.id)] : []).Skills;
+    public List<Skill> CurrentTriggeredSkills => ActiveForSkill || LuaModel == null ? SkillsInPlay : new SkillList(this, LuaModel, []).Skills;
+
+    /// The same for somebody on the bench as if she played already.
+    public List<Skill> SkillsInPlay => LuaModel == null ? skills
+        : new SkillList(this, LuaModel, [.. LuaModel.triggeredSkill, .. LuaModel.passiveSkills.Select(skill => skill.id)]).Skills;
 
     protected bool IsInEffect(int skillId) => LuaModel != null && IsInEffect(LuaModel, skillId);
 

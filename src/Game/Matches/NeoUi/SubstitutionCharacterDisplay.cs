@@ -28,7 +28,7 @@ public sealed class SubstitutionCharacterDisplay : Component
         asKnownAs.Value = card?.OwnCard()?.asKnownAs ?? "";
         characterListItem.SetCharacter(card, skinOn: true);
         statusDisplay.ShowStatus(player);
-        ShowSkills(player.CurrentTriggeredSkills);
+        ShowSkills(player.SkillsInPlay);
         positionIcon.Position = player.Place;
         if (card != null)
         {

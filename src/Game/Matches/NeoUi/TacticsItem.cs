@@ -7,10 +7,12 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     const int MostWithAll = 3; // beside more cards this one is too narrow for two figures and words
+    const float EndOfFigures = -105, EndWithoutWords = -135;
 
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine[] aims = null!;
+    [Layout] readonly Rect figures = null!;
     [Layout] readonly SceneObject tidalEffect = null!, allIn = null!, note = null!, scouted = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
@@ -62,7 +64,9 @@ public sealed class TacticsItem : Component
         scouted.Active = Model.IsScouted && !note.Active && Offer.Brings?.Main.Gain > 0; // nobody follows a note that changes nothing
         AimChance[] told = [.. menu.Telling(Offer)];
         aims.Fill(told, (line, aim) => line.Set(aim));
-        brief.Value = told.Length > 1 && menu.Offers.Length > MostWithAll ? "" : Brief;
+        bool hasWords = told.Length < 2 || menu.Offers.Length <= MostWithAll;
+        brief.Value = hasWords ? Brief : "";
+        figures.OffsetMin = figures.OffsetMin with { Y = hasWords ? EndOfFigures : EndWithoutWords };
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
