@@ -44,7 +44,11 @@ public sealed class OrderMenu
         void Add(IEnumerable<OrderOffer> offers, int most)
         {
             foreach (var offer in offers.Except(best).OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Worth))
-                if (best.Count < most && !best.Exists(other => other.IsBetterThan(offer))) best.Add(offer);
+            {
+                if (best.Exists(other => other.IsBetterThan(offer))) continue;
+                best.RemoveAll(offer.IsBetterThan);
+                if (best.Count < most) best.Add(offer);
+            }
         }
     }
 
