@@ -14,7 +14,7 @@ public sealed class OrderTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
 
-    const int AtBat = 2, InField = 1, WithManyCards = 14;
+    const int AtBat = 2, InField = 1, WithManyCards = 16;
 
     const float Entrance = 1.5f; // of somebody from the bench
 
@@ -50,14 +50,15 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(AtBat, SwingForPower, 5)]
-    [InlineData(InField, BreakingBalls, 4)]
-    public void After_an_order_the_match_goes_on(int seed, int order, int cost)
+    [InlineData(AtBat)]
+    [InlineData(InField)]
+    public void After_an_order_the_match_goes_on(int seed)
     {
         Stop(seed);
-        int energy = Core.RemainCost;
+        var card = Scene.Object.AllInChildren<TacticsItem>().First(item => item.Model is { Cost: > 0, Substitution: false });
+        int energy = Core.RemainCost, cost = card.Model.Cost;
         var atBat = Sequence.Instance!.AtBatIndex;
-        Give(order);
+        Press(card.Object.Name);
         Speed.Play(); // whatever is pressed while its scene is on
         host.Until(() => Core.RemainCost == energy - cost);
         host.Until(() => Speed.IsSlow);

@@ -38,7 +38,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 same => Assert.InRange(same.Count(), 1, 2));
         }
         Assert.InRange(asked.Average(), 7, 13); // with those about pitchers
-        Assert.True(asked.Max() <= Most);
+        Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 2); // a rout is left alone
     }
 

@@ -15,6 +15,9 @@ public sealed class OrderMenu
     /// In percent. So much is worth a question.
     public const int Worth = 4;
 
+    // In percent. So much alone is weighed against saving the energy.
+    const int Great = 12;
+
     // So many leave a choice.
     const int Choice = 2;
 
@@ -41,7 +44,11 @@ public sealed class OrderMenu
         void Add(IEnumerable<OrderOffer> offers, int most)
         {
             foreach (var offer in offers.Except(best).OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Worth))
-                if (best.Count < most && !best.Exists(other => other.IsBetterThan(offer))) best.Add(offer);
+            {
+                if (best.Exists(other => other.IsBetterThan(offer))) continue;
+                best.RemoveAll(offer.IsBetterThan);
+                if (best.Count < most) best.Add(offer);
+            }
         }
     }
 
@@ -60,7 +67,7 @@ public sealed class OrderMenu
     public bool HasHelp => Array.Exists(Offers, offer => offer.IsNeeded || offer.Gain >= (Context.AtBat.InningNumber < MatchCommon.LateInning ? Worth : Clear + 1));
 
     /// Is worth a question: one of them helps clearly, and there is energy to choose another one. One that helps so much is weighed against saving it.
-    public bool IsQuestion => Helpful.Any() && (Offers.Count(offer => !offer.Order.IsShort) >= Choice || Array.Exists(Offers, offer => !offer.Order.IsShort && offer.Gain >= Choice * Worth));
+    public bool IsQuestion => Helpful.Any() && (Offers.Count(offer => !offer.Order.IsShort) >= Choice || Array.Exists(Offers, offer => !offer.Order.IsShort && offer.Gain >= Great));
 
     /// How likely the aim that the score asks for is without an order.
     public IEnumerable<AimChance> Now => Telling(now.Aims);

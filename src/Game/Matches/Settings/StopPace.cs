@@ -13,7 +13,7 @@ public sealed class StopPace
     const double First = 4, Each = 0.55;
 
     // Where the match turns only one that is full of such moments runs out of them, and with full bases hardly any.
-    const double FirstTurning = 5, EachTurning = 0.45;
+    const double FirstTurning = 4.5, EachTurning = 0.44;
     const int Most = 12;
 
     // So many halves may go by without one, and so many while one side is well ahead.
