@@ -19,13 +19,16 @@ public sealed class FirstVictory : Component
 
     protected override void OnCreated() => touchArea.Object.Active = false;
 
-    public void Enter(Action then)
+    /// <param name="sign">The skipper's last; whoever comes back to it has none any more.</param>
+    public void Enter(Model.Master.Tactic? sign, Action then)
     {
         bool hasLeft = false;
         touchArea.OnOneClick(Leave);
         next.OnOneClick(Leave);
         Object.Active = true;
         Show(Context.GameData!);
+        lastSign.Object.Active = sign != null;
+        if (sign != null) lastSign.Show(sign, Localize.I.Format("FilmLastSign", sign.title), hasWorked: true);
         After(secondsToLook, () => touchArea.Object.Active = true);
 
         void Leave()
@@ -46,9 +49,6 @@ public sealed class FirstVictory : Component
         (ownCrest.Picture, rivalCrest.Picture) = (Crests.Of(own.schoolName), Crests.Of(rival.schoolName, rival.Uniform));
         Write(ownLine, own.schoolName, [.. match.innings.Where(half => half.isPlayerTurn)], match.playerScore, hasWalkedOff: true);
         Write(rivalLine, rival.schoolName, [.. match.innings.Where(half => !half.isPlayerTurn)], match.rivalScore, hasWalkedOff: false);
-        // Whoever comes back to it has no signs any more.
-        lastSign.Object.Active = match.OrderTally.Calls is [.., { IsOwnTurn: true, Inning: MatchCommon.InningMax }];
-        if (lastSign.Object.Active && match.OrderTally.Calls[^1].Order is var order) lastSign.Show(order, Localize.I.Format("FilmLastSign", order.title), hasWorked: true);
         MatchResultScene.LetCaptainCheer(match);
     }
 

@@ -188,10 +188,12 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
 
     void AfterMatchA() => Manager.PassageCheckPoint(TutorialProgress.MatchPartACompleted, () =>
     {
-        List<Match.Data.Inning> played = Match.Context.GameData?.innings ?? [];
+        var match = Match.Context.GameData;
+        List<Match.Data.Inning> played = match?.innings ?? [];
+        var lastSign = played is [.., { atBats: [.., var last] }] ? match!.OrderTally.SignFor(last) : null;
         Match.Context.Leave();      // no result comes that would do it
         bg.Active = false;
-        tutorialMovie.PlayMovieMatchPartA(() => ShowFirstResult(played));
+        tutorialMovie.PlayMovieMatchPartA(() => ShowFirstResult(played, lastSign));
         Run(Uncover());
     });
 
@@ -203,11 +205,11 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         while (tutorialMovie.IsComing);
     }
 
-    void ShowFirstResult(List<Match.Data.Inning> played)
+    void ShowFirstResult(List<Match.Data.Inning> played, Model.Master.Tactic? lastSign)
     {
         Match.Context.GameData = Manager.GetFirstEnding(played);
         if (Match.Context.GameData == null) GoOn();
-        else firstVictory.Enter(GoOn);
+        else firstVictory.Enter(lastSign, GoOn);
 
         void GoOn() => Manager.PassageCheckPoint(TutorialProgress.OpeningAnimation_2, () =>
         {

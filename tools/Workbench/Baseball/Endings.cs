@@ -163,11 +163,8 @@ static class Endings
     {
         Begin();
         PlayUntil(MatchType.Main, Outcome.Won);
-        var match = Context.GameData!;
-        var lastPlay = match.innings.Last(half => half.isPlayerTurn).atBats[^1];
-        match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.SwingForContact), lastPlay, new(new("MatchOutlookWin", 1), 40, 52)));
         var canvas = Layouts.Parse("<Canvas />").Copy();
-        Layouts.Get("Tutorial/FirstVictory").Copy<FirstVictory>(canvas).Enter(() => { });
+        Layouts.Get("Tutorial/FirstVictory").Copy<FirstVictory>(canvas).Enter(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.SwingForContact), () => { });
     }
 
     /// From any screen to the one on which both teams meet.

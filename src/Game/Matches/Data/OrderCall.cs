@@ -7,6 +7,7 @@ namespace Quorvin.Match.Data;
 public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 {
     readonly HashSet<ulong> people = [now.Batter.memberId, .. now.AfterGameSituation.baseSituation.Runners];
+    readonly ulong batter = now.Batter.memberId;
 
     int scored;
     bool isPlayed;
@@ -25,6 +26,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 
     /// Of those who were at bat or on base when it was given.
     public int Runs { get; private set; }
+
+    public bool IsFor(IUsableAtBat play) => (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
     /// <param name="runs">Those of the play that no later order has brought. What this one has is taken from them.</param>
     /// <returns>Null if it says nothing new of the order.</returns>

@@ -12,6 +12,9 @@ public sealed class OrderTally
 
     public void Add(OrderCall call) => calls.Add(call);
 
+    /// The last one that was given for this batter.
+    public Model.Master.Tactic? SignFor(IUsableAtBat play) => calls.FindLast(call => call.IsFor(play))?.Order;
+
     public void See(IUsableAtBat play)
     {
         News = null;
