@@ -82,6 +82,21 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal(offered, string.Join(' ', AutoTraining.FairShare(Girl(Shortstop)).Select(stack => $"{stack.characterId}:{stack.amount}").Order()));
     }
 
+    [Fact]
+    public void Auto_leaves_half_for_the_others_until_it_is_asked_again()
+    {
+        game.Become("materials", new { materials = new[] { (2000011, 3), (2000021, 4), (2000031, 1) }.Select((stack, i) => new { id = i + 1, characterId = stack.Item1, amount = stack.Item2 }) });
+        game.Send(new CharacterMaterialsTask());
+        Train(Shortstop);
+        Tap("levelupTab");      // so few call for another step first
+        Tap("autoSelectButton");
+        Assert.Equal((5, "3"), (Laid(), game.Host.Find("suppliesLeft")!.Get<Text>()!.Value));
+        Tap("autoSelectButton");
+        Assert.Equal((8, "0"), (Laid(), game.Host.Find("suppliesLeft")!.Get<Text>()!.Value));
+
+        int Laid() => Supplies.Sum(item => item.SelectAmount);
+    }
+
     /// All but what is only for sale, and what is chosen leads the list when she is seen again.
     [Fact]
     public void Supplies_lie_open_and_are_chosen_there()
