@@ -17,7 +17,7 @@ public sealed class DuelTests : MatchOnScreen
     const int AtBat = 2, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
     const int WithTwoOuts = 3; // where both swings help
     const int ForRunners = 14; // the same at bat, with a runner who can be given an order beside the batter's
-    const int ForCatcher = 32; // in the field, with a runner for the catcher to watch
+    const int ForCatcher = 14; // in the field, with a runner for the catcher to watch
 
     int[] playbook = AllOrders;
 

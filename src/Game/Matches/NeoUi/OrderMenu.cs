@@ -9,6 +9,9 @@ public sealed class OrderMenu
     /// So many cards lie side by side.
     public const int Row = 6;
 
+    // More than that nobody weighs against each other. Changes of players come beside them.
+    const int Weighed = 3;
+
     // In percent. Where nothing helps so much, and where nothing can be saved any more, the little counts.
     const int Clear = 2;
 
@@ -47,7 +50,7 @@ public sealed class OrderMenu
             {
                 if (best.Exists(other => other.IsBetterThan(offer))) continue;
                 best.RemoveAll(offer.IsBetterThan);
-                if (best.Count < most) best.Add(offer);
+                if (best.Count < most && (offer.Order.Substitution || best.Count(other => !other.Order.Substitution) < Weighed)) best.Add(offer);
             }
         }
     }
