@@ -160,7 +160,7 @@ public sealed class EventTests : SchoolFixture
         GoTo(collecting.StartAt + Day);
         Assert.Equal("PointResource::SoulStoneSmall", (string)Get("/collecting_mobilisations")["collectingMobilisation"]!["itemType"]!);
         Change("stair", new { stages = new Dictionary<int, object> { [LastOfApril] = new { cleared = true } } });
-        Change("card/0000000001", new { characterId = 1010024, level = 80 });       // only a win brings any
+        for (int i = 1; i <= 9; i++) Change($"card/{i:D10}", new { level = 80 });       // only a win brings any
         for (int i = 0; i < 12; i++) Play(LastOfApril);
         Assert.InRange((int)Get("/collecting_mobilisations")["collectingMobilisation"]!["amount"]!, 1, 299);
         GoTo(collecting.CountedAt);
