@@ -78,6 +78,13 @@ local function hasEntrant(group)
     return function(half, team) return entrants(half, team, group)[1] ~= nil end
 end
 
+-- Nobody walks a batter for a better one.
+local function isWorthWalking(half)
+    local batters, current = half.offenceTeam.order.batters, half.offenceTeam.order.current
+    local hitter, next = batters[current], batters[current % 9 + 1]
+    return half.ground:count() < 3 and hitter.meet * 2 + hitter.power > next.meet * 2 + next.power
+end
+
 -- By group: whose order it is, and the moments that it suits.
 local moments = {
     [groups.contact] = { true }, [groups.power] = { true }, [groups.longLook] = { true },
@@ -87,7 +94,7 @@ local moments = {
     [groups.steal] = { true, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
     [groups.runHard] = { true, function(half) return half.ground.second ~= nil or half.ground.third ~= nil and half.outs < 2 end },
     [groups.corners] = { false }, [groups.overpower] = { false }, [groups.curve] = { false },
-    [groups.walk] = { false, function(half) return half.ground:count() < 3 end },
+    [groups.walk] = { false, isWorthWalking },
     [groups.pickOff] = { false, function(half) return half.ground.first ~= nil end },
     [groups.doublePlayDepth] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.infieldIn] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },

@@ -95,7 +95,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     /// A hit may tie the match or take the lead, and in the last half one swing may save it: here a skipper waits to be asked.
     public bool IsTurningPoint => IsInLastHalf && Lead < 0 ? IsWithinOneSwing
-        : Runners > First && Lead <= 1 && -Lead <= RunnerCount && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || IsLate && Lead <= 0);
+        : IsInLastInning && Lead == 0 && Runners > 0 || Runners > First && Lead <= 1 && -Lead <= RunnerCount && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || IsLate && Lead <= 0);
 
     /// Full bases in a close match: nobody understands why she isn't asked here.
     public bool IsLoaded => Runners == Full && Lead <= Close && IsWithinOneSwing;

@@ -19,9 +19,10 @@ public sealed class OrderPromises
     public OrderPromise? Of(int group) => best.GetValueOrDefault(group);
 
     /// Of those that were never called.
-    public OrderPromise? BestBut(IEnumerable<int> called)
+    /// <param name="answered">Innings in which another order did what was wanted.</param>
+    public OrderPromise? BestBut(IEnumerable<int> called, IReadOnlyCollection<int> answered)
     {
         var groups = called.Select(order => Master.Tactic.Get(order)?.groupId).ToHashSet();
-        return best.Values.Where(promise => !groups.Contains(promise.Group)).MaxBy(promise => promise.Chance.Gain);
+        return best.Values.Where(promise => !groups.Contains(promise.Group) && !answered.Contains(promise.Inning)).MaxBy(promise => promise.Chance.Gain);
     }
 }

@@ -22,6 +22,9 @@ public sealed record Loss
     /// Every order that the skipper has called.
     public IReadOnlyCollection<int> Called { get; init; } = [];
 
+    /// The innings in which one of them worked.
+    public IReadOnlyCollection<int> Answered { get; init; } = [];
+
     /// What the cards have promised when she was asked.
     public OrderPromises Promises { get; init; } = new();
 
@@ -59,6 +62,7 @@ public sealed record Loss
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
             Turn = TurningHalf.Of(match),
             Called = match.LogicCore.CalledOrders,
+            Answered = [.. match.OrderTally.Calls.Where(call => call.HasWorked == true).Select(call => call.Inning)],
             Promises = match.Promises,
             Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
             Declined = match.DeclinedStops,
@@ -93,7 +97,7 @@ public sealed record Loss
             if (IsClose || IsStrongEnough)
             {
                 if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
-                if (Promises.BestBut(Called) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
+                if (Promises.BestBut(Called, Answered) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
                 return Energy >= SpareEnergy && Declined >= OftenDeclined ? Next("Energy", Energy) : Next("Again");
             }
             return Next($"{(CanTrain(TrainsPitchers) ? "Train" : "Scout")}{TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");
