@@ -8,7 +8,7 @@ using Position = Quorvin.Model.Position;
 /// The small figures on the field. The layout has a place for each.
 public sealed partial class Figures : Component
 {
-    const float Briskly = 3, Halfway = 0.4f, CutOff = 0.12f; // of the way to her, and of somebody's height
+    const float Briskly = 10, Halfway = 0.4f, CutOff = 0.12f; // of the way to her, and of somebody's height
 
     FigurePlace[] places = [];
     readonly List<FigurePlace> rows = []; // from the farthest to the nearest
