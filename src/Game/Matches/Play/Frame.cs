@@ -7,7 +7,10 @@ using System.Numerics;
 /// <param name="Place">Where it looks, from the middle of the field.</param>
 readonly record struct Frame(float Zoom, Vector2 Place)
 {
-    const float Nearest = 1.2f, CatchersFeet = -232; // from the middle
+    /// Up to there no picture is drawn anew.
+    const float Nearest = 1.18f;
+
+    const float CatchersFeet = -232; // from the middle
 
     public static readonly Frame Whole = new(1, default);
 
