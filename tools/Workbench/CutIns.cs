@@ -58,6 +58,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         Film("end-won", () => End(isWalkOff: false));
         Film("end-walk-off", () => End(isWalkOff: true));
         Film("final-end", () => Final(End(isWalkOff: false)));
+        Film("final-drawn", () => Final(End(isWalkOff: false, rival: 4)));
     }
 
     static bool IsOver => Context.LogicCore.IsGameSet();
@@ -115,11 +116,11 @@ sealed class CutIns(string folder, string wanted, int speed)
         part.StageId = 0;
     }
 
-    static IEnumerator End(bool isWalkOff)
+    static IEnumerator End(bool isWalkOff, int rival = 3)
     {
         var match = Context.GameData!;
         var score = (match.playerScore, match.rivalScore);
-        (match.playerScore, match.rivalScore) = (4, 3);
+        (match.playerScore, match.rivalScore) = (4, rival);
         var half = new Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
         half.atBats.Add(isWalkOff ? WalkOff(Context.AtBat) : new AtBatSnapShot(Context.AtBat));
         yield return Context.Sequence!.Get<Gameset>()!.Play(half);

@@ -119,7 +119,7 @@ public sealed class BenchTests : MatchOnScreen
     {
         var match = Open(seed: 1, speed: speed);
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
-        Assert.StartsWith(Game.Sequence.HalfResult.WordsFor(0, isTop: true, match.innings[0].Runs), Announced);
+        Assert.StartsWith(Game.Sequence.HalfResult.Of(match.innings[0]).Words, Announced);
     }
 
     [Fact]
@@ -282,10 +282,11 @@ public sealed class BenchTests : MatchOnScreen
         host.Step();
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
-        speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 0, Runners: 0));
-        Assert.Equal((0.85f, "third"), (speed.SliderValue, Shown()));
-        speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 2, Runners: 0));
-        Assert.Equal((0.6f, "third"), (speed.SliderValue, Shown()));
+        foreach (var (lead, outs, pace) in new[] { (-3, 0, 0.85f), (-3, 2, 0.6f), (-1, 0, 0.45f) })
+        {
+            speed.Highest = Finale.Pace(new(Half: 17, lead, outs, Runners: 0));
+            Assert.Equal((pace, pace < 0.85f, "third"), (speed.SliderValue, Speed.Lingers, Shown()));
+        }
 
         string Shown() => new[] { "first", "second", "third", "fourth" }.Single(step => speed.Object.Find(step)!.Active);
     }

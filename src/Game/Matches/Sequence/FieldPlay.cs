@@ -143,7 +143,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         bool goesFar = atBat.IsBat() && atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
         if (atBat.IsOut() && !atBat.IsOffenceScored() && !goesFar && Speed.Shortens) return Quiet;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
-        Context.Displays.Speed?.IsQuiet = false;
+        if (Context.Displays.Speed is { } speed)
+        {
+            speed.IsQuiet = false;
+            if (atBat.IsTurn()) speed.Highest = Math.Min(speed.Highest, Finale.Turn);
+        }
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;
     }
 

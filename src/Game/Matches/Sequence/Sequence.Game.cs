@@ -101,9 +101,9 @@ public sealed partial class Sequence
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
 
-        if (!isGameset && !IsHurried) yield return HearResult();
+        if (!isGameset) yield return IsHurried ? ReadLabel() : HearResult();
         Move(Figures.HalfEnd);
-        Move(() => Context.Displays.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
+        if (Data.GetCurrentHalfInning() is { } half) Move(() => Context.Displays.Announcer?.EndHalf(half));
         if (isGameset) ShowOutcome();
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
@@ -148,7 +148,11 @@ public sealed partial class Sequence
     {
         double begun = World.RealTime;
         IsAtBatDecided = false;
-        if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
+        if (!LogicCore.CurrentInning().atBatLoaded)
+        {
+            yield return ReadLabel();
+            CallBatter();
+        }
         if (IsSilent)
         {
             LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
@@ -290,6 +294,13 @@ public sealed partial class Sequence
     static IEnumerator HearResult()
     {
         while (Context.Displays.Announcer is { HasJustToldResult: true } || Context.Displays.HitBall is { IsLeaving: true }) yield return null;
+    }
+
+    /// What became of the one before, at any speed. It would seem to be about the next one, and goes when she comes.
+    static IEnumerator ReadLabel()
+    {
+        while (Context.Displays.HitBall is { IsUnread: true }) yield return null;
+        Context.Displays.HitBall?.MakeWay();
     }
 
     /// Whoever has just reached base is seen. Only when the next batter is there it is sure that a duel follows.
