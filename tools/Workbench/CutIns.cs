@@ -54,6 +54,8 @@ sealed class CutIns(string folder, string wanted, int speed)
             foreach (var (name, build) in All(own, Context.Sequence!.CutInParent))
                 Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
         }
+        foreach (var half in Context.GameData!.innings.Take(FirstHalf)) Film($"half-{half.number}-{(half.IsTop ? "top" : "bottom")}", HalfResult.Of(half).Play);
+        Film("last-inning", Finale.Opening(Context.AtBat.AfterGameSituation).Play);
         // Their words stay.
         Film("end-won", () => End(isWalkOff: false));
         Film("end-walk-off", () => End(isWalkOff: true));

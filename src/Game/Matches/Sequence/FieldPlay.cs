@@ -14,6 +14,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     const int Quiet = 220, Usual = 400, WorthSeeing = 600, SlowEnough = 50;
 
     readonly SideScenes scenes = new(sequence);
+    readonly float highest = Context.Displays.Speed?.Highest ?? 1;
     SecondCamera? nearby;
 
     FigureDirector Figures => sequence.Figures;
@@ -161,6 +162,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     public void Dispose()
     {
         nearby?.Drop();
+        Context.Displays.Speed?.Highest = highest;
         scenes.Dispose();
     }
 }

@@ -6,14 +6,14 @@ using Quorvin.Match.Data;
 public static class Finale
 {
     const int CloseLead = 3;
-    const float Deciding = 0.45f, CloseHalf = 0.85f, CloseOut = 0.6f, LastOut = 0.77f;
+    const float Peak = 0.45f, Deciding = 0.6f, CloseHalf = 0.85f, CloseOut = 0.6f, LastOut = 0.77f;
 
     /// The same for a play that ties the match or takes the lead.
     public const float Turn = 0.6f;
 
     /// The highest speed at which an at-bat is shown, as that of the match. One that may turn a close match late can be followed by everybody.
     public static float Pace(MatchMoment now) =>
-        now.IsDeciding ? Deciding : !now.IsInLastHalf ? 1 : Math.Abs(now.Lead) > CloseLead ? now.MayBeLast ? LastOut : 1 : now.MayBeLast ? CloseOut : CloseHalf;
+        now.IsDeciding ? now.IsTurningPoint || now.MayBeLast ? Peak : Deciding : !now.IsInLastHalf ? 1 : Math.Abs(now.Lead) > CloseLead ? now.MayBeLast ? LastOut : 1 : now.MayBeLast ? CloseOut : CloseHalf;
 
     /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy.
     public static Notice Opening(GameSituation now) => new(

@@ -101,7 +101,7 @@ public sealed partial class Sequence
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
 
-        if (!isGameset) yield return IsHurried ? ReadLabel() : HearResult();
+        if (!isGameset && !IsHurried) yield return HearResult();
         Move(Figures.HalfEnd);
         if (Data.GetCurrentHalfInning() is { } half) Move(() => Context.Displays.Announcer?.EndHalf(half));
         if (isGameset) ShowOutcome();
@@ -137,6 +137,7 @@ public sealed partial class Sequence
     /// The scripts may send somebody else than the one who was due.
     void CallBatter()
     {
+        Show(() => Context.Displays.Announcer?.ForgetFeat());
         var next = Ask(() => NeoCharacterDisplay.RegisteredNextHitter(LogicCore));
         LogicCore.CurrentInning().BeforeAtBat();
         Move(() => NeoCharacterDisplay.ShowHitterSubstitution(LogicCore, next, Simulator.IsPlayerTurn()));
@@ -148,11 +149,7 @@ public sealed partial class Sequence
     {
         double begun = World.RealTime;
         IsAtBatDecided = false;
-        if (!LogicCore.CurrentInning().atBatLoaded)
-        {
-            yield return ReadLabel();
-            CallBatter();
-        }
+        if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
         if (IsSilent)
         {
             LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
@@ -182,6 +179,7 @@ public sealed partial class Sequence
             if (leftForTutorial) yield break;
             stops.SeePlay();
             while (World.RealTime < begun + ShortestAtBat) yield return null;
+            if (!BatterStays(atBat) && !atBat.EndsMatch()) yield return ReadLabel();
         }
         Finish();
         if (atBat != null) AtBatIndex++;
@@ -296,7 +294,7 @@ public sealed partial class Sequence
         while (Context.Displays.Announcer is { HasJustToldResult: true } || Context.Displays.HitBall is { IsLeaving: true }) yield return null;
     }
 
-    /// What became of the one before, at any speed. It would seem to be about the next one, and goes when she comes.
+    /// What became of her, at any speed. It would seem to be about the next one, and goes before she comes.
     static IEnumerator ReadLabel()
     {
         while (Context.Displays.HitBall is { IsUnread: true }) yield return null;

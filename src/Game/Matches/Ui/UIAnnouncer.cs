@@ -198,7 +198,8 @@ public sealed class UIAnnouncer : Component
     List<string> NewLinesAbout(IUsableAtBat atBat) =>
         IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke).FindAll(line => !said.TakeLast(Lately).Contains(line));
 
-    void ForgetFeat()
+    /// It was told of who was at bat.
+    public void ForgetFeat()
     {
         if (batterFeat != null && text.Value.Contains(batterFeat))
         {
