@@ -10,6 +10,7 @@ public sealed class CommentaryTests : MatchOnScreen
     public void In_a_hurry_the_name_beside_a_play_is_that_of_its_batter()
     {
         Open(seed: 3, speed: ThirdSpeed);
+        Preferences.SetInt("MomentumExplained", 1);
         var (told, wasTold) = (0, false);
         PlayOn(() =>
         {

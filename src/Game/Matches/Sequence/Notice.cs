@@ -17,7 +17,8 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
         plate.Speed = Math.Min(Speed.ScenePace, Stay / ReadingTime.AtAGlance(Words + Below));
         plate.Object.Find<Text>("words").Value = Words;
-        plate.Object.Find<Text>("below").Value = Below;
+        plate.Object.Find("below")!.Active = Below != "";
+        plate.Object.Find<Text>("belowWords").Value = Below;
         if (Face?.PlayerCharacter is { } girl)
         {
             var face = plate.Object.Find<CharacterListItem>("face");

@@ -137,11 +137,11 @@ public sealed partial class Sequence
     /// The scripts may send somebody else than the one who was due.
     void CallBatter()
     {
-        Show(() => Context.Displays.Announcer?.ForgetFeat());
         var next = Ask(() => NeoCharacterDisplay.RegisteredNextHitter(LogicCore));
         LogicCore.CurrentInning().BeforeAtBat();
         Move(() => NeoCharacterDisplay.ShowHitterSubstitution(LogicCore, next, Simulator.IsPlayerTurn()));
         Reload(ReloadType.All);
+        Move(() => Context.Displays.Announcer?.Introduce(Context.AtBat));
     }
 
     /// One at-bat, or a steal before it.

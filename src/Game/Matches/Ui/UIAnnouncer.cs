@@ -25,8 +25,8 @@ public sealed class UIAnnouncer : Component
     /// What was told of who is at bat. Her next play makes it old.
     string? batterFeat;
 
-    /// Who is at bat, to be said as soon as the last play has been read.
-    string? atBatNow;
+    /// Who is at bat, to be said as soon as the last play has been read; and what was said last of that.
+    string? atBatNow, introduced;
 
     double silentFrom, newsUntil, resultUntil;
     ulong greeted;
@@ -56,7 +56,7 @@ public sealed class UIAnnouncer : Component
     protected override void OnFrame()
     {
         if (atBatNow == null || IsSpeaking) return;
-        SetText(atBatNow);
+        SetText(introduced = atBatNow);
         atBatNow = null;
     }
 
@@ -142,10 +142,19 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
+    /// She takes the place of whoever was at bat. What was said of that one is old.
+    public void Introduce(IUsableAtBat next)
+    {
+        ForgetFeat();
+        if (text.Value == introduced) SetText(introduced = Introduction(next));
+    }
+
+    static string Introduction(IUsableAtBat next) => Localize.I.Format("MatchFieldAtBat", next.Batter.LastName);
+
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     public void SayAtBatComment(IUsableAtBat next)
     {
-        atBatNow = Localize.I.Format("MatchFieldAtBat", next.Batter.LastName);
+        atBatNow = Introduction(next);
         if (next.Batter.memberId == greeted) return;
         ForgetFeat();
         if (IsTooFast) return;
@@ -198,8 +207,7 @@ public sealed class UIAnnouncer : Component
     List<string> NewLinesAbout(IUsableAtBat atBat) =>
         IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke).FindAll(line => !said.TakeLast(Lately).Contains(line));
 
-    /// It was told of who was at bat.
-    public void ForgetFeat()
+    void ForgetFeat()
     {
         if (batterFeat != null && text.Value.Contains(batterFeat))
         {
