@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 
 /// The sides of the field darken while the match lingers: everybody looks at the same pitch.
-public sealed class Spotlight : Component
+public sealed class FieldShade : Component
 {
     const float Dusk = 0.5f;
 
