@@ -54,10 +54,13 @@ sealed class CutIns(string folder, string wanted, int speed)
             foreach (var (name, build) in All(own, Context.Sequence!.CutInParent))
                 Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
         }
+        foreach (var half in Context.GameData!.innings.Take(FirstHalf)) Film($"half-{half.number}-{(half.IsTop ? "top" : "bottom")}", HalfResult.Of(half).Play);
+        Film("last-inning", Finale.Opening(Context.AtBat.AfterGameSituation).Play);
         // Their words stay.
         Film("end-won", () => End(isWalkOff: false));
         Film("end-walk-off", () => End(isWalkOff: true));
         Film("final-end", () => Final(End(isWalkOff: false)));
+        Film("final-drawn", () => Final(End(isWalkOff: false, rival: 4)));
     }
 
     static bool IsOver => Context.LogicCore.IsGameSet();
@@ -115,11 +118,11 @@ sealed class CutIns(string folder, string wanted, int speed)
         part.StageId = 0;
     }
 
-    static IEnumerator End(bool isWalkOff)
+    static IEnumerator End(bool isWalkOff, int rival = 3)
     {
         var match = Context.GameData!;
         var score = (match.playerScore, match.rivalScore);
-        (match.playerScore, match.rivalScore) = (4, 3);
+        (match.playerScore, match.rivalScore) = (4, rival);
         var half = new Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
         half.atBats.Add(isWalkOff ? WalkOff(Context.AtBat) : new AtBatSnapShot(Context.AtBat));
         yield return Context.Sequence!.Get<Gameset>()!.Play(half);

@@ -95,7 +95,7 @@ local moments = {
     [groups.runHard] = { true, function(half) return half.ground.second ~= nil or half.ground.third ~= nil and half.outs < 2 end },
     [groups.corners] = { false }, [groups.overpower] = { false }, [groups.curve] = { false },
     [groups.walk] = { false, isWorthWalking },
-    [groups.pickOff] = { false, function(half) return half.ground.first ~= nil end },
+    [groups.pickOff] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end }, -- with somebody ahead of her she goes nowhere
     [groups.doublePlayDepth] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.infieldIn] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [groups.playDeep] = { false },

@@ -43,6 +43,8 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string? TriumphKey(MatchResultScene.Argument result) => IsForPromotion ? "MatchFieldPromoted" : null;
 
+    public override string AfterDraw => Localize.I.Get("LeagueMatchDrawnWords");
+
     public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
     {
         { dailyRewards.Count: > 0 } when LeagueMatchResult.IsReplayed(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndReplay"),

@@ -24,6 +24,9 @@ public static class Bearing
         return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn };
     }
 
+    /// Both captains give each other the hand over the score.
+    public static Shot Shaking(Shot shot, ICharacter girl, bool isOwn) => Tempered(shot.Of(girl, isOwn), girl) with { Pose = "shake", Mirrored = isOwn };
+
     /// With her cap in the hand next to her rival she faces the line-up.
     public static bool LooksAway(Shot shot) => shot.Pose == "cap";
 

@@ -155,6 +155,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// A draw costs no stamina.
     public virtual bool GivesBackDraws => false;
 
+    /// What comes after a draw, where the match was about more than itself: it is played again.
+    public virtual string AfterDraw => "";
+
     /// What the school's own team adds to the score, in tenths of a percent.
     public virtual int ScoreBonus(MatchResultScene.Argument result) => 0;
 

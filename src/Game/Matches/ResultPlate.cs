@@ -24,10 +24,6 @@ public sealed class ResultPlate : Component
         words.Colour = Theme.Colour(isGood ? "ink.text" : "ink.textOnDark");
     }
 
-    /// "Hanada: Groundout to short".
-    public static string LineFor(IUsableAtBat atBat) =>
-        Localize.I.Format("MatchFieldBrief", (atBat.IsStealBase() ? atBat.BaseStealRunner ?? atBat.Batter : atBat.Batter).LastName, WordsFor(atBat));
-
     /// "Groundout to short", "Home run". Empty when the play has no label.
     /// <param name="texts">How the keys of the words begin.</param>
     public static string WordsFor(IUsableAtBat atBat, string texts = Labels)

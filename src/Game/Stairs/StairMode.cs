@@ -43,6 +43,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         match.argMain!.firstWinRewards.Select(reward => new GiftableReward(reward.giftableType, reward.giftableId, reward.quantity));
 
     public override bool GivesBackDraws => true;
+    public override string AfterDraw => Localize.I.Get("MatchHandshakeNextSteps");
 
     public override int RecommendedStrength(MatchResultScene.Argument result) => result.MainMatchParam.RecommendedStrength;
 

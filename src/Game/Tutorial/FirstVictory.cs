@@ -4,7 +4,7 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Tutorial;
 
-/// The end of the first match: who has won it, and the whole board, until a tap leads on.
+/// The end of the first match: who has won it, and the whole board, until its button leads on.
 public sealed class FirstVictory : Component
 {
     const int Hitter = 1, Runner = 2;       // as the film has shown
@@ -15,27 +15,23 @@ public sealed class FirstVictory : Component
     [Layout] readonly Image ownCrest = null!, rivalCrest = null!;
     [Layout] readonly SceneObject ownLine = null!, rivalLine = null!;
     [Layout] readonly OrderPlate lastSign = null!;
-    [Layout] readonly Button touchArea = null!, next = null!;
+    [Layout] readonly Button next = null!;
 
-    protected override void OnCreated() => touchArea.Object.Active = false;
+    protected override void OnCreated() => next.Object.Active = false;
 
     /// <param name="sign">The skipper's last; whoever comes back to it has none any more.</param>
     public void Enter(Model.Master.Tactic? sign, Action then)
     {
-        bool hasLeft = false;
-        touchArea.OnOneClick(Leave);
-        next.OnOneClick(Leave);
+        next.OnOneClick(() =>
+        {
+            next.Interactable = false;
+            then();
+        });
         Object.Active = true;
         Show(Context.GameData!);
         lastSign.Object.Active = sign != null;
         if (sign != null) lastSign.Show(sign, Localize.I.Format("FilmLastSign", sign.title), hasWorked: true);
-        After(secondsToLook, () => touchArea.Object.Active = true);
-
-        void Leave()
-        {
-            if (!hasLeft) then();
-            hasLeft = true;
-        }
+        After(secondsToLook, () => next.Object.Active = true);
     }
 
     void Show(Match.Data.Game match)

@@ -58,7 +58,7 @@ sealed class Newcomer(TestGame game)
             nameof(OkCancelDialog) => "okButton",
             nameof(DirarorevMainScene) => "buttonFullSkip",
             nameof(TutorialCommentaryDialog) => "nextbutton",
-            nameof(TutorialScene) => Seen("skipButton") ?? Seen("next") ?? Seen("touchArea") ?? "confirmButton",
+            nameof(TutorialScene) => Seen("skipButton") ?? Seen("next") ?? "confirmButton",
             nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("welcomeButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(GachaResultScene) => Seen("skipButton"),
             nameof(MatchResultScene) => Seen("buttonFullScreen"),

@@ -119,7 +119,7 @@ public sealed class BenchTests : MatchOnScreen
     {
         var match = Open(seed: 1, speed: speed);
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
-        Assert.StartsWith(Game.Sequence.HalfResult.WordsFor(0, isTop: true, match.innings[0].Runs), Announced);
+        Assert.StartsWith(Game.Sequence.HalfResult.Of(match.innings[0]).Words, Announced);
     }
 
     [Fact]
@@ -140,8 +140,6 @@ public sealed class BenchTests : MatchOnScreen
     public void However_fast_one_watches_the_last_out_can_be_followed()
     {
         Open(seed: 1, speed: Speed.MaxIndex);
-        PlayOn(() => Context.Displays.Speed!.SliderValue < 1);
-        Assert.Equal(MatchCommon.InningMax - 1, Context.Sequence!.InningIndex);
         PlayOn(() => Context.LogicCore.IsGameSet());
         Assert.InRange(Context.Displays.Speed!.SliderValue, 0, 0.8f);
     }
@@ -163,7 +161,7 @@ public sealed class BenchTests : MatchOnScreen
     public void Words_about_a_batter_end_with_her_play()
     {
         var match = Open(seed: 1, speed: SecondSpeed);
-        string everyTime = Localize.I.Get("MatchFieldEveryTime").Split('{', '}')[2], last = "";
+        string everyTime = Localize.I.Get("MatchFieldEveryTime").Split('{', '}')[^1], last = "";
         int told = 0, atBat = -1;
         PlayOn(() => match.innings.Exists(half => half.atBats.Exists(one => one.IsHit())), frame: 0.05f);
         var hit = match.innings.SelectMany(half => half.atBats).First(one => one.IsHit());
@@ -191,7 +189,8 @@ public sealed class BenchTests : MatchOnScreen
             var match = Open(seed);
             PlayOn(() =>
             {
-                if (Game.Sequence.Sequence.Instance!.AtBatIndex == 0 || Scene.IsFinished) return Scene.IsFinished;
+                // Where it lingers, the cards wait for what has been seen.
+                if (Game.Sequence.Sequence.Instance!.AtBatIndex == 0 || Speed.Lingers || Scene.IsFinished) return Scene.IsFinished;
                 var atBat = AtBatFromSimulator.I;
                 var (own, rival) = atBat.IsPlayerTurn ? ((PlayerBase)atBat.Batter, (PlayerBase)atBat.Pitcher) : (atBat.Pitcher, atBat.Batter);
                 Assert.Equal(own.PlayerCharacter!.ProfileMaster!.FullName, Text("fullName", Scene.Object.Find("ownCard")));
@@ -282,10 +281,11 @@ public sealed class BenchTests : MatchOnScreen
         host.Step();
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
-        speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 0, Runners: 0));
-        Assert.Equal((0.85f, "third"), (speed.SliderValue, Shown()));
-        speed.Highest = Finale.Pace(new(Half: 17, Lead: -1, Outs: 2, Runners: 0));
-        Assert.Equal((0.6f, "third"), (speed.SliderValue, Shown()));
+        foreach (var (lead, outs, pace) in new[] { (-5, 0, 0.85f), (-5, 2, 0.77f), (-3, 0, 0.6f), (-3, 2, 0.45f), (-1, 0, 0.45f), (0, 0, 0.6f) })
+        {
+            speed.Highest = Finale.Pace(new(Half: 17, lead, outs, Runners: 0));
+            Assert.Equal((pace, pace < 0.85f, "third"), (speed.SliderValue, Speed.Lingers, Shown()));
+        }
 
         string Shown() => new[] { "first", "second", "third", "fourth" }.Single(step => speed.Object.Find(step)!.Active);
     }

@@ -5,11 +5,12 @@ namespace Quorvin.Match;
 
 public sealed class CommentaryTests : MatchOnScreen
 {
-    /// The next one is at bat before it has been read.
+    /// The plate on the field says what has become of it, and the next one is at bat before more could be read.
     [Fact]
-    public void In_a_hurry_a_play_is_told_with_the_name_of_its_batter()
+    public void In_a_hurry_the_name_beside_a_play_is_that_of_its_batter()
     {
         Open(seed: 3, speed: ThirdSpeed);
+        Preferences.SetInt("MomentumExplained", 1);
         var (told, wasTold) = (0, false);
         PlayOn(() =>
         {

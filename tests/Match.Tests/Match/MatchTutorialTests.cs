@@ -202,7 +202,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Begin(TutorialProgress.MatchPartBStart_2);
         table = """{"quietHalvesB":[0]}""";
         host.Until(() => Sequence.Instance!.CutInParent.AllInChildren<Text>()
-            .Exists(text => text.Value == HalfResult.WordsFor(0, isTop: true, runs: 0)), mostFrames: 3000);
+            .Exists(text => Context.GameData!.innings is [{ atBats.Count: > 0 } first, ..] && text.Value == HalfResult.Of(first).Words), mostFrames: 3000);
         Assert.Equal((0, 1), (Sequence.Instance!.InningIndex, Sequence.Instance.HalfIndex));
         Assert.NotEmpty(Context.GameData!.innings[0].atBats);
         Assert.Null(Sequence.Instance.Data.GetCurrentAtBat());      // the next one is seen from its beginning

@@ -11,7 +11,7 @@ public sealed class OrderTallyTests
     readonly OrderTally tally = new();
 
     /// <param name="before">Who is on base, and at bat is 0.</param>
-    /// <param name="plays">Of each its result, who is on base afterwards, and how many runs and outs it has brought.</param>
+    /// <param name="plays">Of each its result, who is on base afterwards, and how many runs and outs it has brought. Who bats after 0 only matters where she has a number, too.</param>
     /// <param name="news">After each play what is said of the order.</param>
     [Theory]
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", true, 0, "- OutlookKeepLeadKept")]
@@ -25,6 +25,8 @@ public sealed class OrderTallyTests
     [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "FieldPickedOff -")]
     [InlineData(PickOffThrow, "Rival", 1, "1--", "strikeout 1-- 0 1, strikeout 1-- 0 2", false, 0, "- -")]
     [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 1, "- -")]
+    [InlineData(Rally, "KeepLead", 1, "---", "strikeout --- 0 1, homerun --- 1 0 5", true, 0, "FieldResultstrikeout -")]        // it was for one batter
+    [InlineData(SwingForContact, "Lead", 1, "---", "fourball 0-- 0 0, fourball 50- 0 0 5, sacrificeBunt 5-- 1 1 6", true, 0, "- - -")]       // the squeeze was her own idea
     public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, int brought, string news)
     {
         bool isOwn = group is HitAndRun or SwingForContact or Steal;
@@ -42,7 +44,8 @@ public sealed class OrderTallyTests
             string[] parts = words.Split(' ');
             int result = (int)typeof(LiveResult).GetField(parts[0])!.GetValue(LuaHelper.Constant.LiveResult)!;
             var (scored, outs) = (int.Parse(parts[2]), int.Parse(parts[3]));
-            return isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, parts[1]) : book.RivalPlay(result, 0, parts[1], scored, outs);
+            int batter = parts.Length > 4 ? int.Parse(parts[4]) : 0;
+            return isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1]) : book.RivalPlay(result, batter, parts[1], scored, outs);
         }
     }
 

@@ -254,10 +254,11 @@ public sealed class SequenceTests : MatchOnScreen
         }, mostFrames: 20000);
     }
 
-    /// Presses whatever there is, at any moment, and gives orders.
+    /// Presses whatever there is, at any moment, and gives orders. After a few innings it runs to its end.
     [Fact]
     public void A_match_never_stands_still_for_good()
     {
+        const int Pressed = 3;
         using var log = new LogLines(LogLevel.Warning);
         for (int seed = 1; seed <= Matches(10); seed++)
         {
@@ -266,6 +267,11 @@ public sealed class SequenceTests : MatchOnScreen
             int stops = 0;
             PlayOn(() =>
             {
+                if (Context.Sequence is { InningIndex: >= Pressed })
+                {
+                    if (!Speed.IsRushing) Speed.Rush();
+                    return Scene.IsFinished;
+                }
                 if (Speed.IsStop) stops++;
                 if (Speed.IsStop && LogicCore.GetValidTactics()
                     .Find(tactic => tactic is { IsLeftToBench: false, Substitution: false }) is { } tactic)

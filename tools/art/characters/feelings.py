@@ -169,6 +169,19 @@ def to_bench(a, f, o):
     a.fill(T(ell(19, -34, 5.6, 9)), '{skin}')
 
 
+def shake(a, f, o):
+    # to the other captain, whatever the score
+    N, H = (430, 478), (414, 806)
+    sl, sr = sh(N, H, 0.94, 1.0)
+    arm(a, o, sr, (672, 700), (640, 850), 8, 4)
+    fist(a, (640, 846), 176, 1, 1.15)
+    legs(a, o, N, H, 0.94, 1.0, (560, 1080), (300, 1080))
+    neckp(a, (430, 502), (430, 440))
+    trunk(a, o, N, H, 0.94, 1.0, -8)
+    arm(f, o, sl, (262, 690), (128, 672), -6, 4)
+    hand_open(f, (130, 672), -84, 1, 1.25, 0.3)
+
+
 def brim(a, f, o):
     # nobody needs to see how glad she is
     N, H = (424, 480), (412, 806)

@@ -48,6 +48,7 @@ FEELINGS = {
     'challenge': (challenge, head(-2, 436, 'left', 'normal', gear='helmet')),
     'to-heart': (to_heart, head(4, hair='normal')),
     'to-bench': (to_bench, head(-4, 430, 'left', 'normal')),
+    'shake': (shake, head(-2, 430, 'left', 'normal')),
     'brim': (brim, head(10, hair='normal')),
     'tear': (tear, head(7, hair='normal')),
     'hug': (hug, head(11, hair='normal', bare=1)),

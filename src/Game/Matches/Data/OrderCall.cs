@@ -3,14 +3,17 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper: what its card has promised for the half, and what has come of it. The promise decides, not the batter it was for.
+/// An order of the skipper: what its card has promised for the half, and what has come of it. The promise decides, as far as those have a part in it who were at bat or on base.
 public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 {
     readonly HashSet<ulong> people = [now.Batter.memberId, .. now.AfterGameSituation.baseSituation.Runners];
     readonly ulong batter = now.Batter.memberId;
 
     int scored;
-    bool isPlayed;
+    bool hasGoneWell;
+
+    /// That of the batter it was for.
+    IUsableAtBat? ownPlay;
 
     public Tactic Order => order;
     public int Inning { get; } = now.InningNumber;
@@ -34,11 +37,16 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
     public OrderNews? See(IUsableAtBat play, ref int runs)
     {
         bool isAttempt = play.IsStealBase() || play.IsCaughtLeaning();
-        bool? helped = isPlayed ? null : play.IsCaughtLeaning() ? order.groupId == TacticGroup.PickOffThrow ? true : null : play.HasHelped(order);
-        bool isOwnPlay = !isPlayed && (!isAttempt || helped != null);
+        bool? helped = ownPlay != null ? null : play.IsCaughtLeaning() ? order.groupId == TacticGroup.PickOffThrow ? true : null : play.HasHelped(order);
+        bool isOwnPlay = ownPlay == null && (!isAttempt || helped != null);
+        int part = Math.Min(runs, isOwnPlay ? play.Point() : play.GetReturnedPlayers().Count(people.Contains));
         scored += play.Point();
-        if (IsOwnTurn && HasWorked != false) TakeRuns(play, isOwnPlay, ref runs);
-        isPlayed |= isOwnPlay;
+        if (IsOwnTurn && HasWorked != false)
+        {
+            Runs += part;
+            runs -= part;
+        }
+        if (isOwnPlay) (ownPlay, hasGoneWell) = (play, helped ?? (play.HasGoneWell() || IsOwnTurn && play.HasMovedRunners()));
         if (HasWorked != null) return null;
 
         if (isAttempt && helped is { } success)
@@ -51,20 +59,18 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
             End(false, Localize.I.Get("MatchFieldRunnerSafe"));      // she has been seen to come back
             return null;
         }
-        if (scored >= promise.Aim.Runs) return End(IsOwnTurn, Answer(play, hasScored: true));
+        if (scored >= promise.Aim.Runs && (part > 0 || isOwnPlay)) return End(IsOwnTurn, Answer(play, hasScored: true));
+        if (scored >= promise.Aim.Runs)
+        {
+            End(hasGoneWell, ownPlay == null ? "" : WordsFor(ownPlay));       // others have decided it, and nobody asks for this order any more
+            return null;
+        }
         if (Runs > 0) return End(true, Localize.I.Get("MatchOutlookOwnKept"));
         bool isOver = play.IsEndOffense(), isInVain = isOwnPlay && IsOwnTurn && helped != true && !play.HasGoneWell() && !play.HasMovedRunners();
         if (isOwnPlay && IsOwnTurn && (isOver || isInVain)) return End(false, WordsFor(play)) with { IsPlain = play.MishapOf(order) == null };
         if (isOver) return End(!IsOwnTurn, Answer(play, hasScored: false));
         return helped == null && !(isOwnPlay && IsOwnTurn && play.HasMovedRunners()) ? null
             : new(order, WordsFor(play), helped == true || IsOwnTurn, IsPlain: play.MishapOf(order) == null);
-    }
-
-    void TakeRuns(IUsableAtBat play, bool isOwnPlay, ref int runs)
-    {
-        int own = Math.Min(runs, isOwnPlay ? play.Point() : play.GetReturnedPlayers().Count(people.Contains));
-        Runs += own;
-        runs -= own;
     }
 
     OrderNews End(bool hasWorked, string outcome)

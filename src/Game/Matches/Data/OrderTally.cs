@@ -18,12 +18,15 @@ public sealed class OrderTally
     public void See(IUsableAtBat play)
     {
         News = null;
-        int runs = play.Point();
+        int runs = IsOwnSqueeze(play) ? 0 : play.Point();
         for (int i = calls.Count - 1; i >= 0 && (calls[i].Inning, calls[i].IsTop) == (play.InningNumber, play.TopFlag); i--)
         {
             if (calls[i].See(play, ref runs) is { } news && (News == null || News.IsPlain && !news.IsPlain)) News = news;
         }
     }
+
+    /// Nobody had ordered it for her: that run is the batter's, whatever was called before.
+    bool IsOwnSqueeze(IUsableAtBat play) => play is { IsPlayerTurn: true } && play.IsSacrificeBunt() && !calls.Exists(call => call.IsFor(play));
 
     /// Empty where none was given.
     public string Words

@@ -21,8 +21,8 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     int Price => Tidal ? TidalCost : Lua.Int("cost");
 
-    /// It works the less for it. A walk is a walk all the same.
-    public bool IsShort => Cost < Price && MasterTactic?.groupId != TacticGroup.IntentionalWalk;
+    /// It works the less for it. A walk is a walk all the same, and whoever comes in is as good as ever.
+    public bool IsShort => Cost < Price && !Substitution && MasterTactic?.groupId != TacticGroup.IntentionalWalk;
 
     /// It takes more than its price, and works the better for it: nothing has to be saved any more.
     public bool IsAllIn => Cost > Price;

@@ -107,6 +107,13 @@ public sealed class CharacterImage : Component
         if (Model != null) closeUp?.Shot = Bearing.Of(closeUp.Shot, girl, other, isOwn: !Enemy, ready: true);
     }
 
+    /// After the match she gives that captain her hand.
+    public void ShakeHands(ICharacter girl)
+    {
+        SetCharacter(girl);
+        if (Model != null) closeUp?.Shot = Bearing.Shaking(closeUp.Shot, girl, isOwn: !Enemy);
+    }
+
     public void SetExpression(string expression) => closeUp?.Expression = expression;
 
     void Say(string? words)

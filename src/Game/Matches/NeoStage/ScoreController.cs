@@ -17,10 +17,28 @@ public sealed class ScoreController : StageSetAnimationController
     /// Of a side that scores here, and of one that doesn't.
     [Layout] readonly TextStyle pointGetFont = TextStyle.Body, defaultFont = TextStyle.Body;
 
+    [Layout] readonly SceneObject? own, rival;
+
     StageScore displayScore, targetScore;
 
     /// It is a part of another scene and goes with that.
     public bool KeepSelfAfterPlay { get; set; }
+
+    /// The visitors come first, as on the board. In the layout the player's school does.
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Context.GameData is not { isBatFirst: false }) return;
+        Swap(own?.Rect, rival?.Rect);
+        Swap(playerScoreText.Rect, opponentScoreText.Rect);
+        Swap(playerSchool?.Rect, opponentSchool?.Rect);
+        if (playerSchool != null && opponentSchool != null) (playerSchool.Align, opponentSchool.Align) = (opponentSchool.Align, playerSchool.Align);
+    }
+
+    static void Swap(Rect? one, Rect? other)
+    {
+        if (one != null && other != null) (one.Position, other.Position) = (other.Position, one.Position);
+    }
 
     public void SetScore(StageScore before, StageScore after)
     {

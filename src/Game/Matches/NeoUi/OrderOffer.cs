@@ -64,7 +64,7 @@ public sealed class OrderOffer
     // A run that ends the inning is no help to who needs three.
     bool IsRuinous => Brings is { } brings && (brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss || brings.Main.Gain < 0 && brings.Gain < OrderMenu.Worth);
 
-    /// The match stands still for it, or the pitcher is tired: then she has the choice, whatever it brings.
+    /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
     /// Far behind, the momentum that it brings is for the innings to come.
@@ -72,7 +72,7 @@ public sealed class OrderOffer
         && Context.AtBat.AfterGameSituation is { IsPlayerLosing: true, PointDiff: >= FarBehind };
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
-    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
+    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Gain > 0;
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 

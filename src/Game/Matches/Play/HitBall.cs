@@ -14,7 +14,7 @@ public sealed class HitBall : Component
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
     const float Smallest = 0.85f, // on the screen, however far away it is
          BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, PitchedAt = 0.45f, Margin = 12, BelowFeet = 34, BetweenFireworks = 0.25f;
+    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.5f, PitchedAt = 0.45f, Margin = 12, BelowFeet = 34, BetweenFireworks = 0.25f;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
@@ -37,11 +37,14 @@ public sealed class HitBall : Component
     Vector2 labelSpot;
     FielderPlace? outfielder;
     bool isPlay;
-    double labelledUntil;
+    double labelledAt, labelledUntil;
     Tween? leaving;
 
     /// What became of the play still stands there, for a moment.
     public bool IsLeaving => leaving is { Done: false } && label.Object.ActiveInTree;
+
+    /// It has only just been written.
+    public bool IsUnread => !IsInHurry && label.Object.ActiveInTree && World.Time < labelledAt + Glance;
 
     protected override void OnCreated()
     {
@@ -117,6 +120,14 @@ public sealed class HitBall : Component
         leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : (float)Math.Max(0, labelledUntil - World.Time)).Then(() => Object.Active = false);
     }
 
+    /// The next batter comes, and the words would seem to be about her.
+    public void MakeWay()
+    {
+        labelledUntil = 0;
+        leaving?.Kill();
+        Leave();
+    }
+
     /// The sides have changed, and nobody asks for the last out.
     public void Clear()
     {
@@ -141,7 +152,8 @@ public sealed class HitBall : Component
         if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
         if (labelled == null || time < Story.TellingOf(labelled)) return;
         label.Show(labelled);
-        labelledUntil = World.Time + (labelled.IsHit() || labelled.IsOffenceScored() ? LabelOfHit : ShortestLabel);
+        labelledAt = World.Time;
+        labelledUntil = labelledAt + (labelled.IsHit() || labelled.IsOffenceScored() ? LabelOfHit : ShortestLabel);
         if (labelled.IsHomeRun()) Run(Celebrate(labelled.IsPlayerTurn));
         labelled = null;
         World.Arranger.Rebuild(label.Object);

@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Play;
 using System.Collections;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Scene;
 
 /// What is heard of the people on the stand, of the umpire and of the announcer. Who has a reason jumps.
@@ -24,7 +25,7 @@ public sealed class Stand : Component
     protected override void OnDestroyed() => AudioManager.I.StopLoopAndFadeSe();
 
     Sound Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainy ? seRain
-        : Context.Displays.Figures?.HasRunner == true ? seRunnersOn : seCrowd;
+        : Context.Displays.Figures?.HasRunner == true || Speed.Lingers ? seRunnersOn : seCrowd;
 
     /// As soon as it is seen what came of the play.
     /// <param name="hidesWords">A picture lies over them. After a home run there is time to wait until it has gone.</param>

@@ -85,7 +85,7 @@ public sealed record Loss
     /// What the team lacks, whatever else weighed more.
     public string Shortfall => Short > 0 ? Localize.I.Format("MatchResultLostShort", Short)
         : Gap >= 0.01 ? Localize.I.Format("MatchResultLostStronger", (int)Math.Round(Gap * 100))
-        : Localize.I.Get("MatchResultLostClose");
+        : Localize.I.Get(IsClose ? "MatchResultLostClose" : "MatchResultLostEven");
 
     /// What to do about it, in the words of the captain: what the cards had promised, as long as that could have turned it.
     /// She looks for somebody new where training can't help.

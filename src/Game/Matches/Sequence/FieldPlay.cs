@@ -14,6 +14,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     const int Quiet = 220, Usual = 400, WorthSeeing = 600, SlowEnough = 50;
 
     readonly SideScenes scenes = new(sequence);
+    readonly float highest = Context.Displays.Speed?.Highest ?? 1;
     SecondCamera? nearby;
 
     FigureDirector Figures => sequence.Figures;
@@ -143,7 +144,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         bool goesFar = atBat.IsBat() && atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
         if (atBat.IsOut() && !atBat.IsOffenceScored() && !goesFar && Speed.Shortens) return Quiet;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
-        Context.Displays.Speed?.IsQuiet = false;
+        if (Context.Displays.Speed is { } speed)
+        {
+            speed.IsQuiet = false;
+            if (atBat.IsTurn()) speed.Highest = Math.Min(speed.Highest, Finale.Turn);
+        }
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;
     }
 
@@ -157,6 +162,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     public void Dispose()
     {
         nearby?.Drop();
+        Context.Displays.Speed?.Highest = highest;
         scenes.Dispose();
     }
 }

@@ -6,18 +6,23 @@ using Quorvin.Match.Data;
 public static class Finale
 {
     const int CloseLead = 3;
-    const float CloseHalf = 0.85f, CloseOut = 0.6f, LastOut = 0.77f;
+    const float Peak = 0.45f, Late = 0.6f, LastOut = 0.77f;
 
-    /// The highest speed for an at-bat that may turn a close match late, if she plays such moments herself.
-    public const float Deciding = 0.45f;
+    /// The same for a play that ties the match or takes the lead.
+    public const float Turn = 0.6f;
 
-    /// The highest speed at which any other at-bat is shown, as that of the match.
-    public static float Pace(MatchMoment now) =>
-        !now.IsInLastHalf ? 1 : Math.Abs(now.Lead) > CloseLead ? now.MayBeLast ? LastOut : 1 : now.MayBeLast ? CloseOut : CloseHalf;
+    /// The highest speed at which an at-bat is shown, as that of the match. Late and close everybody can follow, and most of all where it may turn or end.
+    public static float Pace(MatchMoment now)
+    {
+        bool isLastOfClose = now.IsInLastHalf && Math.Abs(now.Lead) <= CloseLead;
+        if (now.IsDeciding || isLastOfClose) return now.IsTurningPoint || now.MayBeLast ? Peak : Late;
+        return now.IsInLastHalf && now.MayBeLast ? LastOut : 1;
+    }
 
-    /// "Last Inning: 2 Ahead".
-    public static string Opening(GameSituation now) => Localize.I.Format(
-        now.IsDrawing ? "MatchFieldLastInningTied" : now.IsPlayerWinning ? "MatchFieldLastInningAhead" : "MatchFieldLastInningBehind", now.PointDiff);
+    /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy.
+    public static Notice Opening(GameSituation now) => new(
+        Localize.I.Format(now.IsDrawing ? "MatchFieldLastInningTied" : now.IsPlayerWinning ? "MatchFieldLastInningAhead" : "MatchFieldLastInningBehind", now.PointDiff),
+        Below: Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastTurn" : now.IsPlayerWinning ? "MatchFieldHoldToWin" : "MatchFieldTurnComes"));
 
     public static string OneOutToGo(GameSituation now) =>
         Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastChance" : now.IsPlayerWinning ? "MatchCutinClimaxDefense" : "MatchFieldOneOutToDraw");

@@ -16,10 +16,24 @@ public sealed class Gameset : Component
     public IEnumerator Play(Match.Data.Inning? last)
     {
         var game = Context.GameData!;
+        var call = game is { IsDraw: true, TriumphKey: not null } ? ShakeHands(game) : CallEnd(game, last);
+        yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
+    }
+
+    /// It has to be played again.
+    Animator ShakeHands(Match.Data.Game game)
+    {
+        var scene = Layouts.Get("Match/Handshake").Copy<Handshake>(parent);
+        scene.Show(game);
+        return scene.Get<Animator>()!;
+    }
+
+    Animator CallEnd(Match.Data.Game game, Match.Data.Inning? last)
+    {
         string? triumph = game.IsWin ? game.TriumphKey : null;
         var call = Layouts.Get(triumph == null ? "Match/GameSet" : "Match/Triumph").Copy<Animator>(parent);
         string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
-            : !game.IsWin && !game.IsLose ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
+            : game.IsDraw ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
         var end = last?.atBats.LastOrDefault();
         bool isWalkOff = end?.IsWalkOff() == true;
         if (game.IsWin)
@@ -37,6 +51,6 @@ public sealed class Gameset : Component
         call.Object.Find("confetti")!.Active = game.IsWin;
         call.Object.Find("reason")!.Active = reason != null;
         call.Object.Find<Text>("reasonWords").Value = reason ?? "";
-        yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
+        return call;
     }
 }

@@ -17,8 +17,8 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
 
     const int StretchHalf = 13;
 
-    /// What the last half has brought, if it has passed unseen.
-    string? quietHalf;
+    /// The last half has passed unseen.
+    bool hasPassed;
 
     /// The first half that has ended since the player has asked for her next decision.
     int? firstPassed;
@@ -58,8 +58,8 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     public IEnumerator TellOfLastHalf()
     {
         if (Speed.IsSeeking && sequence.HalfInningIndex > 0) firstPassed ??= sequence.HalfInningIndex - 1;
-        if (quietHalf != null) yield return Tell(quietHalf);
-        quietHalf = sequence.IsPassing ? HalfResult.WordsFor(sequence.InningIndex, sequence.HalfIndex == 0, runs: 0) : null;
+        if (hasPassed) yield return Tell(HalfResult.Of(Context.GameData!.innings[sequence.HalfInningIndex - 1]));
+        hasPassed = sequence.IsPassing;
     }
 
     /// She has come to her decision, and hears how the halves before it went.
@@ -75,11 +75,11 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         else if (!Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief) yield return ShowStopInformation();
     }
 
-    string? TakeWay()
+    Notice? TakeWay()
     {
         if (firstPassed is not { } first) return null;
         firstPassed = null;
-        return Context.GameData!.innings[first..sequence.HalfInningIndex] is { Count: > 0 } halves ? HalfResult.WordsFor(halves) : null;
+        return Context.GameData!.innings[first..sequence.HalfInningIndex] is { Count: > 0 } halves ? HalfResult.Of(halves) : null;
     }
 
     /// <param name="isAsked">The stop says itself what it is about.</param>
@@ -97,7 +97,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
             Announce();
             if (!sequence.DramaViewEnable) yield return sequence.Pause(400);     // a duel begins at once
         }
-        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable && (!now.isPlayerTurn || now.IsPointDifferenceWithIn(Reachable))) yield return Tell(Finale.OneOutToGo(now));
+        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable && (!now.isPlayerTurn || now.IsPointDifferenceWithIn(Reachable))) yield return Tell(new(Finale.OneOutToGo(now)));
     }
 
     public IEnumerator ShowTideBreaks()
@@ -174,7 +174,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     }
 
     /// Who runs on to the next big moment is at the end.
-    public IWait TellOfQuietEnd() => Tell(Localize.I.Get("MatchFieldNoBigMoment"));
+    public IWait TellOfQuietEnd() => Tell(new(Localize.I.Get("MatchFieldNoBigMoment")));
 
-    public IWait Tell(string words) => sequence.Proceed(Notice.Play(words));
+    public IWait Tell(Notice notice) => sequence.Proceed(notice.Play());
 }

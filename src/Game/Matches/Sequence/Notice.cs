@@ -1,17 +1,31 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
 /// A plate over the field that the match waits for.
-static class Notice
+/// <param name="Face">Whom the words are about.</param>
+/// <param name="Below">What follows from them, in smaller letters.</param>
+public sealed record Notice(string Words, PlayerBase? Face = null, string Below = "")
 {
-    public static IEnumerator Play(string words)
+    const float Stay = 1.55f;       // in the layout
+
+    public IEnumerator Play()
     {
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
-        plate.Speed = Speed.ScenePace;
-        plate.Object.Find<Text>("words").Value = words;
-        yield return new LayoutWait(() => plate.Is("Over"), $"The plate \"{words}\" never went");
+        plate.Speed = Math.Min(Speed.ScenePace, Stay / ReadingTime.AtAGlance(Words + Below));
+        plate.Object.Find<Text>("words").Value = Words;
+        plate.Object.Find("below")!.Active = Below != "";
+        plate.Object.Find<Text>("belowWords").Value = Below;
+        if (Face?.PlayerCharacter is { } girl)
+        {
+            var face = plate.Object.Find<CharacterListItem>("face");
+            face.Object.Active = true;
+            face.SetCharacter(girl, skinOn: true);
+        }
+        yield return new LayoutWait(() => plate.Is("Over"), $"The plate \"{Words}\" never went");
         plate.Object.Destroy();
     }
 }

@@ -47,7 +47,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     }
 
     /// Who has scored, when that has ended the run.
-    public string? NewsOfRush => watch.News;
+    public Notice? NewsOfRush => watch.News;
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
     /// <param name="isLastCall">She has just been stopped.</param>
@@ -71,9 +71,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         if (Context.Displays.Speed is not { } speed) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isDeciding = moment.IsDeciding && MatchFocusSetting.FocusEnable;
+        bool isDeciding = moment.IsDeciding;
         speed.IsQuiet = !isAsked && !isDeciding && (Sequence.IsTutorial ? sequence.IsQuietLesson : !sequence.IsBigMoment(now));
-        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : isDeciding ? Finale.Deciding : Finale.Pace(moment);
+        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
     }
 
     public IEnumerator Stop()

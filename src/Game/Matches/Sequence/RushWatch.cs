@@ -18,7 +18,7 @@ sealed class RushWatch
     IUsableAtBat? seen;
 
     /// Who has brought the lead to an end, or taken it, or hit one out.
-    public string? News { get; private set; }
+    public Notice? News { get; private set; }
 
     static int Leader => Math.Sign(Context.AtBat.AfterGameSituation.playerScore - Context.AtBat.AfterGameSituation.rivalScore);
 
@@ -41,19 +41,19 @@ sealed class RushWatch
         // Who only catches up may be behind again before anybody could look.
         bool hasChanged = ahead != before && (ahead != 0 || before > 0);
         News = TakeHomer(half)
-            ?? (hasChanged && Context.GameData!.innings.FindLast(inning => inning.IsOffenceScored) is { } scored ? HalfResult.ScoringWordsFor(scored) : null);
+            ?? (hasChanged && Context.GameData!.innings.FindLast(inning => inning.IsOffenceScored) is { } scored ? HalfResult.Of(scored) : null);
         return News != null || hasChanged || isFirst && IsOwnChance(now, moment)
             || Speed.IsRushing && (hasOpened || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment)));
     }
 
     /// One of ours, unless the match was decided before it.
-    string? TakeHomer(int half)
+    Notice? TakeHomer(int half)
     {
         var play = LastPlay;
         bool isNew = play != seen;
         seen = play;
         return isNew && play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe
-            ? Localize.I.Format("MatchFieldOwnHomer", play.Batter.LastName, play.Point()) : null;
+            ? new(Localize.I.Format("MatchFieldOwnHomer", play.Batter.LastName, play.Point()), play.Batter) : null;
     }
 
     /// Level or behind, with few innings left.

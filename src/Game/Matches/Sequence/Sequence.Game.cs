@@ -103,7 +103,7 @@ public sealed partial class Sequence
 
         if (!isGameset && !IsHurried) yield return HearResult();
         Move(Figures.HalfEnd);
-        Move(() => Context.Displays.Announcer?.EndHalf(InningIndex, HalfIndex == 0, Data.GetCurrentHalfInning()?.Runs ?? 0));
+        if (Data.GetCurrentHalfInning() is { } half) Move(() => Context.Displays.Announcer?.EndHalf(half));
         if (isGameset) ShowOutcome();
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
@@ -141,6 +141,7 @@ public sealed partial class Sequence
         LogicCore.CurrentInning().BeforeAtBat();
         Move(() => NeoCharacterDisplay.ShowHitterSubstitution(LogicCore, next, Simulator.IsPlayerTurn()));
         Reload(ReloadType.All);
+        Move(() => Context.Displays.Announcer?.Introduce(Context.AtBat));
     }
 
     /// One at-bat, or a steal before it.
@@ -178,6 +179,7 @@ public sealed partial class Sequence
             if (leftForTutorial) yield break;
             stops.SeePlay();
             while (World.RealTime < begun + ShortestAtBat) yield return null;
+            if (!BatterStays(atBat) && !atBat.EndsMatch()) yield return ReadLabel();
         }
         Finish();
         if (atBat != null) AtBatIndex++;
@@ -290,6 +292,13 @@ public sealed partial class Sequence
     static IEnumerator HearResult()
     {
         while (Context.Displays.Announcer is { HasJustToldResult: true } || Context.Displays.HitBall is { IsLeaving: true }) yield return null;
+    }
+
+    /// What became of her, at any speed. It would seem to be about the next one, and goes before she comes.
+    static IEnumerator ReadLabel()
+    {
+        while (Context.Displays.HitBall is { IsUnread: true }) yield return null;
+        Context.Displays.HitBall?.MakeWay();
     }
 
     /// Whoever has just reached base is seen. Only when the next batter is there it is sure that a duel follows.

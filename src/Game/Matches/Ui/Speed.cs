@@ -57,6 +57,9 @@ public sealed partial class Speed : Component
     /// However fast the player watches, this at-bat isn't shown faster. Her choice holds for the others.
     public float Highest { get; set; } = 1;
 
+    /// It is shown more slowly than she watches, since much hangs on it.
+    public static bool Lingers => !IsRushing && Context.Displays.Speed is { IsFieldHidden: false } speed && speed.Highest < Steps[speed.Pace];
+
     /// The step at which the match is shown now.
     int SeenIndex => Math.Min(Pace, Array.FindLastIndex(Steps, step => step <= Highest));
 

@@ -6,7 +6,7 @@ public sealed class SpeedHints : Component
     const float GlowTime = 8;
 
     [Layout] readonly Button skip = null!;
-    [Layout] readonly SceneObject firstSteps = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly SceneObject firstSteps = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, speedWord = null!, lingers = null!, stopWord = null!, nextWord = null!;
 
     bool hasSkipped, isExplained;
 
@@ -23,6 +23,7 @@ public sealed class SpeedHints : Component
             isExplained |= explains && hasSkipped;
         });
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
+        Watch(() => Speed.Lingers, isBig => (speedWord.Active, lingers.Active) = (!isBig, isBig));
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));

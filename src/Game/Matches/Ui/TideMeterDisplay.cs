@@ -12,6 +12,8 @@ public class TideMeterDisplay : Component
     // A single point comes and goes with what each at-bat rounds.
     const int LeastNews = 2;
 
+    const string ExplainedKey = "MomentumExplained";
+
     [Layout] readonly Gauge tideMeter = null!;
     [Layout] readonly Text playerTideValue = null!, opponentTideValue = null!;
     [Layout] readonly SceneObject playerTideAnimation = null!, opponentTideAnimation = null!;
@@ -78,6 +80,15 @@ public class TideMeterDisplay : Component
         news!.Active = false; // begins anew
         news.Active = true;
         newsEnds = World.Time + NewsSeconds;
+        ExplainOnce();
+    }
+
+    /// When she first sees it move.
+    static void ExplainOnce()
+    {
+        if (Sequence.Sequence.IsTutorial || Preferences.HasKey(ExplainedKey)) return;
+        Preferences.SetInt(ExplainedKey, 1);
+        Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldTideMoves"));
     }
 
     void PlayTideAnimation(bool playerTide)

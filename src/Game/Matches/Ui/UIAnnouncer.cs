@@ -25,10 +25,8 @@ public sealed class UIAnnouncer : Component
     /// What was told of who is at bat. Her next play makes it old.
     string? batterFeat;
 
-    string? lastPlay;
-
-    /// Who is at bat, to be said as soon as the last play has been read.
-    string? atBatNow;
+    /// Who is at bat, to be said as soon as the last play has been read; and what was said last of that.
+    string? atBatNow, introduced;
 
     double silentFrom, newsUntil, resultUntil;
     ulong greeted;
@@ -58,7 +56,7 @@ public sealed class UIAnnouncer : Component
     protected override void OnFrame()
     {
         if (atBatNow == null || IsSpeaking) return;
-        SetText(atBatNow);
+        SetText(introduced = atBatNow);
         atBatNow = null;
     }
 
@@ -82,13 +80,12 @@ public sealed class UIAnnouncer : Component
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
     }
 
-    /// The sides change, and the first batter's words may follow at once. In a hurry nobody could read more than what the half has brought, and what the last play was.
-    public void EndHalf(int inningIndex, bool isTop, int runs)
+    /// The sides change, and the first batter's words may follow at once. In a hurry nobody could read more than how the half went.
+    public void EndHalf(Inning half)
     {
-        if (Game.innings.LastOrDefault() is { } half && Feats.OfPitchers(half) is { } feat) news.Add(feat);
-        string[] unread = text.Value == lastPlay && World.Time < silentFrom ? [lastPlay] : [];
+        if (Feats.OfPitchers(half) is { } feat) news.Add(feat);
         silentFrom = 0;
-        if (IsHurried) SayNow(string.Join(Between, [Sequence.HalfResult.WordsFor(inningIndex, isTop, runs), .. unread, .. TakeNews()]), ShortestLine);
+        if (IsHurried) SayNow(string.Join(Between, [Sequence.HalfResult.Of(half).Words, .. TakeNews()]), ShortestLine);
         else if (!TellNews() && !Game.LogicCore.IsGameSet()) SetText("");
     }
 
@@ -145,10 +142,19 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
+    /// She takes the place of whoever was at bat. What was said of that one is old.
+    public void Introduce(IUsableAtBat next)
+    {
+        ForgetFeat();
+        if (text.Value == introduced) SetText(introduced = Introduction(next));
+    }
+
+    static string Introduction(IUsableAtBat next) => Localize.I.Format("MatchFieldAtBat", next.Batter.LastName);
+
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     public void SayAtBatComment(IUsableAtBat next)
     {
-        atBatNow = Localize.I.Format("MatchFieldAtBat", next.Batter.LastName);
+        atBatNow = Introduction(next);
         if (next.Batter.memberId == greeted) return;
         ForgetFeat();
         if (IsTooFast) return;
@@ -191,14 +197,13 @@ public sealed class UIAnnouncer : Component
         {
             if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
                 SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
-            else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat) is { Count: > 0 } lines ? lines : [ResultPlate.LineFor(atBat)], atBat);
+            else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat), atBat);
         }
         if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
-        lastPlay = text.Value;
         resultUntil = World.Time + ShortestResult;
     }
 
-    /// In a hurry there is none: the next batter would be there while it is read, so it has to name hers.
+    /// In a hurry there is none: the plate on the field has said it, and the next batter would be there while it is read.
     List<string> NewLinesAbout(IUsableAtBat atBat) =>
         IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke).FindAll(line => !said.TakeLast(Lately).Contains(line));
 
