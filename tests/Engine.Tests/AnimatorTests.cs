@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Engine;
 
 public class AnimatorTests
@@ -41,8 +39,10 @@ public class AnimatorTests
     public void States_follow_each_other_and_call_out()
     {
         var states = new List<string>();
-        animator.Entered.Subscribe(state => states.Add("+" + state));
-        animator.Left.Subscribe(state => states.Add("-" + state));
+        host.World.Callbacks.Add(() =>
+        {
+            if (states.LastOrDefault() != animator.State) states.Add(animator.State);
+        });
         panel.Active = true;
         Assert.Equal((0, true, true), (panel.Rect.Scale.X, animator.Is("In"), animator.GetBool("animating")));
         animator.SetTrigger("Go");                  // waits until a state listens to it
@@ -52,7 +52,7 @@ public class AnimatorTests
         Assert.False(animator.GetBool("animating"));
         host.Seconds(0.5f);
         Assert.True(animator.NormalizedTime > 1);
-        Assert.Equal(["+Panel.In", "-Panel.In", "+Idle", "-Idle", "+Open"], states);
+        Assert.Equal(["Panel.In", "Idle", "Open"], states);
 
         animator.Play("Idle");
         host.Seconds(0.32f);

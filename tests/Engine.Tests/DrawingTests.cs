@@ -102,6 +102,7 @@ public class DrawingTests
         Assert.True(SpinWait.SpinUntil(() => ready.All(size => size.IsCompleted), TimeSpan.FromSeconds(10)));
         Assert.Equal(40, picture.ImageFor(new(90))!.Width);
         painted.Set();
+        Assert.True(SpinWait.SpinUntil(() => picture.ImageFor(new(90))!.Width == 90, TimeSpan.FromSeconds(10)));
     }
 
     [Fact]

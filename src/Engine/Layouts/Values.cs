@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Turns the texts of layout files into values. A type joins by a static Parse(string) of its own or by <see cref="Register"/>.
+/// Turns the texts of layout files into values. A type joins by a static Parse(string) of its own.
 public static class Values
 {
     const float Largest = 1e6f;     // no place or size lies beyond, and what counts its way there would not end
@@ -25,8 +25,6 @@ public static class Values
         [typeof(SceneObject)] = Layouts.Get,
         [typeof(SKColor)] = text => Theme.Colour(text),
     };
-
-    public static void Register<T>(Func<string, T> parse) => Parsers[typeof(T)] = text => parse(text);
 
     public static object? Parse(Type type, string text) =>
         Parsers.GetOrAdd(Nullable.GetUnderlyingType(type) ?? type, ParserOf)(text);

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Quorvin.Engine;
 
 /// Plays the states of a <see cref="Controller"/> on its object. Every activation begins at the first one.
@@ -9,7 +7,6 @@ public sealed class Animator : Component
 
     readonly Dictionary<string, int> parameters = [];
     readonly HashSet<string> triggers = [];
-    readonly Subject<string> entered = new(), left = new();
     Poser? poser;
     Clip clip = Nothing;
     float time;
@@ -31,9 +28,6 @@ public sealed class Animator : Component
 
     /// Rounds of the current state. It runs on past 1, also in a state that does not repeat.
     public float NormalizedTime => time / Math.Max(clip.Length, 0.001f);
-
-    public Observable<string> Entered => entered;
-    public Observable<string> Left => left;
 
     /// Whether that is the current state, by its short name or its path.
     public bool Is(string state) => clip.Is(state);
@@ -116,12 +110,9 @@ public sealed class Animator : Component
     void Enter(Clip next, float normalizedTime = 0)
     {
         if (clip.Switch != null) SetBool(clip.Switch, false);
-        var last = clip;
         (clip, time) = (next, normalizedTime * next.Length);
         if (clip.Switch != null) SetBool(clip.Switch, true);
-        if (last != Nothing) left.OnNext(last.Name);
-        if (clip == next && clip != Nothing) entered.OnNext(clip.Name);
-        if (clip == next && normalizedTime == 0) Call(-1);
+        if (normalizedTime == 0) Call(-1);
     }
 
     // Those between two moments; a state that repeats calls them in every round.
@@ -137,10 +128,4 @@ public sealed class Animator : Component
     }
 
     void Pose() => (poser ??= new(Object)).Pose(clip, time);
-
-    protected override void OnDestroyed()
-    {
-        entered.Dispose();
-        left.Dispose();
-    }
 }

@@ -20,12 +20,6 @@ sealed class Poser(SceneObject root)
         foreach (var value in moved.Values) value.Reset();
     }
 
-    /// The same only for what one state has moved.
-    public void Reset(Clip clip)
-    {
-        foreach (var value in MovedBy(clip)) value.Reset();
-    }
-
     MovedValue[] MovedBy(Clip clip)
     {
         if (!movedBy.TryGetValue(clip, out var values) || !Array.TrueForAll(values, value => value.Object.Alive()))

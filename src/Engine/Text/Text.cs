@@ -80,17 +80,6 @@ public partial class Text : Visual, IMeasured
     /// The number of characters shown, without blanks; below zero all.
     [Layout] public int Visible { get; set => Set(ref field, value); } = -1;
 
-    /// Puts the glyphs elsewhere before they are drawn. Call <see cref="MoveAgain"/> when it would do so in another way.
-    public Action<Span<GlyphPlace>>? Mover
-    {
-        get;
-        set
-        {
-            field = value;
-            MoveAgain();
-        }
-    }
-
     /// Every visible character with its place, for effects that count or follow them.
     public IReadOnlyList<GlyphPlace> Glyphs => PlacedIn(Rect.Size).Places;
 
@@ -105,12 +94,6 @@ public partial class Text : Visual, IMeasured
 
     /// The character whose left edge is nearest to a point of the box.
     public int CharacterAt(Vector2 point) => PlacedIn(Rect.Size).CharacterAt(point);
-
-    public void MoveAgain()
-    {
-        drawn = -1;
-        Changed();
-    }
 
     string Font => Bold && Style.Font == "text" ? "label" : Style.Font;
     float FullSize => FontSize > 0 ? FontSize : Style.Size;
@@ -162,8 +145,7 @@ public partial class Text : Visual, IMeasured
         get
         {
             var text = PlacedIn(Rect.Size);
-            float moved = Mover == null ? 0 : Math.Max(text.Box.X, text.Box.Y);
-            return text.Size / 2 + text.Overflow + moved + ((Outline ?? Style.Outline)?.Width ?? 0) + (Shadow?.By.Length() ?? 0);
+            return text.Size / 2 + text.Overflow + ((Outline ?? Style.Outline)?.Width ?? 0) + (Shadow?.By.Length() ?? 0);
         }
     }
 
@@ -199,8 +181,6 @@ public partial class Text : Visual, IMeasured
     void MakeRuns(PlacedText text, int count)
     {
         runs?.Dispose();
-        GlyphPlace[]? moved = null;
-        if (Mover != null) Mover(moved = [.. text.Places]);
-        (runs, drawn) = (new(text, count, Italic, moved), count);
+        (runs, drawn) = (new(text, count, Italic), count);
     }
 }

@@ -9,8 +9,7 @@ sealed class TextRuns : IDisposable
 
     readonly List<(SKTextBlob Blob, SKColor? Colour)> runs = [];
 
-    /// <param name="moved">Other places than the text's own.</param>
-    public TextRuns(PlacedText text, int count, bool italic, GlyphPlace[]? moved)
+    public TextRuns(PlacedText text, int count, bool italic)
     {
         for (int i = 0, end; i < count; i = end)
         {
@@ -21,17 +20,9 @@ sealed class TextRuns : IDisposable
             using var builder = new SKTextBlobBuilder();
             var ids = new ushort[end - i];
             for (int k = i; k < end; k++) ids[k - i] = text.Glyphs[k].Id;
-            if (moved == null) builder.AddPositionedRun(ids, font, [.. text.Origins[i..end]]);
-            else builder.AddRotationScaleRun(ids, font, [.. Enumerable.Range(i, end - i).Select(k => Turned(text, k, moved[k]))]);
+            builder.AddPositionedRun(ids, font, [.. text.Origins[i..end]]);
             if (builder.Build() is { } blob) runs.Add((blob, colour));
         }
-    }
-
-    // Around the middle of its box, which may have another size by now.
-    static SKRotationScaleMatrix Turned(PlacedText text, int glyph, GlyphPlace to)
-    {
-        var (from, origin) = (text.Places[glyph].Box, text.Origins[glyph]);
-        return SKRotationScaleMatrix.CreateDegrees(to.Box.Height / from.Height, to.Turn, to.Box.MidX, to.Box.MidY, from.MidX - origin.X, from.MidY - origin.Y);
     }
 
     /// <param name="colour">For glyphs without one of their own; null gives them all the paint's colour.</param>

@@ -12,7 +12,7 @@ public class Button : Selectable, IPointerClick
     /// One event for each click while the button can be used.
     public Observable<Unit> Clicks => clicks;
 
-    public virtual void OnClicked(PointerEvent e) => Click();
+    public void OnClicked(PointerEvent e) => Click();
     public override void OnSubmit() => Click();
 
     public void Click()

@@ -59,7 +59,7 @@ public class DropDown : Selectable, IPointerClick
         if (left || World.Pointer.Down && World.Pointer.Over?.InParents<DropDown>() != this) Close();
     }
 
-    public virtual void OnClicked(PointerEvent e) => OnSubmit();
+    public void OnClicked(PointerEvent e) => OnSubmit();
 
     public override void OnSubmit()
     {

@@ -97,15 +97,15 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
         Dragging = false;
     }
 
-    public virtual void OnDragReady(PointerEvent e) => StopMovement();
+    public void OnDragReady(PointerEvent e) => StopMovement();
 
-    public virtual void OnDragStarted(PointerEvent e)
+    public void OnDragStarted(PointerEvent e)
     {
         Dragging = true;
         (grip, gripped) = (Rect.ToLocal(e.Position), Scrolled);
     }
 
-    public virtual void OnDragged(PointerEvent e)
+    public void OnDragged(PointerEvent e)
     {
         if (!Dragging) return;
         var pulled = Rect.ToLocal(e.Position) - grip;
@@ -114,9 +114,9 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
         Scrolled = Ends == ScrollEnds.Elastic ? held + GiveWay(wanted - held) : held;
     }
 
-    public virtual void OnDragEnded(PointerEvent e) => Dragging = false;
+    public void OnDragEnded(PointerEvent e) => Dragging = false;
 
-    public virtual void OnWheel(PointerEvent e)
+    public void OnWheel(PointerEvent e)
     {
         speed = Vector2.Zero;
         wheel += Vertical ? new(0, -e.Wheel * WheelStep) : new(-e.Wheel * WheelStep, 0);

@@ -56,8 +56,8 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
     }
 
     public virtual void OnReleased(PointerEvent e) => held = false;
-    public virtual void OnEntered(PointerEvent e) => over = true;
-    public virtual void OnLeft(PointerEvent e) => over = false;
+    public void OnEntered(PointerEvent e) => over = true;
+    public void OnLeft(PointerEvent e) => over = false;
     public virtual void OnFocus(bool gained) { }
     public virtual void OnSubmit() { }
     public virtual bool Takes(Key key) => false;

@@ -36,7 +36,7 @@ public class Toggle : Selectable, IPointerClick
         Show();
     }
 
-    public virtual void OnClicked(PointerEvent e) => OnSubmit();
+    public void OnClicked(PointerEvent e) => OnSubmit();
 
     public override void OnSubmit()
     {

@@ -1,10 +1,9 @@
 namespace Quorvin.Engine;
 
-/// A scene on its way in. With activation held back it waits, ready to come alive.
+/// A scene on its way in.
 public sealed class SceneLoad(Scene scene) : IWait
 {
     public Scene Scene => scene;
-    public bool AllowActivation { get; set; } = true;
 
     /// There is no such layout, or it could not be read. The wait is over, the scene never comes.
     public bool Failed { get; internal set; }

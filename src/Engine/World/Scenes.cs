@@ -28,7 +28,7 @@ public sealed class Scenes
         return scene;
     }
 
-    /// Reads the layout in one frame and brings it to life in a later one, as soon as that is allowed.
+    /// Reads the layout in one frame and brings it to life in a later one.
     public SceneLoad LoadOverFrames(string name)
     {
         var load = new SceneLoad(new(name));
@@ -47,7 +47,7 @@ public sealed class Scenes
             load.Failed = true;
             yield break;
         }
-        do yield return null; while (!load.AllowActivation);
+        yield return null;
         Enter(load.Scene, layout);
     }
 

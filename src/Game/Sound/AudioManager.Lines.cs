@@ -2,13 +2,13 @@ namespace Quorvin.Manager;
 
 public sealed partial class AudioManager
 {
+    /// The voice in which each girl thanks the player.
+    public const string ThanksVoice = "voice_024";
+
     /// What a girl says with a cue of her card, for a balloon.
     public CueText? CardLine(int soundId, string voiceName) => LineOf(GetCardVoiceAcbFile(soundId), CardVoiceCue(soundId, voiceName));
 
     /// The same for a cue of her profile.
-    /// The voice in which each girl thanks the player.
-    public const string ThanksVoice = "voice_024";
-
     public CueText? ProfileLine(int profileId, string voiceName) => LineOf(GetProfileVoiceAcbFile(profileId), ProfileVoiceCue(profileId, voiceName));
 
     CueText? LineOf(string sheet, string cueName) => AddCueSheet(sheet, true) ? cueSheets[sheet].Line(cueName) : null;

@@ -4,7 +4,6 @@ namespace Quorvin.Model;
 public sealed record GrowthGoal(int Held, int Needed, string? Thing = null, string ThingType = "", int ThingId = 0)
 {
     public bool IsAwakening => Thing != null;
-    public bool IsReached => Held >= Needed;
     public double Share => Held / (double)Needed;
 
     public string Words => Localize.I.Format(IsAwakening ? "GoalAwakening" : "GoalBeyond", Progress);

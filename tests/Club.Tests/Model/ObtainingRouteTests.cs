@@ -28,7 +28,7 @@ public sealed class ObtainingRouteTests : IDisposable
         gameStages = [.. stages.Select(stage => new GameStageState { gameStageId = stage })],
     };
 
-    static GameStageDropInfo Drop(uint chapter, uint stage, bool isMain = true) => new() { isMain = isMain, chapterId = chapter, gameStageId = stage };
+    static GameStageDropInfo Drop(uint chapter, uint stage) => new() { isMain = true, chapterId = chapter, gameStageId = stage };
 
     ItemObtainingRouteMapping Ask(ItemObtainingRouteBaseInfo info)
     {

@@ -18,9 +18,9 @@ public sealed class CharacterDetailTests : GameFixture
         return (T)(object)DialogManager.FrontDialog!;
     }
 
-    CharacterDetailDialog Open(ICharacter girl, CharacterDetailDialog.DisplayMode mode = default)
+    CharacterDetailDialog Open(ICharacter girl)
     {
-        CharacterDetailDialog.Open(new(girl) { DisplayMode = mode, TrainingAvailable = true, MemorialLinkAvailable = true });
+        CharacterDetailDialog.Open(new(girl) { TrainingAvailable = true, MemorialLinkAvailable = true });
         return AwaitDialog<CharacterDetailDialog>();
     }
 

@@ -29,9 +29,9 @@ public sealed class MemberListTests : IDisposable
         })] });
     }
 
-    void Open(CharacterListViewMode mode = CharacterListViewMode.Default, ulong selected = 0)
+    void Open(ulong selected = 0)
     {
-        CharacterListScene.ChangeScene(mode, selected, SceneOption.None);
+        CharacterListScene.ChangeScene(CharacterListViewMode.Default, selected, SceneOption.None);
         game.Until(() => game.Shows<CharacterListScene>() && Grid.IsReady);
         game.Host.Seconds(1);
     }

@@ -7,11 +7,10 @@ public class ListTests
     readonly TestHost host = new();
     readonly List<string> seen = [];
 
-    ScrollListPool Pool(string direction = "vertical", int width = 200, int height = 520)
+    ScrollListPool Pool()
     {
-        var view = host.Show($"""
-            <ScrollView name="list" at="0,0" size="{width}x{height}" component="ScrollListPool" direction="{direction}" spacing="8"
-                vertical="{direction == "vertical"}" horizontal="{direction == "horizontal"}">
+        var view = host.Show("""
+            <ScrollView name="list" at="0,0" size="200x520" component="ScrollListPool" direction="vertical" spacing="8" vertical="true" horizontal="false">
               <Shape name="itemSource" template="true" size="150x96" />
               <Shape name="content" />
             </ScrollView>

@@ -21,8 +21,8 @@ public sealed class BadRoadTests : IDisposable
     {
         public Queue<Func<Func<Task<HttpResponseMessage>>, Task<HttpResponseMessage>>> Trouble { get; } = [];
 
-        public void Answers(int status, string body, string type = "application/json") => Trouble.Enqueue(_ =>
-            Task.FromResult(new HttpResponseMessage((HttpStatusCode)status) { Content = new StringContent(body, Encoding.UTF8, type) }));
+        public void Answers(int status, string body) => Trouble.Enqueue(_ =>
+            Task.FromResult(new HttpResponseMessage((HttpStatusCode)status) { Content = new StringContent(body, Encoding.UTF8, "application/json") }));
 
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {

@@ -318,16 +318,17 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 20);
-        var match = Context.GameData!;
-        int? scored = null;
-        PlayOn(() =>
+        // From where it can hardly turn again: else it would stop for that.
+        for (int seed = 1; seed == 1 || !IsDecided(); seed++)
         {
-            if (Speed.IsStop) Speed.Play();
-            int now = match.innings.Sum(half => half.atBats.Count);
-            if (match.playerScore != match.rivalScore) scored ??= now;
-            return now > scored;        // she has seen who leads, and it never turns again
-        });
+            Stop(seed);
+            PlayOn(() =>
+            {
+                if (Speed.IsStop) Speed.Play();
+                return IsDecided() || Scene.IsFinished;
+            });
+        }
+        var match = Context.GameData!;
         MatchFocusSetting.FocusEnable = true;
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
         host.World.Input.Press();
@@ -346,6 +347,9 @@ public sealed class BenchTests : MatchOnScreen
         host.Tap("stop");
         PlayOn(() => Speed.IsStop);
         Assert.False(Context.GameData!.LogicCore.IsGameSet());
+
+        static bool IsDecided() => Context.Sequence is { } sequence && !Context.LogicCore.IsGameSet()
+            && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).Certainty > 0.995;
     }
 
     [Fact]

@@ -14,12 +14,13 @@ namespace Quorvin.Match;
 /// The at-bats that the player decides herself.
 public sealed class DuelTests : MatchOnScreen
 {
-    const int AtBat = 2, InField = 30; // seeds whose first duel is the player's side's to bat, or to pitch, before the last out
-    const int WithTwoOuts = 3; // where both swings help
-    const int ForRunners = 14; // the same at bat, with a runner who can be given an order beside the batter's
-    const int ForCatcher = 14; // in the field, with a runner for the catcher to watch
+    const int MostSeeds = 200;
+
+    // By what they were looked for: each rule that changes the matches moves their duels, too.
+    static readonly Dictionary<string, int> Seeds = [];
 
     int[] playbook = AllOrders;
+    int seed;
 
     protected override int[] Playbook => playbook;
 
@@ -28,16 +29,31 @@ public sealed class DuelTests : MatchOnScreen
     SceneObject Legend => host.World.Scenes.Find<MeetGrid>()!.Object.Parent!.Find("panelInformation")!;
     AtBatDramaFooter Footer => host.World.Scenes.Find<AtBatDramaFooter>()!;
 
-    void Reach(int seed, bool goesOn = false)
+    /// The first duel of a match, with the player's side at bat or in the field and these orders to choose from.
+    void Reach(bool bats, params int[] orders)
+    {
+        string wanted = $"{bats} {string.Join(' ', orders)}";
+        for (seed = Seeds.GetValueOrDefault(wanted, 1); ; seed++)
+        {
+            Assert.True(seed < MostSeeds, "No match has such a duel");
+            Enter();
+            if (IsOpen && AtBatFromSimulator.I.IsPlayerTurn == bats && Array.TrueForAll(orders, order => CardOf(order) != null)) break;
+        }
+        Seeds[wanted] = seed;
+    }
+
+    void Enter(bool goesOn = false)
     {
         Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true, goesOn: goesOn);
         PlayOn(() =>
         {
             if (!IsOpen && Speed.IsStop) Speed.Play();
-            return IsOpen && Speed.IsStop;
+            return IsOpen && Speed.IsStop || Scene.IsFinished;
         });
         host.Seconds(0.5f);
     }
+
+    TacticsItem? CardOf(int group) => Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == group);
 
     void Press(string name)
     {
@@ -47,7 +63,7 @@ public sealed class DuelTests : MatchOnScreen
 
     void Choose(int group)
     {
-        Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == group)!.Select();
+        CardOf(group)!.Select();
         host.Seconds(1);
     }
 
@@ -55,10 +71,9 @@ public sealed class DuelTests : MatchOnScreen
     public void A_duel_is_over_when_its_batter_is()
     {
         using var log = new LogLines(LogLevel.Warning);
-        foreach (int seed in new[] { AtBat, InField })
+        foreach (bool bats in new[] { true, false })
         {
-            Reach(seed);
-            Assert.Equal(seed == AtBat, AtBatFromSimulator.I.IsPlayerTurn);
+            Reach(bats);
             int half = Sequence.Instance!.HalfInningIndex, speed = Context.Displays.Speed!.SpeedIndex;
             string Commentary() => Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value;
             string before = Commentary();
@@ -134,7 +149,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         double StandsAt(int speed)
         {
-            Reach(AtBat);
+            Reach(bats: true);
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
             host.Tap("nextButton");
@@ -153,7 +168,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void The_momentum_makes_way_for_the_line_ups()
     {
-        Reach(AtBat);
+        Reach(bats: true);
         var momentum = Assert.Single(NeoMatchGadgetController.Get<NeoTideMeterDisplay>()).Object;
         Press("wildViewButton");
         Assert.False(momentum.Active);
@@ -168,7 +183,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void An_order_is_given_once_however_often_it_is_pressed()
     {
-        Reach(WithTwoOuts);
+        Reach(bats: true, SwingForPower);
         int energy = Core.RemainCost;
         Choose(SwingForPower);
         Assert.Equal(energy, Core.RemainCost);
@@ -184,7 +199,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void An_order_that_is_only_looked_at_changes_nothing()
     {
-        Reach(WithTwoOuts);
+        Reach(bats: true, SwingForPower);
         var cells = host.World.Scenes.Find<GridCells>()!;
         string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
         string before = Painted();
@@ -202,7 +217,7 @@ public sealed class DuelTests : MatchOnScreen
     public void The_board_tells_of_the_at_bat_when_the_catcher_looks_after_the_runner()
     {
         playbook = [23101, 23201, 24401];
-        Reach(ForCatcher);
+        Reach(bats: false, WatchRunners);
         Choose(WatchRunners);
         var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("title")!.Get<Text>()!;
         Assert.Equal((Localize.I.Get("MatchDuelGrid"), true), (title.Value, Legend.Active));
@@ -212,7 +227,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void The_grid_shows_where_the_ball_has_come_to_rest()
     {
-        Reach(WithTwoOuts);
+        Reach(bats: true);
         var (grid, cells, how) = (host.World.Scenes.Find<MeetGrid>()!, host.World.Scenes.Find<GridCells>()!, LuaHelper.Constant.LiveResult);
         var look = GridColorLibrary.I!.GetGridColors(LuaHelper.Constant.Grid.probabilityType.BallisticWeight)!;
         foreach (var (result, colour) in new[] { (how.homerun, look.colors[2]), (how.twoBaseHit, look.colors[1]), (how.hit, look.colors[0]), (how.fourball, look.walkColor!), (how.strikeout, look.defaultColor) })
@@ -227,9 +242,9 @@ public sealed class DuelTests : MatchOnScreen
 
     /// By then the scripts have played it.
     [Theory]
-    [InlineData(AtBat, false)]
-    [InlineData(InField, true)]
-    public void A_press_during_the_pitch_brings_its_end_but_no_other(int seed, bool isKey)
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void A_press_during_the_pitch_brings_its_end_but_no_other(bool bats, bool isKey)
     {
         var (own, pressed) = (Pitch(presses: false), Pitch(presses: true));
         Assert.InRange(pressed.Seconds, 0, own.Seconds / 2);
@@ -237,7 +252,7 @@ public sealed class DuelTests : MatchOnScreen
 
         (double Seconds, int Result) Pitch(bool presses)
         {
-            Reach(seed);
+            Reach(bats);
             Context.Displays.Speed!.Set(0);
             var (animator, spark) = (host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!, host.World.Scenes.Find<MeetGrid>()!.Object.Find("spark")!);
             host.Tap("nextButton");
@@ -253,7 +268,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void Skills_are_whole_and_close_by_their_button_Escape_and_a_press_elsewhere()
     {
-        Reach(AtBat);
+        Reach(bats: true);
         foreach (var plate in host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StatusDisplay>())
         {
             var (skills, button) = (plate.Object.Find("skillDetailView")!, plate.Object.Find("skillButton")!.Rect);
@@ -282,7 +297,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void All_numbers_come_by_a_press_on_the_grid_and_outlive_the_match()
     {
-        Reach(WithTwoOuts);
+        Reach(bats: true, SwingForContact);
         Assert.False(IsSeen());
         Choose(SwingForContact);
         Assert.True(IsSeen());
@@ -299,7 +314,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void The_forecast_says_in_numbers_what_an_order_would_change()
     {
-        Reach(WithTwoOuts);
+        Reach(bats: true, SwingForContact, SwingForPower);
         var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("chance")!;
         static int Chance(SceneObject of) => int.Parse(of.Find("score")!.Get<Text>()!.Value.TrimEnd('%'));
         bool Changes(string of, string arrow) => Legend.Find(of)!.Find(arrow)!.ActiveInTree;
@@ -315,7 +330,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void Whoever_has_come_in_is_still_there_when_the_match_is_taken_up_again()
     {
-        Reach(AtBat);
+        Reach(bats: true, PinchHitter);
         ulong before = AtBatFromSimulator.I.Batter.memberId;
         Choose(PinchHitter);
         Press("useTacticButton");
@@ -329,14 +344,14 @@ public sealed class DuelTests : MatchOnScreen
         Assert.True(Speed.IsStop);
         int energy = Core.RemainCost;
 
-        Reach(AtBat, goesOn: true);
+        Enter(goesOn: true);
         Assert.Equal((batter, energy), (AtBatFromSimulator.I.Batter.memberId, Core.RemainCost));
     }
 
     [Fact]
     public void A_sign_may_follow_its_card_at_once()
     {
-        Reach(AtBat);
+        Reach(bats: true);
         var card = Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Substitution: false, IsAttempt: false })!;
         int order = card.Model.Id;
         card.Select();
@@ -349,11 +364,11 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
     {
-        Reach(AtBat);
+        Reach(bats: true, Bunt, Rally); // with nothing else to decide it would go on by itself
         Choose(Bunt);
         host.Tap("useTacticButton");
 
-        Reach(AtBat, goesOn: true);
+        Enter(goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.False(Legend.Active);
         host.Tap("nextButton");
@@ -363,8 +378,9 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void Nobody_is_called_to_a_duel_who_has_no_order_to_give()
     {
+        Reach(bats: true);
         playbook = [];
-        Open(AtBat, hasDuels: true);
+        Open(seed, hasDuels: true);
         PlayOn(() =>
         {
             Assert.False(IsOpen);
@@ -375,7 +391,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_match_goes_on_without_its_duel()
     {
-        Reach(AtBat);
+        Reach(bats: true);
         PlayOn(() =>
         {
             if (!Speed.IsStop) return Scene.IsFinished;
@@ -388,7 +404,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void Every_scene_about_a_ball_comes_to_its_result()
     {
-        Reach(AtBat);
+        Reach(bats: true);
         using var log = new LogLines(LogLevel.Warning);
         var fielders = AtBatFromSimulator.Simulator.DefenceTeam().order;
         PlayerBase At(Position.Index place) => new(fielders.PositionAt((int)place)!, isOpponent: true);
@@ -422,7 +438,7 @@ public sealed class DuelTests : MatchOnScreen
     [InlineData(Position.Index.Pitcher, Position.Index.First, false)]
     public void The_pitcher_stands_on_the_mound_unless_the_play_has_taken_her_away(Position.Index first, Position.Index fielder, bool isThere)
     {
-        Reach(AtBat);
+        Reach(bats: true);
         var fielders = AtBatFromSimulator.Simulator.DefenceTeam().order;
         PlayerBase At(Position.Index place) => new(fielders.PositionAt((int)place)!, isOpponent: true);
         BallisticAnimation.Argument people = new(IsSafe: true, IsPlayerTurn: true, AtBatFromSimulator.I.Batter, At(first), At(fielder), At(Position.Index.Pitcher));
@@ -431,11 +447,11 @@ public sealed class DuelTests : MatchOnScreen
 
     /// Before the pitch, while it comes, and when they see what has become of it.
     [Theory]
-    [InlineData(AtBat)]
-    [InlineData(InField)]
-    public void Both_faces_change_with_the_pitch(int seed)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Both_faces_change_with_the_pitch(bool bats)
     {
-        Reach(seed);
+        Reach(bats);
         var girls = host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StageCharacter>();
         HashSet<(string, string?)>[] faces = [[], []];
         int atBat = Sequence.Instance!.AtBatIndex;
@@ -451,7 +467,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_nine_shows_every_way_to_wait_for_a_pitch()
     {
-        Reach(AtBat);
+        Reach(bats: true);
         var styles = Enumerable.Range(1, 9).Select(place => new PlayerBase(AtBatFromSimulator.Simulator.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false))
             .Select(batter => BattingStyles.Of(batter.PlayerCharacter!.SkinCharacter!));
         Assert.Equal(3, styles.Distinct().Count());

@@ -14,7 +14,7 @@ public sealed class OrderTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
 
-    const int AtBat = 2, InField = 1, WithManyCards = 16;
+    const int AtBat = 2, InField = 1; // who bats first with all even and odd seeds
 
     const float Entrance = 1.5f; // of somebody from the bench
 
@@ -312,8 +312,15 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_card_lies_where_it_lay_before()
     {
-        Stop(WithManyCards);
-        var row = Scene.Object.AllInChildren<OrderRow>().First(row => row.Items.Count > 0);
+        OrderRow row;
+        int seed = AtBat;
+        do
+        {
+            Stop(seed);
+            row = Scene.Object.AllInChildren<OrderRow>().First(row => row.Items.Count > 0);
+            seed += 2;
+        }
+        while (row.Items.Count < 3);
         Tactics[] all = [.. row.Items.Select(item => item.Model)];
         row.Show(new OrderMenu(all[1..]));
         Assert.Equal(all[1].Id, row.Items[1].Model.Id);
@@ -423,12 +430,19 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void At_full_speed_the_skipper_sees_what_has_come_of_her_order()
     {
-        Stop(seed: 2); // she hits the ball
-        var waysOn = host.Find("firstSteps");
-        ulong batter = AtBatFromSimulator.I.Batter.memberId;
-        Give(SwingForPower);
-        var verdict = Context.Displays.OrderVerdict!;
-        host.Until(() => verdict.Object.Active, mostFrames: 2000);
+        SceneObject waysOn;
+        ulong batter;
+        OrderVerdict verdict;
+        int seed = AtBat;
+        do
+        {
+            Stop(seed);
+            (waysOn, batter, verdict) = (host.Find("firstSteps"), AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
+            Give(SwingForPower);
+            host.Until(() => verdict.Object.Active, mostFrames: 2000);
+            seed += 2;
+        }
+        while (Context.AtBat.Ballistic == null); // she has to hit the ball
         Assert.True(Context.Displays.HitBall!.Object.Active); // while the play is still seen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);

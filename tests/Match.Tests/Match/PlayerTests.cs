@@ -22,11 +22,11 @@ public sealed class PlayerTests
             """);
     }
 
-    LuaCharacter OnField(int battingOrder, string firing, string skills = "{id=30011,granted=false}", int condition = 5)
+    LuaCharacter OnField(int battingOrder, string firing)
     {
         scripts.Run($$"""
-            who = { id = {{card.id}}, characterId = {{card.characterId}}, battingOrder = {{battingOrder}}, position = 3, skinCharacterId = 0, condition = { value = {{condition}} },
-                skills = { {{skills}} }, triggeredSkill = function() return { {{firing}} } end, passiveSkills = function() return {} end }
+            who = { id = {{card.id}}, characterId = {{card.characterId}}, battingOrder = {{battingOrder}}, position = 3, skinCharacterId = 0, condition = { value = 5 },
+                skills = { {id=30011,granted=false} }, triggeredSkill = function() return { {{firing}} } end, passiveSkills = function() return {} end }
             """);
         return new(scripts.Globals.Child("who"));
     }

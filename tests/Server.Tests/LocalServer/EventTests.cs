@@ -6,10 +6,10 @@ namespace Quorvin.LocalServer;
 /// Four weeks, in each of which something else is on.
 public sealed class EventTests : SchoolFixture
 {
-    const int Round = 40, LastOfApril = 1001101110;
+    const int Round = 40, AprilGame = 1001101109; // a win there opens no other chapter
     const long Hour = 3600, Day = 24 * Hour;
 
-    private protected override WebHost Start() => WebHost.Start(new(folder) { Clock = clock, Random = new(8), Language = "en" });
+    private protected override WebHost Start() => WebHost.Start(new(folder) { Clock = clock, Random = new(1), Language = "en" });
 
     static EventRound Of(WeeklyEvent what) => new(what, Round);
 
@@ -70,7 +70,11 @@ public sealed class EventTests : SchoolFixture
         Assert.NotEqual(first, Offer(true));
         Assert.Equal(2, JsonNode.Parse(first)!.AsArray().Count);
 
-        for (int i = 0; i < 2; i++) Play();     // the match after them goes badly
+        // Schools as strong as its champions, and then the champions fall back: the first match goes badly.
+        Change([.. Strengthened]);
+        GoTo(clock.GetUtcNow().ToUnixTimeSeconds() + 61);
+        Offer(true);
+        Change([.. Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { level = 1 }))]);
         var start = new { ticket_type = 0, difficulty_id = 1 };
         Assert.Equal(Reason.NotPossible, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
         string[] findsForFewPoints = ["PointResource::SoulStoneSmall 7", "PointResource::ClubBudget 3", "Item::AwakeningMaterial 101"];
@@ -159,9 +163,8 @@ public sealed class EventTests : SchoolFixture
         var collecting = Of(WeeklyEvent.Collecting);
         GoTo(collecting.StartAt + Day);
         Assert.Equal("PointResource::SoulStoneSmall", (string)Get("/collecting_mobilisations")["collectingMobilisation"]!["itemType"]!);
-        Change("stair", new { stages = new Dictionary<int, object> { [LastOfApril] = new { cleared = true } } });
-        for (int i = 1; i <= 9; i++) Change($"card/{i:D10}", new { level = 80 });       // only a win brings any
-        for (int i = 0; i < 12; i++) Play(LastOfApril);
+        Change([("stair", new { stages = new Dictionary<int, object> { [AprilGame] = new { cleared = true } } }), .. Strengthened]);      // only a win brings any
+        for (int i = 0; i < 12; i++) Play(AprilGame);
         Assert.InRange((int)Get("/collecting_mobilisations")["collectingMobilisation"]!["amount"]!, 1, 299);
         GoTo(collecting.CountedAt);
         Get("/mypage");

@@ -25,9 +25,9 @@ public sealed class TrainingRoadTests : IDisposable
         game.Tap(name);
     }
 
-    void KnowExams(int act = 200)
+    void KnowExams()
     {
-        game.Become("user", new { act, youthRank = 30 });
+        game.Become("user", new { act = 200, youthRank = 30 });
         game.Become("training", new
         {
             stories = new Dictionary<string, object>

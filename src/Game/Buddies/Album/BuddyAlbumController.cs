@@ -22,7 +22,7 @@ public sealed class BuddyAlbumController : Component
 
     [Layout] readonly BuddyAlbumView view = null!;
     [Layout] readonly Group pages = null!;
-    [Layout] readonly Figure book = null!;
+    [Layout] readonly Animator book = null!;
     [Layout] readonly HorizontalDragEventHandler horizontalDragEventHandler = null!;
 
     /// Something moves, and nothing else may begin.
@@ -126,10 +126,9 @@ public sealed class BuddyAlbumController : Component
 
     IEnumerator Turn(string animation)
     {
-        bool turned = false;
         AudioManager.I.PlaySe(Sound.PageTurn);
-        book.Play(animation).Completed += () => turned = true;
-        while (!turned) yield return null;
+        book.Play(animation);
+        yield return book.WaitFor(animation, 1);
     }
 
     static void ShowTutorial()

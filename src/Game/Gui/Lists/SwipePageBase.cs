@@ -153,7 +153,7 @@ public abstract class SwipePageBase : GridViewController, IPointerDrag
         onAnimationEnd?.Invoke();
     }
 
-    public virtual void OnDragStarted(PointerEvent e)
+    public void OnDragStarted(PointerEvent e)
     {
         currentEventData = e;
         EndGlide();
@@ -162,7 +162,7 @@ public abstract class SwipePageBase : GridViewController, IPointerDrag
 
     public void OnDragged(PointerEvent e) => (lastMove, lastMoved) = (e.Delta, World.Frame);
 
-    public virtual void OnDragEnded(PointerEvent e)
+    public void OnDragEnded(PointerEvent e)
     {
         if (!IsDragging) return;
         currentEventData = null;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Quorvin.GUI;
 
@@ -7,7 +6,7 @@ namespace Quorvin.GUI;
 /// through their static operations.
 public abstract class SceneBase : Component
 {
-    const float SecondClickTime = 0.4f, LongestRest = 3, SameSpot = 40;
+    const float SecondClickTime = 0.4f, LongestRest = 3;
 
     readonly List<Component> switchedOff = [];
     int masks;
@@ -63,16 +62,12 @@ public abstract class SceneBase : Component
     }
 
     /// What has just come lies where another button was pressed: a second click was not meant for it.
-    /// <param name="pauseOnSpot">So many seconds without a press, and the next one is meant, though the pointer still lies where it was.</param>
-    /// <returns>Ends with the pause. What lies under the pointer had better come only then: a press on something that is seen must count.</returns>
-    protected Sequence IgnoreSecondClick(float pauseOnSpot = SecondClickTime) => Run(Rest(pauseOnSpot));
+    protected void IgnoreSecondClick() => Run(Rest());
 
-    IEnumerator Rest(float pauseOnSpot)
+    IEnumerator Rest()
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
-        var spot = World.Pointer.Position;
-        for (float calm = 0, all = 0; all < LongestRest && calm < (Vector2.Distance(World.Pointer.Position, spot) < SameSpot ? pauseOnSpot : SecondClickTime);
-            all += World.Delta)
+        for (float calm = 0, all = 0; all < LongestRest && calm < SecondClickTime; all += World.Delta)
         {
             yield return null;
             calm = World.Pointer.Down ? 0 : calm + World.Delta;
