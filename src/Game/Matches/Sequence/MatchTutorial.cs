@@ -121,7 +121,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
+        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right);
         speed.ToggleSpeed();
         Preference.SaveSpeed();
     }

@@ -10,8 +10,8 @@ using Quorvin.Model.Master;
 /// The player's nine in batting order while the match runs: who is at work, who has come in, and what they call out.
 public sealed class UITeamMember : Component, NeoMatchUiGadget
 {
-    /// Two who speak at once sit so many places apart. Between them the catcher is seen.
-    const int Apart = 6;
+    /// Two who speak at once sit so many places apart. Between them the catcher and home plate are seen.
+    const int Apart = 7;
 
     [Layout] readonly SceneObject[] iconSlots = null!;
     [Layout] readonly CharacterListItem[] icons = null!; // one in each slot
