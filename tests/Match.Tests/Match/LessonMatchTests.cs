@@ -68,6 +68,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // An, who gets on base
     [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
     [InlineData("B", "matchPartBInning2_1", "2 bat 0 010 0:0 ")]
+    [InlineData("B", "matchPartBInning2_2", "2 bat 0 100 1:0 ")]                // whom she has put in the line-up has brought the run
     [InlineData("B", "PartBDrama1", "3 field 1 111 1:0 ")]
     [InlineData("B", "matchPartBInning5_1", "5 field 1 101 1:0 ")]
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 ")]              // the home run that follows turns the match
@@ -94,7 +95,9 @@ public sealed class LessonMatchTests
     {
         var (usual, ordered) = (Watched(match), Watched(match, given: (step, order)));
         Assert.StartsWith(next, ordered[step + 2]);
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.key.Contains($"Part{match}") && lesson.index > step).Select(lesson => lesson.index).Append(usual.Keys.Max()))
+        const string Praise = "matchPartBInning2_2";    // only for what has just come of it
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.key.Contains($"Part{match}") && lesson.index > step && lesson.key != Praise)
+            .Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
