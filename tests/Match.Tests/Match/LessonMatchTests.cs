@@ -88,6 +88,7 @@ public sealed class LessonMatchTests
     [InlineData("B", 22, 21101, "2 bat 0 100 1:0 ")]
     [InlineData("B", 22, 21201, "2 bat 0 010 1:0 ")]
     [InlineData("B", 22, 21401, "2 bat 1 001 0:0 ")]
+    [InlineData("B", 22, 22201, "2 bat 0 100 1:0 ")]    // she was ready to run
     [InlineData("B", 38, 24201, "3 field 2 111 1:0 ")]
     [InlineData("B", 104, 21101, "7 bat 0 110 1:3 ")]
     [InlineData("B", 130, 21301, "8 bat 2 111 3:3 ")]   // a walk ties it, and the next batter brings the lead
