@@ -70,7 +70,7 @@ public sealed class EventTests : SchoolFixture
         Assert.NotEqual(first, Offer(true));
         Assert.Equal(2, JsonNode.Parse(first)!.AsArray().Count);
 
-        for (int i = 0; i < 2; i++) Play();     // the match after them goes badly
+        for (int i = 0; i < 4; i++) Play();     // the match after them goes badly
         var start = new { ticket_type = 0, difficulty_id = 1 };
         Assert.Equal(Reason.NotPossible, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);
         string[] findsForFewPoints = ["PointResource::SoulStoneSmall 7", "PointResource::ClubBudget 3", "Item::AwakeningMaterial 101"];
