@@ -63,7 +63,7 @@ static class LineBreaks
     {
         int fewest = 0;
         bool hasWords = text.Plain.Any(char.IsWhiteSpace);
-        for (float share = 1; share > 0.6f; share -= 0.1f)
+        for (float share = 1; share > 0.45f; share -= 0.1f)
         {
             float widest = Fill(text, width * share, lines, 1, null, out _);
             if (fewest == 0) fewest = lines.Count;

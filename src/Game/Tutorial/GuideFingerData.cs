@@ -36,7 +36,7 @@ public sealed class GuideFingerData
     public string? layer;
 
     /// The player may do it herself instead: the finger shows what she drags where, and the screen stays hers.
-    public (Rect From, Rect To)? drag;
+    public (SceneObject From, SceneObject To)? drag;
 
     /// Its buttons can be pressed as well. The answer is then the complement of the place of hers.
     public SceneObject? instead;

@@ -33,9 +33,9 @@ public class LineUpMoveTests
         Assert.True(draft.SwapPosition(Of(a.id), Of(b.id)));
         Assert.True(draft.EqualOrders);
 
-        var bench = Of(12).Clone();
-        Assert.True(draft.SwapPositionAndBattingOrder(Of(12), Of(a.id)));
-        Assert.Equal($"12:{a.battingOrder}:{Shortstop}:0 {a.id}:{bench.battingOrder}:0:0", Look(Of(12), Of(a.id)));
+        var bench = Of(5).Clone();
+        Assert.True(draft.SwapPositionAndBattingOrder(Of(5), Of(a.id)));
+        Assert.Equal($"5:{a.battingOrder}:{Shortstop}:0 {a.id}:{bench.battingOrder}:0:0", Look(Of(5), Of(a.id)));
     }
 
     [Theory]
@@ -130,8 +130,8 @@ public class LineUpMoveTests
     {
         Leave(1);
         Player.Character.Characters.RemoveAll(girl => girl.id == 1);
-        Leave(5);
-        Assert.Equal(5UL, Captaincy.Returned(draft.EditingOrder));
+        Leave(6);
+        Assert.Equal(6UL, Captaincy.Returned(draft.EditingOrder));
 
         void Leave(ulong captain) => Captaincy.Note(captain, draft.EditingOrder.FindAll(cell => cell.id != captain));
     }
@@ -141,11 +141,11 @@ public class LineUpMoveTests
     public void Whoever_is_best_on_the_bench_moves_up_for_a_girl_who_leaves()
     {
         var leaving = On(Position.Index.ShortStop).Clone();
-        int seat = Of(12).battingOrder;
-        Of(12).Character!.level = Of(12).Character!.GetMaxLevel();
-        Assert.Equal(12UL, StandIn.For(leaving.id, out _)!.id);
-        Assert.Equal(12UL, draft.Relieve(On(Position.Index.ShortStop))!.id);
-        Assert.Equal((12UL, leaving.battingOrder), (On(Position.Index.ShortStop).id, Of(12).battingOrder));
+        int seat = Of(5).battingOrder;
+        Of(5).Character!.level = Of(5).Character!.GetMaxLevel();
+        Assert.Equal(5UL, StandIn.For(leaving.id, out _)!.id);
+        Assert.Equal(5UL, draft.Relieve(On(Position.Index.ShortStop))!.id);
+        Assert.Equal((5UL, leaving.battingOrder), (On(Position.Index.ShortStop).id, Of(5).battingOrder));
         Assert.NotEqual(0UL, At(seat).id);
         Assert.DoesNotContain(draft.EditingOrder, cell => cell.id == leaving.id);
     }

@@ -123,7 +123,7 @@ public class FirstStartTests
     }
 
     [Fact]
-    public void Two_who_stand_in_each_others_places_can_be_brought_back_by_hand()
+    public void Whoever_nobody_knew_before_can_be_put_in_the_line_up_by_hand()
     {
         using var game = TestGame.New();
         var newcomer = new Newcomer(game);
@@ -133,10 +133,10 @@ public class FirstStartTests
         newcomer.GoTo(typeof(OrderFormationScene));
         game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: not null });
         var guide = DialogManager.FrontDialog;
-        game.Host.Drag("rightIcon", -388, -92);     // to the shortstop
+        game.Host.Drag("bench10Icon", 518, 310);     // to first base
         game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog next && next != guide);
-        Assert.Equal(Position.Index.ShortStop,
-            OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Find(cell => cell.id == CharacterTrainingScene.TutorialCharacterId)!.Position);
+        Assert.Equal(Position.Index.First,
+            OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Find(cell => cell.id == TutorialManager.OrderedScoutCharacterIds[^1])!.Position);
         newcomer.GoTo(typeof(MatchAnimationScene));
     }
 

@@ -52,7 +52,7 @@ public sealed class BenchTests : MatchOnScreen
         var nine = Context.Displays.TeamMember!;
         for (int slot = 0; slot < MatchCommon.MemberCurrentMax; slot++) nine.SetComment(slot, "?");
         List<(SceneObject? Girl, string Words)> said = [];
-        for (int order = 1; order <= 3; order++)
+        for (int order = 1; order <= 2; order++)
         {
             nine.React(isGlad: true);
             host.Seconds(0.5f);

@@ -68,6 +68,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // An, who gets on base
     [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
     [InlineData("B", "matchPartBInning2_1", "2 bat 0 010 0:0 ")]
+    [InlineData("B", "matchPartBInning2_2", "2 bat 0 100 1:0 ")]                // whom she has put in the line-up has brought the run
     [InlineData("B", "PartBDrama1", "3 field 1 111 1:0 ")]
     [InlineData("B", "matchPartBInning5_1", "5 field 1 101 1:0 ")]
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 ")]              // the home run that follows turns the match
@@ -87,6 +88,7 @@ public sealed class LessonMatchTests
     [InlineData("B", 22, 21101, "2 bat 0 100 1:0 ")]
     [InlineData("B", 22, 21201, "2 bat 0 010 1:0 ")]
     [InlineData("B", 22, 21401, "2 bat 1 001 0:0 ")]
+    [InlineData("B", 22, 22201, "2 bat 0 100 1:0 ")]    // she was ready to run
     [InlineData("B", 38, 24201, "3 field 2 111 1:0 ")]
     [InlineData("B", 104, 21101, "7 bat 0 110 1:3 ")]
     [InlineData("B", 130, 21301, "8 bat 2 111 3:3 ")]   // a walk ties it, and the next batter brings the lead
@@ -94,7 +96,9 @@ public sealed class LessonMatchTests
     {
         var (usual, ordered) = (Watched(match), Watched(match, given: (step, order)));
         Assert.StartsWith(next, ordered[step + 2]);
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.key.Contains($"Part{match}") && lesson.index > step).Select(lesson => lesson.index).Append(usual.Keys.Max()))
+        const string Praise = "matchPartBInning2_2";    // only for what has just come of it
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.key.Contains($"Part{match}") && lesson.index > step && lesson.key != Praise)
+            .Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 

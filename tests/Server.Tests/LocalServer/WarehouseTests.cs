@@ -4,7 +4,7 @@ namespace Quorvin.LocalServer;
 
 public sealed class WarehouseTests : SchoolFixture
 {
-    const ulong Favourite = 1, HomeGirl = 10, Locked = 12;
+    const ulong Favourite = 1, HomeGirl = 10, Locked = 14;
 
     /// A school with nine girls in the team and six without a place. Reserve and roster have room for three and sixteen.
     public WarehouseTests()

@@ -2,7 +2,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Leads newcomers through their first missions, and whoever has outgrown those to a reward for a stronger team.
+/// Leads through the first missions from the first match of her own on, and whoever has outgrown those to a reward for a stronger team.
 public sealed class MyPageGrowthMissionButton : Component
 {
     const int FirstSheet = 501;
@@ -25,7 +25,7 @@ public sealed class MyPageGrowthMissionButton : Component
         var current = CurrentSheet;
         Get<Door>()!.Place = FirstMissions;
         if (current is not { ExistReceivableRewardInSheet: true } && IsOutgrown && ShowStrength()) return;
-        Object.Active = current != null && TutorialData.GetTutorialFinished();
+        Object.Active = current != null && TutorialData.GetTutorialFinished() && !Player.Mypage.IsNewcomer;
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
         label.Value = Localize.I.Get("HomeGrowthMissions");

@@ -15,8 +15,10 @@ public sealed partial class MatchConfirmationScene
         var step = TutorialData.GetTutorialProgressEnum();
         Log.Info($"{step}");
         settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
-        if (step == TutorialProgress.MatchPartAStart)
-            settingMenu.Object.Active = commonHeader.Active = orderButton.Active = opponentTeamButton.Object.Active = kind.Active = strength.Active = false;
+        // Only what can be pressed.
+        opponentTeamButton.Object.Active = false;
+        orderButton.Active = step == TutorialProgress.MatchPartBStart_1;
+        if (step == TutorialProgress.MatchPartAStart) settingMenu.Object.Active = commonHeader.Active = kind.Active = strength.Active = false;
         if (step is TutorialProgress.MatchPartAStart or TutorialProgress.MatchPartBStart_1 or TutorialProgress.MatchPartBStart_2) Run(LeadOn(step));
     }
 
@@ -25,7 +27,7 @@ public sealed partial class MatchConfirmationScene
         if (step == TutorialProgress.MatchPartBStart_1)
         {
             yield return GuidedTap.On(orderButton, "2ndMatch_1", GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object,
-                announcer: CommentaryPosition.Middle, readable: [matchVsButton.Object, opponentTeamButton.Object]);
+                announcer: CommentaryPosition.Middle, readable: [matchVsButton.Object]);
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }

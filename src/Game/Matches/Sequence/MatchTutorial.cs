@@ -31,6 +31,7 @@ public static class MatchTutorial
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
         ("matchPartBInning2_1", ShowCall),
+        ("matchPartBInning2_2", PraiseChoice),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
         ("matchPartBInning7_1", OnlyStop),
@@ -121,7 +122,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside);
+        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right);
         speed.ToggleSpeed();
         Preference.SaveSpeed();
     }
@@ -131,6 +132,12 @@ public static class MatchTutorial
     {
         Context.Displays.Announcer?.SayNow(Localize.I.Get(words));
         yield break;
+    }
+
+    /// The girl whom she has put in the line-up has just batted. After a bunt there is nothing to praise yet.
+    static IEnumerator PraiseChoice()
+    {
+        if (Context.GameData!.playerScore > 0) yield return Remark("matchPartBInning2_2");
     }
 
     /// Nobody is asked here: the girls believe they have their sign, and the story afterwards tells what it was.

@@ -1,4 +1,6 @@
+using Quorvin.Card;
 using Quorvin.Characters;
+using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Scene;
 
@@ -14,22 +16,27 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
     [Layout] readonly GachaColorProbability scoutColorBg = null!;
     [Layout] readonly SmallFigure mahiro = null!;
     [Layout] readonly SceneObject signRocket = null!;
-    [Layout] readonly Image day = null!, dusk = null!, night = null!;
+    [Layout] readonly Image day = null!, dusk = null!, night = null!, height = null!;
 
     public event Action<string>? OnEvent;
 
-    /// Where she waits this time, and what she wears. The first girls of all join where they have just played.
+    static bool IsFirst => !TutorialData.GetTutorialFinished();
+
+    /// Where she waits this time, and what she wears. The first girls of all join where they have just played, in the light of that hour.
     public void Choose()
     {
-        string place = $"ui/backgrounds/{(TutorialData.GetTutorialFinished() ? Places[World.Random.Next(Places.Length)] : Places[0])}";
+        string place = $"ui/backgrounds/{(IsFirst ? Places[0] : Places[World.Random.Next(Places.Length)])}";
         (day.Picture, dusk.Picture, night.Picture) = (Picture.Find(place), Picture.Find($"{place}.evening"), Picture.Find($"{place}.night"));
+        if (IsFirst && LightNow is { } light) (day.Picture, height.Picture) = (Picture.Find($"{place}.{light}"), Picture.Find($"ui/backgrounds/sky.{light}"));
         mahiro.Outfit = Outfits[World.Random.Next(Outfits.Length)];
     }
+
+    static string? LightNow => CardPlace.Now switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => null };
 
     public void Begin(RarityEnum contained)
     {
         voiced = World.Random.Next(1, 4);
-        scoutColorBg.Set(contained);
+        if (!IsFirst) scoutColorBg.Set(contained);
         signRocket.Active = contained >= RarityEnum.SSR && World.Random.Next(100) < RocketPercent;
         Object.Active = true;
     }

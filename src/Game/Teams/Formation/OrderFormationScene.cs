@@ -56,7 +56,8 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
             yield return RequestHelper.RequestSceneInit(succeeded => ready = succeeded);
             if (!ready) yield break;
         }
-        else OrderFormationTutorialHelper.StartTutorial(footer, (FormationView)GetView(ViewType.Formation)!, ((Component)GetView(ViewType.TeamEvaluation)!).Object);
+        else OrderFormationTutorialHelper.StartTutorial(footer, (PlacesView)GetView(ViewType.BenchMemberSideBar)!, (PlacesView)GetView(ViewType.Formation)!,
+            ((Component)GetView(ViewType.TeamEvaluation)!).Object);
         Draft.Init();
         (Draft.RankingBonusId, Draft.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);

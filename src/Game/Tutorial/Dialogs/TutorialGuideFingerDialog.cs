@@ -16,8 +16,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How long the finger takes to show a drag, and how much of that it moves.
     const float DragSeconds = 2.2f, DragMoves = 0.6f;
 
-    /// How far below a girl it points at her while she is dragged, so that her face and her name are seen.
-    const float DragBelow = 54;
+    /// How far the finger lies on what it drags, at its right edge: all of that is to be seen.
+    const float Grip = 12;
 
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
@@ -26,7 +26,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// Lies where the control is; the finger points from here.
     [Layout] readonly Rect pointer = null!;
 
-    SceneObject? finger;
+    SceneObject? finger, dragged;
     LiftedPicture[] alsoLit = [];
     Vector2 fingerPlace;
     GuideFingerData? data;
@@ -74,6 +74,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (argument.overrideLocalScale is { } scale) HighlightObject!.Rect.Scale = new(scale.X, scale.Y);
         forLightup.Active = argument.isLightupOnly || argument.direction == GuideFingerData.Direction.Around;
         if (argument.isLightupOnly) return;
+        if (argument.drag is { } drag) dragged = StillPicture(drag.From);
         if (pressable) PlaceFinger(argument);
         else GiveUp($"'{argument.target.Path}' has no button to press");
     }
@@ -99,17 +100,25 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         Follow();
         TellPlace();
-        if (data?.drag is { } drag) ShowDrag(drag.From, drag.To);
+        if (data?.drag is { } drag) ShowDrag(drag.From.Rect, drag.To.Rect);
     }
 
-    // The mask comes back whenever a dialog above this one has closed.
+    SceneObject StillPicture(SceneObject part)
+    {
+        var picture = LiftedPicture.Of(part, contentsRoot);
+        picture.Enabled = false;
+        return picture.Object;
+    }
+
+    // The mask comes back whenever a dialog above this one has closed. Who has taken hold of something needs no finger.
     void ShowDrag(Rect from, Rect to)
     {
         MaskObject?.Active = false;
-        if (finger?.Rect is not { } hand) return;
+        if (finger?.Rect is not { } hand || dragged?.Rect is not { } picture) return;
+        hand.Object.Active = picture.Object.Active = !World.Pointer.Down;
         float way = Math.Clamp((float)(World.Time % DragSeconds) / (DragSeconds * DragMoves), 0, 1);
-        var below = new Vector2(0, DragBelow + hand.Height * hand.Scale.Y * (1 - hand.Pivot.Y));
-        hand.ScreenPosition = Screen.Flip(Vector2.Lerp(from.Middle, to.Middle, way * way * (3 - 2 * way))) - below;
+        picture.ScreenPosition = Vector2.Lerp(from.ScreenPosition, to.ScreenPosition, way * way * (3 - 2 * way));
+        hand.ScreenPosition = Screen.Flip(picture.Middle) + new Vector2(picture.Width / 2 - Grip + hand.Width * hand.Scale.X * hand.Pivot.X, 0);
     }
 
     // The control may scroll or move below the guide, or grow with a dialog that is still opening.
@@ -200,7 +209,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         yield return pointer;
         foreach (var seen in data.inSight.Where(seen => seen.Alive())) yield return seen.Rect;
-        if (data.drag is { } drag) foreach (var place in (Rect[])[drag.From, drag.To]) yield return place;
+        if (data.drag is { } drag) foreach (var place in (Rect[])[drag.From.Rect, drag.To.Rect]) yield return place;
         else if (finger != null) yield return finger.Rect;
     }
 
@@ -209,9 +218,10 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     public override void Hide()
     {
         finger?.Destroy();
+        dragged?.Destroy();
         HighlightObject?.Destroy();
         foreach (var seen in alsoLit) seen.Object.Destroy();
-        (finger, HighlightObject, alsoLit) = (null, null, []);
+        (finger, dragged, HighlightObject, alsoLit) = (null, null, null, []);
         if (data is { requireOriginObjectOff: true } && data.target.Alive()) data.target.Active = true;
         data = null;
         base.Hide();

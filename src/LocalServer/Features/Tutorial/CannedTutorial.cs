@@ -8,8 +8,10 @@ namespace Quorvin.LocalServer;
 /// in the end, so that nothing changes under the player's hands.
 public static class CannedTutorial
 {
-    /// The tutorial shows ten girls: the starters and one whom nobody has met yet. She sits on the bench.
-    internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12];
+    /// The tutorial shows ten girls: the nine of the first match, and one whom nobody has met yet.
+    internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, Newcomer];
+
+    const ulong Newcomer = 12;
 
     /// The records by the names under which the game asks for them, as a server makes them for a school that nobody keeps.
     static readonly Dictionary<string, Func<Call, object>> Records = new()
@@ -17,9 +19,9 @@ public static class CannedTutorial
         ["tutorialPlayerUser"] = c => new PlayerUser { user = Start(c.Content).user },
         ["tutorialPlayerCharactersA"] = Girls,
         ["tutorialPlayerCharactersB"] = Girls,
-        ["tutorialPlayerTeamA"] = c => TeamOf(c.Content),
-        ["tutorialPlayerTeamB"] = Unsorted,
-        ["tutorialPlayerTeamBComposed"] = c => TeamOf(c.Content, withBench: true),
+        ["tutorialPlayerTeamA"] = c => Starters(TeamBefore(c.Content)),
+        ["tutorialPlayerTeamB"] = c => TeamBefore(c.Content),
+        ["tutorialPlayerTeamBComposed"] = c => TeamOf(c.Content),
         ["tutorialPreviousMatchConfirmation1st"] = Taught.FirstRival,
         ["tutorialPlayballA"] = c => WithMoods(Taught.FirstMatch(c), "tutorial_tide_a"),
         ["tutorialPlayballB"] = c => WithMoods(Taught.SecondMatch(c), "tutorial_tide_b"),
@@ -44,36 +46,39 @@ public static class CannedTutorial
             .Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
     }
 
-    /// The line-up of the nine. The tenth comes with the others who join.
-    internal static PlayerTeam TeamOf(GameContent content, bool withBench = false)
+    /// The ten as the player is shown to set them: the newcomer plays, and makes one of the others the first on the bench.
+    internal static PlayerTeam TeamOf(GameContent content)
     {
         var team = Start(content).order;
-        var girls = team.Characters.FindAll(place => Members.Contains(place.id) && (withBench || place.position != 0)).Copies();
         return new()
         {
             order = new()
             {
-                Characters = girls,
+                Characters = team.Characters.FindAll(place => Members.Contains(place.id)).Copies(),
                 CaptainId = team.CaptainId,
                 AvailableBench = team.AvailableBench,
             },
         };
     }
 
+    /// Before the player has put the newcomer in.
+    internal static PlayerTeam TeamBefore(GameContent content)
+    {
+        var team = TeamOf(content);
+        var (place, seat) = (team.order!.Characters.Find(cell => cell.id == Newcomer)!, team.order.Characters.Find(cell => cell.IsBenchMember)!);
+        (place.id, seat.id) = (seat.id, place.id);
+        return team;
+    }
+
+    internal static PlayerTeam Starters(PlayerTeam team)
+    {
+        team.order!.Characters.RemoveAll(cell => cell.IsBenchMember);
+        return team;
+    }
+
     static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");
 
     static PlayerCharacter Girls(Call c) => new() { characters = Start(c.Content).characters.FindAll(girl => Members.Contains(girl.id)) };
-
-    // The line-up with which the player is shown how to get a better one: two starters stand in each other's places.
-    static PlayerTeam Unsorted(Call c)
-    {
-        var team = TeamOf(c.Content, withBench: true);
-        var (shortstop, right) = (On(Position.Index.ShortStop), On(Position.Index.Right));
-        (shortstop.position, right.position) = (right.position, shortstop.position);
-        return team;
-
-        TeamCharacter On(Position.Index position) => team.order!.Characters.Find(cell => cell.Position == position)!;
-    }
 
     static Model.Match Settled(Call c)
     {

@@ -46,9 +46,9 @@ static class Taught
 
     public static MatchReport Replay(Call c, MatchStart match) => c.Server.Umpire.Play(GameJson.Write(match));
 
-    public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c));
+    public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c), CannedTutorial.TeamBefore(c.Content));
 
-    public static MatchStart SecondMatch(Call c) => Start(c, PlanOf(c).second, SecondRival(c));
+    public static MatchStart SecondMatch(Call c) => Start(c, PlanOf(c).second, SecondRival(c), CannedTutorial.TeamOf(c.Content));
 
     /// Who waits on the first stage of all until she is beaten.
     public static MatchDetail SecondRival(Call c) =>
@@ -68,10 +68,9 @@ static class Taught
         return rival;
     }
 
-    // With the ten girls who play in the tutorial.
-    static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
+    static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival, PlayerTeam team)
     {
-        var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote,
+        var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.Starters(team).order!), lesson.Tactics, c.Save.PolicyNote,
             seed: lesson.match, terms: new() { Energy = PlanOf(c).Energy });
         start.forced = lesson.Steps();
         return start;

@@ -6,8 +6,8 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.OrderFormation.Helper;
 
-/// Lets a newcomer bring two who stand in each other's places back to theirs, by herself or with a single button. Until the tutorial is
-/// over the line-up is only lent to her.
+/// Lets the player bring a girl whom she has just scouted from the bench into the nine, by herself or with a single button. Until the
+/// tutorial is over the line-up is only lent to her.
 public static class OrderFormationTutorialHelper
 {
     const float RestSeconds = 0.4f, BannerSeconds = 1.5f, FingerSize = 0.8f;
@@ -16,21 +16,21 @@ public static class OrderFormationTutorialHelper
 
     /// The line-up is there when this returns.
     /// <param name="strength">Where she sees what it has brought.</param>
-    public static void StartTutorial(Footer footer, FormationView field, SceneObject strength) =>
-        World.Current.Sequences.Run(TutorialRoutine(footer, field, strength));
+    public static void StartTutorial(Footer footer, PlacesView bench, PlacesView field, SceneObject strength) =>
+        World.Current.Sequences.Run(TutorialRoutine(footer, bench, field, strength));
 
-    static IEnumerator TutorialRoutine(Footer footer, FormationView field, SceneObject strength)
+    static IEnumerator TutorialRoutine(Footer footer, PlacesView bench, PlacesView field, SceneObject strength)
     {
         TutorialManager.I.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
         yield return Rest(RestSeconds);
         var composed = TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order;
         if (composed == null) Log.Error("The tutorial has no line-up");
-        yield return LetSwap(footer, field, strength, composed);
+        yield return LetStart(footer, bench, field, strength, composed);
         bool byHerself = IsSorted(footer.Draft, composed);
         if (composed != null) footer.Draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
         footer.Draft.NotifyEditingOrderChanged();
         yield return Rest(RestSeconds);
-        yield return TutorialGuideFingerDialog.Ask(PointAt(footer.OrderConfirmButton, byHerself ? "order2" : "order3", strength));
+        yield return TutorialGuideFingerDialog.Ask(PointAt(footer.OrderConfirmButton, byHerself ? "order2" : "order3", GuideFingerData.Direction.Beside, strength, field, bench));
         SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
         footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
@@ -44,25 +44,31 @@ public static class OrderFormationTutorialHelper
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None)) yield return Wait.Seconds(seconds);
     }
 
-    // Until the two have changed places, or she leaves it to the button. Of the screen itself only the field can be touched.
-    static IEnumerator LetSwap(Footer footer, FormationView field, SceneObject strength, Team? composed)
+    // Until the newcomer starts, or the player leaves it to the button. Of the screen itself only the field and the bench can be touched.
+    static IEnumerator LetStart(Footer footer, PlacesView bench, PlacesView field, SceneObject strength, Team? composed)
     {
-        var (screen, open) = (field.Object.Parent!.GetOrAdd<Group>(), field.Object.GetOrAdd<Group>());
-        (screen.Interactable, open.IgnoreParents) = (false, true);
-        var guide = PointAt(footer.OrderAutoFormationButton, "order1", strength);
-        guide.readable = [field.Object];
-        guide.direction = GuideFingerData.Direction.Up;
-        guide.drag = (field.PlaceOf(Position.Index.Right), field.PlaceOf(Position.Index.ShortStop));
+        var screen = field.Object.Parent!.GetOrAdd<Group>();
+        Group[] open = [field.Object.GetOrAdd<Group>(), bench.Object.GetOrAdd<Group>()];
+        Lock(true);
+        var guide = PointAt(footer.OrderAutoFormationButton, "order1", GuideFingerData.Direction.Behind, strength, field, bench);
+        if (composed?.Characters.Find(cell => !cell.IsBenchMember && bench.IconOf(cell.id) != null) is { } newcomer
+            && footer.Draft.EditingOrder.Find(cell => cell.position == newcomer.position) is { } relieved)
+            guide.drag = (bench.IconOf(newcomer.id)!, field.IconOf(relieved.id)!);
         var dialog = TutorialGuideFingerDialog.Open(guide);
         while (dialog.Alive() && !IsSorted(footer.Draft, composed)) yield return null;
         if (dialog.Alive()) dialog.Close(0);
-        (screen.Interactable, open.IgnoreParents) = (true, false);
+        Lock(false);
+
+        void Lock(bool locked)
+        {
+            screen.Interactable = !locked;
+            foreach (var part in open) part.IgnoreParents = locked;
+        }
     }
 
-    // From above, where her team has no bonuses yet: beside the button there are others.
-    static GuideFingerData PointAt(SceneObject button, string words, SceneObject inSight) => new()
+    static GuideFingerData PointAt(SceneObject button, string words, GuideFingerData.Direction direction, SceneObject strength, PlacesView field, PlacesView bench) => new()
     {
-        target = button, words = words, inSight = [inSight], direction = GuideFingerData.Direction.Down, fingerScale = new(FingerSize, FingerSize, 1),
+        target = button, words = words, direction = direction, inSight = [strength], readable = [field.Object, bench.Object], fingerScale = new(FingerSize, FingerSize, 1),
     };
 
     static bool IsSorted(LineUpDraft draft, Team? composed) =>

@@ -10,8 +10,6 @@ public sealed class FormationView : PlacesView
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
 
-    public Rect PlaceOf(Position.Index position) => Icons.Keys.First(unit => unit.CorrespondPosition == position).Rect;
-
     public override void Reload()
     {
         base.Reload();
