@@ -34,6 +34,9 @@ public sealed class SmallFigure : Image
     /// How much of the motion has passed, where something else than the time decides.
     public float? Share { get; set; }
 
+    /// The same for the controller of a layout.
+    [Layout] public float Moment { get => Share ?? 0; set => Share = value; }
+
     /// Who it is and what she wears; the pose follows from the motion.
     public Shot Shot
     {

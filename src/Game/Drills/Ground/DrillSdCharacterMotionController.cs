@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Seasons;
 
 namespace Quorvin.Scene.Drill;
 
@@ -6,18 +7,15 @@ namespace Quorvin.Scene.Drill;
 public sealed class DrillSdCharacterMotionController : Component
 {
     const string PrefabPathFormat = "AnimationPrefabs/Drill/Pre_Drill_SDChara_{0:D2}", PrefabFinishPath = "AnimationPrefabs/Drill/Pre_Drill_SDChara_Finish";
+    const string WinterOutfit = "track";
 
     [Layout] readonly SceneObject primaryPosition = null!, secondaryPosition = null!;
-
-    /// One beside each of them while they work.
-    [Layout] readonly List<SceneObject> sweatMarks = [];
 
     public void Show(Model.Drill drill)
     {
         primaryPosition.DestroyChildren();
         secondaryPosition.DestroyChildren();
         List<int> girls = drill.Started ? drill.GetDisplayProfileId(reset: true) : [];
-        foreach (var (i, mark) in sweatMarks.Index()) mark.Active = i < girls.Count && !drill.Finished;
         string path = drill.Finished ? PrefabFinishPath : string.Format(PrefabPathFormat, drill.DrillMaster?.animationId);
         if (girls is [var first, ..]) Place(Layouts.Find(path), primaryPosition, first);
         // The second may have something else to do.
@@ -27,6 +25,7 @@ public sealed class DrillSdCharacterMotionController : Component
     static void Place(SceneObject? practice, SceneObject place, int profileId)
     {
         if (practice == null) return;
-        foreach (var figure in practice.Copy(place).AllInChildren<SmallFigure>(inactive: true)) figure.Person = PersonIds.Of(profileId);
+        foreach (var figure in practice.Copy(place).AllInChildren<SmallFigure>(inactive: true))
+            (figure.Person, figure.Outfit) = (PersonIds.Of(profileId), TimeOfYear.IsWinter ? WinterOutfit : figure.Outfit);
     }
 }
