@@ -7,7 +7,6 @@ namespace Quorvin.Scene.Drill;
 public sealed class DrillSdCharacterMotionController : Component
 {
     const string PrefabPathFormat = "AnimationPrefabs/Drill/Pre_Drill_SDChara_{0:D2}", PrefabFinishPath = "AnimationPrefabs/Drill/Pre_Drill_SDChara_Finish";
-    const string WinterOutfit = "track";
 
     [Layout] readonly SceneObject primaryPosition = null!, secondaryPosition = null!;
 
@@ -26,6 +25,6 @@ public sealed class DrillSdCharacterMotionController : Component
     {
         if (practice == null) return;
         foreach (var figure in practice.Copy(place).AllInChildren<SmallFigure>(inactive: true))
-            (figure.Person, figure.Outfit) = (PersonIds.Of(profileId), TimeOfYear.IsWinter ? WinterOutfit : figure.Outfit);
+            (figure.Person, figure.Outfit) = (PersonIds.Of(profileId), Wardrobe.InSeason(figure.Outfit));
     }
 }
