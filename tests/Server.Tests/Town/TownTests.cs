@@ -99,6 +99,21 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
+    public void Nobody_has_bare_arms_in_winter()
+    {
+        const int School = 1, Summer = 2, Practice = 3;
+        string?[] Worn() => [.. new[] { School, Summer, Practice }.Select(WanderingSdCharacter.OutfitOf)];
+        Assert.Equal(["school", "summer", "practice"], Worn());
+        game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
+        Assert.Equal(["school", "school", "track"], Worn());
+    }
+
+    [Fact]
+    public void The_practice_grounds_have_a_picture_for_each_season() =>
+        Assert.Equal(4, Enum.GetValues<Season>().Select(season => $"art/ui/backgrounds/practice-grounds-{TimeOfYear.NameOf(season)}.svg")
+            .Select(path => Convert.ToHexString(ContentFiles.Read(path)!)).Distinct().Count());
+
+    [Fact]
     public void Every_errand_can_be_done_to_its_end()
     {
         using var log = new LogLines(LogLevel.Error);
