@@ -38,7 +38,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
         drillTitle.Value = drill.DrillMaster?.title ?? "";
         fieldName.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", Model.level);
         equipmentVisibleController.ShowEquipments(Model.level);
-        flags.Active = Model.level >= FlagLevel;
+        ShowFlags();
         ShowSigns(sign: true, boost: true);
     }
 
@@ -49,8 +49,10 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
     public void SpawnEquipments()
     {
         equipmentVisibleController.SpawnEquipments(Model.level);
-        flags.Active = Model.level >= FlagLevel;
+        ShowFlags();
     }
+
+    void ShowFlags() => flags.Active = Model.level >= FlagLevel;
 
     public override void Enter()
     {
