@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Seasons;
 
-/// Places whose trees blossom in spring and turn red in autumn, made from their pictures of summer.
+/// Maps whose trees blossom in spring and turn red in autumn, made from their pictures of summer.
 sealed partial class FoliagePictures : IContentSource
 {
     [StartUp(StartUp.BeforeFirstScene)]
@@ -19,6 +19,6 @@ sealed partial class FoliagePictures : IContentSource
 
     public IEnumerable<string> List(string folder) => [];
 
-    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/practice-grounds)-(?<season>spring|summer|autumn)\.svg$")]
+    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?))-(?<season>spring|summer|autumn)\.svg$")]
     private static partial Regex Name();
 }

@@ -15,5 +15,8 @@ public static class PlacePictures
         return Exists(place) || !place.Contains('-') ? place : place[..place.LastIndexOf('-')];
     }
 
+    /// Places that are seen from above have a picture for each season.
+    public static Picture MapOf(string place) => Picture.Parse($"ui/backgrounds/{place}-{TimeOfYear.NameOf(TimeOfYear.Now)}");
+
     static bool Exists(string place) => Picture.Find($"ui/backgrounds/{place}") != null;
 }

@@ -21,7 +21,7 @@ public sealed class Meadow : Component
 
     protected override void OnCreated()
     {
-        picture.Picture = beyond.Picture = Picture.Parse($"ui/backgrounds/practice-grounds-{TimeOfYear.NameOf(TimeOfYear.Now)}");
+        picture.Picture = beyond.Picture = PlacePictures.MapOf("practice-grounds");
         if (TimeOfYear.IsWinter) above.Fill = below.Fill = SKColors.White;
         Watch(() => CardPlace.Now, ShowLight);
     }
