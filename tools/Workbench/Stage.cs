@@ -7,10 +7,10 @@ namespace Quorvin.Workbench;
 /// Brings a layout to life by its name.
 static class Stage
 {
-    /// Ten pictures for each second that follows the last tap.
+    /// Ten pictures for each second that follows the last tap. A match doesn't wait for orders.
     public static void Film(string name, string folder, float seconds, string[] taps)
     {
-        var host = Play(name, taps[..^1]);
+        var host = Play(name, taps[..^1], playsItself: true);
         Directory.CreateDirectory(folder);
         host.Tap(taps[^1]);
         for (int i = 0; i < seconds * 10; i++)
@@ -22,10 +22,10 @@ static class Stage
 
     public static void Draw(string name, string file, string[] taps) => Play(name, taps).SavePictures(file);
 
-    static TestHost Play(string name, string[] taps)
+    static TestHost Play(string name, string[] taps, bool playsItself = false)
     {
         var host = SizedHost.New();
-        Open(name);
+        Open(name, playsItself);
         host.Seconds(IsNumber(taps.FirstOrDefault(), out _) ? 1 : Math.Max(1, Exhibits.SecondsOf(name)));
         foreach (var tap in taps)
         {

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Text.Json;
 using SkiaSharp;
 
@@ -11,7 +12,7 @@ public sealed class CharacterKit
     readonly ConcurrentDictionary<string, Lazy<Part?>> parts = [];
     readonly Lazy<Dictionary<string, Person>> rivals; // a thousand, whom many screens never show
     readonly Lazy<string[]> girls;
-    readonly ILookup<string, Features> faces; // by the eyes that they are for
+    readonly Features[] faces; // of the club
 
     /// The function opens a file of the content by its path.
     public CharacterKit(Func<string, Stream?> open)
@@ -21,7 +22,7 @@ public sealed class CharacterKit
         Rules = JsonSerializer.Deserialize(rules, KitJson.Default.KitRules)!;
         Palette = new(Rules.Palettes);
         People = new[] { "art/characters/characters.json", "art/characters/others.json", "story/guests.json" }.SelectMany(Read).ToDictionary(p => p.Id);
-        faces = People.Values.Where(p => p.Look.Features != null).ToLookup(p => p.Look.Eyes, p => p.Look.Features!);
+        faces = [.. People.Values.Where(person => person.Id.StartsWith('c') && person.Look.Features != null).Select(person => person.Look.Features!)];
         rivals = new(() => Read("art/characters/girls.json").ToDictionary(p => p.Id));
         girls = new(() => [.. rivals.Value.Keys]);
     }
@@ -65,13 +66,23 @@ public sealed class CharacterKit
         _ => new(1, 1),
     };
 
-    /// The players of other schools take turns with the faces of those in the club who have such eyes.
+    /// A player of another school has the eyes of one in the club, the mouth of a second and the brows and cheeks of a third: she is nobody's twin.
     internal Features FeaturesOf(Person person) => person switch
     {
         { Look.Features: { } own } => own,
-        { School: > 0, Number: { } number } when faces[person.Look.Eyes].ToArray() is { Length: > 0 } alike => alike[(person.School + number) % alike.Length],
+        { Number: not null } when faces.Length > 0 => Mix(int.Parse(person.Id.AsSpan(1), CultureInfo.InvariantCulture)),
         _ => new(),
     };
+
+    Features Mix(int seed)
+    {
+        var (eyes, mouth, brows) = (faces[seed % faces.Length], faces[seed * 11 % faces.Length], faces[seed * 23 % faces.Length]);
+        return eyes with
+        {
+            MouthWidth = mouth.MouthWidth, MouthHeight = mouth.MouthHeight, MouthLower = mouth.MouthLower,
+            BrowTilt = brows.BrowTilt, BrowRise = brows.BrowRise, Width = brows.Width,
+        };
+    }
 
     /// How much lower than drawn the face of somebody is who stands there, since she is small.
     internal float DropOf(Person person) => (Rules.Bust.Anchor.Ground[1] - Rules.Bust.Anchor.Neck[1]) * (1 - BuildOf(person).Body);

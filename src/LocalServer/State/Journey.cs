@@ -21,7 +21,7 @@ public sealed class Journey
     /// Where the company is. Nothing at the start of a map.
     public AdventureSquaresInfo? Current => squares.Find(place => place.adventureSquareId == square);
 
-    public bool Has(int item) => resource.items.Exists(thing => thing.resourceId == item && thing.amount > 0);
+    public bool HasTool(int id) => resource.items.Exists(thing => thing.Tool?.id == id);
 
     /// Points, spirits, or something for the pack.
     public void Gain(AdventureItemInfo thing)

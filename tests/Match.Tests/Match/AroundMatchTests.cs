@@ -1,5 +1,7 @@
+using System.Numerics;
 using Quorvin.LocalServer;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Model.Master;
@@ -136,5 +138,29 @@ public sealed class AroundMatchTests : MatchOnScreen
         host.Seconds(3);
         Assert.Empty(nine.Object.AllInChildren<UIBalloon>());
         Assert.Empty(nine.Object.AllInChildren<ChangeTeamMember>());
+    }
+
+    [Fact]
+    public void From_nearer_the_eye_sees_the_batter_and_all_runners_above_the_cards()
+    {
+        Open(seed: 2, speed: SecondSpeed);
+        var figures = Context.Displays.Figures!;
+        var eye = figures.Get<FieldEye>()!;
+        HashSet<string> seen = [];
+        var before = (eye.Zoom, eye.Place);
+        PlayOn(() =>
+        {
+            bool isCalm = before == (eye.Zoom, eye.Place) && eye.Zoom is > 1 and < 1.2f && !figures.IsBallInPlay && !figures.IsBatterEntering;
+            before = (eye.Zoom, eye.Place);
+            if (!isCalm) return false;
+            foreach (var place in figures.Object.AllInChildren<RunnerPlace>().Where(place => place.Object.Name.EndsWith("Lead") || place is BatterPlace))
+            {
+                var feet = (place.Spot - new Vector2(Screen.Width, -Screen.Height) / 2 - eye.Place) * eye.Zoom;
+                Assert.InRange(MathF.Abs(feet.X), 0, Screen.Width / 2);
+                Assert.InRange(feet.Y, FieldEye.CardsHeight - Screen.Height / 2 - place.Rect.Height / 10, Screen.Height / 2);
+                seen.Add(place.Object.Name);
+            }
+            return seen.Count == 5;
+        }, mostFrames: 20_000);
     }
 }

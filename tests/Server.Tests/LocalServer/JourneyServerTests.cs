@@ -191,6 +191,21 @@ public sealed class JourneyServerTests : SchoolFixture
         Assert.NotEqual(Reason.None, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));
     }
 
+    [Theory]
+    [InlineData("Item::AdventureSupport", Reason.None)]
+    [InlineData("PointResource::Star", Reason.NotPossible)]     // they have the same number
+    public void Only_tools_can_be_used(string found, Reason answer)
+    {
+        const int Scouting = 114;
+        Change("journey", new
+        {
+            resource = new { point = 40, trustPoint = 3, items = new[] { new { resourceType = found, resourceId = 1, amount = 10 } } },
+            square = Scouting,
+            squares = new[] { new { adventureSquareId = Scouting, category = "Scout", isFinished = false, adventureSquareContentIds = new[] { 1, 2 } } },
+        });
+        Assert.Equal(answer, Try("squares/use_support_item", new { itemAdventureSupportId = 1 }));
+    }
+
     [Fact]
     public void It_opens_with_rank_26()
     {

@@ -48,7 +48,7 @@ public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, b
     void Refresh()
     {
         shopPointText.Value = $"{AdventureManager.I.ShopPoint:N0}";
-        purchaseButton.OpenUnless(selected is not { IsThere: true } item ? "NothingChosenYet"
+        purchaseButton.OpenUnless(selected is not { } item ? "NothingChosenYet" : !item.IsThere ? "JourneyNotInStock"
             : AdventureManager.I.ShopPoint >= item.ShopProduct.requireShopPoint ? null : "NotEnoughPoints");
     }
 

@@ -22,8 +22,8 @@ public sealed class AdventureSupportItemDialog : DialogBase<AdventureSupportItem
     public override void Show(bool canUse)
     {
         var square = AdventureManager.I.CurrentAdventureSquare;
-        var shown = AdventureManager.I.Items.Select(item => new GiftableReward(item))
-            .Where(item => !canUse || Manager.Master.ItemAdventureSupport.Get(item.giftableId)?.Effect?.CanUse(square) == true).ToList();
+        var shown = AdventureManager.I.Items.Where(item => !canUse || item.Tool?.Effect?.CanUse(square) == true)
+            .Select(item => new GiftableReward(item)).ToList();
         emptyText.Value = shown.Count > 0 ? "" : Localize.I.Get(canUse ? "OrivelleAdventureSupportItemEmptyToUse" : "OrivelleAdventureSupportItemEmpty");
         (closeButton.Object.Active, cancelButton.Object.Active, useButton.Object.Active) = (!canUse, canUse, canUse);
         useButton.Interactable = false;

@@ -164,12 +164,12 @@ sealed partial class CardPainter
         if (right is { } colour) DrawRim(shape, soft, colour, -4, 2);
     }
 
-    /// Light from one side: her shape without the same shape moved away from it.
+    /// Light from one side: her shape without the same shape moved away from it. Her ink stays dark, or white clothes would end in the clouds.
     void DrawRim(SKShader shape, SKImage soft, SKColor colour, float x, float y)
     {
         using var moved = Shape(soft, x, y);
         using var edge = SKShader.CreateCompose(shape, moved, SKBlendMode.DstOut);
-        using var lit = new SKPaint { Shader = edge, ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn), BlendMode = SKBlendMode.Screen };
+        using var lit = new SKPaint { Shader = edge, ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn), BlendMode = SKBlendMode.Overlay };
         canvas.DrawRect(SKRect.Inflate(seen, -10, -8), lit);      // where the frame cuts her there is no outline
     }
 

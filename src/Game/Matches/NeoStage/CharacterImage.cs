@@ -39,6 +39,9 @@ public sealed class CharacterImage : Component
     /// She never turns round, whatever hand she uses: she has somebody to look at.
     [Layout] readonly bool lockLr;
 
+    /// What she does takes all her strength, and her face shows it.
+    [Layout] readonly bool strives;
+
     [Layout] public bool Enemy { get; private set; }
 
     /// By which the scene calls for her voice.
@@ -92,7 +95,8 @@ public sealed class CharacterImage : Component
     {
         if (portrait == null) return;
         var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
-        portrait.Shot = shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
+        portrait.Shot = strives && portrait == closeUp ? DuelFaces.Show(shot, DuelFaces.Of(character).Effort)
+            : shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
             : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(0)) : shot;
     }
 

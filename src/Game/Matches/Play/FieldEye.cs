@@ -5,7 +5,8 @@ using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 
 /// Looks from nearer at a close play, or goes to whoever deals with a ball in the outfield, past all who stand before her. Then it
-/// comes back for the runners. While somebody could score it stays a little nearer. In a fast match it goes less far, but no faster.
+/// comes back for the runners. While a batter waits with somebody on base, or is feared herself, it is as near as it can see them all.
+/// In a fast match it goes less far, but no faster.
 public sealed class FieldEye : Component
 {
     /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
@@ -18,15 +19,17 @@ public sealed class FieldEye : Component
     /// Of those below the field, on the screen.
     public const float CardsHeight = 150;
 
-    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, NearestOutfielder = 2.8f, WipesBoard = 6, Tense = 1.08f, SecondsToTense = 0.9f;
-    const float Wide = 0.88f, SecondsToWide = 0.4f; // all who play stand above the cards then
+    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, NearestOutfielder = 2.8f, ClearsView = 6;
+    const float WipesBoard = 40, OnlyWriting = 0.5f; // the crest that comes then would be cut off, too
+    const float Calmly = 0.9f, Soon = 0.4f; // in seconds
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
 
     Beat? coming, leaving;
     Vector2 spot;
     FielderPlace? seen;
     bool clearsView;
-    float nearest, comes, leaves, near, tension, width;
+    float nearest, comes, leaves, near, way = 1;
+    Frame from = Frame.Whole, calm = Frame.Whole, to = Frame.Whole;
 
     /// How much larger the field is seen now.
     public float Zoom { get; private set; } = 1;
@@ -58,27 +61,34 @@ public sealed class FieldEye : Component
     /// Where the cards begin, if they stay.
     float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (IsBrief ? CardsHeight : 0)) / Zoom;
 
-    static bool IsTense => !IsBrief && !Sequence.IsStop && !Sequence.IsTutorial
-        && Context.Sequence?.DramaViewEnable == false && Context.Displays.Figures?.HasRunnerNearHome == true;
+    /// What one wants to see while nobody runs.
+    static Frame Wanted()
+    {
+        if (Speed.IsWaiting) return Frame.Wide;
+        if (IsBrief || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
+        if (Context.Displays.Figures is not { IsBallInPlay: false } figures || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
+        var (left, right) = figures.Contested;
+        return Frame.Between(left, right);
+    }
+
+    /// She is from the middle of the order, where the best ones bat.
+    static bool IsFeared => Context.AtBat.Batter.LuaModel?.battingOrder is 3 or 4 or 5;
 
     protected override void OnLateFrame()
     {
-        var before = (tension, width);
-        tension = Math.Clamp(tension + (IsTense ? World.Delta : -World.Delta) / SecondsToTense, 0, 1);
-        width = Math.Clamp(width + (Speed.IsWaiting ? World.Delta : -World.Delta) / SecondsToWide, 0, 1);
-        if (coming == null && (tension, width) == before) return;
+        bool isStill = !Compose();
+        if (coming == null && isStill) return;
         // It has to come back in time, but not so fast that nobody could follow.
-        float way = World.Delta / Math.Max(ShortestWay, ShareOfWay * (Context.Sequence?.Moment?.Threshold ?? 0));
+        float step = World.Delta / Math.Max(ShortestWay, ShareOfWay * (Context.Sequence?.Moment?.Threshold ?? 0));
         bool isWanted = coming?.Share >= comes && !(leaving?.Share >= leaves);
-        near = Math.Clamp(near + (isWanted ? way : -way), 0, 1);
-        float closeness = Smooth(near), calm = float.Lerp(1, Tense, Smooth(tension)) * float.Lerp(1, Wide, Smooth(width));
-        Zoom = float.Lerp(calm, nearest, closeness);
-        var below = new Vector2(0, Screen.Height / 2 * (1 - 1 / calm)); // the board stays where it is
-        Place = Vector2.Lerp(below, spot, closeness);
+        near = Math.Clamp(near + (isWanted ? step : -step), 0, 1);
+        float closeness = Smooth(near);
+        var seenNow = Frame.Lerp(calm, new(nearest, spot), closeness);
+        (Zoom, Place) = seenNow;
         Context.Cameras?.Look(Zoom, Place);
         if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge);
-        float share = Math.Min(1, (Zoom - calm) * WipesBoard);
-        Context.Displays.Scoreboard?.Wipe(share);
+        float share = Math.Clamp((Zoom - calm.Zoom) * ClearsView, 0, 1);
+        Context.Displays.Scoreboard?.Wipe(Math.Max(share, Math.Clamp(seenNow.Hidden / WipesBoard, 0, OnlyWriting)));
         if (clearsView)
         {
             Context.Displays.TeamMember?.Fade(share);
@@ -86,6 +96,16 @@ public sealed class FieldEye : Component
             Context.Displays.PlayerCards?.Sink(share);
         }
         if (leaving?.Share >= leaves && near == 0) coming = null;
+    }
+
+    /// Tells whether the calm view has changed.
+    bool Compose()
+    {
+        if (Wanted() is var wanted && wanted != to) (from, to, way) = (calm, wanted, 0);
+        if (way == 1) return false;
+        way = Math.Min(1, way + World.Delta / (to.Zoom < from.Zoom ? Soon : Calmly));
+        calm = Frame.Lerp(from, to, Smooth(way));
+        return true;
     }
 
     static float Smooth(float share) => share * share * (3 - 2 * share);

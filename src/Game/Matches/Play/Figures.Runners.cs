@@ -30,7 +30,20 @@ public sealed partial class Figures
 
     public bool HasRunner => leads.Concat(bases).Any(place => place.Object.Active);
 
-    public bool HasRunnerNearHome => leads.Skip(1).Any(place => place.Object.Active);
+    /// Where the plate and all runners are, from the left to the right.
+    public (float Left, float Right) Contested
+    {
+        get
+        {
+            float left = leftBatter.Spot.X - leftBatter.Rect.Width, right = rightBatter.Spot.X + rightBatter.Rect.Width;
+            for (int i = 0; i < leads.Length; i++)
+            {
+                if (!leads[i].Object.Active && !bases[i].Object.Active) continue;
+                (left, right) = (Math.Min(left, leads[i].Spot.X - leads[i].Rect.Width), Math.Max(right, leads[i].Spot.X + leads[i].Rect.Width));
+            }
+            return (left, right);
+        }
+    }
 
     /// The base in the middle.
     public RunnerPlace SecondBase => bases[1];

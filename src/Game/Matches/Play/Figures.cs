@@ -25,6 +25,8 @@ public sealed partial class Figures : Component
     /// What everybody looks at: the plate, or where the ball flies.
     public Vector2 Watched { get; set; } = Depth.Plate;
 
+    public bool IsBallInPlay => Watched != Depth.Plate;
+
     /// Off while a scene is on.
     public bool IsPlaySe { get; set; } = true;
 

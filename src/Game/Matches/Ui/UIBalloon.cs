@@ -9,7 +9,6 @@ using Quorvin.Model;
 public sealed class UIBalloon : Component
 {
     [Layout] readonly Text text = null!;
-    [Layout] readonly Shape balloon = null!;
     [Layout] readonly CharacterListItem face = null!;
     [Layout] readonly float seconds = 2.5f, widest = 200;
 
@@ -40,6 +39,5 @@ public sealed class UIBalloon : Component
     {
         Rect.AnchorMin = Rect.AnchorMax = Rect.AnchorMin with { X = 1 };
         Rect.Position *= new Vector2(-1, 1);
-        balloon.Tip = -balloon.Tip;
     }
 }

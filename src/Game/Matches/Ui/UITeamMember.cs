@@ -10,8 +10,7 @@ using Quorvin.Model.Master;
 /// The player's nine in batting order while the match runs: who is at work, who has come in, and what they call out.
 public sealed class UITeamMember : Component, NeoMatchUiGadget
 {
-    /// Two who speak at once sit so many places apart. Between them the catcher is seen.
-    const int Apart = 6;
+    const float Leap = 1.25f, LeapTime = 0.35f; // of her picture, when she speaks
 
     [Layout] readonly SceneObject[] iconSlots = null!;
     [Layout] readonly CharacterListItem[] icons = null!; // one in each slot
@@ -86,9 +85,13 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     void Say(int group, int inning)
     {
         if (Object.InChildren<UIBalloon>() != null) return;
-        var outer = Enumerable.Range(0, iconSlots.Length).Where(slot => slot >= Apart || slot < iconSlots.Length - Apart);
-        int longestAgo = outer.Min(spoke.LastIndexOf);
-        CallOut(outer.Where(slot => spoke.LastIndexOf(slot) == longestAgo).Sample(), group, inning);
+        CallOut(LongestQuiet(Enumerable.Range(0, iconSlots.Length)), group, inning);
+    }
+
+    int LongestQuiet(IEnumerable<int> slots)
+    {
+        int longestAgo = slots.Min(spoke.LastIndexOf);
+        return slots.Where(slot => spoke.LastIndexOf(slot) == longestAgo).Sample();
     }
 
     void CallOut(int slot, int group, int inning)
@@ -102,22 +105,25 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.DestroyNow(); // others may speak at once
     }
 
-    /// Two of them at once, after an order on which much hung.
+    /// Two of them at once, one on each side, after an order on which much hung.
     public void React(bool isGlad)
     {
         Hush();
-        int first = Enumerable.Range(0, iconSlots.Length - Apart).MinBy(slot => Math.Max(spoke.LastIndexOf(slot), spoke.LastIndexOf(slot + Apart)));
-        foreach (int slot in new[] { first, first + Apart })
-            CallOut(slot, (int)(isGlad ? MatchLiveEmotion.Occasion.OrderWorked : MatchLiveEmotion.Occasion.OrderFailed), Context.AtBat.InningNumber);
+        foreach (var side in Enumerable.Range(0, iconSlots.Length).GroupBy(IsLeft))
+            CallOut(LongestQuiet(side), (int)(isGlad ? MatchLiveEmotion.Occasion.OrderWorked : MatchLiveEmotion.Occasion.OrderFailed), Context.AtBat.InningNumber);
     }
 
-    /// Nobody interrupts herself.
+    bool IsLeft(int slot) => slot < iconSlots.Length / 2;
+
+    /// Beside the nine, so that the batter and the catcher are seen. Nobody interrupts herself.
     public void SetComment(int slot, string comment)
     {
         if (iconSlots[slot].InChildren<UIBalloon>() != null) return;
         var balloon = balloons[World.Random.Next(balloons.Length)].Copy<UIBalloon>(iconSlots[slot]);
         balloon.Set(comment, icons[slot].Model);
-        if (slot < iconSlots.Length / 2) balloon.Turn();
+        if (IsLeft(slot)) balloon.Turn();
+        balloon.Rect.Position += new Vector2(iconSlots[IsLeft(slot) ? 0 : ^1].Rect.Position.X - iconSlots[slot].Rect.Position.X, 0);
+        icons[slot].Rect.ScaleTo(Leap, LeapTime).From();
         spoke.Add(slot);
     }
 }

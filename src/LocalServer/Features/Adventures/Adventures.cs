@@ -72,7 +72,7 @@ sealed class Adventures : Feature
         Refusal.Unless(amount is > 0 and <= 99 && product.AvailableAt(held) <= c.Now, Reason.NotPossible);
         Refusal.Unless(state.shopPoint >= product.requireShopPoint * amount, Reason.NoItems);
         state.shopPoint -= product.requireShopPoint * amount;
-        Rewards.Give(c, Journeys.Tool, product.itemAdventureSupportId, amount);
+        Rewards.Give(c, AdventureItemInfo.ToolType, product.itemAdventureSupportId, amount);
         return new() { item = Prices.Left(c, ItemType.AdventureSupport, product.itemAdventureSupportId) };
     }
 

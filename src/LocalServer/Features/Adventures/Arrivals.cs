@@ -76,8 +76,7 @@ sealed class Arrivals : Feature
     /// Souvenirs stay and hold something. Tools that nobody used are as good as before.
     static IEnumerable<AdventureItemInfo> Unpack(Call c, AdventureItemInfo thing)
     {
-        if (Master.ItemAdventureSupport.Get(thing.resourceId)?.Effect is not { Type: Model.Master.AdventureSupportEffect.EffectType.TreasureBox } box)
-            return [thing];
+        if (thing.Tool?.Effect is not { Type: Model.Master.AdventureSupportEffect.EffectType.TreasureBox } box) return [thing];
         c.Save.Adventures.souvenirs.Add(thing.resourceId);
         return Journeys.DrawFrom(c, box.value1);
     }

@@ -5,8 +5,6 @@ namespace Quorvin.LocalServer;
 /// The way of the company from square to square.
 sealed class Journeys : Feature
 {
-    public const string Tool = "Item::AdventureSupport";
-
     const int Spirits = 3, FirstScouts = 3, FirstSlips = 3, LaterSlips = 2;
 
     public Journeys()
@@ -30,7 +28,7 @@ sealed class Journeys : Feature
 
     /// A souvenir lies there once. Where it is home already, there are points.
     public static int SouvenirOf(int content) =>
-        Master.AdventureSquareContent.Get(content) is { } row && Master.AdventureRewardSet.GetRewards(row.value1) is [{ resourceType: Tool } thing]
+        Master.AdventureSquareContent.Get(content) is { } row && Master.AdventureRewardSet.GetRewards(row.value1) is [{ resourceType: AdventureItemInfo.ToolType } thing]
             ? thing.resourceId : 0;
 
     static AdventureStep Told(Journey journey) => new()
@@ -57,7 +55,7 @@ sealed class Journeys : Feature
         foreach (int tool in tools)
         {
             Prices.Pay(c, nameof(ItemType.AdventureSupport), tool, 1);
-            journey.Pack(Tool, tool, 1);
+            journey.Pack(AdventureItemInfo.ToolType, tool, 1);
         }
         (journey.resource.point, journey.resource.trustPoint) = (Master.Adventure.Get(Adventures.Held)!.initialPoint, Spirits);
         int anyScouting = c.Content.Table<JourneySquare>().First(square => square.category == $"{AdventureSquareCategory.Scout}").id;
@@ -179,11 +177,11 @@ sealed class Journeys : Feature
     static AdventureStep Use(Call c, int tool)
     {
         var journey = Of(c);
-        Refusal.Unless(journey.Current is { isFinished: false, usedItemAdventureSupportId: 0 } here && journey.Has(tool)
+        Refusal.Unless(journey.Current is { isFinished: false, usedItemAdventureSupportId: 0 } here && journey.HasTool(tool)
             && Master.ItemAdventureSupport.Get(tool)?.Effect?.CanUse(new(here)) == true, Reason.NotPossible);
         var square = journey.Current!;
         square.usedItemAdventureSupportId = tool;
-        journey.Pack(Tool, tool, -1);
+        journey.Pack(AdventureItemInfo.ToolType, tool, -1);
         int[] slips = square.adventureSquareContentIds;
         if (EffectOf(square)!.Type == AdventureSupportEffect.EffectType.ScoutRedrawPolicy)
             square.adventureSquareContentIds = Slips.Draw(c, journey, square.adventureSquareId, slips.Length, besides: slips);
