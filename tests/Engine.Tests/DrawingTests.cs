@@ -69,6 +69,17 @@ public class DrawingTests
     }
 
     [Fact]
+    public void A_drawing_repeats_what_it_defines_and_leaves_out_what_it_hides()
+    {
+        var drawing = Picture.FromSvg("trees", """
+            <svg viewBox="0 0 30 10"><defs><g id="tree"><rect width="10" height="10" fill="#ff0000"/></g></defs>
+            <use href="#tree"/><use href="#tree" transform="translate(20 0)"/><g display="none"><rect width="30" height="10" fill="#0000ff"/></g></svg>
+            """u8.ToArray());
+        using var pixels = drawing.ImageFor(drawing.Size)!.PeekPixels();
+        Assert.Equal([SKColors.Red, SKColor.Empty, SKColors.Red], [pixels.GetPixelColor(5, 5), pixels.GetPixelColor(15, 5), pixels.GetPixelColor(25, 5)]);
+    }
+
+    [Fact]
     public void The_lower_edge_of_a_tile_never_shines_through_above_it()
     {
         var image = host.Show("""<Image mode="tile" at="0,100.5" size="90x40" />""").Get<Image>()!;

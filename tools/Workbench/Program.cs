@@ -19,6 +19,8 @@ if (args.Contains("--english"))
 if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } windows)
     SizedHost.Windows =
         [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];
+if (args.FirstOrDefault(a => a.StartsWith("--at=")) is { } moment)
+    SizedHost.Start = DateTimeOffset.Parse(moment[5..], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
 try
 {
     switch (args.Where(a => !a.StartsWith("--") || a == "--all").ToArray())
@@ -101,6 +103,7 @@ Console.WriteLine("""
 
     --english                           in English instead of Japanese
     --window=1520x800                   pictures as a window of that size shows them; 1280x720,960x600 draws one of each
+    --at=2027-01-09T17:40               pictures of that day and hour, which also decide the season
 
     These have names of their own, for `picture "NAME ..."`, `film` and `show`. Some need a few seconds,
     for which `picture` and `film` wait unless a number comes first:

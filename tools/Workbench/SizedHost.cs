@@ -9,9 +9,13 @@ static class SizedHost
 
     public static (float Width, float Height)[] Windows { get; set; } = [(Screen.Width, Screen.Height)];
 
+    /// When everything begins, instead of the first day of a school year.
+    public static DateTimeOffset? Start { get; set; }
+
     public static TestHost New()
     {
         var host = new TestHost();
+        host.World.Clock.Start = Start ?? host.World.Clock.Start;
         host.Resize(Windows[0].Width, Windows[0].Height);
         return host;
     }

@@ -4,17 +4,22 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Reads the part of SVG that the game's art keeps to: paths and plain figures, groups, gradients, opacity.
+/// Reads the part of SVG that the game's art keeps to: paths and plain figures, groups, gradients, opacity. Groups among the definitions
+/// are drawn wherever a <use> names them.
 sealed class SvgReader
 {
     /// What elements take over from those around them.
     readonly record struct Look(string Fill, string Stroke, float Width, SKStrokeCap Cap, SKStrokeJoin Join, float FillOpacity, float StrokeOpacity);
 
+    static readonly Look Plain = new("black", "none", 1, SKStrokeCap.Butt, SKStrokeJoin.Miter, 1, 1);
+    static readonly SKRect Anywhere = new(-10_000, -10_000, 10_000, 10_000);
+
     readonly string name;
     readonly XmlReader xml;
-    readonly SKCanvas canvas;
+    SKCanvas canvas;
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly Dictionary<string, SvgGradient> gradients = [];
+    readonly Dictionary<string, SKPicture> pieces = [];
 
     SvgReader(string name, XmlReader xml, SKCanvas canvas) => (this.name, this.xml, this.canvas) = (name, xml, canvas);
 
@@ -37,7 +42,7 @@ sealed class SvgReader
         if (box.Width > 0) canvas.Scale(size.Width / box.Width, size.Height / box.Height);
         canvas.Translate(-box.Left, -box.Top);
         var reader = new SvgReader(name, xml, canvas);
-        reader.Children(reader.LookOf(new("black", "none", 1, SKStrokeCap.Butt, SKStrokeJoin.Miter, 1, 1)));
+        reader.Children(reader.LookOf(Plain));
         return recorder.EndRecording();
     }
 
@@ -74,7 +79,9 @@ sealed class SvgReader
     {
         switch (element)
         {
+            case var _ when xml.GetAttribute("display") == "none": Skip(); break;
             case "defs": Definitions(); break;
+            case "use": Piece(); break;
             case "linearGradient" or "radialGradient": Gradient(); break;
             case "g": Group(LookOf(outer)); break;
             case "title" or "desc" or "metadata": Skip(); break;
@@ -86,7 +93,26 @@ sealed class SvgReader
     {
         foreach (string element in Inside())
             if (element is "linearGradient" or "radialGradient") Gradient();
+            else if (element == "g") Record(xml.GetAttribute("id") ?? "");
             else Unknown();
+    }
+
+    void Record(string id)
+    {
+        using var recorder = new SKPictureRecorder();
+        var page = canvas;
+        canvas = recorder.BeginRecording(Anywhere);
+        Group(LookOf(Plain));
+        canvas = page;
+        pieces[id] = recorder.EndRecording();
+    }
+
+    void Piece()
+    {
+        string id = xml.GetAttribute("href")?.TrimStart('#') ?? "";
+        if (!pieces.TryGetValue(id, out var piece)) throw Fault($"no group '{id}' is defined above");
+        var place = xml.GetAttribute("transform") is { } transform ? Transform(transform) : SKMatrix.Identity;
+        canvas.DrawPicture(piece, in place);
     }
 
     void Unknown()

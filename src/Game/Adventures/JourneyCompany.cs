@@ -1,5 +1,6 @@
 using Quorvin.Adventure;
 using Quorvin.Characters;
+using Quorvin.Seasons;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
@@ -27,6 +28,6 @@ public sealed class JourneyCompany : Component
             figure.Person = company.Count == 0 ? others[n] : n < company.Count ? PersonIds.Of(company[n].CharacterProfileId) : "";
         if (place == null || places.Count == 0) return;
         int map = Math.Clamp(journey.CurrentAdventureMap.OrderNumber, 1, places.Count);
-        place.Picture = TownMap.InSeason.Of(Picture.Find(places[map - 1]));
+        place.Picture = InSeason.Of(Picture.Find(places[map - 1]));
     }
 }

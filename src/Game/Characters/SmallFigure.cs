@@ -34,6 +34,9 @@ public sealed class SmallFigure : Image
     /// How much of the motion has passed, where something else than the time decides.
     public float? Share { get; set; }
 
+    /// The same for the controller of a layout, which knows plain numbers only: none is NaN.
+    [Layout] public float Moment { get => Share ?? float.NaN; set => Share = float.IsNaN(value) ? null : value; }
+
     /// Who it is and what she wears; the pose follows from the motion.
     public Shot Shot
     {

@@ -1,3 +1,5 @@
+using Quorvin.Seasons;
+
 namespace Quorvin.Scene;
 
 /// The field behind the screens before and after a match.
@@ -46,8 +48,8 @@ public sealed class MatchCommonBg : Component
     {
         string field = id == SharedConstants.I.match.stadiums.otherSchool ? HomeGround.Of(rival) : Fields.ElementAtOrDefault(id) ?? OwnSchool;
         // It is dressed for the summer.
-        if (field == National && !hasOwnSeason && TownMap.TownPictures.IsWinter) field = Stadium;
-        string path = $"ui/backgrounds/{(hasOwnSeason ? field : TownMap.TownPictures.Of(field))}";
+        if (field == National && !hasOwnSeason && TimeOfYear.IsWinter) field = Stadium;
+        string path = $"ui/backgrounds/{(hasOwnSeason ? field : PlacePictures.Of(field))}";
         bool rains = SkyOf(weather) == CompressedWeather.Rainy;
         var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light]));
         return (own ?? Picture.Find(path), rains && own == null);

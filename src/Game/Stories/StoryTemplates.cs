@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
+using Quorvin.Seasons;
 using Quorvin.TownMap;
 
 namespace Quorvin.Dirarorev;
@@ -25,7 +26,7 @@ sealed partial class StoryTemplates : IContentSource
             && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
             ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
             : Action().Match(path) is { Success: true } action ? CloseUp(action.Groups[1].Value, action.Groups[2].Value, action.Groups[3].Value, action.Groups[4].Value)
-            : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{TownPictures.Of(NameOf(place))}") != null
+            : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{PlacePictures.Of(NameOf(place))}") != null
                 ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}" />"""
             : null;
         return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));

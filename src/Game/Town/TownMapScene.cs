@@ -1,4 +1,5 @@
 using Quorvin.Dirarorev;
+using Quorvin.Seasons;
 using Quorvin.TownMap;
 using Quorvin.Tutorial;
 using R3;
@@ -48,7 +49,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             nextErrand.ShowForTown();
         });
         Watch(() => CharacterAllocator.CurrentTimePeriod, time => background.SetTimeSlot(time.Light));
-        foreach (var side in surroundings) side.Picture = Picture.Find($"ui/backgrounds/{TownPictures.Of($"town-map-{side.Object.Name}")}");
+        background.Place = $"town-map-{TimeOfYear.NameOf(TimeOfYear.Now)}";
+        foreach (var side in surroundings) side.Picture = PlacePictures.MapOf($"town-map-{side.Object.Name}");
     }
 
     protected override void SceneStart(Argument? argument)

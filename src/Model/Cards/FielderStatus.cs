@@ -71,44 +71,29 @@ public class FielderStatus
     }
 
     /// The best of several statuses, value by value.
-    public static FielderStatus Merge(IEnumerable<FielderStatus> sources)
-    {
-        var best = new FielderStatus();
-        foreach (var source in sources)
-        {
-            best.meet = Math.Max(best.meet, source.meet);
-            best.power = Math.Max(best.power, source.power);
-            best.agility = Math.Max(best.agility, source.agility);
-            best.defence = Math.Max(best.defence, source.defence);
-        }
-        return best;
-    }
+    public static FielderStatus Merge(IEnumerable<FielderStatus> sources) => sources.Aggregate(new FielderStatus(), (best, source) => Each(best, source, Math.Max));
 
     /// The sum has the better suitability of the two; every other result has none.
-    public static FielderStatus operator +(FielderStatus a, FielderStatus b) => new()
+    public static FielderStatus operator +(FielderStatus a, FielderStatus b)
     {
-        meet = a.meet + b.meet,
-        power = a.power + b.power,
-        agility = a.agility + b.agility,
-        defence = a.defence + b.defence,
-        suitability = a.suitability + b.suitability,
-    };
+        var sum = Each(a, b, (x, y) => x + y);
+        sum.suitability = a.suitability + b.suitability;
+        return sum;
+    }
 
-    public static FielderStatus operator -(FielderStatus a, FielderStatus b) =>
-        new() { meet = a.meet - b.meet, power = a.power - b.power, agility = a.agility - b.agility, defence = a.defence - b.defence };
-
-    public static FielderStatus operator *(FielderStatus a, FielderStatus b) =>
-        new() { meet = a.meet * b.meet, power = a.power * b.power, agility = a.agility * b.agility, defence = a.defence * b.defence };
+    public static FielderStatus operator -(FielderStatus a, FielderStatus b) => Each(a, b, (x, y) => x - y);
+    public static FielderStatus operator *(FielderStatus a, FielderStatus b) => Each(a, b, (x, y) => x * y);
 
     /// Rounds down.
-    public static FielderStatus operator *(FielderStatus a, float m) => new()
-    {
-        meet = (int)MathF.Floor(a.meet * m),
-        power = (int)MathF.Floor(a.power * m),
-        agility = (int)MathF.Floor(a.agility * m),
-        defence = (int)MathF.Floor(a.defence * m),
-    };
+    public static FielderStatus operator *(FielderStatus a, float m) => Each(a, a, (x, _) => (int)MathF.Floor(x * m));
 
-    public static FielderStatus operator /(FielderStatus a, int d) =>
-        d == 0 ? new() : new() { meet = a.meet / d, power = a.power / d, agility = a.agility / d, defence = a.defence / d };
+    public static FielderStatus operator /(FielderStatus a, int d) => d == 0 ? new() : Each(a, a, (x, _) => x / d);
+
+    static FielderStatus Each(FielderStatus a, FielderStatus b, Func<int, int, int> join) => new()
+    {
+        meet = join(a.meet, b.meet),
+        power = join(a.power, b.power),
+        agility = join(a.agility, b.agility),
+        defence = join(a.defence, b.defence),
+    };
 }

@@ -67,41 +67,24 @@ public class PitcherStatus
     }
 
     /// The best of several statuses, value by value.
-    public static PitcherStatus Merge(IEnumerable<PitcherStatus> sources)
-    {
-        var best = new PitcherStatus();
-        foreach (var source in sources)
-        {
-            best.ballSpeed = Math.Max(best.ballSpeed, source.ballSpeed);
-            best.accuracy = Math.Max(best.accuracy, source.accuracy);
-            best.stamina = Math.Max(best.stamina, source.stamina);
-        }
-        return best;
-    }
+    public static PitcherStatus Merge(IEnumerable<PitcherStatus> sources) => sources.Aggregate(new PitcherStatus(), (best, source) => Each(best, source, Math.Max));
 
     /// The sum has the better suitability of the two; every other result has none.
-    public static PitcherStatus operator +(PitcherStatus a, PitcherStatus b) => new()
+    public static PitcherStatus operator +(PitcherStatus a, PitcherStatus b)
     {
-        ballSpeed = a.ballSpeed + b.ballSpeed,
-        accuracy = a.accuracy + b.accuracy,
-        stamina = a.stamina + b.stamina,
-        suitability = a.suitability + b.suitability,
-    };
+        var sum = Each(a, b, (x, y) => x + y);
+        sum.suitability = a.suitability + b.suitability;
+        return sum;
+    }
 
-    public static PitcherStatus operator -(PitcherStatus a, PitcherStatus b) =>
-        new() { ballSpeed = a.ballSpeed - b.ballSpeed, accuracy = a.accuracy - b.accuracy, stamina = a.stamina - b.stamina };
-
-    public static PitcherStatus operator *(PitcherStatus a, PitcherStatus b) =>
-        new() { ballSpeed = a.ballSpeed * b.ballSpeed, accuracy = a.accuracy * b.accuracy, stamina = a.stamina * b.stamina };
+    public static PitcherStatus operator -(PitcherStatus a, PitcherStatus b) => Each(a, b, (x, y) => x - y);
+    public static PitcherStatus operator *(PitcherStatus a, PitcherStatus b) => Each(a, b, (x, y) => x * y);
 
     /// Rounds down.
-    public static PitcherStatus operator *(PitcherStatus a, float m) => new()
-    {
-        ballSpeed = (int)MathF.Floor(a.ballSpeed * m),
-        accuracy = (int)MathF.Floor(a.accuracy * m),
-        stamina = (int)MathF.Floor(a.stamina * m),
-    };
+    public static PitcherStatus operator *(PitcherStatus a, float m) => Each(a, a, (x, _) => (int)MathF.Floor(x * m));
 
-    public static PitcherStatus operator /(PitcherStatus a, int d) =>
-        d == 0 ? new() : new() { ballSpeed = a.ballSpeed / d, accuracy = a.accuracy / d, stamina = a.stamina / d };
+    public static PitcherStatus operator /(PitcherStatus a, int d) => d == 0 ? new() : Each(a, a, (x, _) => x / d);
+
+    static PitcherStatus Each(PitcherStatus a, PitcherStatus b, Func<int, int, int> join) =>
+        new() { ballSpeed = join(a.ballSpeed, b.ballSpeed), accuracy = join(a.accuracy, b.accuracy), stamina = join(a.stamina, b.stamina) };
 }

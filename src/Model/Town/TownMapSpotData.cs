@@ -1,3 +1,4 @@
+using Quorvin.Seasons;
 using Quorvin.TownMap;
 
 namespace Quorvin.Scene;
@@ -15,7 +16,7 @@ public sealed class TownMapSpotData
 
     public string Title => Localize.I.Get(title);
     public string Description => Localize.I.Get(description);
-    public Picture? Picture => Picture.Find($"ui/backgrounds/{TownPictures.Of(picture)}");
+    public Picture? Picture => Picture.Find($"ui/backgrounds/{PlacePictures.Of(picture)}");
 
     public bool IsTransitSpot => transferSpot == SpotTransferType.Transit;
 

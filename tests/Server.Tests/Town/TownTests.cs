@@ -1,6 +1,7 @@
 using Quorvin.Characters;
 using Quorvin.Model.Master;
 using Quorvin.Scene;
+using Quorvin.Seasons;
 using Quorvin.Skit;
 using Quorvin.TownMap;
 using Quorvin.WanderingSpace;
@@ -85,8 +86,8 @@ public sealed class TownTests : GameFixture
     [Fact]
     public void Places_lie_under_snow_in_winter_unless_they_name_a_season()
     {
-        string[] Now() => [TownPictures.Of("beach"), TownPictures.Of("match-ground-2"), TownPictures.Of("corridor"), TownPictures.Of("gym"),
-            TownPictures.Of("school-ground"), TownPictures.Of("school-ground", cleared: true), TownPictures.Of("beach-summer"), TownPictures.Of("school-gate-summer")];
+        string[] Now() => [PlacePictures.Of("beach"), PlacePictures.Of("match-ground-2"), PlacePictures.Of("corridor"), PlacePictures.Of("gym"),
+            PlacePictures.Of("school-ground"), PlacePictures.Of("school-ground", cleared: true), PlacePictures.Of("beach-summer"), PlacePictures.Of("school-gate-summer")];
         Assert.Equal(["beach", "match-ground-2", "corridor", "gym", "school-ground", "school-ground", "beach", "school-gate-summer"], Now());
         game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
         Assert.Equal(["beach-winter", "match-ground-2-winter", "corridor-winter", "gym", "school-ground-winter", "school-ground-cleared", "beach", "school-gate-summer"], Now());
@@ -96,6 +97,21 @@ public sealed class TownTests : GameFixture
         Assert.Equal(["clubroom-winter.svg", "school-gate-winter.svg", "school-ground-winter.evening.svg", "gym.svg"],
             new[] { "clubroom", "school-gate-summer", "school-ground.evening", "gym" }.Select(Behind).Select(Path.GetFileName));
     }
+
+    [Fact]
+    public void Nobody_has_bare_arms_in_winter()
+    {
+        const int School = 1, Summer = 2, Practice = 3;
+        string?[] Worn() => [.. new[] { School, Summer, Practice }.Select(WanderingSdCharacter.OutfitOf)];
+        Assert.Equal(["school", "summer", "practice"], Worn());
+        game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
+        Assert.Equal(["school", "school", "track"], Worn());
+    }
+
+    [Fact]
+    public void The_practice_grounds_have_a_picture_for_each_season() =>
+        Assert.Equal(4, Enum.GetValues<Season>().Select(season => $"art/ui/backgrounds/practice-grounds-{TimeOfYear.NameOf(season)}.svg")
+            .Select(path => Convert.ToHexString(ContentFiles.Read(path)!)).Distinct().Count());
 
     [Fact]
     public void Every_errand_can_be_done_to_its_end()

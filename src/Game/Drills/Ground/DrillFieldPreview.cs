@@ -3,9 +3,12 @@ namespace Quorvin.Scene.Drill;
 /// A field with those who practise on it. A tap opens what suits its state.
 public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
 {
+    /// A field that the club is proud of.
+    const int FlagLevel = 3;
+
     [Layout] readonly DrillSdCharacterMotionController sdCharacterMotion = null!;
     [Layout] readonly DrillEquipmentVisibleController equipmentVisibleController = null!;
-    [Layout] readonly SceneObject sign = null!, exclamationMark = null!, finishedMark = null!, boostEffect = null!;
+    [Layout] readonly SceneObject sign = null!, exclamationMark = null!, finishedMark = null!, boostEffect = null!, flags = null!;
     [Layout] readonly Button viewButton = null!;
     [Layout] readonly Text fieldName = null!, drillTitle = null!, timeLeft = null!;
 
@@ -35,6 +38,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
         drillTitle.Value = drill.DrillMaster?.title ?? "";
         fieldName.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", Model.level);
         equipmentVisibleController.ShowEquipments(Model.level);
+        ShowFlags();
         ShowSigns(sign: true, boost: true);
     }
 
@@ -42,7 +46,13 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
     public void ShowSigns(bool sign, bool boost) => (this.sign.Active, boostEffect.Active) = (sign, boost && Model.IsBoosted());
 
     /// What the last level has brought appears.
-    public void SpawnEquipments() => equipmentVisibleController.SpawnEquipments(Model.level);
+    public void SpawnEquipments()
+    {
+        equipmentVisibleController.SpawnEquipments(Model.level);
+        ShowFlags();
+    }
+
+    void ShowFlags() => flags.Active = Model.level >= FlagLevel;
 
     public override void Enter()
     {

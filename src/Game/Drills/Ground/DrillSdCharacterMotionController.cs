@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Seasons;
 
 namespace Quorvin.Scene.Drill;
 
@@ -9,15 +10,11 @@ public sealed class DrillSdCharacterMotionController : Component
 
     [Layout] readonly SceneObject primaryPosition = null!, secondaryPosition = null!;
 
-    /// One beside each of them while they work.
-    [Layout] readonly List<SceneObject> sweatMarks = [];
-
     public void Show(Model.Drill drill)
     {
         primaryPosition.DestroyChildren();
         secondaryPosition.DestroyChildren();
         List<int> girls = drill.Started ? drill.GetDisplayProfileId(reset: true) : [];
-        foreach (var (i, mark) in sweatMarks.Index()) mark.Active = i < girls.Count && !drill.Finished;
         string path = drill.Finished ? PrefabFinishPath : string.Format(PrefabPathFormat, drill.DrillMaster?.animationId);
         if (girls is [var first, ..]) Place(Layouts.Find(path), primaryPosition, first);
         // The second may have something else to do.
@@ -27,6 +24,7 @@ public sealed class DrillSdCharacterMotionController : Component
     static void Place(SceneObject? practice, SceneObject place, int profileId)
     {
         if (practice == null) return;
-        foreach (var figure in practice.Copy(place).AllInChildren<SmallFigure>(inactive: true)) figure.Person = PersonIds.Of(profileId);
+        foreach (var figure in practice.Copy(place).AllInChildren<SmallFigure>(inactive: true))
+            (figure.Person, figure.Outfit) = (PersonIds.Of(profileId), Wardrobe.InSeason(figure.Outfit));
     }
 }

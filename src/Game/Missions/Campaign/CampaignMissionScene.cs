@@ -1,3 +1,4 @@
+using Quorvin.Seasons;
 using R3;
 
 namespace Quorvin.Scene.CampaignMission;
@@ -52,6 +53,6 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
         NewSheets.Open(sheet);
         missionListView.Object.Active = true;
         missionListView.SetData(sheet, commonHeader);
-        background.Picture = Picture.Find($"ui/backgrounds/{TownMap.TownPictures.Of(sheet.Master?.backgroundImagePath ?? "")}") ?? background.Picture;
+        background.Picture = Picture.Find($"ui/backgrounds/{PlacePictures.Of(sheet.Master?.backgroundImagePath ?? "")}") ?? background.Picture;
     }
 }

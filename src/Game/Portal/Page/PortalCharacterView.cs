@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Seasons;
 using Quorvin.UniqueCharacter;
 using static Quorvin.UniqueCharacter.UniqueCharacterParts;
 
@@ -43,7 +44,7 @@ public sealed class PortalCharacterView : Component
             shown = before = null;
             instanceProfileId = profileId;
             character = profileId == 0 ? null
-                : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, TownMap.TownPictures.IsWinter
+                : UniqueCharacterDownloader.GetCharacterImageAsset(profileId, TimeOfYear.IsWinter
                     ? UniqueCharacterDownloader.Clothing.Uniform : UniqueCharacterDownloader.Clothing.Summer)?.Copy(animationRoot.Object);
             character?.Rect.Fill();
             uniqueDefine = character == null ? null : new(profileId);

@@ -1,3 +1,4 @@
+using Quorvin.Seasons;
 using SkiaSharp;
 using static Quorvin.Dirarorev.CommonDef;
 
@@ -60,7 +61,7 @@ public sealed class SimpleBGController : Component, IBGController
     void Show()
     {
         string time = NameOf(currentTimeSlot);
-        string place = followsYear ? TownMap.TownPictures.Of(Place, Cleared) : Place;
+        string place = followsYear ? PlacePictures.Of(Place, Cleared) : Place;
         var own = time == "" ? null : Picture.Find($"ui/backgrounds/{place}.{time}");
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{place}");
         light.Object.Active = own == null && time != "";

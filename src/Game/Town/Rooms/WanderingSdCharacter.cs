@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Model.Master;
+using Quorvin.Seasons;
 using static Quorvin.TownMap.CharacterAllocator;
 
 namespace Quorvin.WanderingSpace;
@@ -32,7 +33,7 @@ public sealed class WanderingSdCharacter : Component
         [Motion.SitDrink] = ("drink", "sit"),
     };
 
-    public static string? OutfitOf(int costume) => Outfits.ElementAtOrDefault(costume);
+    public static string? OutfitOf(int costume) => Wardrobe.InSeason(Outfits.ElementAtOrDefault(costume));
 
     [Layout] readonly SmallFigure character = null!;
     [Layout] readonly SpeechBubble speechBubble = null!;

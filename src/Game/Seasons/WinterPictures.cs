@@ -3,11 +3,11 @@ using System.Text;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 
-namespace Quorvin.TownMap;
+namespace Quorvin.Seasons;
 
 /// Places in winter, made from their pictures of summer: trees and meadows lie under snow, fields are cleared and their grass is pale.
-/// In a picture class="summer" marks what is gone in winter, class="bed" what lies under snow whatever its colour,
-/// and data-winter is the colour of what would else be lost in the snow, or has some on it.
+/// In a picture class="summer" marks what is gone in winter, class="bed" what lies under snow whatever its colour.
+/// SeasonMarks reads what else it says.
 /// Places that change more have a file of their own, PLACE-winter.svg, which goes before.
 sealed partial class WinterPictures : IContentSource
 {
@@ -59,10 +59,10 @@ sealed partial class WinterPictures : IContentSource
     /// A place by day. On a map the water keeps its colour.
     static string Cover(string drawing, bool isMap)
     {
-        string covered = Bed().Replace(Summer().Replace(drawing, ""), bed => Colour().Replace(bed.Value, colour => Under(SKColor.Parse(colour.Value), SKColors.White)));
-        covered = Repainted().Replace(covered, part => Colour().Replace(part.Value, part.Groups[1].Value));
-        covered = Colour().Replace(covered, text => SKColor.Parse(text.Value) is var colour && Grows(colour) ? Under(colour, SKColors.White) : text.Value);
-        return isMap ? covered : Stop().Replace(covered, stop => Colour().Replace(stop.Value, Chill));
+        string covered = Bed().Replace(Summer().Replace(drawing, ""), bed => SeasonMarks.Colour().Replace(bed.Value, colour => Under(SKColor.Parse(colour.Value), SKColors.White)));
+        covered = SeasonMarks.Apply(covered, Season.Winter, part =>
+            SeasonMarks.Colour().Replace(part, text => SKColor.Parse(text.Value) is var colour && Grows(colour) ? Under(colour, SKColors.White) : text.Value));
+        return isMap ? covered : Stop().Replace(covered, stop => SeasonMarks.Colour().Replace(stop.Value, Chill));
     }
 
     /// Under any sky: what grows is known by its colour by day.
@@ -85,8 +85,8 @@ sealed partial class WinterPictures : IContentSource
     /// A field on which one plays.
     static string Clear(string drawing, SKColor light)
     {
-        string ground = Part().Replace(drawing, part => Number(part, "y") < FenceTop ? part.Value : Colour().Replace(part.Value, Pale));
-        return Stop().Replace(ground, stop => Colour().Replace(stop.Value, Pale))
+        string ground = Part().Replace(drawing, part => Number(part, "y") < FenceTop ? part.Value : SeasonMarks.Colour().Replace(part.Value, Pale));
+        return Stop().Replace(ground, stop => SeasonMarks.Colour().Replace(stop.Value, Pale))
             .Replace("</svg>", $"<path d=\"{Heaps}\" fill=\"{Under(SKColors.White, light)}\"/></svg>", StringComparison.Ordinal);
     }
 
@@ -139,9 +139,6 @@ sealed partial class WinterPictures : IContentSource
     [GeneratedRegex("""<\w+ class="bed"[^>]*>""")]
     private static partial Regex Bed();
 
-    [GeneratedRegex("""<\w+ [^>]*data-winter="([^"]+)"[^>]*>""")]
-    private static partial Regex Repainted();
-
     [GeneratedRegex("""<path[^>]*? d="(?<shape>M(?<x>-?[\d.]+)[ ,]?(?<y>-?[\d.]+)[^"]*)"(?:[^>]*? fill="(?<colour>[^"]*)")?[^>]*>""")]
     private static partial Regex Part();
 
@@ -150,7 +147,4 @@ sealed partial class WinterPictures : IContentSource
 
     [GeneratedRegex("<stop[^>]*>")]
     private static partial Regex Stop();
-
-    [GeneratedRegex("#[0-9A-Fa-f]{6}")]
-    private static partial Regex Colour();
 }

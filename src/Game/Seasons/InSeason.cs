@@ -1,7 +1,7 @@
 using Quorvin.Card;
 using Quorvin.Scene.Stair;
 
-namespace Quorvin.TownMap;
+namespace Quorvin.Seasons;
 
 /// A picture of a place, under snow in winter, even if it is of summer: also what is seen through the windows of a room.
 public sealed class InSeason : Component
@@ -27,11 +27,11 @@ public sealed class InSeason : Component
     }
 
     static Picture ByHour(Picture place) =>
-        BackgroundTransition.ByHour($"ui/backgrounds/{TownPictures.Of(Path.GetFileNameWithoutExtension(place.Name))}") ?? place;
+        BackgroundTransition.ByHour($"ui/backgrounds/{PlacePictures.Of(Path.GetFileNameWithoutExtension(place.Name))}") ?? place;
 
     public static Picture? Of(Picture? place)
     {
-        if (!TownPictures.IsWinter || place == null) return place;
+        if (!TimeOfYear.IsWinter || place == null) return place;
         string file = Path.GetFileNameWithoutExtension(place.Name).Replace("-summer", "", StringComparison.Ordinal);
         int sky = file.IndexOf('.');        // school-ground.evening
         return Picture.Find($"ui/backgrounds/{file.Insert(sky < 0 ? file.Length : sky, "-winter")}") ?? place;

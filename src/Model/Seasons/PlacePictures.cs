@@ -1,25 +1,22 @@
-using Quorvin.Model.Master;
-
-namespace Quorvin.TownMap;
+namespace Quorvin.Seasons;
 
 /// It is winter in winter: places that have a picture with snow, outside or behind their windows, show that one.
-public static class TownPictures
+public static class PlacePictures
 {
-    const int Winter = 3;
-
-    public static bool IsWinter => LoginBonusSheet.Season == Winter;
-
     /// A place that names its season keeps it, with or without a picture of its own: "riverside-summer".
     /// <param name="cleared">Somebody plays ball there: the ground is cleared of snow.</param>
     public static string Of(string place, bool cleared = false)
     {
-        if (IsWinter)
+        if (TimeOfYear.IsWinter)
         {
             if (cleared && Exists($"{place}-cleared")) return $"{place}-cleared";
             if (Exists($"{place}-winter")) return $"{place}-winter";
         }
         return Exists(place) || !place.Contains('-') ? place : place[..place.LastIndexOf('-')];
     }
+
+    /// Places that are seen from above have a picture for each season.
+    public static Picture MapOf(string place) => Picture.Parse($"ui/backgrounds/{place}-{TimeOfYear.NameOf(TimeOfYear.Now)}");
 
     static bool Exists(string place) => Picture.Find($"ui/backgrounds/{place}") != null;
 }

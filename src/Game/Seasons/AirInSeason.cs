@@ -1,11 +1,9 @@
-using Quorvin.Model.Master;
-
-namespace Quorvin.TownMap;
+namespace Quorvin.Seasons;
 
 /// What flies outdoors at this time of the year.
 public sealed class AirInSeason : Component
 {
     static readonly string[] Kinds = ["petals", "sparkles", "leaves-autumn", "snow"];
 
-    protected override void OnEnabled() => Get<Particles>()!.Kind = ParticleKind.Parse(Kinds[LoginBonusSheet.Season]);
+    protected override void OnEnabled() => Get<Particles>()!.Kind = ParticleKind.Parse(Kinds[(int)TimeOfYear.Now]);
 }
