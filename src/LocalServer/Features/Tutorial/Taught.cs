@@ -72,7 +72,7 @@ static class Taught
     static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival)
     {
         var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.TeamOf(c.Content).order!), lesson.Tactics, c.Save.PolicyNote,
-            seed: lesson.match, terms: new() { Energy = PlanOf(c).Energy });
+            seed: lesson.match, terms: new() { Energy = (0, PlanOf(c).energyAnInning) });
         start.forced = lesson.Steps();
         return start;
     }
