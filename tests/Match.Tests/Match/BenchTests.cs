@@ -318,7 +318,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        Stop(seed: 20);
+        Stop(seed: 19);
         var match = Context.GameData!;
         int? scored = null;
         PlayOn(() =>

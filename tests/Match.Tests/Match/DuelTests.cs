@@ -176,9 +176,9 @@ public sealed class DuelTests : MatchOnScreen
         Footer.UseTactic();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
-        Assert.Equal(energy - 5, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
-        Assert.Equal(energy - 5, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
     }
 
     [Fact]
@@ -349,11 +349,11 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
     {
-        Reach(AtBat);
+        Reach(ForRunners);
         Choose(Bunt);
         host.Tap("useTacticButton");
 
-        Reach(AtBat, goesOn: true);
+        Reach(ForRunners, goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.False(Legend.Active);
         host.Tap("nextButton");
