@@ -94,12 +94,12 @@ function bench.pinchHitter(half)
         if member.isPitcher then
             pitchers = pitchers + 1
         else
-            local value = member.meet * 2 + member.power
+            local value = member:strengthAtBat()
             if (isPitcher or member:suitabilityAt(hitter.position) >= dial.canPlay) and value > bestValue then best, bestValue = member, value end
         end
     end
     if not best or isPitcher and (pitchers == 0 or pitchesOn(half, team, hitter)) then return end
-    return bestValue > dial.pinchHitter * (hitter.meet * 2 + hitter.power) and best or nil
+    return bestValue > dial.pinchHitter * hitter:strengthAtBat() and best or nil
 end
 
 function bench.pinchHit(half)

@@ -95,6 +95,11 @@ function Character:takePosition(position)
     end
 end
 
+-- How strong she is at bat, whoever pitches. Contact counts most.
+function Character:strengthAtBat()
+    return self.meet * 2 + self.power
+end
+
 -- What is left, from 1 to 0.
 function Character:freshness()
     local left = 1 - self.pitched / self.capacity

@@ -11,8 +11,8 @@ return {
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, and with somebody on second or third.
     suits = {
-        contact = { slugger = -1.2, scoring = 1.25 },
-        power = { slugger = 1, drive = 1.5, least = 0.05 }, -- who can't hit far gains nothing
+        contact = { slugger = -1.2, scoring = 1.1 },
+        power = { slugger = 1, drive = 1.5, least = 0.05, scoring = 1.25 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1 },
         corners = { slugger = 0.8, touch = 0.5, freshness = 1 },

@@ -82,7 +82,7 @@ end
 local function isWorthWalking(half)
     local batters, current = half.offenceTeam.order.batters, half.offenceTeam.order.current
     local hitter, next = batters[current], batters[current % 9 + 1]
-    return half.ground:count() < 3 and hitter.meet * 2 + hitter.power > next.meet * 2 + next.power
+    return half.ground:count() < 3 and hitter:strengthAtBat() > next:strengthAtBat()
 end
 
 -- By group: whose order it is, and the moments that it suits.

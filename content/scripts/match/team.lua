@@ -124,11 +124,9 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
--- Brings back energy for orders: far more for the last inning, so that the end isn't left to chance.
--- In a lesson all of it, so that everybody can try what is told of that inning.
-function Team:rest(isLast, isLesson)
-    local gain = isLast and (isLesson and self.mostEnergy or self.energyAnInning * constants.strategy.cost.lastInning) or self.energyAnInning
-    self.cost = math.min(self.mostEnergy, self.cost + gain)
+-- Brings back energy for orders: for the last inning enough that nobody has to leave the end to chance. To do more there one has to save it.
+function Team:rest(isLast)
+    self.cost = math.min(self.mostEnergy, self.cost + self.energyAnInning * (isLast and constants.strategy.cost.lastInning or 1))
 end
 
 -- Two in the field change places.

@@ -9,8 +9,6 @@ public sealed class LessonPlan
     public int girl; // whom the player trains and awakens
     public int newcomerLevel; // of whom she chooses: at her best she is one of the best in the team
 
-    /// That her team can save for orders, and gets back in an inning, up to the end of the first chapter: she has few orders yet to spend it on.
-    public int mostEnergy, energyAnInning;
-
-    public (int Most, int AnInning) Energy => (mostEnergy, energyAnInning);
+    /// That comes back in an inning. It lasts for all that she is asked to try.
+    public int energyAnInning;
 }

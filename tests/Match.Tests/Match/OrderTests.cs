@@ -99,7 +99,7 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         host.Seconds(0.5f);
-        Assert.StartsWith($"{energy - 5}/", host.Find("remainCostText").Get<Text>()!.Value);
+        Assert.StartsWith($"{energy - 4}/", host.Find("remainCostText").Get<Text>()!.Value);
     }
 
     /// Opens matches until one offers the order.
@@ -262,10 +262,10 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.Equal(energy - 5, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
-        Assert.Equal(energy - 5, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
     }
 
     [Theory]
@@ -371,6 +371,7 @@ public sealed class OrderTests : MatchOnScreen
             host.Step();
             var now = Context.AtBat.AfterGameSituation;
             if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
+            if (!new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsOpen) continue;       // it may open again
             Assert.False(bats ? now.IsPlayerWinning : now.IsPlayerLosing);
             Assert.True(Speed.IsWaiting);
             int lead = Lead(now);

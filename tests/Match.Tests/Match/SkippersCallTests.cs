@@ -14,7 +14,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     const int Early = 4, Most = 15;
 
     // Those of a new school.
-    protected override int[] Playbook => [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301];
+    protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 24101, 24201, 25101, 25201, 25301];
 
     /// At each stop: the energy, and what the orders cost, and bring for each aim.
     readonly List<(bool Bats, int Energy, (int Cost, int[] Gains)[] Offers)> choices = [];
@@ -39,7 +39,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
         Assert.InRange(asked.Average(), 7, 13); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
-        Assert.True(asked.Min() >= 2); // a rout is left alone
+        Assert.True(asked.Min() >= 1); // a rout is left alone
     }
 
     /// One run or a big inning: hardly ever one order is the best for both unless it is dear. Energy that is spent is missed later.
@@ -123,7 +123,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
-            else if (stops.Count < Early + half / 2 && moment.IsTurningPoint && OrderMenu.ForPlay().HasHelp) missed.Add(half);
+            else if (stops.Count < Early + half / 2 && moment.IsTurningPoint && OrderMenu.ForPlay() is { HasHelp: true, HasChoice: true }) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -20,7 +20,7 @@ sealed class Choices
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
     [
-        new("day 1", [21101, 21201, 21401, 22101, 23101, 23201, 24101, 25101, 25201, 25301], MostEnergy: 12, EnergyAnInning: 2),
+        new("day 1", [21101, 21201, 21401, 22101, 22201, 23101, 23201, 24101, 24201, 25101, 25201, 25301]),
         new("day 8", [21102, 21202, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 25101, 25201, 25301, 25401, 26101]),
         new("day 25", [21103, 21203, 21302, 21402, 21502, 21602, 22102, 22202, 23102, 23202, 23302, 23501, 23602, 24102, 24202, 24302, 24402, 25101, 25201, 25301, 25401, 26102]),
     ];
@@ -45,10 +45,14 @@ sealed class Choices
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
 
-    sealed record School(string Name, int[] Playbook, int MostEnergy = 0, int EnergyAnInning = 0);
+    /// Of each match in which she always takes the highest number: how it ended, and the first inning in which her energy was too little for it.
+    readonly List<(int Lead, int ShortFrom)> greedy = [];
+
+    sealed record School(string Name, int[] Playbook);
 
     /// <param name="IsChange">It also costs a player, whom no price tells.</param>
-    sealed record Card(int Order, int Cost, bool IsChange, int[] Gains)
+    /// <param name="Gain">For the aim that the score asks for.</param>
+    sealed record Card(int Order, int Cost, bool IsChange, int Gain, int[] Gains)
     {
         public bool IsAsGoodAs(Card other) => Cost <= other.Cost && Gains.Zip(other.Gains).All(gain => gain.First >= gain.Second);
     }
@@ -63,6 +67,11 @@ sealed class Choices
 
         public Card Best(int aim) => Cards.MaxBy(card => (card.Gains[aim], -card.Cost))!;
         Card[] Helpful => Array.FindAll(Cards, card => !card.IsChange && card.Gains.Max() > 0);
+        public bool HasOne => Cards.Count(card => !card.IsChange) < 2;
+
+        /// The highest price tells the highest number.
+        public bool IsDearestBest => !HasOne && Cards.Where(card => !card.IsChange).OrderByDescending(card => card.Cost).ToArray() is [var dearest, var next, ..]
+            && dearest.Cost > next.Cost && Cards.All(card => card.Gain <= dearest.Gain);
         public bool IsSolved => Helpful.Length == 0 || Helpful.Any(card => Helpful.All(card.IsAsGoodAs));
         public bool HasOneBest => Cards[0].Gains.Length > 1 && Best(0) == Best(1) && Best(0).Gains.Min() > 0;
 
@@ -81,6 +90,7 @@ sealed class Choices
             {
                 choices.led.Add(choices.Play(seed, school));
                 choices.alone.Add(PlayAlone(choices.Begin(seed, school)));
+                choices.greedy.Add(PlayGreedily(choices.Begin(seed, school)));
             }
         if (isDetailed) choices.Tell();
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
@@ -95,6 +105,8 @@ sealed class Choices
             $"momentum open at {choices.rides.Average(gain => gain == null ? 0 : 100.0):0} % of the stops, worth it at {choices.rides.Average(gain => gain > 0 ? 100.0 : 0):0} %, {choices.rides.Count(gain => gain > 0) / (double)choices.asked.Count:0.0} times a match, for {choices.rides.Where(gain => gain > 0).Average():0.0} percent"));
         Print("with these orders", choices.led);
         Print("only the result", choices.alone);
+        Print("the highest number", [.. choices.greedy.Select(match => match.Lead)]);
+        Console.WriteLine($"and its energy is too little from inning: {string.Join(", ", choices.greedy.CountBy(match => match.ShortFrom).OrderBy(group => group.Key).Select(group => $"{(group.Key > MatchCommon.InningMax ? "never" : group.Key)} {group.Value}"))}");
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
@@ -106,7 +118,6 @@ sealed class Choices
         foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{group.Key.School,-6} {(group.Key.IsLate ? "late " : "early")} {group.Count() / (double)matches:0.0} great chances a match at which an order helps, asked at {group.Average(chance => chance.IsAsked ? 100.0 : 0):0} %"));
-        Console.WriteLine($"stops with a single card: {choices.stops.Count(stop => stop.Cards.Length < 2)}");
         return 0;
     }
 
@@ -117,7 +128,8 @@ sealed class Choices
     {
         string Share(Func<Stop, bool> counts) => stops.Average(stop => counts(stop) ? 100.0 : 0).ToString("0", CultureInfo.InvariantCulture) + " %";
         Console.WriteLine($"{name,-17} {stops.Count,4} stops, a choice {Share(stop => !stop.IsSolved)}, one card best for both {Share(stop => stop.HasOneBest)}, and not the dearest "
-            + $"{Share(stop => stop.IsOneBestCheap)}, clear {Share(stop => stop.IsClear)}, cards {stops.Average(stop => stop.Cards.Length):0.0}");
+            + $"{Share(stop => stop.IsOneBestCheap)}, clear {Share(stop => stop.IsClear)}, cards {stops.Average(stop => stop.Cards.Length):0.0}, "
+            + $"only one {Share(stop => stop.Cards.Length < 2)} (besides changes {Share(stop => stop.HasOne)}), the dearest gains most {Share(stop => stop.IsDearestBest)}");
     }
 
     void Tell()
@@ -163,7 +175,7 @@ sealed class Choices
             else if (isDue)
             {
                 AutoMatchSimulator.SetInitialOperation();
-                for (var order = Look(school.Name, now, inning); order != null; order = Best(OrderMenu.ForPlay().Helpful)) core.Operate(order);
+                if (Look(school.Name, now, inning) is { } order) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
@@ -188,6 +200,29 @@ sealed class Choices
         return LeadIn(match);
     }
 
+    static (int Lead, int ShortFrom) PlayGreedily(Game match)
+    {
+        var (core, pace, shortFrom) = (match.LogicCore, new StopPace(), MatchCommon.InningMax + 1);
+        while (!core.IsGameSet())
+        {
+            core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            int inning = core.CurrentInning().inningNumber.current, half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
+            if (pace.IsDue(match.stopSetting, half))
+            {
+                pace.Ask(half);
+                if (OrderMenu.ForPlay().Offers.MaxBy(offer => offer.Brings?.Main.Gain) is { Order: var order })
+                {
+                    if (order.IsShort) shortFrom = Math.Min(shortFrom, inning);
+                    core.Operate(order);
+                }
+            }
+            AutoMatchSimulator.GenerateAtBat();
+            core.FinishInning();
+        }
+        return (LeadIn(match), shortFrom);
+    }
+
     static int LeadIn(Game match) => match.LogicCore.Simulator!.PlayerTeam().score - match.LogicCore.Simulator.OpponentTeam().score;
 
     static string MomentOf(Match.Data.GameSituation now, int inning) =>
@@ -202,7 +237,7 @@ sealed class Choices
         var open = Array.FindAll(offers, offer => offer.Brings != null);
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
-            [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
+            [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, offer.Brings!.Main.Gain, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
         return Best(open);
     }
 
@@ -218,8 +253,6 @@ sealed class Choices
     {
         int own = seed * 7 % exhibition.Schools.Length;
         var start = exhibition.Start(seed, own, (own + 1) % exhibition.Schools.Length, school.Playbook);
-        var side = start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;
-        (side.mostEnergy, side.energyAnInning) = (school.MostEnergy, school.EnergyAnInning);
         start.tactics = [.. start.tactics.Select(order => order with { scouted = order.groupId == scouted })];
         return Exhibition.PlayBall(start);
     }

@@ -18,9 +18,6 @@ public sealed class OrderMenu
     /// In percent. So much is worth a question.
     public const int Worth = 4;
 
-    // In percent. So much alone is weighed against saving the energy.
-    const int Great = 12;
-
     // So many leave a choice.
     const int Choice = 2;
 
@@ -30,7 +27,7 @@ public sealed class OrderMenu
     public OrderMenu(IEnumerable<Tactics> orders)
     {
         OrderOffer[] all = [.. orders.Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
-        hasOther = new(() => Array.Exists(Offers!, offer => offer.Brings is { Main.Gain: <= 0, Other.Gain: > 0 } || Array.Exists(Offers!, other => other.LeavesOnlyOther(offer))));
+        hasOther = new(() => !IsFirstLesson && Array.Exists(Offers!, offer => offer.Divides(null) || Array.Exists(Offers!, offer.Divides)));
         if (Sequence.Sequence.IsTutorialPartA)
         {
             Offers = all;
@@ -39,21 +36,23 @@ public sealed class OrderMenu
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least));
         List<OrderOffer> best = [];
-        Add(helpful, Row);
-        Add(all.Where(offer => offer.Gain > 0), Choice);     // she chooses, even if the other one hardly helps
-        Offers = Array.FindAll(all, best.Contains);
-
         // The worthiest first, and none that is no question beside those.
-        void Add(IEnumerable<OrderOffer> offers, int most)
+        foreach (var offer in helpful.OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Worth))
         {
-            foreach (var offer in offers.Except(best).OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Worth))
-            {
-                if (best.Exists(other => other.IsBetterThan(offer))) continue;
-                best.RemoveAll(offer.IsBetterThan);
-                if (best.Count < most && (offer.Order.Substitution || best.Count(other => !other.Order.Substitution) < Weighed)) best.Add(offer);
-            }
+            if (best.Exists(other => other.IsBetterThan(offer))) continue;
+            best.RemoveAll(offer.IsBetterThan);
+            if (best.Count < Row && (offer.Order.Substitution || CountPlays(best) < Weighed)) best.Add(offer);
         }
+        // She chooses: the next one only needs some merit of its own.
+        foreach (var offer in all.Where(offer => offer is { Gain: > 0, Order.Substitution: false }).Except(best).OrderByDescending(offer => offer.Worth))
+            if (CountPlays(best) < Choice && best.TrueForAll(offer.HasMeritBeside)) best.Add(offer);
+        Offers = Array.FindAll(all, best.Contains);
     }
+
+    /// She has never seen a card: one figure is enough.
+    static bool IsFirstLesson => Sequence.Sequence.IsTutorialPartA && Context.LogicCore.CalledOrders.Count == 0;
+
+    static int CountPlays(IEnumerable<OrderOffer> offers) => offers.Count(offer => !offer.Order.Substitution);
 
     /// What can be ordered besides changes of players. Only these bring a question.
     public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
@@ -69,8 +68,11 @@ public sealed class OrderMenu
     /// Enough for a moment at which the match may turn. Late, less is enough.
     public bool HasHelp => Array.Exists(Offers, offer => offer.IsNeeded || offer.Gain >= (Context.AtBat.InningNumber < MatchCommon.LateInning ? Worth : Clear + 1));
 
-    /// Is worth a question: one of them helps clearly, and there is energy to choose another one. One that helps so much is weighed against saving it.
-    public bool IsQuestion => Helpful.Any() && (Offers.Count(offer => !offer.Order.IsShort) >= Choice || Array.Exists(Offers, offer => !offer.Order.IsShort && offer.Gain >= Great));
+    /// There is something to weigh, and energy to weigh it with.
+    public bool HasChoice => CountPlays(Offers) >= Choice && Context.LogicCore.RemainCost > 0;
+
+    /// Is worth a question, or a duel: one of them helps clearly, and isn't the only one.
+    public bool IsQuestion => HasChoice && Helpful.Any();
 
     /// How likely the aim that the score asks for is without an order.
     public IEnumerable<AimChance> Now => Telling(now.Aims);

@@ -62,7 +62,7 @@ public sealed class OrderOffer
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
 
     // A run that ends the inning is no help to who needs three.
-    bool IsRuinous => Brings is { } brings && (brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss || brings.Main.Gain < 0 && brings.Gain < OrderMenu.Worth);
+    bool IsRuinous => Brings is { } brings && (brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss || brings.Main.Gain < -Near && brings.Gain < OrderMenu.Worth);
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
@@ -95,8 +95,17 @@ public sealed class OrderOffer
     /// Leaves no question between them.
     public bool IsBetterThan(OrderOffer other) => IsBetterForMain(other) && !IsBehindForOther(other);
 
-    /// Only the aim that the score asks for less speaks for the other one.
-    public bool LeavesOnlyOther(OrderOffer other) => IsBetterForMain(other) && IsBehindForOther(other);
+    /// It costs less, or does more for one of the aims.
+    public bool HasMeritBeside(OrderOffer other) => !CanReplace(other) || cost < other.cost || Brings!.Main.Gain > other.Brings!.Main.Gain || Brings.Other.Gain > other.Brings.Other.Gain;
+
+    /// Who looks at one aim would choose it, and who looks at the other one would not.
+    /// <param name="other">null for no order at all.</param>
+    public bool Divides(OrderOffer? other)
+    {
+        if (Brings == null || other is { Brings: null }) return false;
+        int main = Brings.Main.Gain - (other?.Brings!.Main.Gain ?? 0), second = Brings.Other.Gain - (other?.Brings!.Other.Gain ?? 0);
+        return Math.Sign(main) * Math.Sign(second) < 0 && Math.Abs(second) > Near || other == null && main == 0 && second > 0;
+    }
 
     /// A dearer one has to bring more than what it costs more is worth. One that saves energy may do less, but has to use it nearly as well.
     bool IsBetterForMain(OrderOffer other)

@@ -45,9 +45,10 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (asked >= Most) return false;
-        if (moment.IsLoaded || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex) return OrderMenu.ForPlay().HasHelp;
+        if (moment.IsLoaded || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
+            return OrderMenu.ForPlay() is { HasHelp: true } menu && (menu.HasChoice || moment.IsLoaded || moment.MayBeLast);
         int quiet = halfIndex - half - 1;
-        return quiet >= QuietWithLead && moment.Certainty < Decided ? OrderMenu.ForPlay().Helpful.Any()
-            : quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen && OrderMenu.ForPlay().IsQuestion;
+        bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
+        return isQuiet && OrderMenu.ForPlay().IsQuestion;
     }
 }

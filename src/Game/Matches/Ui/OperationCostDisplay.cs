@@ -24,11 +24,10 @@ public class OperationCostDisplay : Component
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
             bool isLast = inning >= MatchCommon.InningMax;
-            int times = inning == MatchCommon.InningMax - 1 ? LuaHelper.Constant.Strategy.cost.lastInning : 1;
-            int gain = simulator.PlayerTeam().energyAnInning * times;
+            int gain = simulator.PlayerTeam().energyAnInning * (inning == MatchCommon.InningMax - 1 ? LuaHelper.Constant.Strategy.cost.lastInning : 1);
             if (isLast) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (Context.LogicCore.IsEnergyFull) return Localize.I.Get("MatchBenchFull");
-            return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", gain, spent) : Localize.I.Format(times > 1 ? "MatchBenchRefillTimes" : "MatchBenchRefill", gain, times);
+            return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", gain, spent) : Localize.I.Format("MatchBenchRefill", gain);
         }
     }
 

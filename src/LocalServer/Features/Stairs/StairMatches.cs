@@ -25,14 +25,11 @@ sealed class StairMatches : Feature
         }
         c.Save.Stair.stages[stage.id].starts++;
         return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage),
-            terms: new() { Energy = EnergyIn(c, stage), Scouted = stage.WinCondition?.tacticGroupId ?? 0 }));
+            terms: new() { Scouted = stage.WinCondition?.tacticGroupId ?? 0 }));
     }
 
     static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>
         Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
-
-    static (int Most, int AnInning) EnergyIn(Call c, OrivelleStairsGameStage stage) =>
-        stage.chapterId == Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!.chapterId ? Taught.PlanOf(c).Energy : default;
 
     /// A draw decides nothing, so it gives the stamina back.
     /// <param name="byChance">Without it the match brings only what every win does.</param>

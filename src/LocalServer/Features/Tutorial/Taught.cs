@@ -71,7 +71,7 @@ static class Taught
     static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival, PlayerTeam team)
     {
         var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.Starters(team).order!), lesson.Tactics, c.Save.PolicyNote,
-            seed: lesson.match, terms: new() { Energy = PlanOf(c).Energy });
+            seed: lesson.match, terms: new() { Energy = (0, PlanOf(c).energyAnInning) });
         start.forced = lesson.Steps();
         return start;
     }
