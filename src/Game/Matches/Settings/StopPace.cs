@@ -46,7 +46,7 @@ public sealed class StopPace
     {
         if (asked >= Most) return false;
         if (moment.IsLoaded || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
-            return OrderMenu.ForPlay() is { HasHelp: true } menu && (menu.HasChoice || moment.IsLoaded || moment.MayBeLast);
+            return OrderMenu.ForPlay() is { HasHelp: true } menu && (menu.HasChoice || moment.IsLoaded || moment.IsLate);
         int quiet = halfIndex - half - 1;
         bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
         return isQuiet && OrderMenu.ForPlay().IsQuestion;
