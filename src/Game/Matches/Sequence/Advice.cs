@@ -9,7 +9,7 @@ sealed class Advice(Sequence sequence)
     // From which on nobody expects another turn. Of a hundred such matches one turns all the same, since pitchers tire.
     const double Sure = 0.995;
 
-    bool isRuleTold;
+    bool isRuleTold, isLackTold;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
@@ -20,6 +20,14 @@ sealed class Advice(Sequence sequence)
         if (isRuleTold || Player.User.User is not { loginDaysCount: 1 } || Context.GameData!.stopSetting.SimpleStopTiming != SimpleStopTiming.AtPinchOrChance) return;
         isRuleTold = true;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWhenAsked")));
+    }
+
+    /// Who has nothing left where the match may turn hears why she isn't asked.
+    public void TellOfLack(MatchMoment moment)
+    {
+        if (isLackTold || !moment.IsTurningPoint || Context.LogicCore.RemainCost > 0) return;
+        isLackTold = true;
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldNoEnergy")));
     }
 
     /// Who has seen enough of a decided match hears once how to get to its end. The last half is soon over anyway.

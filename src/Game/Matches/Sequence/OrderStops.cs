@@ -62,6 +62,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else
         {
             if (isFree) advice.TellWhenAsked();
+            if (isFree && IsWanted) advice.TellOfLack(new(now, half));
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;
