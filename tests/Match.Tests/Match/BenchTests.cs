@@ -318,7 +318,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
-        // From where it can hardly turn again: else it would stop for that.
+        // From where nobody catches up any more: a run stops where the lead is in danger.
         for (int seed = 1; seed == 1 || !IsDecided(); seed++)
         {
             Stop(seed);
@@ -349,7 +349,7 @@ public sealed class BenchTests : MatchOnScreen
         Assert.False(Context.GameData!.LogicCore.IsGameSet());
 
         static bool IsDecided() => Context.Sequence is { } sequence && !Context.LogicCore.IsGameSet()
-            && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).Certainty > 0.995;
+            && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).Certainty > 0.9999;
     }
 
     [Fact]

@@ -251,8 +251,13 @@ public sealed partial class CutInTests : MatchOnScreen
     [Fact]
     public void A_home_run_is_seen_flying_before_she_trots_home_and_counts_when_she_comes_home()
     {
-        Open(seed: 1, speed: SecondSpeed);
-        PlayOn(() => Shown("flight") != null, mostFrames: 20000);
+        int seed = 1;
+        do
+        {
+            Open(seed++, speed: SecondSpeed);
+            PlayOn(() => Shown("flight") != null || Scene.IsFinished, mostFrames: 20000);
+        }
+        while (Shown("flight") == null);
         var batter = Scene.Object.AllInChildren<FigurePlace>().Single(place => place.Member!.id == Sequence.Instance!.Data.GetCurrentAtBat()!.Batter.memberId);
         var start = batter.Rect.Position;
         PlayOn(() => Shown("flight") == null);

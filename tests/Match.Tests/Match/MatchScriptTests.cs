@@ -361,7 +361,7 @@ public sealed class MatchScriptTests
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run("""
             require('game')
-            local chances = require('chances')
+            local chances, anInning = require('chances'), require('dials').bench.anInning
             function Closers(start, isAsked)
                 local match, better, worse = Simulator.new(CreatInitialDataByJson(start)), 0, 0
                 match:Playball()
@@ -373,7 +373,7 @@ public sealed class MatchScriptTests
                     match:FinishInning()
                     local coming = team.order:Pitcher()
                     if coming ~= former and coming.PitcherTurn >= 4 and former.isPitcher and former.runsAllowed < 5 then
-                        if chances.stuff(coming) > chances.stuff(former) then better = better + 1 else worse = worse + 1 end
+                        if chances.stuff(coming, anInning) > chances.stuff(former, anInning) then better = better + 1 else worse = worse + 1 end
                     end
                 end
                 return worse > 0 and -1000 or better

@@ -166,24 +166,31 @@ public sealed class SequenceTests : MatchOnScreen
         }
     }
 
-    [Theory]
-    [InlineData(1, 1)]
-    [InlineData(3, 0)]
-    public void A_decided_match_says_once_how_to_see_its_end(int seed, int times)
+    [Fact]
+    public void A_match_that_is_decided_early_says_once_how_to_see_its_end()
     {
-        Open(seed, speed: ThirdSpeed);
-        var (glow, words) = (Scene.Object.Find("wayToEnd")!, Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!);
-        int glows = 0, lines = 0;
-        bool glowed = false, said = false;
-        PlayOn(() =>
+        HashSet<bool> seen = [];
+        for (int seed = 1; seen.Count < 2; seed++)
         {
-            var (glowsNow, saysNow) = (glow.Active, words.Value == Localize.I.Get("MatchFieldWayToEnd"));
-            if (glowsNow && !glowed) glows++;
-            if (saysNow && !said) lines++;
-            (glowed, said) = (glowsNow, saysNow);
-            return Scene.IsFinished;
-        }, mostFrames: 20000);
-        Assert.Equal((times, times), (glows, lines));
+            var match = Open(seed, speed: ThirdSpeed);
+            var (glow, words) = (Scene.Object.Find("wayToEnd")!, Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!);
+            int glows = 0, lines = 0;
+            bool glowed = false, said = false;
+            PlayOn(() =>
+            {
+                var (glowsNow, saysNow) = (glow.Active, words.Value == Localize.I.Get("MatchFieldWayToEnd"));
+                if (glowsNow && !glowed) glows++;
+                if (saysNow && !said) lines++;
+                (glowed, said) = (glowsNow, saysNow);
+                return Scene.IsFinished;
+            }, mostFrames: 20000);
+            bool isDecided = match.innings.Index().Any(half => half.Item.atBats.Exists(atBat => IsDecidedBy(atBat, half.Index)));
+            Assert.Equal(isDecided ? (1, 1) : (0, 0), (glows, lines));
+            seen.Add(isDecided);
+        }
+
+        static bool IsDecidedBy(IUsableAtBat atBat, int half) => atBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax } now
+            && new MatchMoment(now, half) is { IsInLastHalf: false, Certainty: > 0.995 };
     }
 
     [Fact]
@@ -209,6 +216,7 @@ public sealed class SequenceTests : MatchOnScreen
     [Fact]
     public void Also_in_a_fast_match_the_eye_follows_balls_into_the_outfield_and_is_back_for_the_next_one()
     {
+        const float MostGrowth = 1.2f; // in two frames
         Open(seed: 1, speed: ThirdSpeed);
         var eye = Context.Cameras!.GamePlayCamera;
         int follows = 0;
@@ -216,7 +224,7 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() =>
         {
             if (before == 1 && eye.Zoom > 1) follows++;
-            Assert.InRange(MathF.Abs(eye.Zoom - before), 0, 0.2f);      // it never jumps
+            Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps
             if (eye.Zoom > 1.5f) Assert.Equal(Ballistic.AreaEnum.Outfield, Sequence.Instance!.Data.GetCurrentAtBat()!.Ballistic!.Area);
             before = eye.Zoom;
             return Scene.IsFinished;
@@ -227,18 +235,20 @@ public sealed class SequenceTests : MatchOnScreen
     [Fact]
     public void Nobody_is_asked_while_it_still_says_what_became_of_the_last_play()
     {
-        Open(seed: 1, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
-        var words = Context.Displays.HitBall!.Object.Find("label")!;
         int stops = 0;
-        PlayOn(() =>
+        for (int seed = 1; stops < 5; seed++)
         {
-            if (!Speed.IsWaiting) return Scene.IsFinished;
-            Assert.False(words.ActiveInTree, $"Half {Sequence.Instance!.HalfInningIndex}, at-bat {Sequence.Instance.AtBatIndex}");
-            stops++;
-            Speed.Play();
-            return Scene.IsFinished;
-        }, mostFrames: 40000, frame: 0.05f);
-        Assert.True(stops > 1);
+            Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+            var words = Context.Displays.HitBall!.Object.Find("label")!;
+            PlayOn(() =>
+            {
+                if (!Speed.IsWaiting) return Scene.IsFinished;
+                Assert.False(words.ActiveInTree, $"Seed {seed}, half {Sequence.Instance!.HalfInningIndex}, at-bat {Sequence.Instance.AtBatIndex}");
+                stops++;
+                Speed.Play();
+                return Scene.IsFinished;
+            }, mostFrames: 40000, frame: 0.05f);
+        }
     }
 
     /// Also when somebody bunts, or the catcher has the ball.

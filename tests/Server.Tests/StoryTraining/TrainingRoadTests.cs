@@ -207,7 +207,10 @@ public sealed class TrainingRoadTests : IDisposable
         SuccessPreparationScene.ChangeScene(new(CardTable.Exams));
         game.Until(() => game.Shows<SuccessPreparationScene>());
         Tap("characterSelectButton");
-        Tap("0");
+        game.Host.Seconds(1);
+        var nine = Player.Team.Data!.order!.GetStartingMembers();
+        game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<CharacterListItemSquareFull>(inactive: false)
+            .First(cell => cell.CharacterListStatus?.Chara is { } girl && !girl.IsPitcher() && !nine.Exists(place => place.id == girl.id)).Object);
         Tap("submitButton");
         Tap("skillOrigin");
         Tap("storyOrigin");

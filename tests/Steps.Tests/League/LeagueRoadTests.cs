@@ -8,10 +8,11 @@ namespace Quorvin;
 /// From the league's tab through its sets, against the real server.
 public sealed class LeagueRoadTests : IDisposable
 {
-    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 1; // with it they beat the boss
+    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 1; // nearly any other wins, too
 
+    /// Whoever plays for a new school, so much stronger than whom they meet that little is left to luck.
     static readonly (int Card, int Kind)[] Champions =
-        [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (5, 1050012), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012)];
+        [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012), (12, 1180024)];
 
     readonly TestGame game = AtHome();
 
@@ -19,7 +20,7 @@ public sealed class LeagueRoadTests : IDisposable
 
     public LeagueRoadTests()
     {
-        foreach (var (card, kind) in Champions) game.Become($"card/{card:D10}", new { characterId = kind, level = 50 });
+        foreach (var (card, kind) in Champions) game.Become($"card/{card:D10}", new { characterId = kind, level = 80 });
         game.Become("user", new { youthRank = OpensAt });
         game.Send(new CharactersTask());
     }
@@ -103,7 +104,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => !game.Roots.Any(root => root.Find("opponentListPart")?.Find("raycastBlocker") is { ActiveInTree: true }));
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);
         game.Host.Seconds(1);
-        game.Become("league", new { dice = 1 });      // she wins
+        game.Become("league", new { dice = Lucky });      // one defeat would end the set
         Skip();
         Wait<LeagueMatchRewardDialog>();
         game.Tap("okButton");

@@ -180,12 +180,13 @@ public sealed class FigureDirector : Component
         if (atBat.ForcedOutRunnerId() is > 0 and var runner) Figures.ShowRunInVain(runner, outAt);
     }
 
-    /// Who neither runs nor waits on deck.
+    /// Who neither runs nor waits on deck, nor takes her place there next: she would come out of the dugout while she still claps.
     IEnumerable<Member> MatesOf(IUsableAtBat atBat)
     {
-        var match = Context.LogicCore.Simulator!;
-        var order = (Side ? match.PlayerTeam() : match.OpponentTeam()).order;
-        ulong?[] busy = [.. atBat.GetReturnedPlayers(), NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore)?.id];
+        var order = Context.LogicCore.Simulator!.OffenceTeam().order;
+        var next = NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore);
+        var afterNext = next == null ? null : order.BattingOrderAt(order.battingOrder.GetNextIndex(next.battingOrder));
+        ulong?[] busy = [.. atBat.GetReturnedPlayers(), next?.id, afterNext?.id];
         return Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(order.BattingOrderAt).Where(mate => mate != null && !busy.Contains(mate.id))
             .Select(mate => new PlayerBase(mate!, !Side).OrderMember).OfType<Member>();
     }
