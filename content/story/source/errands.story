@@ -1,11 +1,12 @@
 = 43 | school-ground | 二塁があいている | An Empty Second
-35u/8 …いない。 | ...It's gone.
-35r セカンドが、いない。 | Second is gone.
-? 二塁手が? | The second baseman? // ねこが? | The kitten? // 見ればわかる | I can see that
+35u/8 …監督。黒い子ねこを、見なかったか。 | ...Skipper. Have you seen a black kitten?
+35r いつも二塁の上で寝ている。だから、名前はセカンドだ。 | It always naps on second base. That's why it's called Second.
+35s …今日は、二塁があいている。 | ...Today the base is empty.
+? …なんだ、その顔は。 | ...What's that look for? // とわのねこ? | Is it your kitten? // 心配だね | You're worried
 1>
-35u 二塁手なら、さっきからそこで手を振っている。 | The second baseman has been waving at you all this time.
+35u/8 ちがう! 名前をつけただけだ! | No! I only gave it a name!
 2>
-35u/8 なぜ、ねこだとわかる! | How do you know it's a kitten?!
+35u/8 していない! …二塁がさみしそうなだけだ。 | I am not! ...The base looks lonely, that's all.
 end
 35n …商店街で、えまがさわいでいた。ねこの話に決まっている。 | ...Ema was making a fuss in the shopping street. It has to be about a kitten.
 35r 私は行かない。うちのねこではないからな。 | I'm not going. It isn't my kitten.
@@ -14,10 +15,10 @@ end
 = 44 | shopping-street/evening | 三秒でともだち | Friends With a Kitten
 36l/11 監督! さっきね、しっぽのある友だちができた! | Skipper! I've just made a friend with a tail!
 36n 黒くて、りっぱなリボン。ハイタッチもしたよ。肉球で! | Black, with a fine ribbon. It gave me a high five. With its paw!
-36u/10 え、とわ先輩がさがしてるの? あの子、どこ行くって言ってたっけ。 | Oh, Towa is looking for it? Where did it say it was going?
-? ねこが言ったの? | It said? // そうだよ | It did // どっちへ行った? | Which way?
+36u/10 え、とわ先輩がさがしてるの? 行き先なら、あの子が言ってたよ! | Oh, Towa is looking for it? It told me where it was going!
+? えっと、なんて言ってたっけ。 | Um, what did it say again? // にゃあ? | Meow? // どっちへ行った? | Which way did it go?
 1>
-36l にゃあ、って。あれは「お参り」の「にゃあ」だった! | It said "meow". And that was a praying meow!
+36l そう、にゃあ! あれは「お参り」の「にゃあ」だった! | Yes, meow! And that was a praying meow!
 2>
 36n 坂の上。…お参りかな? | Up the hill. ...To pray, I think?
 end
@@ -44,7 +45,7 @@ end
 = 47 | corridor/evening | しおりのゆくえ | The Bookmark
 37u/1 部誌の一ページ? …はっ。 | A page of the diary? ...Oh.
 37s/8 野球史の三巻に、いい紙のしおりが、はさまっていたんです。 | There was a bookmark of such nice paper in volume three of the history of baseball.
-? おいもの絵が? | With a potato on it? // あった | There was // 読んだ? | Did you read it?
+? さがしているのは、どんなページですか? | What is on the page you're looking for? // おいもの絵 | Potatoes // 水曜日の話 | All about Wednesday
 1>
 37n はい。九つ。…あれ、みなさんだったんですね。 | Yes. Nine of them. ...So those were all of us.
 2>
@@ -66,7 +67,7 @@ end
 55n 「思い出、四枚まで」。欲ばらないんですよ。 | "Memories. Four at most." It isn't greedy.
 55n ここから動けないでしょう? だから、みなさんの一日を読ませてあげるんです。 | It can't leave this spot, you see. So we let it read about our days.
 55n お返しは、だれも見ていないときに、足もとへ。 | Its thanks turn up at its feet, when nobody is looking.
-? 四枚、入れる? | Put four pages in? // そっと入れる | Put them in gently // 読んで聞かせる | Read them out
+? 監督さんも、入れてみますか? | Would you like to put some in, Skipper? // そっと入れる | Put them in gently // 読んで聞かせる | Read them out
 1>
 55l/12 …いま、笑いましたよ。たぶん。 | ...It smiled just now. I think.
 2>

@@ -60,6 +60,9 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         _ => "",
     };
 
+    /// Below platinum a set takes two wins.
+    public override string Headway(MatchResultScene.Argument result) => MissingWins(result) > 0 ? Localize.I.Get("LeagueMatchHalfway") : "";
+
     // The status is still that from before the match.
     static int MissingWins(MatchResultScene.Argument result) =>
         result.IsVictory && Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: false, LevelMaster: { } level, set: { } set }

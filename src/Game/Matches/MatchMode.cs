@@ -182,6 +182,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// What the things on the last page are for. Nothing where it goes without saying.
     public virtual string Occasion(MatchResultScene.Argument result) => "";
 
+    /// What is said above the rewards ahead to who has come nearer to them.
+    public virtual string Headway(MatchResultScene.Argument result) => "";
+
     public virtual string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("MatchResultNoReward");
 
     public virtual string Next => Localize.I.Get("MatchResultDropRewardButtonNextMatch");

@@ -52,10 +52,10 @@ public sealed class SpotDetail : Component
         {
             if (spotSelectView.Asks) spotSelectView.ShowWays(Spot!);
         });
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time =>
+        Watch(() => TownSky.Now, light =>
         {
-            place.SetTimeSlot(time.Light);
-            room?.SetTimeSlot(time.Light);
+            place.SetTimeSlot(light);
+            room?.SetTimeSlot(light);
         });
     }
 
@@ -105,7 +105,7 @@ public sealed class SpotDetail : Component
         roomRoot.DestroyChildren();
         room = Layouts.Get(HasRoom ? Spot.transferSpotPath : AnyPlace).Copy<CharacterWanderingSpace>(roomRoot);
         room.Get<HorizontalDragMove>()?.Move(RoomShift);
-        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
+        room.SetTimeSlot(TownSky.Now);
         ShowSpotCharacter(PeopleNow);
         Ask();
     }

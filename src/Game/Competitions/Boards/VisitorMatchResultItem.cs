@@ -5,8 +5,6 @@ namespace Quorvin.Scene.Competition;
 /// The visitor's runs stand first.
 public sealed class VisitorMatchResultItem : Component
 {
-    const string Mask = "*************";
-
     static readonly PerWorld<bool> ShowsNames = new(() => false);
 
     [Layout] readonly SceneObject winLabel = null!, loseLabel = null!, drawLabel = null!;
@@ -17,7 +15,8 @@ public sealed class VisitorMatchResultItem : Component
     public void Show(VisitorHistory history)
     {
         (winLabel.Active, loseLabel.Active, drawLabel.Active) = (history.Win, history.Lose, history.Draw);
-        schoolName.Value = ShowOpponentName ? history.SchoolNameCompletion() : Mask;
+        schoolName.Value = ShowOpponentName ? history.SchoolNameCompletion() : Localize.I.Get("CompetitionNameHidden");
+        schoolName.Colour = Theme.Colour(ShowOpponentName ? "ink.text" : "ink.textSoft");
         score.Value = $"{history.VisitorScore} - {history.UserScore}";
         point.Value = $"{history.ChangedPoint:+0;-0;0}";
         matchDate.Value = history.MatchDate.ToString("M/dd HH:mm:ss", CultureInfo.InvariantCulture);

@@ -38,6 +38,6 @@ public sealed class VisitorResultDetailView : Component
     {
         shown = matches;
         list.SetItemCount(shown.Count);
-        emptyText.Active = shown.Count == 0;
+        (emptyText.Active, showOpponentName.Object.Active) = (shown.Count == 0, shown.Count > 0);
     }
 }

@@ -85,14 +85,18 @@ public sealed class OrderMenu
     /// Where the stronger form of one of them would gain most. Null where none is worth it.
     public AimChance? GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).MaxBy(chance => chance?.Gain);
 
-    /// Why there is no choice, or how a match ends that nobody decides. Once a match, that an order takes more than usual.
+    /// Why there is no choice, or how a match ends that nobody decides. Once a match, that an order takes more than usual, or less.
     public string Advice => IsFirstAllIn ? Localize.I.Get("MatchAdviceAllIn")
+        : IsFirstShort ? Localize.I.Get("MatchAdviceShort")
         : Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
         : now.MayEndInDraw ? Localize.I.Get("MatchAdviceDraw") : "";
 
     /// The orders have just begun to take all that is left.
     public bool IsFirstAllIn => Array.Exists(Offers, offer => offer.Order.IsAllIn)
         && (Context.GameData!.AllInStep ??= Context.LogicCore.Simulator!.processCount) == Context.LogicCore.Simulator!.processCount;
+
+    bool IsFirstShort => Array.Exists(Offers, offer => offer.Order.IsShort)
+        && (Context.GameData!.ShortStep ??= Context.LogicCore.Simulator!.processCount) == Context.LogicCore.Simulator!.processCount;
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

@@ -42,7 +42,13 @@ public sealed class SubstitutionCharacterDisplay : Component
     {
         skills.Object.Active = true;
         skills.Content!.Object.DestroyChildren();
-        foreach (var one in all.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillDetailItem>(skills.Content.Object).Show(one);
+        foreach (var one in all.OrderByDescending(one => one.SkillMaster?.gradePoint))
+        {
+            var title = skill.Copy<SkillTitle>(skills.Content.Object);
+            title.SetSkill(one);
+            title.SetMask(one.inActive);
+            title.Get<Hint>()!.Words = one.SkillMaster?.description ?? "";
+        }
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
 

@@ -13,7 +13,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionMemberItem[] substitutionTargetMembers = null!, substitutionFormerMembers = null!;
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
-    [Layout] readonly SceneObject advice = null!, suits = null!;
+    [Layout] readonly SceneObject advice = null!;
     [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, stake = null!;
 
     // A few have room to stand apart.
@@ -61,7 +61,6 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         substitutionFormerCharacter.SetEmptyMessage(formerCharacters.Count > 0);
         Fill(substitutionTargetMembers, targetCharacters);
         Fill(substitutionFormerMembers, formerCharacters);
-        ShowChances();
         (SelectedTargetCharacter, SelectedFormerCharacter) = (null, null);
         substitutionTargetCharacter.SetEmpty(true);
         substitutionFormerCharacter.SetEmpty(true);
@@ -69,13 +68,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         Select(coming, SubstitutionCandidates.FirstToLeave(substitution, coming, formerCharacters));
     }
 
-    /// How this inning goes with each pitcher, and with the one who is there.
-    void ShowChances()
+    /// How this inning goes with each of them, and with the one who is there.
+    void ShowChances(PlayerBase? former)
     {
-        var now = order.ToPitcher() ? new AtBatOutlook() : null;
-        stake.Value = now?.Main.Aim.ChanceName ?? "";
-        foreach (var slot in substitutionTargetMembers) slot.ShowChance(slot.CharacterModel is { } next ? now?.Of(order, next)?.Main.After : null);
-        foreach (var slot in substitutionFormerMembers) slot.ShowChance(now?.Main.Before);
+        var now = new AtBatOutlook();
+        stake.Value = now.Main.Aim.ChanceName;
+        foreach (var slot in substitutionTargetMembers) slot.ShowChance(slot.CharacterModel is { } next ? now.Of(order, next, former)?.Main.After : null);
+        foreach (var slot in substitutionFormerMembers) slot.ShowChance(slot.CharacterModel == former ? now.Main.Before : null);
     }
 
     /// The only one who leaves is a tired pitcher, or has batted for her and can't stay. The words say the same as the chance below them,
@@ -118,13 +117,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     {
         if (target != null && target != SelectedTargetCharacter) substitutionTargetCharacter.ShowCharacter(target);
         if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
+        if (former == null || former != SelectedFormerCharacter) ShowChances(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target, former) : "";
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
-        suits.Active = target != null && SuitabilityInPlaceOf(former, target) != null;
         field.Value = target == null || former == null ? "" : NextField(target, former);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
     }
@@ -141,7 +140,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)
     {
-        if (order.ToPitcher() || order.ToDefence()) return "";
+        if (order.ToPitcher() || order.ToDefence()) return FitFor(former, target);
         string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
             fielder.IsNew ? "MatchTacticsFieldNew" : "MatchTacticsFieldPlace",
             Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName))];
@@ -168,13 +167,14 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     public void OnPlay() => Close();
     public void OnDramaMode(bool on) => Close();
 
-    /// None when nobody leaves yet, and for a pinch hitter.
-    public static PositionSuitabilityEnum? SuitabilityInPlaceOf(PlayerBase? former, PlayerBase candidate)
+    /// How well she knows the place that becomes free.
+    static string FitFor(PlayerBase former, PlayerBase target)
     {
-        if (former == null || former.memberId == Context.AtBat.Batter.memberId) return null;
-        return (PositionSuitabilityEnum)(former.Position != Position.Index.Pitcher
-            ? candidate.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0
-            : candidate.PlayerCharacter?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(JobOf(candidate)) ?? 0);
+        var card = target.PlayerCharacter;
+        var (place, fit) = former.Position != Position.Index.Pitcher
+            ? (former.Position, card?.FielderStatus?.suitability[former.Position])
+            : (JobOf(target), card?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(JobOf(target)));
+        return Localize.I.Format("MatchTacticsFits", Localize.I.Get($"PositionIndex{place}"), Localize.I.Get($"LineUpFit{(PositionSuitabilityEnum)(fit ?? 0)}"));
     }
 
     /// The scripts judge her by the same.

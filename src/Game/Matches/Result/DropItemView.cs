@@ -4,10 +4,10 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class DropItemView : Component
 {
     const int MostAbreast = 5;
-    const float RoomOfGauge = 50, Faint = 0.5f;
+    const float RoomOfGauge = 50, Faint = 0.5f, Near = 0.8f;
 
     [Layout] readonly SceneObject dropItemPosition = null!;
-    [Layout] readonly Text noReward = null!, othersAmount = null!, occasion = null!;
+    [Layout] readonly Text noReward = null!, othersAmount = null!, occasion = null!, headway = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Button others = null!;
 
@@ -24,7 +24,9 @@ public sealed class DropItemView : Component
         if (rewards.Length == 0) rewards = Sorted([], argument.Mode.Coming(argument));
         bool isAhead = rewards.Length == 0 && result.AllRewards.Count == 0;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
-        dropItemPosition.Get<Group>()!.Alpha = isAhead ? Faint : 1;
+        headway.Value = isAhead ? argument.Mode.Headway(argument) : "";
+        headway.Object.Active = headway.Value != "";
+        dropItemPosition.Get<Group>()!.Alpha = !isAhead ? 1 : headway.Value == "" ? Faint : Near;
         occasion.Value = argument.Mode.Occasion(argument);
         // Without the gauge of the school's rank it has all the panel.
         Rect.Height += argument.Mode.BringsYouthPoints ? 0 : RoomOfGauge;
