@@ -52,10 +52,10 @@ public sealed class SpotDetail : Component
         {
             if (spotSelectView.Asks) spotSelectView.ShowWays(Spot!);
         });
-        Watch(() => TownSky.Now, light =>
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time =>
         {
-            place.SetTimeSlot(light);
-            room?.SetTimeSlot(light);
+            place.SetTimeSlot(time.Light);
+            room?.SetTimeSlot(time.Light);
         });
     }
 
@@ -105,7 +105,7 @@ public sealed class SpotDetail : Component
         roomRoot.DestroyChildren();
         room = Layouts.Get(HasRoom ? Spot.transferSpotPath : AnyPlace).Copy<CharacterWanderingSpace>(roomRoot);
         room.Get<HorizontalDragMove>()?.Move(RoomShift);
-        room.SetTimeSlot(TownSky.Now);
+        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
         ShowSpotCharacter(PeopleNow);
         Ask();
     }

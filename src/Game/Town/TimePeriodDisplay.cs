@@ -1,6 +1,6 @@
 namespace Quorvin.TownMap;
 
-/// What time it is in town while an errand holds it.
+/// What time it is in town.
 public sealed class TimePeriodDisplay : Component
 {
     const int TipId = 158;
@@ -12,10 +12,6 @@ public sealed class TimePeriodDisplay : Component
     protected override void OnCreated()
     {
         infoButton?.OnOneClick(() => GuideDialog.Open($"help/{TipId}"));
-        Watch(() => CharacterAllocator.TimeOfErrand, held =>
-        {
-            Object.Active = held != null;
-            if (held is { } time) (icon.Picture, text.Value) = (time.Icon, Localize.I.Format("TownTime", time.Title));
-        });
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => (icon.Picture, text.Value) = (time.Icon, Localize.I.Format("TownTime", time.Title)));
     }
 }

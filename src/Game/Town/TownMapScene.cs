@@ -48,7 +48,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             spots.ForEach(spot => spot.Refresh());
             nextErrand.ShowForTown();
         });
-        Watch(() => TownSky.OfMap, background.SetTimeSlot);
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => background.SetTimeSlot(time.Light));
         background.Place = $"town-map-{TimeOfYear.NameOf(TimeOfYear.Now)}";
         foreach (var side in surroundings) side.Picture = PlacePictures.MapOf($"town-map-{side.Object.Name}");
     }

@@ -18,12 +18,12 @@ public sealed class CharacterAllocator
     // Also what could not be saved lasts for the day.
     CharacterAllocatorData? allocatorData;
 
-    /// Who is where in town: a day there lasts an hour.
-    public static TimePeriod CurrentTimePeriod => TimeOfErrand ?? (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
-
-    /// An errand can hold the time; its step can't wait for the time that it sets itself.
-    public static TimePeriod? TimeOfErrand => Player.Quest.InProgressQuest?.AllSteps.FirstOrDefault(step => step.worldTimeControl
-        && step.RequireFlags.All(flag => flag.TimePeriodFlag || flag.Valid)) is { } step ? (TimePeriod)step.timePeriod : null;
+    /// A day in town lasts an hour. An errand can hold the time; its step can't wait for the time that it sets itself.
+    public static TimePeriod CurrentTimePeriod =>
+        Player.Quest.InProgressQuest?.AllSteps.FirstOrDefault(step => step.worldTimeControl
+            && step.RequireFlags.All(flag => flag.TimePeriodFlag || flag.Valid)) is { } step
+            ? (TimePeriod)step.timePeriod
+            : (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
 
     /// By the player's own clock, as at home and on the map of the year.
     public static TimePeriod TimeAtHome => TimeManager.Now.Hour switch

@@ -9,7 +9,7 @@ public static class CardPlace
 {
     const string Anywhere = "school-ground";
 
-    /// By the clock of the player. In town an errand can hold it.
+    /// Outside the town, which has a clock of its own.
     public static BackgroundTimeSlot Now => Tutorial.StoryLight.Now ?? CharacterAllocator.TimeAtHome switch
     {
         TimePeriod.AfterSchool => BackgroundTimeSlot.Night,

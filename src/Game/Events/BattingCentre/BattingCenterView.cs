@@ -39,7 +39,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     protected override void OnCreated()
     {
-        room.SetTimeSlot(TownSky.Now);
+        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);       // whoever comes in from town keeps its time
         uiController.OnPreparation = () => standBy = true;
         uiController.OnSwing = Swing;
         finishButton.OnOneClick(Leave);
