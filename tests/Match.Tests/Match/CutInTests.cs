@@ -326,12 +326,12 @@ public sealed partial class CutInTests : MatchOnScreen
     public void The_last_out_of_a_close_victory_is_shown_big(string score, int inning, bool shown)
     {
         var match = Open(seed: 1, speed: Fastest);
-        PlayOn(() => Sequence.Instance!.HalfInningIndex == 1 && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null });
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == 0 && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null });
         var sequence = Sequence.Instance!;
         Assert.False(sequence.Data.IsPlayerTurn);
         var after = Situation(score, ownTurn: false);
         after.outCount = MatchCommon.OutCountMax;
-        match.innings[1].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[1].atBats[sequence.AtBatIndex])
+        match.innings[0].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[0].atBats[sequence.AtBatIndex])
         {
             Result = LuaHelper.Constant.LiveResult.strikeout, InningNumber = inning, BeforeGameSituation = Situation(score, ownTurn: false), AfterGameSituation = after,
         };

@@ -18,8 +18,8 @@ public sealed partial class Figures
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
 
-    /// To a ball that nobody can run on.
-    const float ToInfield = -26;
+    /// To a ball on which nobody can run: as far as the grass goes.
+    const float ToInfield = -10;
 
     FielderPlace[] fielders = [];
 
