@@ -176,12 +176,12 @@ public sealed class UIAnnouncer : Component
         Say(lines, next);
     }
 
-    /// The play that ends the match has time for its words at any speed.
+    /// The play that ends the match has time for its words at any speed. Why a runner stays is short, and nothing else says it.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
         ForgetFeat();
         atBatNow = null;
-        bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun();
+        bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun() || atBat.HoldsAtThird();
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
         if (isLast) newsUntil = 0;
