@@ -18,7 +18,7 @@ sealed class CutIns(string folder, string wanted, int speed)
 {
     public const float Scale = 0.5f;
 
-    const float Interval = 0.3f, PlayInterval = 0.1f;
+    const float Interval = 0.3f, PlayInterval = 0.1f, Celebration = 7;
     const int Columns = 3, FirstHalf = 4;
     const uint NationalFinal = 1001303110;
 
@@ -29,6 +29,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun, ["big-homer"] = play => play is { IsPlayerTurn: true } && play.IsHomeRun() && play.Point() > 1,
         ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut, ["at-home"] = AtBatExtensions.IsPlayAtHome,
         ["error"] = AtBatExtensions.IsError, ["run"] = play => play.IsOffenceScored() && !play.IsHomeRun(), ["steal"] = AtBatExtensions.IsStealBase,
+        ["short-fly"] = play => play.HoldsAtThird() && play.IsOut(), ["held"] = play => play.HoldsAtThird() && play.IsHit(), ["last-out"] = play => play.WinsWithOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
     };
 
     TestHost host = null!;
@@ -101,6 +102,11 @@ sealed class CutIns(string folder, string wanted, int speed)
         {
             moments.Add(host.Picture(Scale));
             host.Seconds(PlayInterval);
+        }
+        for (float time = 0; IsOver && time < Celebration; time += Interval)
+        {
+            moments.Add(host.Picture(Scale));
+            host.Seconds(Interval);
         }
         Save(moments, Path.Combine(folder, $"{wanted}.png"));
 

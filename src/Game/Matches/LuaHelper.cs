@@ -137,6 +137,9 @@ public static class LuaHelper
     /// <param name="places">How far after this one they begin.</param>
     public static double GetReach(AtBatInfo atBat, int places = 1) => Get<double>("GetReach", atBat.Table, places);
 
+    /// By how much a tired pitcher, the momentum and the rival's orders move the chance to get on base.
+    public static List<float> GetSway(AtBatInfo atBat) => Get<List<float>>("GetSway", atBat.Table) ?? [];
+
     /// From 0 to 1 each; null when the scripts don't tell.
     public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,
         List<AffectedSkillInformation>? hitterAffectedSkillInformations, List<AffectedSkillInformation>? pitcherAffectedSkillInformations) =>

@@ -79,13 +79,30 @@ public class AtBatTests
     [InlineData("sacrificeBunt", "--3", "---", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
     [InlineData("sacrificeBunt", "1--", "-1-", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
     [InlineData("tagUp", "--3", "---", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldFly HomeThrow")]
+    [InlineData("defencedOut", "--3", "--3", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldHalfLiner")]       // or she would have run home
     public void The_scenes_of_a_batted_ball(string result, string before, string after, AngleEnum angle, AreaEnum area, string scenes)
     {
         book.RivalPlay(how.hit, 9, before);
-        int runs = before.Count(char.IsDigit) + (result is "sacrificeBunt" or "tagUp" or "forceOutFirstRunner" ? 0 : 1) - after.Count(char.IsDigit);
+        int runs = before.Count(char.IsDigit) + (result is "sacrificeBunt" or "tagUp" or "forceOutFirstRunner" or "defencedOut" ? 0 : 1) - after.Count(char.IsDigit);
         var atBat = book.RivalPlay(Code(result), 0, after, Math.Max(0, runs), outs: 1);
         (atBat.DefensePlayer, atBat.Ballistic) = (Position.Third, new(new Model.MatchBallistic()) { Angle = angle, Area = area });
         Assert.Equal(scenes.Split(' '), AtBatDrama.BallisticAnimationController.PickAnimation(atBat));
+    }
+
+    [Theory]
+    [InlineData("defencedOut", "--3", "--3", 1, AreaEnum.Outfield, true)]
+    [InlineData("defencedOut", "--3", "--3", 3, AreaEnum.Outfield, false)]
+    [InlineData("defencedOut", "--3", "--3", 1, AreaEnum.Infield, false)]
+    [InlineData("defencedOut", "-2-", "-2-", 1, AreaEnum.Outfield, false)]
+    [InlineData("hit", "-2-", "0-2", 0, AreaEnum.Outfield, true)]
+    [InlineData("hit", "1--", "0-1", 0, AreaEnum.Outfield, false)]
+    [InlineData("twoBaseHit", "1--", "-01", 0, AreaEnum.Outfield, false)]
+    public void Who_is_held_at_third_by_a_throw(string result, string before, string after, int outs, AreaEnum area, bool isHeld)
+    {
+        book.RivalPlay(how.hit, 9, before);
+        var atBat = book.RivalPlay(Code(result), 0, after, outs: outs);
+        (atBat.DefensePlayer, atBat.Ballistic) = (Position.Center, new(new Model.MatchBallistic()) { Angle = AngleEnum.Fly, Area = area });
+        Assert.Equal(isHeld, atBat.HoldsAtThird());
     }
 
     /// By the group of the order. Null where the play says nothing about it.

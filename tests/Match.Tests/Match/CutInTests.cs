@@ -323,6 +323,28 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(shown, sequence.Get<Cutin>()!.GetAllyTimelyHit() != null);
     }
 
+    [Theory]
+    [InlineData("3-2", 9, true)]
+    [InlineData("3-2", 8, false)]
+    [InlineData("2-3", 9, false)]
+    [InlineData("9-2", 9, false)]
+    public void The_last_out_of_a_close_victory_is_shown_big(string score, int inning, bool shown)
+    {
+        var match = Open(seed: 1, speed: Fastest);
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == 0 && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null });
+        var sequence = Sequence.Instance!;
+        Assert.False(sequence.Data.IsPlayerTurn);
+        var after = Situation(score, ownTurn: false);
+        after.outCount = MatchCommon.OutCountMax;
+        match.innings[0].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[0].atBats[sequence.AtBatIndex])
+        {
+            Result = LuaHelper.Constant.LiveResult.strikeout, InningNumber = inning, BeforeGameSituation = Situation(score, ownTurn: false), AfterGameSituation = after,
+        };
+        Parent.DestroyChildren();
+        Assert.Equal(shown, sequence.Get<Cutin>()!.GetLastOut() != null);
+        Assert.Equal(shown ? "ResultHuge" : null, Parent.AllInChildren<StageSetAnimationController>(inactive: true).FirstOrDefault()?.Object.Name);
+    }
+
     /// The player bats first.
     [Theory]
     [InlineData(17, "3-3", "3-4", Frequently.SuperLight, "RivalWalkOff")]
@@ -397,9 +419,11 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(CauseType.Reverse, "0-1", "123", 5, true, "MatchCutinStopReverse")]
     [InlineData(CauseType.Overcoming, "2-2", "123", 9, true, "MatchCutinStopSayonara")]
     [InlineData(CauseType.Reverse, "1-2", "-23", 9, true, "MatchCutinStopSayonara")]
-    [InlineData(CauseType.HRReverse, "1-2", "1--", 9, true, "MatchCutinStopHRWin")]
-    [InlineData(CauseType.HRReverse, "1-2", "1--", 5, true, "MatchCutinStopHRReverse")]
-    [InlineData(CauseType.Custom, "4-4", "1--", 9, true, "MatchCutinStopHRWin")]
+    [InlineData(CauseType.HRReverse, "1-2", "1--", 9, true, "MatchCutinStopCatchUp", "MatchCutinStopHRWin")]
+    [InlineData(CauseType.HRReverse, "1-2", "1--", 5, true, "MatchCutinStopCatchUp", "MatchCutinStopHRReverse")]
+    [InlineData(CauseType.HRReverse, "1-2", "-2-", 5, true, "MatchCutinStopTie", "MatchCutinStopHRReverse")]
+    [InlineData(CauseType.HRReverse, "1-2", "-23", 9, true, "MatchCutinStopSayonara", "MatchCutinStopHRWin")]
+    [InlineData(CauseType.Custom, "4-4", "1--", 9, true, "MatchCutinStopNeedsRun", "MatchCutinStopHRWin")]
     [InlineData(CauseType.Custom, "0-0", "-2-", 9, true, "MatchCutinStopSayonara")]
     [InlineData(CauseType.Custom, "4-4", "1--", 5, true, "MatchCutinStopNextRun", "MatchCutinStopHRLead")]
     [InlineData(CauseType.Custom, "0-0", "1--", 5, true, "MatchCutinStopFirstRun", "MatchCutinStopHRFirst")]

@@ -146,6 +146,7 @@ public sealed partial class AtBatView : Component
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
         var (now, before) = Expect(GivenGrid, affected: affected);
+        meetGrid.Reason = ChanceReason.KeyOf(Context.LogicCore.CurrentInning().atBatInfo, IsPlayerTurn);
         meetGrid.Refresh(GivenGrid, now, before, IsPlayerTurn);
         meetGrid.SetHighlight(IsPlayerTurn);
         meetGrid.SetActive(GivenGrid != NoGrid);

@@ -16,7 +16,7 @@ public sealed class MeetGrid : Component
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
-    [Layout] readonly Text title = null!;
+    [Layout] readonly Text title = null!, reason = null!;
     [Layout] readonly ScoreWithArrow chance = null!;
     [Layout] readonly Button numbers = null!;
 
@@ -32,6 +32,9 @@ public sealed class MeetGrid : Component
     public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
 
+    /// The key of what moves the chance to get on base, if anything does.
+    public string? Reason { get; set; }
+
     /// Values and colours without a partner are left out. The title has the share of all that is painted.
     /// <param name="before">The values without the order that is looked at.</param>
     /// <param name="forHitter">The player's side is at bat.</param>
@@ -41,6 +44,8 @@ public sealed class MeetGrid : Component
         if (GridColorLibrary.I?.GetGridColors(gridType) is not { } look) return;
         shownType = gridType;
         title.Key = look.titleKey;
+        reason.Object.Active = Reason != null && gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
+        if (Reason != null) reason.Key = Reason;
         isForField = look.isForField;
         chance.Set(Percent(before), Percent(values), isGood: forHitter != isForField);
         cells.Clear(Theme.Colour(look.defaultColor));

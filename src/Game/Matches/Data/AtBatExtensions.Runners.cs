@@ -36,6 +36,20 @@ public static partial class AtBatExtensions
     static bool IsOutAtHome(this IUsableAtBat self) => self.IsForceOut() && !self.IsOffenceScored()
         && self.Before().baseSituation is { IsThird: true } before && !self.AfterGameSituation.baseSituation.Runners.Contains(before.thirdMemberId);
 
+    /// Whoever stood on second or third goes no further than she must: the ball has come down before the outfielder, who has it soon.
+    /// On a fly they stay, and behind a single the one from second stops at third.
+    public static bool HoldsRunners(this IUsableAtBat self)
+    {
+        if (self.Ballistic?.Area != Ballistic.AreaEnum.Outfield || self.IsEndOffense()) return false;
+        var (before, after) = (self.Before().baseSituation, self.AfterGameSituation.baseSituation);
+        return self.IsCaughtBattingOut() ? before.IsScoringArea && !self.IsOffenceScored()
+            : self.IsSingle() && before.IsSecond && after.thirdMemberId == before.secondMemberId;
+    }
+
+    /// One of them could have scored, and the throw comes home before she is there.
+    public static bool HoldsAtThird(this IUsableAtBat self) =>
+        self.HoldsRunners() && !self.IsOffenceScored() && self.AfterGameSituation.baseSituation.IsThird;
+
     /// The one nearest to home comes first, the batter last.
     public static IReadOnlyList<ulong> GetReturnedPlayers(this IUsableAtBat self) => self.ReturnedPlayers ??= FindReturnedPlayers(self);
 

@@ -79,6 +79,10 @@ public static partial class AtBatExtensions
 
     public static bool EndsMatch(this IUsableAtBat self) => self.IsWalkOff() || self.IsWalkOffOpponent();
 
+    /// The last out, and the player's side has got it.
+    public static bool WinsWithOut(this IUsableAtBat self) =>
+        self is { IsPlayerTurn: false, InningNumber: MatchCommon.InningMax, AfterGameSituation.IsPlayerWinning: true } && self.IsEndOffense();
+
     /// Somebody else had that place in the batting order.
     public static bool IsPinchHitBat(this IUsableAtBat self)
     {

@@ -3,7 +3,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper: what its card has promised for the half, and what has come of it. The promise decides, as far as those have a part in it who were at bat or on base.
+/// An order of the skipper: what its card has promised for the half, and what has come of it. One that goes wrong for its own batter has failed, however the half ends.
+/// Else the promise decides, as far as those have a part in it who were at bat or on base.
 public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 {
     readonly HashSet<ulong> people = [now.Batter.memberId, .. now.AfterGameSituation.baseSituation.Runners];
@@ -66,8 +67,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
             return null;
         }
         if (Runs > 0) return End(true, Localize.I.Get("MatchOutlookOwnKept"));
-        bool isOver = play.IsEndOffense(), isInVain = isOwnPlay && IsOwnTurn && helped != true && !play.HasGoneWell() && !play.HasMovedRunners();
-        if (isOwnPlay && IsOwnTurn && (isOver || isInVain)) return End(false, WordsFor(play)) with { IsPlain = play.MishapOf(order) == null };
+        bool isOver = play.IsEndOffense(), isInVain = IsOwnTurn ? helped != true && !play.HasGoneWell() && !play.HasMovedRunners() : helped == false;
+        if (isOwnPlay && (isInVain || isOver && IsOwnTurn)) return End(false, WordsFor(play)) with { IsPlain = play.MishapOf(order) == null };
         if (isOver) return End(!IsOwnTurn, Answer(play, hasScored: false));
         return helped == null && !(isOwnPlay && IsOwnTurn && play.HasMovedRunners()) ? null
             : new(order, WordsFor(play), helped == true || IsOwnTurn, IsPlain: play.MishapOf(order) == null);

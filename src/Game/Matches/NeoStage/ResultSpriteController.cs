@@ -13,9 +13,9 @@ public sealed class ResultSpriteController : Component
     public void SetResultSprite(IUsableAtBat atBat)
     {
         Write(scoreSituation, ScoreSituationOf(atBat));
-        Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : null);
+        Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : atBat.WinsWithOut() ? "LastOut" : null);
         Write(baseSituation, BaseSituationOf(atBat));
-        Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat));
+        Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
     }
 
     internal static void Write(Text caption, string? words)
@@ -33,6 +33,7 @@ public sealed class ResultSpriteController : Component
 
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
+        if (atBat.WinsWithOut()) return null;
         if (EndsThreat(atBat)) return "Escape";
         if (atBat.IsWalkOffOpponent()) return null;
         string? turn = atBat.IsOffenceReversed() ? "Reverse" : atBat.IsOffenceEqualized() ? "Tie"

@@ -140,6 +140,7 @@ public static partial class StageDirector
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
         bool takesLead = !before.IsPlayerWinning && after.IsPlayerWinning, isLate = atBat.InningNumber >= MatchCommon.LateInning;
         bool decides = atBat.IsPlayerTurn && isLate && (takesLead || atBat.IsOffenceEqualized());
+        if (atBat.WinsWithOut() && atBat.IsOut()) return "ResultHuge";
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut() && !decides) return "ResultSmall";
         if (atBat.IsHomeRun()) return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat)) ? "ResultHuge" : "ResultHomeRun";
         bool endsThreat = isLate && !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;

@@ -51,7 +51,10 @@ public static class StopInformationHelper
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
-        Custom when situation.IsOffenceEqualChance => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
+        Custom when situation.IsOffenceEqualChance || situation.IsOffenceHRReversal => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
+        // Of who hits no home runs nobody asks for one.
+        HRReverse when !isSlugger => TitleKeyOf(situation.IsOffenceScoringRunnerReversal ? Reverse : situation.IsOffenceScoringRunnerTie ? Tie : Custom,
+            situation, inningCount, topFlag, isSlugger),
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
         Custom when situation.IsDrawing => TieKeyOf(situation, inningCount, topFlag, isSlugger),
         Custom when situation.IsPlayerWinning => "MatchCutinStopAhead",
@@ -61,8 +64,9 @@ public static class StopInformationHelper
     /// At bat, while it is level.
     static string TieKeyOf(GameSituation situation, int inningCount, bool topFlag, bool isSlugger)
     {
-        if (IsLastChance(inningCount, topFlag)) return situation.baseSituation.IsScoringArea ? $"MatchCutinStop{Sayonara}" : "MatchCutinStopHRWin";
-        if (isSlugger) return situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead";
+        bool isLastChance = IsLastChance(inningCount, topFlag);
+        if (isLastChance && situation.baseSituation.IsScoringArea) return $"MatchCutinStop{Sayonara}";
+        if (isSlugger) return isLastChance ? "MatchCutinStopHRWin" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead";
         if (inningCount >= MatchCommon.LateInning) return "MatchCutinStopNeedsRun";
         return situation.playerScore == 0 ? "MatchCutinStopFirstRun" : "MatchCutinStopNextRun";
     }

@@ -10,6 +10,7 @@ using Position = Quorvin.Model.Position;
 public sealed class FielderPlace : FigurePlace
 {
     const float FewSteps = 12, InPlace = 0.85f;
+    const float RunToCheerTime = 0.9f; // seconds, at any speed
 
     // How long she stands in the same way: at least, and by chance.
     static readonly Vector2 Patience = new(0.8f, 3);
@@ -24,6 +25,9 @@ public sealed class FielderPlace : FigurePlace
     /// Where orders send her, from where she usually stands.
     [Layout] readonly Vector2 infieldIn, doublePlayDepth, playDeep;
 
+    /// Where she hugs the pitcher once it is won, from where that one stands.
+    [Layout] readonly Vector2 inJoy;
+
     /// To the base that is hers, from where she usually stands.
     [Layout] readonly Vector2 toBase;
 
@@ -37,6 +41,8 @@ public sealed class FielderPlace : FigurePlace
     public override Vector2 Bag => Post + toBase * new Vector2(1, -1);
 
     public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1) + Drift;
+
+    public Vector2 InJoy => inJoy * new Vector2(1, -1);
 
     /// How far from there this ball comes down.
     public Vector2 Drift { get; set; }
@@ -164,6 +170,23 @@ public sealed class FielderPlace : FigurePlace
             Come(Spot, 0);
             Pose("DefensePosture");
             yield return Rest();
+        }
+    }
+
+    public void RunToCheer(Vector2 spot)
+    {
+        Act(Steps());
+
+        IEnumerator Steps()
+        {
+            Pose(RunningMotion(spot - Spot));
+            for (float share = 0; share < 1; share += World.Delta / RunToCheerTime)
+            {
+                Come(spot, share);
+                yield return null;
+            }
+            Come(spot, 1);
+            Pose("DefenseCheer");
         }
     }
 

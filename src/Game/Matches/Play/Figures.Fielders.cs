@@ -18,6 +18,9 @@ public sealed partial class Figures
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
 
+    /// To a ball on which nobody can run: as far as the grass goes.
+    const float ToInfield = -10;
+
     FielderPlace[] fielders = [];
 
     public FielderPlace PlaceOf(Position.Index position) => fielders[position - Position.Index.Pitcher];
@@ -73,11 +76,16 @@ public sealed partial class Figures
         return moves;
     }
 
-    /// The last out has won it for them.
+    /// The last out has won it for them: they run to their pitcher.
     public void Rejoice()
     {
+        var mound = PlaceOf(Position.Index.Pitcher).Spot;
         foreach (var place in fielders)
-            if (place is { Object.Active: true, Member: { } member }) place.Set(member, "DefenseCheer", isAlly: true);
+            if (place is { Object.Active: true, Member: { } member })
+            {
+                place.Set(member, "DefenseCheer", isAlly: true);
+                if (place.Role != Position.Index.Pitcher) place.RunToCheer(mound + place.InJoy);
+            }
     }
 
     /// Balls don't come down twice at the same place.
@@ -88,12 +96,13 @@ public sealed partial class Figures
         float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);
         if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
-        float farthest = ToFence[^1] - (place.Spot - place.Post).Y;
-        // Nobody is back at the fence for a ball that drops before her.
-        int depths = ToFence.Length - (atBat.IsSingle() ? 1 : 0);
-        place.Drift = new(side * far, place.IsOutfielder ? Math.Min(ToFence[World.Random.Next(depths)], farthest) : 0);
+        place.Drift = new(side * far, place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
         if (place.IsOutfielder && !FieldEye.StaysAway) place.CloseUp = FieldEye.CloseUp;
     }
+
+    /// The runners must be right to go or to stay, and nobody is back at the fence for a ball that drops before her.
+    float DepthOf(IUsableAtBat atBat) => atBat.HoldsRunners() ? ToInfield
+        : ToFence[World.Random.Next(atBat.IsSacrificefly() ? 1 : 0, ToFence.Length - (atBat.IsSingle() ? 1 : 0))];
 
     /// Those who wait at a base for a throw stretch towards it.
     public void ShowReceivers(IUsableAtBat atBat)
@@ -147,7 +156,7 @@ public sealed partial class Figures
 
     /// Home, if somebody may score; or the base that is nearer to the ball.
     Vector2 BackedUpByPitcher(IUsableAtBat atBat, Vector2 ball) =>
-        atBat.IsOffenceScored() ? scoredLeft[0].Spot : ball.X < Depth.Plate.X ? bases[2].Spot : bases[0].Spot;
+        atBat.IsOffenceScored() || atBat.HoldsAtThird() ? scoredLeft[0].Spot : ball.X < Depth.Plate.X ? bases[2].Spot : bases[0].Spot;
 
     /// While the pitcher throws, fielders bend their knees one after the other, and runners take a longer lead.
     public void ShowTension()

@@ -4,7 +4,7 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-/// A throw to a base where a runner is out, or has just arrived, and who waits there for it.
+/// A throw to a base where a runner is out, has just arrived or doesn't dare to go, and who waits there for it.
 /// <param name="Arrives">As a share of the wait in which the play is shown.</param>
 sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
 {
@@ -14,7 +14,8 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
     /// Of outs, only balls on the ground are thrown on.
     public static IEnumerable<Relay> Of(IUsableAtBat atBat, Figures figures)
     {
-        if (LateThrow(atBat, figures) is { } late) yield return late;
+        if (atBat.HoldsAtThird()) yield return new(Position.Index.Catcher, figures.PlaceOf(Position.Index.Catcher), Story.ThrowArrives);
+        else if (LateThrow(atBat, figures) is { } late) yield return late;
         if (!atBat.IsCaughtBattingOut() || atBat.Ballistic?.Angle != Ballistic.AngleEnum.Grounder || atBat.DefensePlayer is not { } from) yield break;
         bool isDouble = atBat.IsDoublePlay(), isFirst = from == Position.Index.First;
         if (isDouble || atBat.IsForceOut())

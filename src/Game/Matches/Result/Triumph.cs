@@ -11,7 +11,7 @@ static class Triumph
     static readonly Dictionary<Element, string[]> Ways = new()
     {
         [Element.Flower] = ["leap", "cap"],
-        [Element.Butterfly] = ["wave", "tear"],
+        [Element.Butterfly] = ["wave", "to-heart"],
         [Element.Wind] = ["cap", "to-sky"],
         [Element.Moon] = ["shoulder", "brim"],
     };

@@ -144,6 +144,11 @@ public sealed class Cutin : Component
         return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
     }
 
+    /// The out that has won it, if it was close or decides more than this match. It comes once, and nobody is to miss it.
+    public Libretto? GetLastOut() => !sequence.DramaViewEnable && AtBat.IsOut() && AtBat.WinsWithOut()
+        && (Context.GameData!.TriumphKey != null || AtBat.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead))
+            ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
+
     /// The out that ends a threat: with runners near home, one swing could have brought the rival level. From the middle of a match on any runner counts.
     /// An easy catch is no more than an out, and little is made of the others while there is time.
     public Libretto? GetDefensePreventAllyPinch()

@@ -23,7 +23,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     public IEnumerator Show()
     {
         var timelyHit = sequence.Ask(cutIn.GetAllyTimelyHit);
-        yield return scenes.Begin(timelyHit ?? sequence.Ask(cutIn.GetDefensePreventAllyPinch) ?? sequence.Ask(cutIn.GetOrderResult), holdsResult: true);
+        yield return scenes.Begin(timelyHit ?? sequence.Ask(cutIn.GetLastOut)
+            ?? sequence.Ask(cutIn.GetDefensePreventAllyPinch) ?? sequence.Ask(cutIn.GetOrderResult), holdsResult: true);
         yield return scenes.Until(scene => scene.HasReachedBatter);
         yield return sequence.Interludes.EndAfterPlayBall();
 
@@ -142,6 +143,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     int Length()
     {
         bool goesFar = atBat.IsBat() && atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
+        if (atBat.WinsWithOut()) return WorthSeeing;
         if (atBat.IsOut() && !atBat.IsOffenceScored() && !goesFar && Speed.Shortens) return Quiet;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
         if (Context.Displays.Speed is { } speed)

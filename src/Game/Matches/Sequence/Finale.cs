@@ -5,7 +5,8 @@ using Quorvin.Match.Data;
 /// How a match comes to its end: nobody is to miss it, however fast she watches.
 public static class Finale
 {
-    const int CloseLead = 3;
+    public const int CloseLead = 3;
+
     const float Peak = 0.45f, Late = 0.6f, LastOut = 0.77f;
 
     /// The same for a play that ties the match or takes the lead.

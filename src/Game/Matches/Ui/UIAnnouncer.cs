@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 using Quorvin.Model.Master;
+using Position = Quorvin.Model.Position;
 
 /// The stadium announcer comments on the match. Nothing waits for her: what comes while she speaks is dropped, except
 /// what became of a play, or her words would be about the one before. News that the player needs outlasts both. The faster
@@ -10,7 +11,7 @@ public sealed class UIAnnouncer : Component
 {
     const string Between = "\u3000|\u3000";
     const float ShortestLine = 1.3f, NewsLine = 3, ShortestResult = 1;
-    const int CloseGame = 1, BigResult = 2, Lately = 12;
+    const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
     const int AfterFirstPitches = 450, BeforeNextStroke = 450;
@@ -175,19 +176,19 @@ public sealed class UIAnnouncer : Component
         Say(lines, next);
     }
 
-    /// The play that ends the match has time for its words at any speed.
+    /// The play that ends the match has time for its words at any speed. Why a runner stays is short, and nothing else says it.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
         ForgetFeat();
         atBatNow = null;
-        bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun();
+        bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun() || atBat.HoldsAtThird();
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
         if (isLast) newsUntil = 0;
         if (!isLast && Context.Sequence is { } sequence && sequence.Data.OrderBehind(atBat) is { } order)
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
-            var lines = hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch()
+            var lines = !atBat.HoldsAtThird() && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch())
                 ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0))
                 : LinesAbout(atBat);
             Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
@@ -220,6 +221,7 @@ public sealed class UIAnnouncer : Component
     static List<string> LinesAbout(IUsableAtBat atBat)
     {
         int side = atBat.IsPlayerTurn ? 1 : 0;
+        if (atBat.HoldsAtThird()) return LinesFor(MasterMatchLiveCommentController.ConditionTypeHeld, side + (atBat.IsHit() ? BehindHit : 0));
         bool hasScored = atBat.IsOffenceScored();
         string? special =
             atBat.EndsMatch() ? MasterMatchLiveCommentController.ConditionTypeWalkOff
@@ -230,11 +232,21 @@ public sealed class UIAnnouncer : Component
             // Nobody praises the fielders while the others score.
             : atBat.IsOut() && hasScored && !atBat.IsSacrificefly() ? MasterMatchLiveCommentController.ConditionTypeScoringOut : null;
         return special != null ? LinesFor(special, side)
-            : LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbatResult, Master.MatchLiveConditionAtbatResult.SelectConditionId(side, atBat.Result),
-                atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder ? "ground" : "air");
+            : LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbatResult, Master.MatchLiveConditionAtbatResult.SelectConditionId(side, atBat.Result), [.. WordsOf(atBat)]);
     }
 
-    static List<string> LinesFor(string conditionType, int conditionId, string ball = "") =>
+    /// What is true of the ball.
+    static IEnumerable<string> WordsOf(IUsableAtBat atBat)
+    {
+        if (atBat.Ballistic is not { } ball) yield break;
+        bool isGrounder = ball.Angle == Ballistic.AngleEnum.Grounder;
+        yield return isGrounder ? "ground" : "air";
+        if (isGrounder && atBat.DefensePlayer != Position.Index.First) yield return "thrown";
+        if (ball.Angle == Ballistic.AngleEnum.Fly) yield return "high";
+        if (ball.Area == Ballistic.AreaEnum.Outfield) yield return "far";
+    }
+
+    static List<string> LinesFor(string conditionType, int conditionId, params string[] ball) =>
         Master.MatchLiveComment.SelectCommentList(conditionType, conditionId, ball);
 
     void Say(List<string> lines, IUsableAtBat? atBat, string orderName = "")

@@ -6,7 +6,7 @@ public class MatchLiveComment : MasterRecord
     public int conditionId;
     public string conditionType = "";
 
-    /// For an out: whether the ball came along the "ground" or through the "air". Empty suits both.
+    /// Only for such a ball: along the "ground", of those one "thrown" to first; through the "air", "high" or "far". Empty suits all.
     public string ball = "";
 
     public string comment = "";
@@ -17,10 +17,11 @@ public class MasterMatchLiveCommentController : Table<MatchLiveComment>
 {
     public const string ConditionTypeStart = "1", ConditionTypeEnd = "2", ConditionTypeAtbat = "3", ConditionTypeAtbatResult = "4",
         ConditionTypeOrderResult = "5", ConditionTypeScoringOut = "6", ConditionTypeScoringWalk = "7", ConditionTypeScoringHit = "8",
-        ConditionTypeWalkOff = "9", ConditionTypeIntentionalWalk = "10", ConditionTypeSqueeze = "11";
+        ConditionTypeWalkOff = "9", ConditionTypeIntentionalWalk = "10", ConditionTypeSqueeze = "11", ConditionTypeHeld = "12";
 
     RowIndex<(string, int), MatchLiveComment> Situations => field ??= new(this, row => (row.conditionType, row.conditionId));
 
-    public List<string> SelectCommentList(string conditionType, int conditionId, string ball = "") =>
-        [.. Situations.All((conditionType, conditionId)).Where(row => row.ball == "" || row.ball == ball).Select(row => row.comment)];
+    /// <param name="ball">All words that are true of it.</param>
+    public List<string> SelectCommentList(string conditionType, int conditionId, params string[] ball) =>
+        [.. Situations.All((conditionType, conditionId)).Where(row => row.ball == "" || ball.Contains(row.ball)).Select(row => row.comment)];
 }
