@@ -240,22 +240,22 @@ end
 
 local following = 3 -- later batters hardly matter to this half
 
--- How often the next batters get on base against the pitcher of that at-bat, from so many places after it on. Its orders are over by then;
--- a rival's bench has others for them.
+-- How often each of the next batters gets on base against the pitcher of that at-bat, from so many places after it on. Its orders are over by
+-- then; a rival's bench has others for them.
 function GetReach(at, places)
     local half = LatestMatch().currentInning
     local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
-    local own, others, order, reach = offence.orders, defence.orders, offence.order, 0
+    local own, others, order, reach = offence.orders, defence.orders, offence.order, {}
     offence.orders, defence.orders = {}, {}
     local pitching, now, given = effects(pitcher), half.atBatInfo, offence.given
     offence.given = {}
-    for i = 0, following - 1 do
-        local hitter = order.batters[(order.current + places - 1 + i) % 9 + 1]
+    for i = 1, following do
+        local hitter = order.batters[(order.current + places - 2 + i) % 9 + 1]
         half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = at.tide }
         offence.orders = offence.isPlayer and {} or bench.foreseeOrders(half, offence)
         half.atBatInfo.batting = half:effects(hitter, 'bat')
         local expected = outlook(half, half.atBatInfo)
-        reach = reach + (expected.hit + expected.walk) / following
+        reach[i] = expected.hit + expected.walk
     end
     half.atBatInfo, offence.given, offence.orders, defence.orders = now, given, own, others
     return reach

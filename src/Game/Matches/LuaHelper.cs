@@ -135,7 +135,7 @@ public static class LuaHelper
 
     /// How often the next batters get on base against this one's pitcher, from 0 to 1.
     /// <param name="places">How far after this one they begin.</param>
-    public static double GetReach(AtBatInfo atBat, int places = 1) => Get<double>("GetReach", atBat.Table, places);
+    public static List<double> GetReach(AtBatInfo atBat, int places = 1) => Get<List<double>>("GetReach", atBat.Table, places) ?? [];
 
     /// By how much a tired pitcher, the momentum and the rival's orders move the chance to get on base.
     public static List<float> GetSway(AtBatInfo atBat) => Get<List<float>>("GetSway", atBat.Table) ?? [];

@@ -38,7 +38,7 @@ public sealed class OutlookTests : MatchOnScreen
         for (int place = 0; place < 24; place++)
             foreach (double reach in new[] { 0.15, 0.3, 0.55 })
             {
-                var moment = new MatchMoment(0, 0, place / 8, place % 8) { Reach = reach };
+                var moment = new MatchMoment(0, 0, place / 8, place % 8) { Reach = [reach, reach, reach] };
                 Assert.All(Enumerable.Range(1, 5), runs => Assert.True(moment.ChanceOf(runs) >= moment.ChanceOf(runs + 1)));
             }
         foreach (var orders in AtBats(matches: 4))

@@ -31,13 +31,20 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         0.021, 0.059, 0.062, 0.115, 0.061, 0.117, 0.207, 0.219,
     ];
 
-    // Of the side at bat over equal ones: by how much the odds of its batters are better, as a logarithm.
-    readonly double edge;
+    // How much hangs on each of the next batters: a row for each out.
+    static readonly double[][] Shares = [[0.42, 0.33, 0.25], [0.52, 0.31, 0.17], [0.74, 0.19, 0.07]];
+
+    // Of the next batters over equal ones: by how much their odds are better, as a logarithm.
+    readonly (double Next, double Second, double Third) edges;
 
     public MatchMoment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
 
-    /// How often the next batters get on base against this pitcher. Unless somebody tells, as between equal sides.
-    public double Reach { init => edge = Math.Log(value / (1 - value) * AtBatsOut / (1 - AtBatsOut)); }
+    /// How often each of the next batters gets on base against this pitcher. Unless somebody tells, as between equal sides.
+    public IReadOnlyList<double> Reach { init => edges = value is [var next, var second, var third, ..] ? (EdgeOf(next), EdgeOf(second), EdgeOf(third)) : default; }
+
+    static double EdgeOf(double reach) => Math.Log(reach / (1 - reach) * AtBatsOut / (1 - AtBatsOut));
+
+    double Edge => Shares[Outs] is [var next, var second, var third] ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
 
     int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
     public bool IsHalfOver => Outs >= MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;
@@ -131,7 +138,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         if (runs <= 0) return 1;
         if (Outs >= MatchCommon.OutCountMax || runs > MostAhead) return 0;
         // The more batters it takes, the more their strength counts.
-        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(edge * (EdgeOfOne + EdgeOfMore * (MatchCommon.OutCountMax - 1 - Outs + runs - 1)));
+        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(Edge * (EdgeOfOne + EdgeOfMore * (MatchCommon.OutCountMax - 1 - Outs + runs - 1)));
         return odds / (1 + odds);
     }
 

@@ -84,7 +84,7 @@ public sealed class AtBatOutlook
         readonly ProbabilityEffect? effect;
         readonly List<float> whole;
         readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
-        readonly Lazy<double> reachAfterWalk;
+        readonly Lazy<List<double>> reachAfterWalk;
 
         public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null)
         {
