@@ -6,10 +6,12 @@ namespace Quorvin.Characters;
 static class HeadLight
 {
     // From the neck, in the kit's units.
-    const float Left = -130, Above = -290, Reach = 450;
+    const float Left = -130, Above = -290, Reach = 1350;
 
-    static readonly SKColor[] Colours = [new(255, 250, 225, 235), new(255, 250, 225, 0), new(48, 24, 92, 0), new(48, 24, 92, 165)];
-    static readonly float[] Stops = [0, 0.42f, 0.5f, 1];
+    // Far below her head it is as light as anywhere.
+    static readonly SKColor[] Colours =
+        [new(255, 250, 225, 235), new(255, 250, 225, 0), new(48, 24, 92, 0), new(48, 24, 92, 165), new(48, 24, 92, 150), new(48, 24, 92, 50)];
+    static readonly float[] Stops = [0, 0.14f, 0.167f, 0.333f, 0.5f, 1];
 
     /// <param name="camera">From the canvas to the picture.</param>
     public static SKImage Draw(SKImage layer, SKMatrix camera, SKPoint neck, float size) => Pixels.Paint(layer.Width, layer.Height, canvas =>

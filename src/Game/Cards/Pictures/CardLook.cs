@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using SkiaSharp;
 using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Card;
@@ -52,12 +53,10 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         };
     }
 
-    /// She stands there, without the table or the grass of her own moment.
-    public static CardLook Alone(Model.Master.Character card)
-    {
-        var look = Of(card);
-        return card.IsMaterial() || look.Scene == null ? look : look with { Girl = GirlOn(card, look.Scene with { QuietPose = null }), Moment = null };
-    }
+    /// She stands against the light, without the table or the grass of her own moment.
+    public static CardLook InShadow(Model.Master.Character card, SKColor shadow) => Of(card) is { Scene: { } scene } look && !card.IsMaterial()
+        ? look with { Girl = GirlOn(card, scene with { QuietPose = null }) with { Shadow = shadow }, Moment = null }
+        : Of(card);
 
     // Some are for one girl alone, or for one version of her: she stands behind it.
     static Shot? OwnerOf(Model.Master.Character material) => material switch

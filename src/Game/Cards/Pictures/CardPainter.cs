@@ -63,7 +63,7 @@ sealed partial class CardPainter
         canvas.Scale(width / seen.Width, height / seen.Height);
         canvas.Translate(-seen.Left, -seen.Top);
         var painter = new CardPainter(look, seen, canvas);
-        bool alone = part is CardPart.Girl or CardPart.Shadow;
+        bool alone = part is not (CardPart.Whole or CardPart.Place);
         if (!alone) painter.DrawBehind();
         if (part == CardPart.Place) return;
         if (look.Girl != null)

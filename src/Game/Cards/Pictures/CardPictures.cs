@@ -15,7 +15,12 @@ public static class CardPictures
     public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card, Uniform? uniform = null) =>
         pictures.Get((card.id, part, view, uniform), _ =>
         {
-            var look = part == CardPart.Shadow ? CardLook.Alone(card) : CardLook.Of(card, uniform);
+            var look = part switch
+            {
+                CardPart.Shadow => CardLook.InShadow(card, Theme.Colour("ink.navyDeep")),
+                CardPart.Dawn => CardLook.InShadow(card, Theme.Colour("ink.navyDeep/25")),
+                _ => CardLook.Of(card, uniform),
+            };
             var seen = CardPainter.Seen(view, look.Moment);
             return new Picture($"card {card.id}", new(seen.Width, seen.Height),
                 (width, height) => CardPainter.Draw(look, part, seen, width, height), late: true);

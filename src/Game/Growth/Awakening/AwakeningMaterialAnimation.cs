@@ -16,7 +16,7 @@ public sealed class AwakeningMaterialAnimation : Component
 
     [Layout] readonly Button skipAnimationButton = null!;
     [Layout] readonly SceneObject piece = null!, pieces = null!, girl = null!, nightSky = null!;
-    [Layout] readonly Image shadow = null!;
+    [Layout] readonly Image shadow = null!, colours = null!;
 
     readonly List<(Rect Rect, Vector2 From)> flying = [];
     Action? onFinish;
@@ -29,7 +29,9 @@ public sealed class AwakeningMaterialAnimation : Component
     {
         (this.onFinish, rises, begun) = (onFinish, card.Rarity > RarityEnum.SSR, World.RealTime);
         nightSky.Active = rises;
-        shadow.Picture = CardPictures.Of(card, CardPart.Shadow, CardView.Wide);      // long hair reaches beyond a card
+        // Long hair reaches beyond a card.
+        shadow.Picture = CardPictures.Of(card, CardPart.Shadow, CardView.Wide);
+        colours.Picture = CardPictures.Of(card, CardPart.Dawn, CardView.Wide);
         Object.Active = skipAnimationButton.Object.Active = true;
         Scatter(materials);
     }

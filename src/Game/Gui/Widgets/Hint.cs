@@ -5,7 +5,11 @@ namespace Quorvin.GUI;
 /// Words above a widget. A press ends them: then the player looks at what that has changed. On a closed one it brings them.
 public sealed class Hint : HoverBalloon
 {
-    const float Widest = 480;
+    /// Narrower where there is something beside it to see.
+    [Layout] readonly float widest = 480;
+
+    /// Not where a press on the closed widget does something, too.
+    [Layout] readonly bool answersPress = true;
 
     [Layout] public string Words { get; set; } = "";
 
@@ -21,14 +25,14 @@ public sealed class Hint : HoverBalloon
         if (Get<Selectable>() is not { } widget) return;
         Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ =>
         {
-            if (widget.CanUse) Hide();
+            if (widget.CanUse || !answersPress) Hide();
             else if (!widget.Interactable) Show();
         }));
     }
 
-    static float LongestLine(Text label)
+    float LongestLine(Text label)
     {
-        label.Rect.Width = Widest;
+        label.Rect.Width = widest;
         return MathF.Ceiling(label.Glyphs.Max(glyph => glyph.Box.Right) - label.Glyphs.Min(glyph => glyph.Box.Left));
     }
 
@@ -39,7 +43,7 @@ public sealed class Hint : HoverBalloon
         var bubble = Layouts.Get("Common/SpeechBubble").Copy(canvas);
         var label = bubble.InChildren<Text>()!;
         label.Value = words;
-        if (label.Measure(Axis.X).Preferred > Widest) label.Object.Add<LayoutElement>().PreferredWidth = LongestLine(label);
+        if (label.Measure(Axis.X).Preferred > widest) label.Object.Add<LayoutElement>().PreferredWidth = LongestLine(label);
         return bubble;
     }
 }

@@ -27,6 +27,9 @@ public sealed class BallisticAnimation : Component
     /// How she may look after the ball, and show her joy: of each, what is like her.
     [Layout] readonly Portrait[] watching = [], rejoicing = [];
     [Layout] readonly Image field = null!;
+
+    /// Where a play happens at the fence: that of this stadium, seen from close by.
+    [Layout] readonly Image? wall;
     [Layout] readonly Crowd crowd = null!;
 
     /// What is drawn here for bright days.
@@ -55,6 +58,11 @@ public sealed class BallisticAnimation : Component
     {
         (field.Picture, rainLight.Active) = Field;
         Prepare();
+        if (wall != null)
+        {
+            wall.Picture = Ground.WallOf(field.Picture);
+            if (World.Drawn) wall.Picture?.Prepare(wall.Rect.Size * World.PixelScale);
+        }
         foreach (var part in scenery) part.Colour = Ground.LightOn(field.Picture);
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
         Get<ResultTimingNotifier>()!.Set(() =>

@@ -43,6 +43,9 @@ public sealed class FieldEye : Component
     /// There is little time, so one sees no more than where the ball goes.
     public static bool IsBrief => Sequence.SpeedXTimeUnit < SlowEnough;
 
+    /// How much larger whoever deals with a ball in the outfield is seen.
+    public static float ToOutfielder => IsBrief ? Steps[^1] : NearestOutfielder;
+
     /// <param name="comes">As a share of the wait that follows.</param>
     /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
     public void Approach(Vector2 feet, float comes, FielderPlace? outfielder = null)
@@ -50,7 +53,7 @@ public sealed class FieldEye : Component
         // A scene beside the play would hide what there is to see.
         if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return;
         // Calm also where there is less time. In a size that is there already, the field costs least.
-        nearest = outfielder == null ? float.Lerp(1, Nearest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)) : IsBrief ? Steps[^1] : NearestOutfielder;
+        nearest = outfielder == null ? float.Lerp(1, Nearest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)) : ToOutfielder;
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach));
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);

@@ -81,6 +81,7 @@ public sealed class FielderPlace : FigurePlace
     {
         var play = new Beat();
         bool runs = Vector2.Distance(spot, Spot) > FewSteps;
+        if (chasesTo is { } end) Rehearse(ChasingMotion(end - spot), ScaleAt(spot) * CloseUp * FieldEye.ToOutfielder);
         Act(Steps());
 
         IEnumerator Steps()
@@ -108,7 +109,7 @@ public sealed class FielderPlace : FigurePlace
         IEnumerator Chase(Vector2 rest)
         {
             while (play.Share < Story.Chases) yield return null;
-            Pose(rest.X < spot.X ? "DefenseChasesLeft" : "DefenseChasesRight");
+            Pose(ChasingMotion(rest - spot));
             for (var last = spot; play.Share < Story.IsThrownIn;)
             {
                 spot = Vector2.Lerp(last, rest, play.Within(Story.Chases, Story.IsThrownIn));
@@ -138,6 +139,8 @@ public sealed class FielderPlace : FigurePlace
             }
         }
     }
+
+    static string ChasingMotion(Vector2 way) => way.X < 0 ? "DefenseChasesLeft" : "DefenseChasesRight";
 
     static string RunningMotion(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
 

@@ -90,6 +90,15 @@ public class FigurePlace : Component
         character.SetPlayer(player, isAlly);
     }
 
+    /// Has workers draw what she will do soon, also in the size in which the eye will see it.
+    protected void Rehearse(string motionName, float closeness)
+    {
+        if (!World.Drawn || Member?.PlayerCharacter is not { } player) return;
+        int gaze = Gaze(Rect.Position, Context.Displays.Figures?.Watched ?? Depth.Plate);
+        foreach (float size in new[] { 1, closeness })
+            DressedFigure.Prepare(player, isAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, gaze);
+    }
+
     float? Share => beat is { } now ? float.Lerp(motion.From, 1, now.Within(0, motion.Length)) : null;
 
     protected override void OnFrame()

@@ -22,6 +22,9 @@ public sealed class Ground : Component
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
+    // Behind the middle, below the board.
+    static readonly SKRect Wall = new(446, 244, 834, 288);
+
     /// The light changes in steps that nobody sees, so that most frames have nothing to draw anew.
     public static readonly Curve ByShades = new(way => MathF.Floor(way * Shades) / Shades);
 
@@ -66,6 +69,10 @@ public sealed class Ground : Component
 
     /// What falls on the people behind it.
     public static SKColor LightOn(Picture? field) => ToneOf(field).Light;
+
+    /// A piece of the wall behind the field, sharp in any size.
+    public static Picture? WallOf(Picture? field) =>
+        field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, Wall) : null;
 
     /// The picture ends above the window's lower edge.
     static (SKColor Ground, SKColor Light) ToneOf(Picture? field)
