@@ -42,6 +42,6 @@ public static class Deed
     };
 
     static string HitOf(IUsableAtBat hit) => hit.IsHomeRun() ? Localize.I.Get($"MatchResultDeedHomeRun{hit.Point()}")
-        : (hit.Point() > 1 ? Localize.I.Format("MatchResultDeedRuns", hit.Point()) : "")
+        : (hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "")
             + Localize.I.Get(hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : "MatchResultDeedSingle");
 }
