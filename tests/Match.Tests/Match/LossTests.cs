@@ -54,6 +54,7 @@ public sealed class LossTests : IDisposable
         var near = Usual with { Behind = 1, Called = [BetterContact], Promises = Promising((Contact, 12), (Power, 5), (Power, 9), (Steal, 7)) };
         Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title, 8, Tying(9).Words), near.Way);
         Assert.Equal(Localize.I.Get("MatchResultNextAgain"), (near with { Promises = Promising((Steal, 3)) }).Way);
+        Assert.Equal(Localize.I.Get("MatchResultNextAgain"), (near with { WentWell = [(8, true)] }).Way);
         Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { Behind = 4 }).Way);
     }
 

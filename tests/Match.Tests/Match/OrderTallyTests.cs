@@ -17,20 +17,22 @@ public sealed class OrderTallyTests
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", true, 0, "- OutlookKeepLeadKept")]
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "fourball 01- 0 0, hit 2-- 1 0, strikeout --- 0 3", false, 0, "- OutlookStayLevelLost -")]
     [InlineData(Overpower, "KeepLead", 1, "1--", "fourball 01- 0 0, strikeout 01- 0 1, doublePlay --- 0 3", false, 0, "FieldMishapWild - -")]       // as it was said on the field
-    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit 3-- 2 0", true, 2, "FieldRunnersMovedUp OutlookOwnKept")]
+    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit 3-- 2 0", true, 0, "FieldRunnersMovedUp OutlookOwnKept")]
     [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, strikeout -12 0 2", false, 0, "FieldRunnersMovedUp OutlookOwnMissed")]
-    [InlineData(HitAndRun, "OwnBig", 2, "1--", "defencedOut -1- 0 1, hit 3-- 1 0", true, 1, "FieldRunnersMovedUp OutlookOwnKept")]
+    [InlineData(HitAndRun, "OwnBig", 2, "1--", "defencedOut -1- 0 1, hit 3-- 1 0", true, 0, "FieldRunnersMovedUp OutlookOwnKept")]
     [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 2 0", false, 0, "FieldMishapMissed -")]
     [InlineData(SwingForContact, "Own", 1, "123", "fourball 012 1 0", true, 1, "OutlookOwnKept")]
     [InlineData(SwingForContact, "CatchUp", 1, "12-", "twoBaseHit -0- 2 0", true, 2, "OutlookLeadKept")]
     [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "FieldPickedOff -")]
     [InlineData(PickOffThrow, "Rival", 1, "1--", "strikeout 1-- 0 1, strikeout 1-- 0 2", false, 0, "- -")]
-    [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 1, "- -")]
+    [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, "- -")]
+    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, hit 50- 0 0 5, hit 65- 1 0 6, strikeout 65- 0 3 7", true, 0, "FieldResultwalk - OutlookOwnKept -")]       // one of two runs, but hers
+    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, forceOutFirstRunner 5-- 0 1 5, homerun --- 2 0 6, strikeout --- 0 2 7", true, 0, "FieldResultwalk - - -")]
     [InlineData(Rally, "KeepLead", 1, "---", "strikeout --- 0 1, homerun --- 1 0 5", true, 0, "FieldResultstrikeout -")]        // it was for one batter
-    [InlineData(SwingForContact, "Lead", 1, "---", "fourball 0-- 0 0, fourball 50- 0 0 5, sacrificeBunt 5-- 1 1 6", true, 0, "- - -")]       // the squeeze was her own idea
+    [InlineData(SwingForContact, "Lead", 1, "---", "fourball 0-- 0 0, fourball 50- 0 0 5, sacrificeBunt 5-- 1 1 6", true, 0, "- - OutlookLeadKept")]       // whoever batted her in had no order
     public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, int brought, string news)
     {
-        bool isOwn = group is HitAndRun or SwingForContact or Steal;
+        bool isOwn = group is HitAndRun or SwingForContact or TakePitches or Steal;
         var start = Play($"hit {before} 0 0");
         var call = Order(group, new($"MatchOutlook{aim}", runs, IsKeptAway: !isOwn), start);
         Assert.Equal(news.Split(' ').Select(key => key == "-" ? null : Localize.I.Get($"Match{key}")), plays.Split(", ").Select(play =>
@@ -38,7 +40,7 @@ public sealed class OrderTallyTests
             tally.See(Play(play));
             return tally.News?.Words;
         }));
-        Assert.Equal((hasWorked, brought), (call.HasWorked, call.Runs));
+        Assert.Equal((hasWorked, brought), (call.HasWorked, tally.Runs));
 
         AtBatSnapShot Play(string words)
         {
@@ -58,6 +60,18 @@ public sealed class OrderTallyTests
         foreach (int group in new[] { SwingForContact, RunHard }) Order(group, new("MatchOutlookOwn", 1), start);
         tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.homerun, Scorebook.Rival, runs: 2));
         Assert.Equal(Localize.I.Format("MatchResultOrdersRuns", 2, 2, 2), tally.Words);
+    }
+
+    /// Also where the later one was for her who brought them in.
+    [Fact]
+    public void A_later_order_takes_no_run_from_an_earlier_one()
+    {
+        Aim two = new("MatchOutlookOwnBig", 2);
+        var look = Order(TakePitches, two, book.OwnPlay(LuaHelper.Constant.LiveResult.strikeout, Scorebook.Rival, bases: "---"));
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.fourball, Scorebook.Rival, bases: "-0-"));
+        var swing = Order(SwingForContact, two, book.OwnPlay(LuaHelper.Constant.LiveResult.strikeout, Scorebook.Rival + 1));
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.fourball, Scorebook.Rival + 1, runs: 1, bases: "1--"));
+        Assert.Equal((true, true, 1), (look.HasWorked, swing.HasWorked, tally.Runs));
     }
 
     OrderCall Order(int group, Aim aim, IUsableAtBat now)

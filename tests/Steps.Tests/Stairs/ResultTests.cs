@@ -153,7 +153,7 @@ public sealed class ResultTests
         Assert.Equal([null, $"{2 * play.coefficient:N0}", null, $"{play.coefficient:N0}"], ButtonYellDetail.LinesOf(result).Select(line => line.Points));
     }
 
-    /// There is only one way on: to practice.
+    /// There is only one way on: to practice. Whoever wants to know what her calls have brought comes back to it.
     [Fact]
     public void On_the_first_evening_a_finger_points_to_the_next_step()
     {
@@ -170,6 +170,16 @@ public sealed class ResultTests
             game.Host.Seconds(0.3f);
         }
         Assert.Equal("nextButton", ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
+        game.Host.Seconds(1);
+        var input = game.Host.World.Input;
+        input.Move(Screen.Flip(game.Host.Find("orders").Rect.Middle));
+        input.Press();
+        game.Host.Step();
+        input.Lift();
+        game.Host.Until(() => DialogManager.FrontDialog is OrderCallsDialog);
+        game.Host.Seconds(1);
+        game.Host.Tap("closeButton");
+        game.Host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog);
     }
 
     /// Whatever else goes wrong, nobody is caught on the result.

@@ -58,7 +58,7 @@ public sealed class AtBatDramaFooter : Component
     {
         var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
         nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
-        row.Show(menu, isOnlyChoice: !nextButton.Object.Active);
+        row.Show(menu);
         foreach (var item in row.Items) item.OnSelect = _ => Select(item == selectedTactic ? null : item);
         emptyText.Active = menu.Offers.Length == 0;
         tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);

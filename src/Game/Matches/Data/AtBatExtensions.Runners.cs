@@ -53,6 +53,9 @@ public static partial class AtBatExtensions
     /// The one nearest to home comes first, the batter last.
     public static IReadOnlyList<ulong> GetReturnedPlayers(this IUsableAtBat self) => self.ReturnedPlayers ??= FindReturnedPlayers(self);
 
+    /// The same, also where the half ends with it and nobody is seen to come home.
+    public static IEnumerable<ulong> Scorers(this IUsableAtBat self) => self.Before().baseSituation.Runners.Append(self.Batter.memberId).Take(self.Point());
+
     public static void ClearStatusCache(this IUsableAtBat self) => (self.ReturnedPlayers, self.BallPositionFromDefensePlayerWhenHit) = (null, null);
 
     static List<ulong> FindReturnedPlayers(IUsableAtBat atBat)

@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.Match.Data;
 
 /// An order of the skipper: what its card has promised for the half, and what has come of it. One that goes wrong for its own batter has failed, however the half ends.
-/// Else the promise decides, as far as those have a part in it who were at bat or on base.
+/// Else the promise decides, as far as those have a part in it who were at bat or on base, and a run of theirs is always enough.
 public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 {
     readonly HashSet<ulong> people = [now.Batter.memberId, .. now.AfterGameSituation.baseSituation.Runners];
@@ -12,9 +12,6 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 
     int scored;
     bool hasGoneWell;
-
-    /// That of the batter it was for.
-    IUsableAtBat? ownPlay;
 
     public Tactic Order => order;
     public int Inning { get; } = now.InningNumber;
@@ -28,26 +25,20 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
     /// How it ended, in a few words.
     public string Outcome { get; private set; } = "";
 
-    /// Of those who were at bat or on base when it was given.
-    public int Runs { get; private set; }
+    /// That of the batter it was for. Null as long as she is at bat.
+    public IUsableAtBat? OwnPlay { get; private set; }
 
     public bool IsFor(IUsableAtBat play) => (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
-    /// <param name="runs">Those of the play that no later order has brought. What this one has is taken from them.</param>
     /// <returns>Null if it says nothing new of the order.</returns>
-    public OrderNews? See(IUsableAtBat play, ref int runs)
+    public OrderNews? See(IUsableAtBat play)
     {
         bool isAttempt = play.IsStealBase() || play.IsCaughtLeaning();
-        bool? helped = ownPlay != null ? null : play.IsCaughtLeaning() ? order.groupId == TacticGroup.PickOffThrow ? true : null : play.HasHelped(order);
-        bool isOwnPlay = ownPlay == null && (!isAttempt || helped != null);
-        int part = Math.Min(runs, isOwnPlay ? play.Point() : play.GetReturnedPlayers().Count(people.Contains));
+        bool? helped = OwnPlay != null ? null : play.IsCaughtLeaning() ? order.groupId == TacticGroup.PickOffThrow ? true : null : play.HasHelped(order);
+        bool isOwnPlay = OwnPlay == null && (!isAttempt || helped != null);
+        bool hasPart = isOwnPlay || play.Scorers().Any(people.Contains);
         scored += play.Point();
-        if (IsOwnTurn && HasWorked != false)
-        {
-            Runs += part;
-            runs -= part;
-        }
-        if (isOwnPlay) (ownPlay, hasGoneWell) = (play, helped ?? (play.HasGoneWell() || IsOwnTurn && play.HasMovedRunners()));
+        if (isOwnPlay) (OwnPlay, hasGoneWell) = (play, helped ?? (play.HasGoneWell() || IsOwnTurn && play.HasMovedRunners()));
         if (HasWorked != null) return null;
 
         if (isAttempt && helped is { } success)
@@ -60,14 +51,15 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
             End(false, Localize.I.Get("MatchFieldRunnerSafe"));      // she has been seen to come back
             return null;
         }
-        if (scored >= promise.Aim.Runs && (part > 0 || isOwnPlay)) return End(IsOwnTurn, Answer(play, hasScored: true));
-        if (scored >= promise.Aim.Runs)
+        if (scored >= promise.Aim.Runs && hasPart) return End(IsOwnTurn, Answer(play, hasScored: true));
+        if (IsOwnTurn && hasPart && play.IsOffenceScored()) return End(true, Localize.I.Get("MatchOutlookOwnKept"));
+        bool isOver = play.IsEndOffense();
+        if (scored >= promise.Aim.Runs || isOver && IsOwnTurn && scored > 0)
         {
-            End(hasGoneWell, ownPlay == null ? "" : WordsFor(ownPlay));       // others have decided it, and nobody asks for this order any more
+            End(hasGoneWell, OwnPlay == null ? "" : WordsFor(OwnPlay));       // others have decided it, and nobody asks for this order any more
             return null;
         }
-        if (Runs > 0) return End(true, Localize.I.Get("MatchOutlookOwnKept"));
-        bool isOver = play.IsEndOffense(), isInVain = IsOwnTurn ? helped != true && !play.HasGoneWell() && !play.HasMovedRunners() : helped == false;
+        bool isInVain = IsOwnTurn ? helped != true && !play.HasGoneWell() && !play.HasMovedRunners() : helped == false;
         if (isOwnPlay && (isInVain || isOver && IsOwnTurn)) return End(false, WordsFor(play)) with { IsPlain = play.MishapOf(order) == null };
         if (isOver) return End(!IsOwnTurn, Answer(play, hasScored: false));
         return helped == null && !(isOwnPlay && IsOwnTurn && play.HasMovedRunners()) ? null

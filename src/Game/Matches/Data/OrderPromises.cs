@@ -2,27 +2,27 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match.Data;
 
-/// The most that the cards have promised in a match, for each kind of order.
+/// What the cards have promised in a match to a skipper who then called none of them.
 public sealed class OrderPromises
 {
-    readonly Dictionary<int, OrderPromise> best = [];
+    readonly List<OrderPromise> all = [];
 
-    public bool Any => best.Count > 0;
+    public bool Any => all.Count > 0;
 
     /// <param name="order">In any of its levels.</param>
     /// <param name="chance">Of what the score has asked for.</param>
     public void Note(int order, int inning, AimChance chance)
     {
-        if (Master.Tactic.Get(order)?.groupId is { } group && !(best.GetValueOrDefault(group)?.Chance.Gain >= chance.Gain)) best[group] = new(group, inning, chance);
+        if (Master.Tactic.Get(order)?.groupId is { } group) all.Add(new(group, inning, chance));
     }
 
-    public OrderPromise? Of(int group) => best.GetValueOrDefault(group);
+    public bool HasAny(int group) => all.Exists(promise => promise.Group == group);
 
     /// Of those that were never called.
-    /// <param name="answered">Innings in which another order did what was wanted.</param>
-    public OrderPromise? BestBut(IEnumerable<int> called, IReadOnlyCollection<int> answered)
+    /// <param name="wentWell">Halves in which nothing more was wanted, by their inning and whether the player's team was at bat.</param>
+    public OrderPromise? BestBut(IEnumerable<int> called, IReadOnlyCollection<(int Inning, bool IsOwn)> wentWell)
     {
         var groups = called.Select(order => Master.Tactic.Get(order)?.groupId).ToHashSet();
-        return best.Values.Where(promise => !groups.Contains(promise.Group) && !answered.Contains(promise.Inning)).MaxBy(promise => promise.Chance.Gain);
+        return all.Where(promise => !groups.Contains(promise.Group) && !wentWell.Contains((promise.Inning, !promise.Chance.Aim.IsKeptAway))).MaxBy(promise => promise.Chance.Gain);
     }
 }

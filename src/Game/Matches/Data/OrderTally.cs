@@ -18,25 +18,22 @@ public sealed class OrderTally
     public void See(IUsableAtBat play)
     {
         News = null;
-        int runs = IsOwnSqueeze(play) ? 0 : play.Point();
         for (int i = calls.Count - 1; i >= 0 && (calls[i].Inning, calls[i].IsTop) == (play.InningNumber, play.TopFlag); i--)
         {
-            if (calls[i].See(play, ref runs) is { } news && (News == null || News.IsPlain && !news.IsPlain)) News = news;
+            if (calls[i].See(play) is { } news && (News == null || News.IsPlain && !news.IsPlain)) News = news;
         }
     }
 
-    /// Nobody had ordered it for her: that run is the batter's, whatever was called before.
-    bool IsOwnSqueeze(IUsableAtBat play) => play is { IsPlayerTurn: true } && play.IsSacrificeBunt() && !calls.Exists(call => call.IsFor(play));
+    /// Those that came in on a play with an order. Later ones are the next batters', however the runners had got there.
+    public int Runs => calls.Where(call => call is { IsOwnTurn: true, HasWorked: true }).Select(call => call.OwnPlay).Distinct().Sum(play => play?.Point() ?? 0);
 
     /// Empty where none was given.
     public string Words
     {
         get
         {
-            var worked = calls.FindAll(call => call.HasWorked == true);
-            int runs = worked.Sum(call => call.Runs);
-            return calls.Count == 0 ? "" : Localize.I.Format(worked.Count == 0 ? "MatchResultOrdersGiven" : runs == 0 ? "MatchResultOrders" : "MatchResultOrdersRuns",
-                calls.Count, worked.Count, runs);
+            int worked = calls.Count(call => call.HasWorked == true), runs = Runs;
+            return calls.Count == 0 ? "" : Localize.I.Format(worked == 0 ? "MatchResultOrdersGiven" : runs == 0 ? "MatchResultOrders" : "MatchResultOrdersRuns", calls.Count, worked, runs);
         }
     }
 }

@@ -56,13 +56,16 @@ public sealed class OrderOffer
     int Fresher => IsRelief && Coming is { LuaModel: { } fresh } ? (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100) : 0;
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
-    public int? Gain => IsRelief && !IsNeeded || IsSwungInVain || IsRuinous ? null : Brings?.Gain;
+    public int? Gain => IsRelief && !IsNeeded || IsSwungInVain || IsRuinous || IsPointless ? null : Brings?.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
 
     // A run that ends the inning is no help to who needs three.
     bool IsRuinous => Brings is { } brings && (brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss || brings.Main.Gain < -Near && brings.Gain < OrderMenu.Worth);
+
+    // Its card would only say that it makes things worse.
+    bool IsPointless => Brings?.Main.Gain < 0 && !Divides(null);
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);

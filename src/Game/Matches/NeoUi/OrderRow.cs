@@ -1,11 +1,10 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// The cards of a menu side by side. Over them stands what their chances are about, and on the button that leads on how likely that is without an order;
-/// where there is none, beside the words.
+/// The cards of a menu side by side. Over them stands what their chances are about, and how likely that is without an order.
 public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, order = null!, orderWithArt = null!, stake = null!;
-    [Layout] readonly Text stakeWords = null!, stakeNow = null!;
+    [Layout] readonly Text stakeWords = null!;
     [Layout] readonly AimLine[] unaided = null!;
 
     // Where each order lay when it was first there, so that the hand finds it.
@@ -23,8 +22,7 @@ public sealed class OrderRow : Component
         ShowStake();
     });
 
-    /// <param name="isOnlyChoice">Nothing leads on without an order.</param>
-    public void Show(OrderMenu menu, bool isOnlyChoice = false)
+    public void Show(OrderMenu menu)
     {
         Clear();
         this.menu = menu;
@@ -35,7 +33,6 @@ public sealed class OrderRow : Component
             item.Set(offer, menu);
             Items.Add(item);
         }
-        stakeNow.Object.Active = isOnlyChoice;
         ShowStake();
     }
 
@@ -43,7 +40,7 @@ public sealed class OrderRow : Component
     {
         AimChance[] now = menu != null && Items.Count > 0 ? [.. menu.Now] : [];
         stake.Active = now.Length > 0;
-        if (stake.Active) (stakeWords.Value, stakeNow.Value) = (now[0].Aim.ChanceName, $"{now[0].Before}%");
+        if (stake.Active) stakeWords.Value = now[0].Aim.ChanceName;
         unaided.Fill(now, (line, aim) => line.Set(aim));
     }
 

@@ -19,7 +19,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     readonly HashSet<int> reported = [];
 
-    bool hasHelp;
+    OrderOffer[] helpful = [];
 
     public SceneObject? TutorialItems => row.Items.Count > 0 ? row.Cards : null;
 
@@ -30,7 +30,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         tidalButton.Set(row.RideTide);
         playOnButton.OnOneClick(() =>
         {
-            if (hasHelp) Context.GameData!.DeclinedStops++;
+            Decline();
             Speed.PlayOn();
         });
     }
@@ -69,7 +69,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var menu = new OrderMenu(Offered());
         playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || menu.Offers.Length < 2;
-        row.Show(menu, isOnlyChoice: !playOnButton.Object.Active);
+        row.Show(menu);
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
         tidalButton.Offer(Sequence.MatchTutorial.KnowsMomentum ? menu : null);
@@ -77,10 +77,15 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         adviceText.Value = isLesson ? "" : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
         advicePlate.MoveTo(menu.Offers.Length == 1 ? besideOnly : overPlayOn);
-        hasHelp = menu.Helpful.Any();
-        foreach (var offer in menu.Helpful)
-            if (offer.Brings is { } brings) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, brings.Main);
+        helpful = [.. menu.Helpful];
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
+    }
+
+    void Decline()
+    {
+        if (helpful.Length > 0) Context.GameData!.DeclinedStops++;
+        foreach (var offer in helpful)
+            if (offer.Brings is { } brings) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, brings.Main);
     }
 
     // A newcomer has no other button yet.

@@ -28,8 +28,8 @@ public sealed class Stand : Component
         : Context.Displays.Figures?.HasRunner == true || Speed.Lingers ? seRunnersOn : seCrowd;
 
     /// As soon as it is seen what came of the play.
-    /// <param name="hidesWords">A picture lies over them. After a home run there is time to wait until it has gone.</param>
-    public void Answer(IUsableAtBat atBat, Func<bool> hidesWords)
+    /// <param name="holdsWords">Something else has to be seen before them.</param>
+    public void Answer(IUsableAtBat atBat, Func<bool> holdsWords)
     {
         Run(Steps());
 
@@ -44,8 +44,8 @@ public sealed class Stand : Component
             else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
             Context.Displays.TeamMember?.Hush();
-            while (!isKnown && atBat.IsHomeRun() && hidesWords()) yield return null;
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
+            while (!isKnown && holdsWords()) yield return null;
             if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun();
             Context.Displays.Announcer?.SayAtBatResultComment(atBat);
         }

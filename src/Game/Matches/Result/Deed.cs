@@ -41,6 +41,7 @@ public static class Deed
         _ => "",
     };
 
-    static string HitOf(IUsableAtBat hit) => Localize.I.Get(hit.IsHomeRun() ? $"MatchResultDeedHomeRun{hit.Point()}"
-        : hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : "MatchResultDeedSingle");
+    static string HitOf(IUsableAtBat hit) => hit.IsHomeRun() ? Localize.I.Get($"MatchResultDeedHomeRun{hit.Point()}")
+        : (hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "")
+            + Localize.I.Get(hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : "MatchResultDeedSingle");
 }

@@ -22,10 +22,10 @@ public sealed record Loss
     /// Every order that the skipper has called.
     public IReadOnlyCollection<int> Called { get; init; } = [];
 
-    /// The innings in which one of them worked.
-    public IReadOnlyCollection<int> Answered { get; init; } = [];
+    /// The halves in which her team has scored, or the other one hasn't.
+    public IReadOnlyCollection<(int Inning, bool IsOwn)> WentWell { get; init; } = [];
 
-    /// What the cards have promised when she was asked.
+    /// What the cards have promised when she let them play.
     public OrderPromises Promises { get; init; } = new();
 
     /// The group of the one that the scouting notes advise, if she knows it, or 0.
@@ -62,7 +62,7 @@ public sealed record Loss
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
             Turn = TurningHalf.Of(match),
             Called = match.LogicCore.CalledOrders,
-            Answered = [.. match.OrderTally.Calls.Where(call => call.HasWorked == true).Select(call => call.Inning)],
+            WentWell = [.. match.innings.Where(half => half.isPlayerTurn == half.Runs > 0).Select(half => (half.number, half.isPlayerTurn))],
             Promises = match.Promises,
             Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
             Declined = match.DeclinedStops,
@@ -93,11 +93,11 @@ public sealed record Loss
     {
         get
         {
-            if (IsByTiredArm && Promises.Of(TacticGroup.Relief) != null) return Next("Relief");
+            if (IsByTiredArm && Promises.HasAny(TacticGroup.Relief)) return Next("Relief");
             if (IsClose || IsStrongEnough)
             {
                 if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
-                if (Promises.BestBut(Called, Answered) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
+                if (Promises.BestBut(Called, WentWell) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
                 return Energy >= SpareEnergy && Declined >= OftenDeclined ? Next("Energy", Energy) : Next("Again");
             }
             return Next($"{(CanTrain(TrainsPitchers) ? "Train" : "Scout")}{TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");

@@ -92,9 +92,23 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
-        if (!isGuided) yield break;
-        yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
-            () => Leave(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
+        if (isGuided) yield return LeadOn();
+    }
+
+    /// To the girls, with the finger. Before that she may look at her calls as often as she likes.
+    IEnumerator LeadOn()
+    {
+        for (bool hasPressed = false; !hasPressed;)
+        {
+            yield return TutorialGuideFingerDialog.Ask(new()
+            {
+                target = buttonNext.Object, instead = heroineCharacter.Calls, direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true,
+            }, place => hasPressed = place >= 0);
+            AudioManager.I.PlaySe(Sound.Press);
+            if (!hasPressed) heroineCharacter.ShowCalls();
+            while (DialogManager.ActiveDialogsContains(typeof(OrderCallsDialog))) yield return null;
+        }
+        Leave(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

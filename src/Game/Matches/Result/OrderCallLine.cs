@@ -15,7 +15,7 @@ public sealed class OrderCallLine : Component
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(call.Order.groupId);
         (title.Value, promise.Value, chance.Value) = (call.Order.title, call.Promise.Aim.ChanceName, $"{call.Promise.After}%");
         bool hasWorked = call.HasWorked == true;
-        outcome.Value = hasWorked && call.Runs > 0 ? Localize.I.Format("MatchResultOrdersRunsOf", call.Outcome, call.Runs) : call.Outcome;
+        outcome.Value = call.Outcome;
         plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
         outcome.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
     }

@@ -183,16 +183,19 @@ public sealed class Cutin : Component
     /// A rival's home run hurts. What turns the match late is as large for both sides, also a fly or an error: whoever hit it is seen as well.
     /// One that ends it everybody sees.
     /// At any speed it is told when a side takes the lead, or catches up without a hit.
-    public Libretto? GetScore()
+    public Libretto? GetScore() => FindScoreScene()?.Invoke(AtBat, Parent);
+
+    /// What will build that scene.
+    public Func<IUsableAtBat, SceneObject, Libretto>? FindScoreScene()
     {
         if (sequence.DramaViewEnable || !AtBat.IsOffenceScored() || AtBat.StaysApart(HopelessLead)) return null;
-        if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff(AtBat, Parent);
+        if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff;
         bool turns = AtBat.IsTurn();
         bool decides = turns && IsLate && (AtBat.IsHit() || AtBat.IsSacrificefly() || AtBat.IsError() || IsOwnHalf && AtBat.IsSacrificeBunt());
         if (SelectedFrequently <= Frequently.Middle && (decides || !IsOwnHalf && AtBat.IsHomeRun()))
-            return IsOwnHalf ? StageDirector.GetLibrettoTurn(AtBat, Parent) : StageDirector.GetLibrettoRivalHit(AtBat, Parent);
+            return IsOwnHalf ? StageDirector.GetLibrettoTurn : StageDirector.GetLibrettoRivalHit;
         bool isNews = turns && (AtBat.AfterGameSituation.IsOffenceWinning || !AtBat.IsHit());
-        return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && isNews ? StageDirector.GetLibrettoOnlyScore(AtBat, Parent) : null;
+        return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && isNews ? StageDirector.GetLibrettoOnlyScore : null;
     }
 
     bool IsLate => AtBat.InningNumber >= MatchCommon.LateInning;

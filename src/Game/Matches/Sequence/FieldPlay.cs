@@ -17,6 +17,9 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     readonly float highest = Context.Displays.Speed?.Highest ?? 1;
     SecondCamera? nearby;
 
+    /// A scene will name the play. What that means is said after it.
+    bool isNamedLater;
+
     FigureDirector Figures => sequence.Figures;
     bool BatterStays => Sequence.BatterStays(atBat);
 
@@ -25,6 +28,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         var timelyHit = sequence.Ask(cutIn.GetAllyTimelyHit);
         yield return scenes.Begin(timelyHit ?? sequence.Ask(cutIn.GetLastOut)
             ?? sequence.Ask(cutIn.GetDefensePreventAllyPinch) ?? sequence.Ask(cutIn.GetOrderResult), holdsResult: true);
+        isNamedLater = timelyHit == null && !BatterStays && !Speed.IsRushing && sequence.Ask(cutIn.FindScoreScene) != null;
         yield return scenes.Until(scene => scene.HasReachedBatter);
         yield return sequence.Interludes.EndAfterPlayBall();
 
@@ -37,12 +41,17 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Scorekeeper.BookPlay(atBat);
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
-        if (timelyHit == null && !BatterStays && sequence.Ask(cutIn.GetScore) is { } score)
+        if (isNamedLater && sequence.Ask(cutIn.GetScore) is { } score)
         {
             sequence.Show(() => Context.Displays.HitBall?.Clear());     // the scene says it, too
             yield return sequence.Interludes.PlayLocked(score);
         }
         sequence.Scorekeeper.BookScore(atBat);
+        if (isNamedLater)
+        {
+            isNamedLater = false;
+            yield return null;      // now the stand answers
+        }
         sequence.Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
     }
 
@@ -157,12 +166,13 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     /// Its way, and what the stand thinks of the play.
     void ShowBall()
     {
-        Context.Displays.Stand?.Answer(atBat, () => scenes.HideWords);
+        Context.Displays.Stand?.Answer(atBat, () => isNamedLater || atBat.IsHomeRun() && scenes.HideWords);
         if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, sequence.Data.IsPlayerTurn);
     }
 
     public void Dispose()
     {
+        isNamedLater = false;
         nearby?.Drop();
         Context.Displays.Speed?.Highest = highest;
         scenes.Dispose();
