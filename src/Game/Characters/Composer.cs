@@ -253,7 +253,7 @@ sealed class Composer
 
         Add(head, "head");
         Add(fringe, "hairShadow");
-        if (shot.Shadow == null) Features();
+        if (!shot.HidesFace) Features();
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);
         AddToFace(fringe, capped ? "hairFrontUnderCap" : "hairFront");
@@ -271,7 +271,7 @@ sealed class Composer
 
         void Brows(float alpha)
         {
-            if (shot.Shadow == null) Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);
+            if (!shot.HidesFace) Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);
         }
     }
 

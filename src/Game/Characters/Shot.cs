@@ -47,8 +47,9 @@ public sealed record Shot(string Person, View View = View.Bust)
     public SKColor Light { get; init; } = SKColors.White;
     public Backlight? Backlight { get; init; }
 
-    /// Her shadow against the light, which hides her face.
+    /// Her shadow against the light. Only in a clear one her face is seen.
     public SKColor? Shadow { get; init; }
+    public bool HidesFace => Shadow is { Alpha: 255 };
 
     /// Nobody laughs or shouts on while others have their say, and a surprise is over after a line of theirs.
     public Shot Listening(int lines) => Expression switch

@@ -40,13 +40,13 @@ static class Silhouette
     static SKImage Light(SKImage layer, SKColor colour, SKMatrix camera, SKPoint neck, float size) => Pixels.Paint(layer.Width, layer.Height, canvas =>
     {
         float rim = Rim * camera.ScaleX;
-        var face = colour.WithAlpha(255);
+        var face = colour.WithAlpha((byte)Math.Max(0, colour.Alpha * 2 - 255));     // in a clear shadow one knows her
         using var shade = SKColorFilter.CreateColorMatrix(Shading(colour));
         using var dark = new SKPaint { ColorFilter = shade };
         using var hidden = new SKPaint
         {
             BlendMode = SKBlendMode.SrcATop,
-            Shader = SKShader.CreateRadialGradient(new(neck.X, neck.Y - Face * size), Reach * size, [face, face, face.WithAlpha(190), face.WithAlpha(60), face.WithAlpha(0)], [0, 0.42f, 0.62f, 0.82f, 1],
+            Shader = SKShader.CreateRadialGradient(new(neck.X, neck.Y - Face * size), Reach * size, [face, face, face.WithAlpha((byte)(face.Alpha * 0.75f)), face.WithAlpha((byte)(face.Alpha * 0.24f)), face.WithAlpha(0)], [0, 0.42f, 0.62f, 0.82f, 1],
                 SKShaderTileMode.Clamp, camera),
         };
         using var soft = SKImageFilter.CreateBlur(rim, rim, SKShaderTileMode.Clamp);      // where the picture ends there is no edge
