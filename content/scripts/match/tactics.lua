@@ -246,12 +246,11 @@ function tactics.isAdvised(half, team, tactic)
     return tactic.scouted and team.isPlayer and (team.called ~= tactic.groupId or team.calledFor == half.atBatInfo.hitter.id)
 end
 
--- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.
+-- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her. What tires her pitcher says that instead.
 local reasons = {
     [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'HittablePitcher' }, [groups.hitAndRun] = { 'Batter' },
     [groups.longLook] = { nil, nil, 'WildPitcher', 'TiredPitcher' },
     [groups.corners] = { 'Slugger', nil, 'Control' },
-    [groups.overpower] = { 'LightHitter', nil, 'Velocity' },
     [groups.curve] = { nil, nil, nil, 'TiredArm' },
     [groups.doublePlayDepth] = { 'LightHitter' }, [groups.playDeep] = { 'Slugger' },
 }
@@ -271,7 +270,7 @@ function tactics.reasonFor(half, tactic)
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
     local most = math.max(batter, drive, touch, freshness)
     if batter * drive * touch * freshness < dials.suitsClearly then return '' end
-    return reasons[tactic.groupId][most == batter and 1 or most == drive and 2 or most == touch and 3 or 4]
+    return (reasons[tactic.groupId] or {})[most == batter and 1 or most == drive and 2 or most == touch and 3 or 4] or ''
 end
 
 -- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.

@@ -68,7 +68,7 @@ public sealed class UIAnnouncer : Component
             atBatNow = null;
         }
         float step = World.Delta / FadeTime;
-        gone = Math.Clamp(gone + (shown == "" && IsHurried ? step : -step), 0, 1);
+        gone = Math.Clamp(gone + (shown == "" && Directing.HasShortBanners ? step : -step), 0, 1);
         Get<Group>()!.Alpha = 1 - Math.Max(hidden, gone);
     }
 
