@@ -246,7 +246,8 @@ function tactics.isAdvised(half, team, tactic)
     return tactic.scouted and team.isPlayer and (team.called ~= tactic.groupId or team.calledFor == half.atBatInfo.hitter.id)
 end
 
--- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her. What tires her pitcher says that instead.
+-- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.
+-- To overpower has none: its card has to tell that it tires her.
 local reasons = {
     [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'HittablePitcher' }, [groups.hitAndRun] = { 'Batter' },
     [groups.longLook] = { nil, nil, 'WildPitcher', 'TiredPitcher' },
