@@ -11,17 +11,18 @@ return {
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, and with somebody on second or third.
     suits = {
-        contact = { slugger = -1.2, scoring = 1.1 },
-        power = { slugger = 1, drive = 1.5, least = 0.05, scoring = 1.25 }, -- who can't hit far gains nothing
+        contact = { slugger = -0.9, scoring = 1.1 },
+        power = { slugger = 0.8, drive = 1, least = 0.3, scoring = 1.2 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
-        hitAndRun = { slugger = -1 },
+        hitAndRun = { slugger = -1, scoring = 0.85 },
         corners = { slugger = 0.8, touch = 0.5, freshness = 1 },
         overpower = { slugger = -0.8, touch = -0.5, freshness = 3 },
         curve = { freshness = -3 },
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 1 },
     },
-    suitsLeast = 0.5, suitsMost = 1.6, suitsScouted = 1.2, -- whoever they are; and at least where the scouting notes name the order
+    suitsLeast = 0.5, suitsMost = 1.4, suitsScouted = 1.2, -- whoever they are; and at least where the scouting notes name the order
+    suitsClearly = 1.25, -- from here on its card says why
     slugger = 0.87, -- power to contact of a batter who has both
     durability = 0.01, -- more stamina for each rank
     -- What each rank of the other hidden abilities brings, in its moment.

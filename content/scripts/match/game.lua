@@ -54,6 +54,7 @@ function GetActiveTactics(sim)
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
             tactic.advised = tactics.isAdvised(half, team, tactic)
+            tactic.reason = tactics.reasonFor(half, tactic)
             tactic.tidalGain = math.ceil(tactics.lift(tactic))
             tactic.extra = tactics.extraOf(half, tactic)
             list[#list + 1] = tactic

@@ -27,7 +27,7 @@ function tactics.read(data)
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit, extra = 0,
-            scouted = row.scouted or false, advised = false, effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
+            scouted = row.scouted or false, advised = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
@@ -246,14 +246,40 @@ function tactics.isAdvised(half, team, tactic)
     return tactic.scouted and team.isPlayer and (team.called ~= tactic.groupId or team.calledFor == half.atBatInfo.hitter.id)
 end
 
--- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.
-local function fitness(half, team, tactic)
-    local at, bases, powers, insight = half.atBatInfo, half.ground, suits[tactic.groupId], tactics.isAdvised(half, team, tactic) and dials.scouted or 1
-    if not powers then return 1, insight end
+-- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.
+-- To overpower has none: its card has to tell that it tires her.
+local reasons = {
+    [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'HittablePitcher' }, [groups.hitAndRun] = { 'Batter' },
+    [groups.longLook] = { nil, nil, 'WildPitcher', 'TiredPitcher' },
+    [groups.corners] = { 'Slugger', nil, 'Control' },
+    [groups.curve] = { nil, nil, nil, 'TiredArm' },
+    [groups.doublePlayDepth] = { 'LightHitter' }, [groups.playDeep] = { 'Slugger' },
+}
+
+-- How well it suits each of them.
+local function fits(at, powers)
     local hitter, pitcher = at.hitter, at.pitcher
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
     local drive = powers.drive and hitter.power / dials.slugger / chances.stuff(pitcher) / math.sqrt(dials.speed.factor) or 1
-    local fit = (hitter.power / hitter.meet / dials.slugger) ^ (powers.slugger or 0) * drive ^ (powers.drive or 0) * touch ^ (powers.touch or 0) * chances.steadiness(pitcher) ^ (powers.freshness or 0)
+    return (hitter.power / hitter.meet / dials.slugger) ^ (powers.slugger or 0), drive ^ (powers.drive or 0), touch ^ (powers.touch or 0), chances.steadiness(pitcher) ^ (powers.freshness or 0)
+end
+
+-- What makes it better than usual most; empty unless something does clearly.
+function tactics.reasonFor(half, tactic)
+    local powers = suits[tactic.groupId]
+    if not powers then return '' end
+    local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
+    local most = math.max(batter, drive, touch, freshness)
+    if batter * drive * touch * freshness < dials.suitsClearly then return '' end
+    return (reasons[tactic.groupId] or {})[most == batter and 1 or most == drive and 2 or most == touch and 3 or 4] or ''
+end
+
+-- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.
+local function fitness(half, team, tactic)
+    local bases, powers, insight = half.ground, suits[tactic.groupId], tactics.isAdvised(half, team, tactic) and dials.scouted or 1
+    if not powers then return 1, insight end
+    local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
+    local fit = batter * drive * touch * freshness
     fit = math.max(insight > 1 and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end

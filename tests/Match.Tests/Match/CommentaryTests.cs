@@ -5,24 +5,22 @@ namespace Quorvin.Match;
 
 public sealed class CommentaryTests : MatchOnScreen
 {
-    /// The plate on the field says what has become of it, and the next one is at bat before more could be read. Only why a runner stays is said.
+    static readonly string[] Stories = ["MatchFieldStoryHomer", "MatchFieldStoryStreak", "MatchFieldStoryThirdTry"];
+
+    /// The cards show the names already.
     [Fact]
-    public void In_a_hurry_the_name_beside_a_play_is_that_of_its_batter()
+    public void In_a_hurry_only_batters_with_a_story_are_announced()
     {
         Open(seed: 3, speed: ThirdSpeed);
         Preferences.SetInt("MomentumExplained", 1);
-        var (told, wasTold) = (0, false);
+        HashSet<(int, string)> told = [];
         PlayOn(() =>
         {
-            var announcer = Context.Displays.Announcer!;
-            // What the half before has brought is still there when the first of them is through.
-            if (announcer.HasJustToldResult && !wasTold && Sequence.Instance is { AtBatIndex: > 0, Data: var data } && data.GetCurrentAtBat() is { } atBat && !atBat.IsHomeRun() && !atBat.HoldsAtThird())
-            {
-                Assert.Contains(atBat.Batter.LastName, announcer.Object.Find("text")!.Get<Text>()!.Value);
-                told++;
-            }
-            wasTold = announcer.HasJustToldResult;
-            return told == 6;
+            string words = Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value, batter = Context.AtBat.Batter.LastName;
+            Assert.NotEqual(Localize.I.Format("MatchFieldAtBat", batter), words);
+            if (Array.Exists(Stories, key => words == Localize.I.Format(key, batter))) told.Add((Sequence.Instance!.HalfInningIndex, words));
+            return Sequence.Instance!.InningIndex == MatchCommon.LateInning - 1;
         }, frame: 0.05f);
+        Assert.InRange(told.Count, 1, 12);
     }
 }

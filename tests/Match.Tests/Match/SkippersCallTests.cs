@@ -123,7 +123,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
-            else if (stops.Count < Early + half / 2 && moment.IsTurningPoint && OrderMenu.ForPlay() is { HasHelp: true, HasChoice: true }) missed.Add(half);
+            else if (stops.Count < Early + half / 2 && moment.IsTurningPoint
+                && (OrderMenu.ForPlay() is { HasHelp: true, HasChoice: true } || moment.IsLate && OrderMenu.ForBench().HasGreatHelp)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

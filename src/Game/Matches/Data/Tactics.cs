@@ -41,6 +41,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     /// The scouting notes advise it: it works better in this match.
     public bool IsScouted => Lua.Bool("advised");
 
+    /// Why it works better than usual against this batter or pitcher, as its text is called; empty without a clear reason.
+    public string Reason => Lua.Get<string>("reason") ?? "";
+
     /// Somebody's art comes with it.
     public bool HasArt => AvailableArtsCharacterIds.Length > 0;
 

@@ -18,6 +18,9 @@ public sealed class OrderMenu
     /// In percent. So much is worth a question.
     public const int Worth = 4;
 
+    // In percent. A change of players for it is worth a question of its own.
+    const int Great = 5;
+
     // So many leave a choice.
     const int Choice = 2;
 
@@ -57,6 +60,9 @@ public sealed class OrderMenu
     /// What can be ordered besides changes of players. Only these bring a question.
     public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
 
+    /// The changes of players alone.
+    public static OrderMenu ForBench() => new(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: true }));
+
     /// Who has just been sent to bat stays.
     static bool IsForNewcomer(Tactics order) => order.Substitution && order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter;
 
@@ -67,6 +73,14 @@ public sealed class OrderMenu
 
     /// Enough for a moment at which the match may turn. Late, less is enough.
     public bool HasHelp => Array.Exists(Offers, offer => offer.IsNeeded || offer.Gain >= (Context.AtBat.InningNumber < MatchCommon.LateInning ? Worth : Clear + 1));
+
+    public bool HasGreatHelp => Array.Exists(Offers, offer => offer.IsNeeded || offer.Gain >= Great);
+
+    /// One of them helps clearly in what the score asks for.
+    public bool HelpsMain => Array.Exists(Offers, offer => offer.Brings?.Main.Gain >= Worth);
+
+    /// What there is to weigh, the best first: the same again is no new question.
+    public IEnumerable<int> Ranking => Offers.OrderByDescending(offer => offer.Brings?.Main.Gain).Select(offer => offer.Order.MasterTactic!.groupId);
 
     /// There is something to weigh, and energy to weigh it with.
     public bool HasChoice => CountPlays(Offers) >= Choice && Context.LogicCore.RemainCost > 0;

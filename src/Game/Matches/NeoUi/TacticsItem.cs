@@ -29,6 +29,7 @@ public sealed class TacticsItem : Component
     public Action<Tactics>? OnLongPress { get; set; }
 
     string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+        : Model.Reason != "" && Offer.Gain > 0 ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Format($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}", Offer.Brings?.Attempt);
 
     protected override void OnCreated()

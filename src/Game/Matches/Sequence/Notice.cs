@@ -12,10 +12,13 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
 {
     const float Stay = 1.55f;       // in the layout
 
+    // Who watches fast needn't read every word.
+    const float Hurry = 2;
+
     public IEnumerator Play()
     {
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
-        plate.Speed = Math.Min(Speed.ScenePace, Stay / ReadingTime.AtAGlance(Words + Below));
+        plate.Speed = Math.Min(Speed.ScenePace, Stay / ReadingTime.AtAGlance(Words + Below) * (Directing.HasShortBanners ? Hurry : 1));
         plate.Object.Find<Text>("words").Value = Words;
         plate.Object.Find("below")!.Active = Below != "";
         plate.Object.Find<Text>("belowWords").Value = Below;

@@ -40,7 +40,8 @@ sealed class RushWatch
         leader = ahead;
         // Who only catches up may be behind again before anybody could look.
         bool hasChanged = ahead != before && (ahead != 0 || before > 0);
-        News = TakeHomer(half)
+        // Who runs to the end is only stopped by one that changes who leads.
+        News = (TakeHomer(half) is { } homer && (ahead != before || !Speed.IsRushing) ? homer : null)
             ?? (hasChanged && Context.GameData!.innings.FindLast(inning => inning.IsOffenceScored) is { } scored ? HalfResult.Of(scored) : null);
         return News != null || hasChanged || isFirst && IsOwnChance(now, moment)
             || Speed.IsRushing && (hasOpened || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment)));

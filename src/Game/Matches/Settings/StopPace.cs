@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, and after a quiet while wherever she has a choice.
+/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, late also for a change of players that helps much, and after a quiet while wherever she has a new choice.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
@@ -25,11 +25,14 @@ public sealed class StopPace
     int half = BeforeTheMatch, asked;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
+    // The orders of the last question and of the one that is due, the best first.
+    int[] known = [], found = [];
+
     static (ulong, int, int, int) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, asked, last) = (halfIndex, asked + 1, Now);
+    public void Ask(int halfIndex) => (half, asked, last, known) = (halfIndex, asked + 1, Now, found);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
@@ -46,9 +49,16 @@ public sealed class StopPace
     {
         if (asked >= Most) return false;
         if (moment.IsLoaded || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
-            return OrderMenu.ForPlay() is { HasHelp: true } menu && (menu.HasChoice || moment.IsLoaded || moment.IsLate);
+            return OrderMenu.ForPlay() is { HasHelp: true } menu && (menu.HasChoice || moment.IsLoaded || moment.IsLate) && Finds(menu)
+                || moment.IsLate && OrderMenu.ForBench().HasGreatHelp;
         int quiet = halfIndex - half - 1;
         bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
-        return isQuiet && OrderMenu.ForPlay().IsQuestion;
+        return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, HelpsMain: true } question && !question.Ranking.SequenceEqual(known) && Finds(question);
+    }
+
+    bool Finds(OrderMenu menu)
+    {
+        found = [.. menu.Ranking];
+        return true;
     }
 }

@@ -11,6 +11,7 @@ public sealed class UIAnnouncer : Component
 {
     const string Between = "\u3000|\u3000";
     const float ShortestLine = 1.3f, NewsLine = 3, ShortestResult = 1;
+    const float FadeTime = 0.2f;
     const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
@@ -29,7 +30,12 @@ public sealed class UIAnnouncer : Component
     /// Who is at bat, to be said as soon as the last play has been read; and what was said last of that.
     string? atBatNow, introduced;
 
+    string shown = "";
+
     double silentFrom, newsUntil, resultUntil;
+
+    /// How far the batter stands before her words, and how far the plate has gone while there is nothing to tell, from 0 to 1.
+    float hidden, gone;
     ulong greeted;
     bool knowsOwnOrders, knowsEnd;
 
@@ -56,15 +62,24 @@ public sealed class UIAnnouncer : Component
 
     protected override void OnFrame()
     {
-        if (atBatNow == null || IsSpeaking) return;
-        SetText(introduced = atBatNow);
-        atBatNow = null;
+        if (atBatNow != null && !IsSpeaking)
+        {
+            SetText(introduced = atBatNow);
+            atBatNow = null;
+        }
+        float step = World.Delta / FadeTime;
+        gone = Math.Clamp(gone + (shown == "" && Directing.HasShortBanners ? step : -step), 0, 1);
+        Get<Group>()!.Alpha = 1 - Math.Max(hidden, gone);
     }
 
     /// From near by, the batter stands behind her words.
-    public void Fade(float share) => Get<Group>()!.Alpha = 1 - share;
+    public void Fade(float share) => hidden = share;
 
-    public void SetText(string comment) => text.Value = comment != "" ? comment : Localize.I.Get("MatchAnnouncerDefaultComment");
+    public void SetText(string comment)
+    {
+        shown = comment;
+        text.Value = comment != "" ? comment : Localize.I.Get("MatchAnnouncerDefaultComment");
+    }
 
     public void SayStartComment() =>
         Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeStart, Master.MatchLiveConditionStart.SelectConditionId(promotionFlag: 0)), null);
@@ -147,10 +162,11 @@ public sealed class UIAnnouncer : Component
     public void Introduce(IUsableAtBat next)
     {
         ForgetFeat();
-        if (text.Value == introduced) SetText(introduced = Introduction(next));
+        if (shown == introduced) SetText(introduced = Introduction(next));
     }
 
-    static string Introduction(IUsableAtBat next) => Localize.I.Format("MatchFieldAtBat", next.Batter.LastName);
+    /// In a hurry only who has a story gets a line.
+    static string Introduction(IUsableAtBat next) => BatterStory.Of(next) ?? (IsHurried ? "" : Localize.I.Format("MatchFieldAtBat", next.Batter.LastName));
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     public void SayAtBatComment(IUsableAtBat next)
@@ -168,7 +184,7 @@ public sealed class UIAnnouncer : Component
             knowsEnd = true;
             news.Add(Localize.I.Get(FromSecondDay.HasCome && Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack" : "MatchFieldNoExtraInnings"));
         }
-        if (TellNews() || IsHurried) return;
+        if (TellNews() || IsHurried || BatterStory.Of(next) != null) return;
         var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
             .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);
         if (lines.Count == 0 || IsSpeaking) return;
