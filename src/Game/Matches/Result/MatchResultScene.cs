@@ -94,7 +94,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         }
         if (!isGuided) yield break;
         yield return GuidedTap.On(buttonNext.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
-            () => Leave(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
+            () => Leave(CharacterTrainingScene.ChangeTutorial));
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.
