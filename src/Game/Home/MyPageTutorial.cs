@@ -34,6 +34,7 @@ public sealed class MyPageTutorial : Component
             target = gameButtonScout,
             words = "home1",
             readable = places,
+            isBright = true,
             direction = GuideFingerData.Direction.Up,
             fingerPosition = BesideName,
             fingerScale = new(0.7f, 0.7f, 1),

@@ -41,6 +41,9 @@ public sealed class GuideFingerData
     /// Its buttons can be pressed as well. The answer is then the complement of the place of hers.
     public SceneObject? instead;
 
+    /// The screen keeps its colours, and the control has a glow around it.
+    public bool isBright;
+
     /// Neither finger nor press: whoever opened the guide closes it.
     public bool isLightupOnly;
 }

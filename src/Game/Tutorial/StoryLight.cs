@@ -15,6 +15,7 @@ public static class StoryLight
             _ => null,
         };
 
-    /// Of a story that doesn't know when it is told.
-    public static BackgroundTimeSlot Of(BackgroundTimeSlot told) => told == BackgroundTimeSlot.Daylight ? Now ?? told : told;
+    /// Of a story that doesn't know when it is told. On the first evening it follows a match.
+    public static BackgroundTimeSlot Of(BackgroundTimeSlot told) =>
+        told == BackgroundTimeSlot.Daylight && Player.TutorialProgress.Data != null && !TutorialData.GetTutorialFinished() ? Card.CardPlace.Now : told;
 }

@@ -109,8 +109,7 @@ public class FirstStartTests
         foreach (var station in new[]
         {
             typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene),
-            typeof(CharacterListScene), typeof(CharacterTrainingScene), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene),
-            typeof(DirarorevMainScene),
+            typeof(CharacterTrainingScene), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene),
         })
         {
             game.Restart();

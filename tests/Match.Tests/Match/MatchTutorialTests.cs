@@ -77,6 +77,24 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.False(Speed.IsStop);
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]       // she has pressed again
+    public void The_speed_that_she_tries_lasts_for_a_half_unless_she_chooses_one(bool chooses, int afterwards)
+    {
+        Begin(TutorialProgress.MatchPartAStart, "matchPartAInning3_1");
+        var speed = Context.Displays.Speed!;
+        speed.Set(1);
+        host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: not null }, mostFrames: 3000);
+        ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.AllInChildren<Button>().First(button => button.Enabled).Click();
+        host.Until(() => speed.SpeedIndex == 2);
+        if (chooses) speed.ToggleSpeed();
+        int half = Context.GameData!.innings.Count;
+        PlayOn(() => Context.GameData.innings.Count > half, frame: 0.05f);
+        host.Step();
+        Assert.Equal(afterwards, speed.SpeedIndex);
+    }
+
     [Fact]
     public void The_words_about_a_duel_leave_both_players_in_sight()
     {

@@ -185,6 +185,15 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
+    public void A_press_on_the_stone_jizo_begins_its_errand()
+    {
+        SetTime(0);
+        Go(1);
+        Tap("jizo");
+        game.Until(() => Panel.Asks);
+    }
+
+    [Fact]
     public void Whoever_leaves_a_talk_has_done_nothing()
     {
         SetTime(2);

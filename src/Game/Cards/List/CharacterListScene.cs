@@ -111,22 +111,18 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
 
     IEnumerator LateStart()
     {
-        // Newcomers have been lent their girls, of whom the server knows nothing.
-        bool isLesson = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted), requesting = !isLesson;
-        if (requesting)
-            NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask())
-            {
-                OnSuccess = () => requesting = false,
-            });
-        else Canvas.TakesInput = false;
+        bool requesting = true;
+        NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask())
+        {
+            OnSuccess = () => requesting = false,
+        });
         while (requesting) yield return null;
         objAnimated.SetVisibility(true);
         SetViewMode(viewmode, true);
         while (!gridViewController.IsReady) yield return null;
         if (arg.place is { } place) gridViewController.Place = place;
         objAnimated.Play(false);
-        if (isLesson) yield return LeadToTraining();
-        else if (CanManage) ExplainOnce();
+        if (CanManage) ExplainOnce();
     }
 
     public void SetViewMode(CharacterListViewMode nextMode, bool isRefresh)

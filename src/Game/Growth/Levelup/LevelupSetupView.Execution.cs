@@ -98,7 +98,11 @@ public sealed partial class LevelupSetupView
     {
         if (TargetPlayerCharacter is { } newcomer) Select(AutoTraining.ForLevel(newcomer));
         TutorialGuideFingerDialog.OpenAsObservable(
-            new() { target = levelupButton.Object, inSight = [panel.Object], direction = GuideFingerData.Direction.Down, removeButtonEventListener = true })
+            new()
+            {
+                target = levelupButton.Object, words = "reinforce1", inSight = [panel.Object], direction = GuideFingerData.Direction.Down,
+                removeButtonEventListener = true,
+            })
             .Subscribe(_ =>
             {
                 if (TargetPlayerCharacter is { } target) TutorialExecuteLevelup(target);

@@ -95,7 +95,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (isGuided) yield return LeadOn();
     }
 
-    /// To the girls, with the finger. Before that she may look at her calls as often as she likes.
+    /// To the training, with the finger. Before that she may look at her calls as often as she likes.
     IEnumerator LeadOn()
     {
         for (bool hasPressed = false; !hasPressed;)
@@ -108,7 +108,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             if (!hasPressed) heroineCharacter.ShowCalls();
             while (DialogManager.ActiveDialogsContains(typeof(OrderCallsDialog))) yield return null;
         }
-        Leave(() => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None));
+        Leave(CharacterTrainingScene.ChangeTutorial);
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

@@ -123,8 +123,18 @@ public static class MatchTutorial
     {
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right);
+        speed.Run(TryFaster(speed));
+    }
+
+    /// Only until the half is over, unless she presses again: ordinary plays are hard to follow like that.
+    static IEnumerator TryFaster(Speed speed)
+    {
+        var (usual, match) = (speed.SpeedIndex, Context.GameData!);
+        int half = match.innings.Count;
         speed.ToggleSpeed();
-        Preference.SaveSpeed();
+        int tried = speed.SpeedIndex;
+        while (match.innings.Count == half && speed.SpeedIndex == tried) yield return null;
+        if (speed.SpeedIndex == tried) speed.Set(usual);
     }
 
     /// The match goes on meanwhile.

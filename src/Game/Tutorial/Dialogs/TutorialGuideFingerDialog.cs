@@ -66,13 +66,13 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         announcer.Clear();
         this.DrawWith(argument.camera, argument.layer);
         // Where nothing is to be explained the finger is enough, and what is seen keeps its colours.
-        MaskObject!.Get<Shape>()!.Fill = argument is { words: null, inSight: [], isLightupOnly: false } ? SKColors.Transparent : Shade!;
+        MaskObject!.Get<Shape>()!.Fill = argument is { isBright: true } or { words: null, inSight: [], isLightupOnly: false } ? SKColors.Transparent : Shade!;
         alsoLit = [.. argument.inSight.Where(seen => seen.Alive() && seen.ActiveInTree).Select(seen => LiftedPicture.Of(seen, contentsRoot))];
         LiftOut(argument.target);
         bool pressable = argument.isLightupOnly || BindButtons(argument);
         if (argument.requireOriginObjectOff) argument.target.Active = false;
         if (argument.overrideLocalScale is { } scale) HighlightObject!.Rect.Scale = new(scale.X, scale.Y);
-        forLightup.Active = argument.isLightupOnly || argument.direction == GuideFingerData.Direction.Around;
+        forLightup.Active = argument.isLightupOnly || argument.isBright || argument.direction == GuideFingerData.Direction.Around;
         if (argument.isLightupOnly) return;
         if (argument.drag is { } drag) dragged = StillPicture(drag.From);
         if (pressable) PlaceFinger(argument);

@@ -15,7 +15,8 @@ public sealed class CommandMessageWindow : DramaCommand
             window.SetSpeakerText(speaker);
             Manager.CurrentSpeaker = speaker;
         });
-        AddLocking("messageWindowOff", _ =>
+        // Nor is this: the words go in the same frame.
+        Add("messageWindowOff", _ =>
         {
             if (CommonDef.FindObject(CommonDef.MessageWindowAsset) is not { } window) return;
             window.Active = false;
