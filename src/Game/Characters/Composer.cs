@@ -19,9 +19,6 @@ sealed class Composer
     // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
     const float Lean = 3, Nod = 4, Waist = 420;
 
-    // So much lower than its joint sits the head of a standing girl: her neck looks shorter.
-    const float Sunk = 9;
-
     // Hair of a small figure hangs from so far above her chin.
     const float Nape = 50;
 
@@ -132,7 +129,7 @@ sealed class Composer
         var arms = rules.Bust.Arms.GetValueOrDefault(pose);
         float middle = rules.Bust.Anchor.Neck[0], ground = rules.Bust.Anchor.Ground[1], neck = rules.Bust.Anchor.Neck[1];
         var body = CreateScale(build.Body * build.Width, build.Body, middle, ground);
-        var shoulders = Placed(middle, ground - (Height - Sunk) * build.Body, 0, build.Head * features.Width, build.Head, middle, neck);
+        var shoulders = Placed(middle, ground - (Height - rules.Bust.Anchor.Sunk) * build.Body, 0, build.Head * features.Width, build.Head, middle, neck);
         picture.Neck = (shoulders.MapPoint(middle, neck), build.Head);
         int gaze = TurnsHead() ? shot.Gaze!.Value : 0;
         if (gaze != 0)

@@ -12,7 +12,8 @@ sealed record KitRules(
     /// Ease are the arms of those who have nothing to do.
     public sealed record BustSet(
         BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Build[] Builds, FacePlaces Face, Dictionary<string, float[]> Crops);
-    public sealed record BustAnchor(float[] Neck, float[] Ground);
+    /// <param name="Sunk">So much lower than its joint sits the head: her neck looks shorter.</param>
+    public sealed record BustAnchor(float[] Neck, float[] Ground, float Sunk);
     /// How far aside of the middle eyes and brows lie and how low, and how low the mouth. On a turned head all lie aside.
     public sealed record FacePlaces(float[] Eye, float[] Brow, float Mouth, float Turned);
     /// The head leans by so many degrees.

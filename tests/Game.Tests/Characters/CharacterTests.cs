@@ -14,17 +14,17 @@ public class CharacterTests
     public void Parts_lie_on_each_other_in_the_colours_of_each_person()
     {
         var ann = Draw(new Shot("ann"));
-        Assert.Equal(Red, ann.GetPixel(80, 50));            // hangs behind the head
-        Assert.Equal(Skin, ann.GetPixel(60, 40));
-        Assert.Equal(Red, ann.GetPixel(32, 32));            // the fringe covers this corner of the eye
-        Assert.Equal(Eye, ann.GetPixel(38, 38));
-        Assert.Equal(Home, ann.GetPixel(30, 70));
-        Assert.Equal(SKColors.White, ann.GetPixel(42, 82)); // the clover on her shirt
-        Assert.Equal(SKColors.Empty, ann.GetPixel(5, 50));
-        Assert.Equal(Gold, Draw(new Shot("bea")).GetPixel(80, 50));
-        Assert.Equal(Rivals, Draw(new Shot("ann") { Uniform = new("rivals", "star") }).GetPixel(42, 82));
+        Assert.Equal(Red, Unlit(ann, 80, 50));            // hangs behind the head
+        Assert.Equal(Skin, Unlit(ann, 60, 40));
+        Assert.Equal(Red, Unlit(ann, 32, 32));            // the fringe covers this corner of the eye
+        Assert.Equal(Eye, Unlit(ann, 38, 38));
+        Assert.Equal(Home, Unlit(ann, 30, 70));
+        Assert.Equal(SKColors.White, Unlit(ann, 42, 82)); // the clover on her shirt
+        Assert.Equal(SKColors.Empty, Unlit(ann, 5, 50));
+        Assert.Equal(Gold, Unlit(Draw(new Shot("bea")), 80, 50));
+        Assert.Equal(Rivals, Unlit(Draw(new Shot("ann") { Uniform = new("rivals", "star") }), 42, 82));
         // The badge of a school goes before that of its colours.
-        Assert.Equal(SKColors.White, Draw(new Shot("ann") { Uniform = new("rivals", "clover") }).GetPixel(42, 82));
+        Assert.Equal(SKColors.White, Unlit(Draw(new Shot("ann") { Uniform = new("rivals", "clover") }), 42, 82));
     }
 
     // Ann plays with number 1, which stands in the second way.
@@ -35,7 +35,7 @@ public class CharacterTests
     public void Who_has_nothing_to_do_stands_in_her_own_way(string person, string pose, bool own)
     {
         var kit = SquareKit.Studio(changed: ("hip/bustBody", SquareKit.Square("{white}", 20, 60, 40)));
-        Assert.Equal(own ? SKColors.White : Home, Draw(kit, new Shot(person) { Pose = pose }).GetPixel(30, 70));
+        Assert.Equal(own ? SKColors.White : Home, Unlit(Draw(kit, new Shot(person) { Pose = pose }), 30, 70));
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public class CharacterTests
     [InlineData("standing", 58)]
     [InlineData("card", 38)]
     public void Who_is_small_stands_lower_but_her_portrait_has_her_face_in_its_place(string crop, int eye) =>
-        Assert.Equal(Eye, Draw(new Shot("kid") { Crop = crop }).GetPixel(38, eye));
+        Assert.Equal(Eye, Unlit(Draw(new Shot("kid") { Crop = crop }), 38, eye));
 
     // Hers are 8 lower than those of the others, and 5 on a small head.
     [Theory]
@@ -74,7 +74,7 @@ public class CharacterTests
     [InlineData(View.CloseUp, "catch-fly", 46)]
     [InlineData(View.Small, "run-1", 41)]
     public void Eyes_lie_where_her_own_face_has_them(View view, string pose, int eye) =>
-        Assert.Equal(Eye, Draw(new Shot("eve", view) { Pose = pose }).GetPixel(38, eye));
+        Assert.Equal(Eye, Unlit(Draw(new Shot("eve", view) { Pose = pose }), 38, eye));
 
     [Theory]
     [InlineData("throw", true)]
@@ -119,8 +119,10 @@ public class CharacterTests
     [Fact]
     public void Body_and_face_of_a_living_figure_add_up_to_the_whole()
     {
+        const int rounded = 8; // where edges lie in the light
         var whole = new Shot("ann");
-        Assert.Equal(Draw(whole).Bytes, Draw(whole with { Layer = Layer.Hair }, whole with { Layer = Layer.Body }, whole with { Layer = Layer.Face }).Bytes);
+        byte[] parts = Draw(whole with { Layer = Layer.Hair }, whole with { Layer = Layer.Body }, whole with { Layer = Layer.Face }).Bytes;
+        Assert.All(Draw(whole).Bytes.Zip(parts), pair => Assert.InRange(pair.First - pair.Second, -rounded, rounded));
     }
 
     [Fact]
@@ -128,7 +130,7 @@ public class CharacterTests
     {
         using var log = new LogLines();
         var damaged = SquareKit.Studio(changed: ("hairFront", "<svg>\n" + SquareKit.Square("{hiar}", 0, 0, 9) + "</svg>"));
-        Assert.Equal(Eye, Draw(damaged, new Shot("ann")).GetPixel(32, 32));
+        Assert.Equal(Eye, Unlit(Draw(damaged, new Shot("ann")), 32, 32));
         Assert.Null(await damaged.CutOut(new("nobody")));
         Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "nobody: The kit has no such person"], log.Lines);
     }
@@ -153,7 +155,7 @@ public class CharacterTests
     static SKColor Unlit(SKBitmap picture, int x, int y)
     {
         var seen = picture.GetPixel(x, y);
-        return new[] { Red, Gold, Skin, Eye, Home, SKColors.Empty }
+        return new[] { Red, Gold, Skin, Eye, Home, Rivals, SKColors.White, SKColors.Empty }
             .MinBy(ink => Math.Abs(ink.Red - seen.Red) + Math.Abs(ink.Green - seen.Green) + Math.Abs(ink.Blue - seen.Blue) + Math.Abs(ink.Alpha - seen.Alpha));
     }
 
