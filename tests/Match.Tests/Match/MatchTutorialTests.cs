@@ -89,8 +89,13 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.AllInChildren<Button>().First(button => button.Enabled).Click();
         host.Until(() => speed.SpeedIndex == 2);
         if (chooses) speed.ToggleSpeed();
-        int half = Context.GameData!.innings.Count;
-        PlayOn(() => Context.GameData.innings.Count > half, frame: 0.05f);
+        int half = Sequence.Instance!.HalfInningIndex, tried = speed.SpeedIndex;
+        PlayOn(() =>
+        {
+            bool isOver = Sequence.Instance.HalfInningIndex > half;
+            if (!isOver) Assert.Equal(tried, speed.SpeedIndex);
+            return isOver;
+        }, frame: 0.05f);
         host.Step();
         Assert.Equal(afterwards, speed.SpeedIndex);
     }

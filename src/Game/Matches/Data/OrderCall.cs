@@ -36,7 +36,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
         bool isAttempt = play.IsStealBase() || play.IsCaughtLeaning();
         bool? helped = OwnPlay != null ? null : play.IsCaughtLeaning() ? order.groupId == TacticGroup.PickOffThrow ? true : null : play.HasHelped(order);
         bool isOwnPlay = OwnPlay == null && (!isAttempt || helped != null);
-        bool hasPart = isOwnPlay || play.Scorers().Any(people.Contains);
+        bool hasPart = isOwnPlay || !play.IsSacrificeBunt() && play.Scorers().Any(people.Contains);      // a squeeze is an order of its own
         scored += play.Point();
         if (isOwnPlay) (OwnPlay, hasGoneWell) = (play, helped ?? (play.HasGoneWell() || IsOwnTurn && play.HasMovedRunners()));
         if (HasWorked != null) return null;

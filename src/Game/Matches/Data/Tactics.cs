@@ -19,7 +19,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int TidalCost => Lua.Int("tidalCost");
     public int CostOf(int energy) => Math.Max(Tidal ? TidalCost : 0, Math.Min(Price + Lua.Int("extra"), energy));
 
-    int Price => Tidal ? TidalCost : Lua.Int("cost");
+    public int Price => Tidal ? TidalCost : Lua.Int("cost");
 
     /// It works the less for it. A walk is a walk all the same, and whoever comes in is as good as ever.
     public bool IsShort => Cost < Price && !Substitution && MasterTactic?.groupId != TacticGroup.IntentionalWalk;

@@ -56,8 +56,8 @@ public sealed class TacticsItem : Component
     /// In the form that is chosen now.
     public void Refresh()
     {
-        cost.Value = $"{Model.Cost}";
-        cost.Colour = Theme.Colour(Model.IsAllIn ? "ink.textAccentOnDark" : "white");
+        cost.Value = $"{(Model.IsShort ? Model.Price : Model.Cost)}";
+        cost.Colour = Theme.Colour(Model.IsAllIn ? "ink.textAccentOnDark" : Model.IsShort ? "team.opponentSoft" : "white");
         tidalEffect.Active = Model.Tidal;
         allIn.Active = Model is { IsAllIn: true, Tidal: false };
         noteWords.Value = Offer.Note;

@@ -22,7 +22,7 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWhenAsked")));
     }
 
-    /// Who has nothing left where the match may turn hears why she isn't asked.
+    /// Who has nothing left where the match may turn hears why she is hardly asked.
     public void TellOfLack(MatchMoment moment)
     {
         if (isLackTold || !moment.IsTurningPoint || Context.LogicCore.RemainCost > 0) return;

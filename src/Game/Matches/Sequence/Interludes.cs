@@ -20,7 +20,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// The last half has passed unseen.
     bool hasPassed;
 
-    /// The first half that has ended since the player has asked for her next decision.
+    /// The first whole half that has gone by since the player has asked for her next decision. Of the one before it she has seen some.
     int? firstPassed;
 
     IWait? afterPlayBall;
@@ -57,7 +57,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// A plate, when a half is shown again after one that wasn't.
     public IEnumerator TellOfLastHalf()
     {
-        if (Speed.IsSeeking && sequence.HalfInningIndex > 0) firstPassed ??= sequence.HalfInningIndex - 1;
+        if (Speed.IsSeeking) firstPassed ??= sequence.HalfInningIndex;
         if (hasPassed) yield return Tell(HalfResult.Of(Context.GameData!.innings[sequence.HalfInningIndex - 1]));
         hasPassed = sequence.IsPassing;
     }

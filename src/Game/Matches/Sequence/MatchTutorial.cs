@@ -129,11 +129,11 @@ public static class MatchTutorial
     /// Only until the half is over, unless she presses again: ordinary plays are hard to follow like that.
     static IEnumerator TryFaster(Speed speed)
     {
-        var (usual, match) = (speed.SpeedIndex, Context.GameData!);
-        int half = match.innings.Count;
+        var sequence = Context.Sequence!;
+        int usual = speed.SpeedIndex, half = sequence.HalfInningIndex;
         speed.ToggleSpeed();
         int tried = speed.SpeedIndex;
-        while (match.innings.Count == half && speed.SpeedIndex == tried) yield return null;
+        while (sequence.HalfInningIndex == half && speed.SpeedIndex == tried) yield return null;
         if (speed.SpeedIndex == tried) speed.Set(usual);
     }
 
