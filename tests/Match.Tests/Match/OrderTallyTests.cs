@@ -29,7 +29,7 @@ public sealed class OrderTallyTests
     [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, hit 50- 0 0 5, hit 65- 1 0 6, strikeout 65- 0 3 7", true, 0, "FieldResultwalk - OutlookOwnKept -")]       // one of two runs, but hers
     [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, forceOutFirstRunner 5-- 0 1 5, homerun --- 2 0 6, strikeout --- 0 2 7", true, 0, "FieldResultwalk - - -")]
     [InlineData(Rally, "KeepLead", 1, "---", "strikeout --- 0 1, homerun --- 1 0 5", true, 0, "FieldResultstrikeout -")]        // it was for one batter
-    [InlineData(SwingForContact, "Lead", 1, "---", "fourball 0-- 0 0, fourball 50- 0 0 5, sacrificeBunt 5-- 1 1 6", true, 0, "- - OutlookLeadKept")]       // whoever batted her in had no order
+    [InlineData(SwingForContact, "Lead", 1, "---", "fourball 0-- 0 0, fourball 50- 0 0 5, sacrificeBunt 5-- 1 1 6", true, 0, "- - -")]       // the squeeze is told for itself
     public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, int brought, string news)
     {
         bool isOwn = group is HitAndRun or SwingForContact or TakePitches or Steal;
