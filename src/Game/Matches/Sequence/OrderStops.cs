@@ -37,11 +37,12 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public bool EndRush()
     {
         if (!IsUnseen) watch.Forget();
-        else if ((IsWanted || Speed.IsSeeking) && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0)
-            && (watch.News != null || OrderMenu.ForPlay().Offers.Length > 0))
+        else if ((IsWanted || Speed.IsSeeking) && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            Speed.StopDelay();
-            return true;
+            bool canOrder = OrderMenu.ForPlay().Offers.Length > 0;
+            if (canOrder || watch.News != null) Speed.StopDelay();
+            if (!canOrder) Speed.DropPendingStop();     // she sees what has happened, and it plays on
+            return canOrder;
         }
         return false;
     }
