@@ -56,7 +56,6 @@ function GetActiveTactics(sim)
             tactic.advised = tactics.isAdvised(half, team, tactic)
             tactic.reason = tactics.reasonFor(half, tactic)
             tactic.tidalGain = math.ceil(tactics.lift(tactic))
-            tactic.extra = tactics.extraOf(half, tactic)
             list[#list + 1] = tactic
         end
     end

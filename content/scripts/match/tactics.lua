@@ -26,7 +26,7 @@ function tactics.read(data)
         list[i] = {
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
-            substitution = row.substitution, tidalEffectExit = row.tidalEffectExit, extra = 0,
+            substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
             scouted = row.scouted or false, advised = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
@@ -284,37 +284,25 @@ local function fitness(half, team, tactic)
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 
--- What an order gains depends on its form, on whom it is for and on the energy that goes into it, what it costs on the field doesn't rise with these.
+-- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't rise with these.
 -- Where it was scouted it gains more and costs less.
-local function force(effect, boosted, vigor, fitness, insight)
-    local part = math.min(vigor, 1)
-    if effect.value == effect.tidalValue then return part * effect.value / insight end
-    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight * math.max(vigor, 1)
-    return part * (value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100) -- never less than nothing
+local function force(effect, boosted, fitness, insight)
+    if effect.value == effect.tidalValue then return effect.value / insight end
+    local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight
+    return value > 0 and value * strength or 100 * (1 + value / 100) ^ strength - 100 -- never less than nothing
 end
 
-local function priceOf(tactic, boosted)
-    return boosted and tactic.tidalCost or tactic.cost
-end
-
--- How well an order works for so much energy.
-local function vigorOf(tactic, boosted, cost)
-    local price = priceOf(tactic, boosted)
-    if cost > price then return 1 + (cost - price) / tactic.cost end
-    return cost == price and 1 or math.max(dials.spent, cost / price)
-end
-
-local function command(half, team, tactic, boosted, vigor, fitness, insight)
+local function command(half, team, tactic, boosted, fitness, insight)
     team.given[targetGroups[tactic.targetName]] = tactic
     for _, effect in ipairs(tactic.effects) do
-        local value = vigor * (boosted and effect.tidalValue or effect.value)
+        local value = boosted and effect.tidalValue or effect.value
         if special[effect.attribute] then
             special[effect.attribute](team, half, value)
         elseif effect.attribute == 'StealSuccess' and team == half.defenceTeam then
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
-            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, vigor, fitness, insight))
+            tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, fitness, insight))
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
@@ -336,29 +324,16 @@ function tactics.try(half, team, tactic, boosted, orders)
             trial.orders[place] = effects
         end
     end
-    local cost = tactics.costOf(half, tactic, boosted, team.cost - (trial.orders.spent or 0))
-    trial.orders.spent = (trial.orders.spent or 0) + cost
     if not tactic.substitution then
-        command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, vigorOf(tactic, boosted, cost), fitness(half, team, tactic))
+        command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half, team, tactic))
     end
     trial.orders.watch = trial.watch or trial.orders.watch
     return trial.orders
 end
 
--- In the last inning nothing has to be saved: an order that can work better takes more than its price, as far as that is there.
-function tactics.extraOf(half, tactic)
-    return half.number >= dials.innings and tactic.tidalEffectExit and (dials.allIn - 1) * tactic.cost or 0
-end
-
--- Who hasn't enough energy gives what is left. Only the boosted form needs its whole price.
-function tactics.costOf(half, tactic, boosted, energy)
-    local price = priceOf(tactic, boosted)
-    return math.max(boosted and price or 0, math.min(price + tactics.extraOf(half, tactic), energy))
-end
-
--- Gives an order. One that isn't offered changes nothing, and neither does a boosted one without the energy for it.
+-- Gives an order. One that isn't offered changes nothing, and neither does one without the energy for it.
 function tactics.give(half, team, tactic, boosted, ids)
-    local cost = tactics.costOf(half, tactic, boosted, team.cost)
+    local cost = boosted and tactic.tidalCost or tactic.cost
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then
@@ -376,7 +351,7 @@ function tactics.give(half, team, tactic, boosted, ids)
         end
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
-        command(half, team, tactic, boosted, vigorOf(tactic, boosted, cost), fitness(half, team, tactic))
+        command(half, team, tactic, boosted, fitness(half, team, tactic))
         team.called, team.calledFor = tactic.groupId, half.atBatInfo.hitter.id
     end
     team.cost = team.cost - cost

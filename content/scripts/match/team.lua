@@ -124,9 +124,9 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
--- Brings back energy for orders: for the last inning enough that nobody has to leave the end to chance. To do more there one has to save it.
-function Team:rest(isLast)
-    self.cost = math.min(self.mostEnergy, self.cost + self.energyAnInning * (isLast and constants.strategy.cost.lastInning or 1))
+-- Brings back energy for orders.
+function Team:rest()
+    self.cost = math.min(self.mostEnergy, self.cost + self.energyAnInning)
 end
 
 -- Two in the field change places.

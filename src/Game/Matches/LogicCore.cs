@@ -32,7 +32,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     // The step that the current at-bat began with.
     int AtBat => Simulator!.processCount - (CurrentInning().batterNext ? 1 : 0);
 
-    public int RemainCost => CurrentTacticDic.Values.Aggregate(LuaHelper.GetOperationCost(), (energy, tactic) => tactic.IsGiven ? energy : energy - tactic.CostOf(energy));
+    public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Where(tactic => !tactic.IsGiven).Sum(tactic => tactic.Cost);
 
     /// The skipper's own, without those that leave the match to her players.
     public List<int> CalledOrders => Simulator?.CalledOrders.FindAll(id => Master.Tactic.Get(id) is { groupId: not TacticGroup.TrustPlayers }) ?? [];

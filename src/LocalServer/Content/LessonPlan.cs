@@ -8,7 +8,4 @@ public sealed class LessonPlan
     public Gacha scouting = new(); // those who have played the first
     public int girl; // whom the player trains and awakens
     public int newcomerLevel; // of whom she chooses: at her best she is one of the best in the team
-
-    /// That comes back in an inning. It lasts for all that she is asked to try.
-    public int energyAnInning;
 }

@@ -167,29 +167,27 @@ public sealed class MatchScriptTests
 
         """;
 
-    /// Nobody has to watch a great chance because the energy is gone.
-    [Fact]
-    public void An_order_takes_the_energy_that_is_left_and_works_the_less()
+    [Theory]
+    [InlineData(3, false, 3)]
+    [InlineData(4, true, 0)]
+    public void An_order_takes_its_price_or_isn_t_given(int energy, bool isGiven, int left)
     {
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Search + """
-            function Gained(start, energy)
+            function Give(start, energy)
                 return Search(start, function(match, team)
                     if not match:IsPlayerTurn() then return end
                     for _, tactic in ipairs(GetActiveTactics(match)) do
                         if tactic.groupId == 2110 then
                             team.cost = energy
                             match:OperateTactics(tactic.id, false)
-                            return team.cost * 1000 + team.orders.bat.HitProbability
+                            return team.orders.bat and 10 + team.cost or team.cost
                         end
                     end
                 end)
             end
             """);
-        double[] gained = [.. new[] { 0, 2, 4 }.Select(energy => scripts.Globals.CallPlain("Gained", Start(1), energy).Number)];
-        Assert.InRange(gained[0], 1, gained[1]);
-        Assert.InRange(gained[1], gained[0] + 1, gained[2] - 1);
-        Assert.True(gained[2] < 1000); // all is spent
+        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(1), energy).Number);
     }
 
     [Fact]

@@ -209,7 +209,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         playbook = AllOrders;
         Begin(TutorialProgress.MatchPartBStart_2, seed: 2);     // she bats first
         PlayOn(() => Scene.Object.Find("stop")!.ActiveInTree && LogicCore.CanOrder, frame: 0.05f);
-        while (LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, Substitution: false }).MaxBy(tactic => tactic.Cost) is { } order)
+        while (LogicCore.GetValidTactics().FindAll(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true }).MaxBy(tactic => tactic.Cost) is { } order)
             Context.LogicCore.Operate(order);
         var pinchHitter = LogicCore.GetValidTactics().Find(tactic => tactic.Substitution)!;
         Context.LogicCore.OperateTactics(pinchHitter.Id, [SubstitutionCandidates.ComingIn(pinchHitter)[0].memberId]);

@@ -303,8 +303,8 @@ public sealed class OrderTests : MatchOnScreen
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
         Assert.Equal(run.Aim.ChanceName, host.Find("stakeWords").Get<Text>()!.Value);
-        Assert.Equal(($"{run.After}%", $"+{run.Gain}"), (card.Find("aim1")!.Find<Text>("chance").Value, card.Find<Text>("gain").Value));
-        Assert.Equal($"{run.Before}%", host.Find("unaided1").Find<Text>("chance").Value);
+        Assert.Equal(($"{run.After}%", $"+{run.Gain}"), (card.Find("odds")!.Find<Text>("chance").Value, card.Find<Text>("gain").Value));
+        Assert.Equal($"{run.Before}%", host.Find("unaided").Find<Text>("chance").Value);
         var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }
@@ -458,19 +458,18 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void With_little_energy_an_order_takes_what_is_left_and_says_that_it_works_less()
+    public void A_card_that_she_can_t_pay_stays_and_says_what_is_missing()
     {
         Stop(AtBat);
-        TacticsItem Card() => host.Find($"tactic{SwingForPower}").Get<TacticsItem>()!;
-        int full = Card().Offer.Brings!.Gain;
-        Core.Simulator!.PlayerTeam().Table["cost"] = 1;
+        Core.Simulator!.PlayerTeam().Table["cost"] = 3;
         NeoMatchGadgetController.Reload(ReloadType.All);
         host.Step();
-        Assert.InRange(Card().Offer.Brings!.Gain, 1, full - 1);
-        Assert.Equal((1, Localize.I.Get("MatchTacticsLowEnergy")), (Card().Model.Cost, Card().Offer.Note));
-        Give(SwingForPower);
-        host.Until(() => Core.CurrentTacticDic.Count == 1);
-        Assert.Equal(0, Core.RemainCost);
+        var card = host.Find($"tactic{SwingForPower}").Get<TacticsItem>()!;
+        Assert.Equal(Localize.I.Format("MatchTacticsNeeds", 4), card.Offer.Note);
+        host.Tap(card.Object.Name);
+        host.Seconds(1);
+        Assert.Equal((true, 3), (Speed.IsStop, Core.RemainCost));
+        Assert.Equal(Localize.I.Format("MatchTacticsShort", 4, 3), card.Get<Hint>()!.WhyNot);
     }
 
     [Fact]

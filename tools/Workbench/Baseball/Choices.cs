@@ -211,11 +211,9 @@ sealed class Choices
             if (pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                if (OrderMenu.ForPlay().Offers.MaxBy(offer => offer.Brings?.Main.Gain) is { Order: var order })
-                {
-                    if (order.IsShort) shortFrom = Math.Min(shortFrom, inning);
-                    core.Operate(order);
-                }
+                var menu = OrderMenu.ForPlay();
+                if (menu.Offers.MaxBy(offer => offer.Brings?.Main.Gain) is { Order.EnoughCost: false }) shortFrom = Math.Min(shortFrom, inning);
+                if (menu.Payable.MaxBy(offer => offer.Brings?.Main.Gain) is { Order: var order }) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
@@ -232,9 +230,8 @@ sealed class Choices
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
     {
         var menu = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench));
-        rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide?.Gain ?? 0 : null);
-        var offers = menu.Offers;
-        var open = Array.FindAll(offers, offer => offer.Brings != null);
+        rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);
+        OrderOffer[] open = [.. menu.Payable.Where(offer => offer.Brings != null)];
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, offer.Brings!.Main.Gain, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));

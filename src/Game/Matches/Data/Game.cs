@@ -46,12 +46,6 @@ public sealed partial class Game
     /// How often she let one of them be and gave none.
     public int DeclinedStops { get; set; }
 
-    /// The step of the match at whose orders she heard that they take all that is left.
-    public int? AllInStep { get; set; }
-
-    /// At which step an order has first had too little energy.
-    public int? ShortStep { get; set; }
-
     /// What has come of her orders.
     public OrderTally OrderTally { get; } = new();
 

@@ -3,8 +3,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper: what its card has promised for the half, and what has come of it. One that goes wrong for its own batter has failed, however the half ends.
-/// Else the promise decides, as far as those have a part in it who were at bat or on base, and a run of theirs is always enough.
+/// An order of the skipper: what its card has promised for the half, and what has come of it. In the field the promise alone decides: of two orders for the same lead both have held it, or neither.
+/// At bat one that goes wrong for its own batter has failed, however the half ends; else the promise decides, as far as those have a part in it who were at bat or on base, and a run of theirs is always enough.
 public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 {
     readonly HashSet<ulong> people = [now.Batter.memberId, .. now.AfterGameSituation.baseSituation.Runners];
@@ -51,16 +51,16 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
             End(false, Localize.I.Get("MatchFieldRunnerSafe"));      // she has been seen to come back
             return null;
         }
-        if (scored >= promise.Aim.Runs && hasPart) return End(IsOwnTurn, Answer(play, hasScored: true));
+        if (scored >= promise.Aim.Runs && (hasPart || !IsOwnTurn)) return End(IsOwnTurn, Answer(play, hasScored: true));
         if (IsOwnTurn && hasPart && play.IsOffenceScored()) return End(true, Localize.I.Get("MatchOutlookOwnKept"));
         bool isOver = play.IsEndOffense();
-        if (scored >= promise.Aim.Runs || isOver && IsOwnTurn && scored > 0)
+        if (IsOwnTurn && (scored >= promise.Aim.Runs || isOver && scored > 0))
         {
             End(hasGoneWell, OwnPlay == null ? "" : WordsFor(OwnPlay));       // others have decided it, and nobody asks for this order any more
             return null;
         }
-        bool isInVain = IsOwnTurn ? helped != true && !play.HasGoneWell() && !play.HasMovedRunners() : helped == false;
-        if (isOwnPlay && (isInVain || isOver && IsOwnTurn)) return End(false, WordsFor(play)) with { IsPlain = play.MishapOf(order) == null };
+        bool isInVain = helped != true && !play.HasGoneWell() && !play.HasMovedRunners();
+        if (IsOwnTurn && isOwnPlay && (isInVain || isOver)) return End(false, WordsFor(play)) with { IsPlain = play.MishapOf(order) == null };
         if (isOver) return End(!IsOwnTurn, Answer(play, hasScored: false));
         return helped == null && !(isOwnPlay && IsOwnTurn && play.HasMovedRunners()) ? null
             : new(order, WordsFor(play), helped == true || IsOwnTurn, IsPlain: play.MishapOf(order) == null);

@@ -14,20 +14,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int Id => Lua.Int("id");
 
-    /// Who hasn't enough energy gives what is left. Only the stronger form needs its whole price.
-    public int Cost => CostOf(Context.LogicCore.RemainCost);
+    public int Cost => Tidal ? TidalCost : Lua.Int("cost");
     public int TidalCost => Lua.Int("tidalCost");
-    public int CostOf(int energy) => Math.Max(Tidal ? TidalCost : 0, Math.Min(Price + Lua.Int("extra"), energy));
-
-    public int Price => Tidal ? TidalCost : Lua.Int("cost");
-
-    /// It works the less for it. A walk is a walk all the same, and whoever comes in is as good as ever.
-    public bool IsShort => Cost < Price && !Substitution && MasterTactic?.groupId != TacticGroup.IntentionalWalk;
-
-    /// It takes more than its price, and works the better for it: nothing has to be saved any more.
-    public bool IsAllIn => Cost > Price;
-
-    public bool EnoughCost => !Tidal || EnoughTidalCost;
+    public bool EnoughCost => Cost <= Context.LogicCore.RemainCost;
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;
     public int Timing => Lua.Int("timing");
     public int Target => Lua.Int("target");

@@ -6,11 +6,10 @@ using Quorvin.GUI;
 public sealed class AimLine : Component
 {
     [Layout] readonly Text chance = null!;
-    [Layout] readonly Text? subject, gain;
+    [Layout] readonly Text? gain;
 
     public void Set(AimChance aim)
     {
-        subject?.Value = Localize.I.Get(aim.Aim.Key);
         chance.Value = $"{aim.After}%";
         if (gain == null) return;
         gain.Value = aim.Gain == 0 ? "" : $"{aim.Gain:+0;−0}";

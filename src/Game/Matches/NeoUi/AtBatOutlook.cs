@@ -50,8 +50,7 @@ public sealed class AtBatOutlook
     {
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
-        var (words, chance) = Turns(order, with);
-        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], words, chance);
+        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], Turns(order, with));
     }
 
     int Percent(Prospect prospect, Aim aim)
@@ -60,18 +59,15 @@ public sealed class AtBatOutlook
         return GridLegend.Percent((float)(aim.IsKeptAway ? 1 - chance : chance));
     }
 
-    (string Words, int? Attempt) Turns(Tactics order, Prospect with)
+    string Turns(Tactics order, Prospect with)
     {
         int grid = order.Grid;
         var (before, after) = (without.Percents(grid), with.Percents(grid));
-        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return ("", null);
-        if (grid != Types.BallisticWeight)
-        {
-            return (OrderOutlook.Change($"{look.titleKey}Short", order.IsAttempt ? after[0] : before[0], after[0]), order.IsAttempt ? after[0] : null);
-        }
+        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return "";
+        if (grid != Types.BallisticWeight) return OrderOutlook.Change($"{look.titleKey}Short", order.IsAttempt ? after[0] : before[0], after[0]);
         int sign = bats ? 1 : -1;
         int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
-        return (before[end] == after[end] ? "" : OrderOutlook.Change(Ends[end].Key!, before[end], after[end]), null);
+        return before[end] == after[end] ? "" : OrderOutlook.Change(Ends[end].Key!, before[end], after[end]);
     }
 
     /// This at-bat with some orders.

@@ -25,12 +25,10 @@ public sealed class OrderMenu
     const int Choice = 2;
 
     readonly AtBatOutlook now = new();
-    readonly Lazy<bool> hasOther;
 
     public OrderMenu(IEnumerable<Tactics> orders)
     {
         OrderOffer[] all = [.. orders.Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
-        hasOther = new(() => !IsFirstLesson && Array.Exists(Offers!, offer => offer.Divides(null) || Array.Exists(Offers!, offer.Divides)));
         if (Sequence.Sequence.IsTutorialPartA)
         {
             Offers = all;
@@ -39,21 +37,18 @@ public sealed class OrderMenu
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
         var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least));
         List<OrderOffer> best = [];
-        // The worthiest first, and none that is no question beside those.
-        foreach (var offer in helpful.OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Worth))
+        // What can be paid first, the worthiest before others, and none that is no question beside those.
+        foreach (var offer in helpful.OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Order.EnoughCost).ThenByDescending(offer => offer.Worth))
         {
             if (best.Exists(other => other.IsBetterThan(offer))) continue;
             best.RemoveAll(offer.IsBetterThan);
             if (best.Count < Row && (offer.Order.Substitution || CountPlays(best) < Weighed)) best.Add(offer);
         }
         // She chooses: the next one only needs some merit of its own.
-        foreach (var offer in all.Where(offer => offer is { Gain: > 0, Order.Substitution: false }).Except(best).OrderByDescending(offer => offer.Worth))
+        foreach (var offer in all.Where(offer => offer is { Gain: > 0, Order: { Substitution: false, EnoughCost: true } }).Except(best).OrderByDescending(offer => offer.Worth))
             if (CountPlays(best) < Choice && best.TrueForAll(offer.HasMeritBeside)) best.Add(offer);
         Offers = Array.FindAll(all, best.Contains);
     }
-
-    /// She has never seen a card: one figure is enough.
-    static bool IsFirstLesson => Sequence.Sequence.IsTutorialPartA && Context.LogicCore.CalledOrders.Count == 0;
 
     static int CountPlays(IEnumerable<OrderOffer> offers) => offers.Count(offer => !offer.Order.Substitution);
 
@@ -68,49 +63,40 @@ public sealed class OrderMenu
 
     public OrderOffer[] Offers { get; }
 
+    public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost);
+
+    /// Something would help, but she hasn't the energy for any of it.
+    public bool IsBeyondMeans => Offers.Length > 0 && !Payable.Any();
+
     /// Those that help clearly.
-    public IEnumerable<OrderOffer> Helpful => Offers.Where(offer => offer.IsNeeded || offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth));
+    public IEnumerable<OrderOffer> Helpful => Payable.Where(offer => offer.IsNeeded || offer.Gain >= (now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Clear : Worth));
 
     /// Enough for a moment at which the match may turn. Late, less is enough.
-    public bool HasHelp => Array.Exists(Offers, offer => offer.IsNeeded || offer.Gain >= (Context.AtBat.InningNumber < MatchCommon.LateInning ? Worth : Clear + 1));
+    public bool HasHelp => Payable.Any(offer => offer.IsNeeded || offer.Gain >= (Context.AtBat.InningNumber < MatchCommon.LateInning ? Worth : Clear + 1));
 
-    public bool HasGreatHelp => Array.Exists(Offers, offer => offer.IsNeeded || offer.Gain >= Great);
+    public bool HasGreatHelp => Payable.Any(offer => offer.IsNeeded || offer.Gain >= Great);
 
     /// One of them helps clearly in what the score asks for.
-    public bool HelpsMain => Array.Exists(Offers, offer => offer.Brings?.Main.Gain >= Worth);
+    public bool HelpsMain => Payable.Any(offer => offer.Brings?.Main.Gain >= Worth);
 
     /// What there is to weigh, the best first: the same again is no new question.
-    public IEnumerable<int> Ranking => Offers.OrderByDescending(offer => offer.Brings?.Main.Gain).Select(offer => offer.Order.MasterTactic!.groupId);
+    public IEnumerable<int> Ranking => Payable.OrderByDescending(offer => offer.Brings?.Main.Gain).Select(offer => offer.Order.MasterTactic!.groupId);
 
-    /// There is something to weigh, and energy to weigh it with.
-    public bool HasChoice => CountPlays(Offers) >= Choice && Context.LogicCore.RemainCost > 0;
+    /// There is something to weigh.
+    public bool HasChoice => CountPlays(Payable) >= Choice;
 
     /// Is worth a question, or a duel: one of them helps clearly, and isn't the only one.
     public bool IsQuestion => HasChoice && Helpful.Any();
 
     /// How likely the aim that the score asks for is without an order.
-    public IEnumerable<AimChance> Now => Telling(now.Aims);
+    public AimChance Now => now.Main;
 
-    /// What speaks for an order: what it does for that aim. All cards tell the other one, too, if one of them would seem pointless without.
-    public IEnumerable<AimChance> Telling(OrderOffer offer) => Telling(offer.Brings?.Aims ?? []);
+    /// The most that momentum adds to the chance on one of them. Null where none is worth it.
+    public int? GainByTide => Offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
 
-    IEnumerable<AimChance> Telling(IEnumerable<AimChance> aims) => aims.OrderByDescending(aim => aim.Aim.IsMain).Take(hasOther.Value ? 2 : 1);
-
-    /// Where the stronger form of one of them would gain most. Null where none is worth it.
-    public AimChance? GainByTide => Offers.Where(offer => offer.CanRide).Select(offer => offer.GainByTide).MaxBy(chance => chance?.Gain);
-
-    /// Why there is no choice, or how a match ends that nobody decides. Once a match, that an order takes more than usual, or less.
-    public string Advice => IsFirstAllIn ? Localize.I.Get("MatchAdviceAllIn")
-        : IsFirstShort ? Localize.I.Get("MatchAdviceShort")
-        : Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
+    /// Why there is no choice, or how a match ends that nobody decides.
+    public string Advice => Offers.Length == 1 ? Localize.I.Get(Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 ? "MatchAdviceOnly" : "MatchAdviceNobodyOn")
         : now.MayEndInDraw ? Localize.I.Get("MatchAdviceDraw") : "";
-
-    /// The orders have just begun to take all that is left.
-    public bool IsFirstAllIn => Array.Exists(Offers, offer => offer.Order.IsAllIn)
-        && (Context.GameData!.AllInStep ??= Context.LogicCore.Simulator!.processCount) == Context.LogicCore.Simulator!.processCount;
-
-    bool IsFirstShort => Array.Exists(Offers, offer => offer.Order.IsShort)
-        && (Context.GameData!.ShortStep ??= Context.LogicCore.Simulator!.processCount) == Context.LogicCore.Simulator!.processCount;
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

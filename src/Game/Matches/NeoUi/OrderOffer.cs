@@ -18,6 +18,9 @@ public sealed class OrderOffer
     // In percent: nobody weighs so little.
     const int Near = 1;
 
+    // In percent. From here on it is told what a card takes from the other aim.
+    const int Felt = 3;
+
     // So many times less for each point of energy.
     const double PoorUse = 3;
 
@@ -79,18 +82,27 @@ public sealed class OrderOffer
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
-    /// The aim for which its stronger form does most more, from the usual one to that.
-    public AimChance? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more
-        ? usual.Aims.Zip(more.Aims, (one, other) => one with { Before = one.After, After = other.After }).MaxBy(chance => chance.Gain) : null;
+    /// By how much more its stronger form raises the chance on its card.
+    public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 
-    public bool IsBetterWithTide => GainByTide?.Gain >= LeastByTide;
+    public bool IsBetterWithTide => GainByTide >= LeastByTide;
 
     /// What has to be known besides its chances, in a word or two.
-    public string Note => Order.IsShort ? Localize.I.Get("MatchTacticsLowEnergy")
-        : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsRideNeeds", Order.TidalCost)
+    public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
+        : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
+
+    /// The key of what it plays for where it helps one aim and harms the other, or only helps the one that the score doesn't ask for. Null where that is no matter.
+    public string? Leaning
+    {
+        get
+        {
+            if (Brings is not { Aims: [var few, var many] } || Math.Max(few.Gain, many.Gain) <= 0 || Math.Min(few.Gain, many.Gain) > -Felt && Brings.Main.Gain > 0) return null;
+            return $"MatchOrderLeans{(few.Aim.IsKeptAway ? "Rival" : "Own")}{(many.Gain > few.Gain ? "Big" : "Few")}";
+        }
+    }
 
     /// What is worth choosing first, with its price taken off.
     public double Worth => (Gain ?? 0) - cost * thrift;
@@ -99,7 +111,7 @@ public sealed class OrderOffer
     public bool IsBetterThan(OrderOffer other) => IsBetterForMain(other) && !IsBehindForOther(other);
 
     /// It costs less, or does more for one of the aims.
-    public bool HasMeritBeside(OrderOffer other) => !CanReplace(other) || cost < other.cost || Brings!.Main.Gain > other.Brings!.Main.Gain || Brings.Other.Gain > other.Brings.Other.Gain;
+    public bool HasMeritBeside(OrderOffer other) => !CanReplace(other) || !other.Order.EnoughCost || cost < other.cost || Brings!.Main.Gain > other.Brings!.Main.Gain || Brings.Other.Gain > other.Brings.Other.Gain;
 
     /// Who looks at one aim would choose it, and who looks at the other one would not.
     /// <param name="other">null for no order at all.</param>
@@ -113,7 +125,7 @@ public sealed class OrderOffer
     /// A dearer one has to bring more than what it costs more is worth. One that saves energy may do less, but has to use it nearly as well.
     bool IsBetterForMain(OrderOffer other)
     {
-        if (!CanReplace(other) || Brings is not { Main.Gain: var own } || other.Brings is not { Main.Gain: var others }) return false;
+        if (!CanReplace(other) || other.Order.EnoughCost && !Order.EnoughCost || Brings is not { Main.Gain: var own } || other.Brings is not { Main.Gain: var others }) return false;
         return cost <= other.cost ? others - own <= Math.Max(Near, (other.cost - cost) * thrift) : own > 0 && others * cost * PoorUse <= own * other.cost;
     }
 

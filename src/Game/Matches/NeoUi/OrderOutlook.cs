@@ -3,8 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 /// What an order brings in this moment.
 /// <param name="Aims">All orders of a moment share them, in this order.</param>
 /// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
-/// <param name="Attempt">The chance of what is only tried, in percent.</param>
-public sealed record OrderOutlook(AimChance[] Aims, string Words, int? Attempt)
+public sealed record OrderOutlook(AimChance[] Aims, string Words)
 {
     /// What it does for the aim that it helps most.
     public int Gain => Aims.Max(aim => aim.Gain);

@@ -5,7 +5,7 @@ public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, order = null!, orderWithArt = null!, stake = null!;
     [Layout] readonly Text stakeWords = null!;
-    [Layout] readonly AimLine[] unaided = null!;
+    [Layout] readonly AimLine unaided = null!;
 
     // Where each order lay when it was first there, so that the hand finds it.
     readonly Dictionary<int, int> places = [];
@@ -16,12 +16,6 @@ public sealed class OrderRow : Component
 
     public List<TacticsItem> Items { get; } = [];
 
-    protected override void OnCreated() => Watch(() => Preference.ShowsNumbers, _ =>
-    {
-        Items.ForEach(item => item.Refresh());
-        ShowStake();
-    });
-
     public void Show(OrderMenu menu)
     {
         Clear();
@@ -30,18 +24,12 @@ public sealed class OrderRow : Component
         {
             var item = (offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(cards);
             item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
-            item.Set(offer, menu);
+            item.Set(offer);
             Items.Add(item);
         }
-        ShowStake();
-    }
-
-    void ShowStake()
-    {
-        AimChance[] now = menu != null && Items.Count > 0 ? [.. menu.Now] : [];
-        stake.Active = now.Length > 0;
-        if (stake.Active) stakeWords.Value = now[0].Aim.ChanceName;
-        unaided.Fill(now, (line, aim) => line.Set(aim));
+        stake.Active = Items.Count > 0;
+        stakeWords.Value = menu.Now.Aim.ChanceName;
+        unaided.Set(menu.Now);
     }
 
     OrderOffer[] Arrange(OrderOffer[] offers)

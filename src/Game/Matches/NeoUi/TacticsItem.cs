@@ -6,17 +6,11 @@ using Quorvin.Match.Data;
 /// One order with its price and how likely it makes all go well. Pointing at it tells what it does, and a long press all about it.
 public sealed class TacticsItem : Component
 {
-    const int MostWithAll = 3; // beside more cards this one is too narrow for two figures and words
-    const float EndOfFigures = -105, EndWithoutWords = -135;
-
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
-    [Layout] readonly AimLine[] aims = null!;
-    [Layout] readonly Rect figures = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, allIn = null!, note = null!, scouted = null!, selectObject = null!;
+    [Layout] readonly AimLine odds = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, selectObject = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
-
-    OrderMenu menu = null!;
 
     public OrderOffer Offer { get; private set; } = null!;
     public Tactics Model => Offer.Order;
@@ -29,8 +23,9 @@ public sealed class TacticsItem : Component
     public Action<Tactics>? OnLongPress { get; set; }
 
     string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+        : Offer.Leaning is { } leaning && !Model.SacrificeBuntSuccessGrid() ? Localize.I.Get(leaning)
         : Model.Reason != "" && Offer.Gain > 0 ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
-        : Localize.I.Format($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}", Offer.Brings?.Attempt);
+        : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
 
     protected override void OnCreated()
     {
@@ -44,9 +39,9 @@ public sealed class TacticsItem : Component
         });
     }
 
-    public void Set(OrderOffer offer, OrderMenu menu)
+    public void Set(OrderOffer offer)
     {
-        (Offer, this.menu) = (offer, menu);
+        Offer = offer;
         newcomer.Object.Active = offer.Coming != null;
         if (offer.Coming != null) newcomer.SetCharacter(offer.Coming.PlayerCharacter, skinOn: true);
         if (Model.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
@@ -56,18 +51,15 @@ public sealed class TacticsItem : Component
     /// In the form that is chosen now.
     public void Refresh()
     {
-        cost.Value = $"{(Model.IsShort ? Model.Price : Model.Cost)}";
-        cost.Colour = Theme.Colour(Model.IsAllIn ? "ink.textAccentOnDark" : Model.IsShort ? "team.opponentSoft" : "white");
+        Get<Button>()!.OpenUnless(Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
+        cost.Value = $"{Model.Cost}";
         tidalEffect.Active = Model.Tidal;
-        allIn.Active = Model is { IsAllIn: true, Tidal: false };
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsScouted && !note.Active && Offer.Brings?.Main.Gain > 0; // nobody follows a note that changes nothing
-        AimChance[] told = [.. menu.Telling(Offer)];
-        aims.Fill(told, (line, aim) => line.Set(aim));
-        bool hasWords = told.Length < 2 || menu.Offers.Length <= MostWithAll;
-        brief.Value = hasWords ? Brief : "";
-        figures.OffsetMin = figures.OffsetMin with { Y = hasWords ? EndOfFigures : EndWithoutWords };
+        odds.Object.Active = Offer.Brings != null;
+        if (Offer.Brings is { } brings) odds.Set(brings.Main);
+        brief.Value = Brief;
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
@@ -75,8 +67,6 @@ public sealed class TacticsItem : Component
     {
         yield return Words.ReplaceLineEndings(" ");
         if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
-        if (Model.IsShort) yield return Localize.I.Get("MatchTacticsShort");
-        if (Model.IsAllIn) yield return Localize.I.Get("MatchTacticsAllIn");
         if (Offer.Brings is { } change)
         {
             yield return change.Changes;

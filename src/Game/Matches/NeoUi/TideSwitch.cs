@@ -29,9 +29,9 @@ public sealed class TideSwitch : Component
         Toggle.SetState(false);
         bool isKnown = PrefUtil.HasKey(KnownKey);
         var best = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? menu.GainByTide : null;
-        Object.Active = (isKnown || introduces) && best?.Gain >= (isKnown ? 1 : Telling);
+        Object.Active = (isKnown || introduces) && best >= (isKnown ? 1 : Telling);
         if (!Object.Active) return;
-        foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", Localize.I.Get(best!.Value.Aim.Key), best.Value.Gain);
+        foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", best);
         if (!isKnown) After(Look, Explain);
     }
 

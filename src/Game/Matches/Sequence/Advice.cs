@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
 
 /// What the announcer tells the skipper about her own part.
@@ -22,10 +23,10 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWhenAsked")));
     }
 
-    /// Who has nothing left where the match may turn hears why she is hardly asked.
+    /// Who can't pay anything where the match may turn hears why she isn't asked.
     public void TellOfLack(MatchMoment moment)
     {
-        if (isLackTold || !moment.IsTurningPoint || Context.LogicCore.RemainCost > 0) return;
+        if (isLackTold || !moment.IsTurningPoint || OrderMenu.ForPlay() is not { IsBeyondMeans: true }) return;
         isLackTold = true;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldNoEnergy")));
     }

@@ -118,7 +118,7 @@ public sealed class Dugout : Component
     Tactics? ChooseArt()
     {
         bool isTidal = Data.CurrentTide[0].CanOperateTidalTactics();
-        var arts = LogicCore.GetValidTactics().FindAll(tactic => tactic is { HasArt: true, IsLeftToBench: false, Substitution: false });
+        var arts = LogicCore.GetValidTactics().FindAll(tactic => tactic is { HasArt: true, IsLeftToBench: false, Substitution: false, EnoughCost: true });
         if (arts.Count == 0 || World.Random.Next(2) == 0) return null;
         var chosen = arts[World.Random.Next(arts.Count)];
         chosen.Tidal = isTidal && chosen is { CanTidal: true, EnoughTidalCost: true } && World.Random.Next(2) == 0;

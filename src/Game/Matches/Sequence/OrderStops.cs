@@ -39,7 +39,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (!IsUnseen) watch.Forget();
         else if ((IsWanted || Speed.IsSeeking) && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            bool canOrder = OrderMenu.ForPlay().Offers.Length > 0;
+            bool canOrder = OrderMenu.ForPlay().Payable.Any();
             if (canOrder || watch.News != null) Speed.StopDelay();
             if (!canOrder) Speed.DropPendingStop();     // she sees what has happened, and it plays on
             return canOrder;

@@ -12,7 +12,6 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, description = null!, effectDescription = null!;
     [Layout] readonly Text? level;
-    [Layout] readonly Text warning = null!;
     [Layout] readonly TextGuideGroup textGuideGroup = null!;
 
     Action? callback;
@@ -41,7 +40,6 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
         level?.Value = master is { level: > 0 } ? $"Lv.{master.level}" : "";
         (description.Value, effectDescription.Value) =
             ((tactic.Tidal ? master?.TidalTactic?.description : null) ?? master?.description ?? "", tactic.EffectDescription);
-        warning.Value = tactic.IsShort ? Localize.I.Get("MatchTacticsShort") : "";
     }
 
     public void Close() => Object.Active = false;

@@ -70,8 +70,7 @@ static class Taught
 
     static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival, PlayerTeam team)
     {
-        var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.Starters(team).order!), lesson.Tactics, c.Save.PolicyNote,
-            seed: lesson.match, terms: new() { Energy = (0, PlanOf(c).energyAnInning) });
+        var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.Starters(team).order!), lesson.Tactics, c.Save.PolicyNote, seed: lesson.match);
         start.forced = lesson.Steps();
         return start;
     }

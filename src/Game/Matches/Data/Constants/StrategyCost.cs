@@ -5,7 +5,4 @@ public sealed class StrategyCost
     public int initial;
     public int max;
     public int recoveryPreInning;
-
-    /// The last inning brings so many times as much.
-    public int lastInning;
 }
