@@ -280,7 +280,7 @@ public sealed class OrderTests : MatchOnScreen
         {
             Core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
-            var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == group);
+            var order = LogicCore.GetValidTactics().Find(tactic => tactic.EnoughCost && tactic.MasterTactic!.groupId == group);
             if (order != null) Core.OperateTactics(order.Id);
             float left = Core.GetPitcherStaminaRate();
             AutoMatchSimulator.GenerateAtBat();
@@ -531,8 +531,8 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        int[] chances = [.. Regex.Matches(list.Object.Find<Text>("outlook").Value, @"\d+").Skip(2).Select(number => int.Parse(number.Value))];     // after her stamina
-        Assert.Equal(chances[^1] > chances[0], list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
+        var chances = Regex.Matches(list.Object.Find<Text>("outlook").Value, @"(\d+)→(\d+)").Skip(1);     // after her stamina
+        Assert.Equal(chances.Any(change => int.Parse(change.Groups[2].Value) > int.Parse(change.Groups[1].Value)), list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
         if (answer != null)
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));

@@ -59,7 +59,7 @@ public sealed class OutlookTests : MatchOnScreen
         List<int> differences = [];
         foreach (var orders in AtBats(matches: 12))
         {
-            if (orders.Find(order => order.MasterTactic!.groupId == IntentionalWalk) is not { } walk) continue;
+            if (orders.Find(order => order.EnoughCost && order.MasterTactic!.groupId == IntentionalWalk) is not { } walk) continue;
             int[] said = [.. new AtBatOutlook().Of(walk)!.Aims.Select(aim => aim.After)];
             Core.OperateTactics(walk.Id);
             AutoMatchSimulator.GenerateAtBat();
