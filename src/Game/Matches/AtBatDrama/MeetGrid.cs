@@ -68,6 +68,7 @@ public sealed class MeetGrid : Component
     /// A light looks for its cell, slower and slower.
     public IEnumerator Roll(float seconds)
     {
+        reason.Object.Active = false;
         for (float hop = FirstHop; seconds > 0; seconds -= hop, hop *= Slower)
         {
             cells.Lit = ((cells.Lit ?? 0) + World.Random.Next(1, GridCells.Count)) % GridCells.Count;
