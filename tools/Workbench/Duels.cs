@@ -78,7 +78,7 @@ sealed class Duels(string folder, string wanted)
             }
             foreach (var order in host.World.Scenes.Find<AtBatDramaFooter>()!.Object.AllInChildren<TacticsItem>())
             {
-                order.Select();
+                host.World.Input.Move(Screen.Flip(order.Rect.Middle));
                 host.Seconds(1);
                 host.SavePicture(Path.Combine(folder, $"{side}-{order.Object.Name}.png"));
             }
@@ -91,7 +91,7 @@ sealed class Duels(string folder, string wanted)
             host.Seconds(1);
             host.SavePicture(Path.Combine(folder, $"{side}-wild.png"));
             host.Tap("focusViewButton");
-            host.Seconds(1);
+            host.Seconds(2);
             Context.Displays.Speed!.Set(1);     // at which most people watch
             host.Tap("nextButton");
             int atBat = Context.Sequence!.AtBatIndex;

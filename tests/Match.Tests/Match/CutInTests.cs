@@ -461,7 +461,7 @@ public sealed partial class CutInTests : MatchOnScreen
 
     /// An out is ours, but not the run that it brings them.
     [Theory]
-    [InlineData("0-0", null, "FinePlay")]
+    [InlineData("0-0", null, "Out")]
     [InlineData("0-1", "TakeLead", "Out")]
     public void What_a_duel_says_of_an_out_by_the_rival(string after, string? situation, string result)
     {

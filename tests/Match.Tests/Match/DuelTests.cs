@@ -26,7 +26,7 @@ public sealed class DuelTests : MatchOnScreen
 
     static LogicCore Core => Context.GameData!.LogicCore;
     static bool IsOpen => Sequence.Instance!.DramaViewEnable;
-    SceneObject Legend => host.World.Scenes.Find<MeetGrid>()!.Object.Parent!.Find("panelInformation")!;
+    SceneObject Legend => host.World.Scenes.Find<MeetGrid>()!.Object.Find("legend")!;
     AtBatDramaFooter Footer => host.World.Scenes.Find<AtBatDramaFooter>()!;
 
     /// The first duel of a match, with the player's side at bat or in the field and these orders to choose from.
@@ -50,7 +50,7 @@ public sealed class DuelTests : MatchOnScreen
             if (!IsOpen && Speed.IsStop) Speed.Play();
             return IsOpen && Speed.IsStop || Scene.IsFinished;
         });
-        host.Seconds(0.5f);
+        host.Seconds(1);
     }
 
     TacticsItem? CardOf(int group) => Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == group);
@@ -61,10 +61,25 @@ public sealed class DuelTests : MatchOnScreen
         host.Seconds(1);
     }
 
-    void Choose(int group)
+    void PointAt(int group)
     {
-        CardOf(group)!.Select();
+        host.World.Input.Move(Screen.Flip(CardOf(group)!.Rect.Middle));
         host.Seconds(1);
+    }
+
+    void PointAway()
+    {
+        host.World.Input.Move(new(1, 1));
+        host.Seconds(1);
+    }
+
+    void PressCard(int group)
+    {
+        host.World.Input.Move(Screen.Flip(CardOf(group)!.Rect.Middle));
+        host.World.Input.Press();
+        host.Step();
+        host.World.Input.Lift();
+        host.Step();
     }
 
     [Fact]
@@ -181,14 +196,13 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void An_order_is_given_once_however_often_it_is_pressed()
+    public void One_press_gives_an_order_and_more_of_them_no_other()
     {
         Reach(bats: true, SwingForPower);
         int energy = Core.RemainCost;
-        Choose(SwingForPower);
-        Assert.Equal(energy, Core.RemainCost);
-        host.Tap("useTacticButton");
-        Footer.UseTactic();
+        var card = CardOf(SwingForPower)!;
+        PressCard(SwingForPower);
+        card.Select();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
         Assert.Equal(energy - 4, Core.RemainCost);
@@ -197,17 +211,31 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void An_order_that_is_only_looked_at_changes_nothing()
+    public void A_press_that_comes_with_the_cards_was_meant_for_the_scene_before_them()
+    {
+        Reach(bats: true, SwingForPower);
+        Footer.Refresh();
+        PressCard(SwingForPower);
+        host.Tap("nextButton");
+        host.Seconds(1);
+        Assert.True(Speed.IsStop);
+        Assert.Empty(Core.CurrentTacticDic);
+        PressCard(SwingForPower);
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);
+    }
+
+    [Fact]
+    public void An_order_that_is_only_pointed_at_changes_the_grid_and_nothing_else()
     {
         Reach(bats: true, SwingForPower);
         var cells = host.World.Scenes.Find<GridCells>()!;
         string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
         string before = Painted();
-        Choose(SwingForPower);
+        PointAt(SwingForPower);
         Assert.NotEqual(before, Painted());
-        Choose(SwingForPower);
+        PointAway();
         Assert.Equal(before, Painted());
-        Choose(SwingForPower);
+        PointAt(SwingForPower);
         Press("nextButton");
         Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
     }
@@ -218,7 +246,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         playbook = [23101, 23201, 24401];
         Reach(bats: false, WatchRunners);
-        Choose(WatchRunners);
+        PointAt(WatchRunners);
         var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("title")!.Get<Text>()!;
         Assert.Equal((Localize.I.Get("MatchDuelGrid"), true), (title.Value, Legend.Active));
     }
@@ -299,9 +327,9 @@ public sealed class DuelTests : MatchOnScreen
     {
         Reach(bats: true, SwingForContact);
         Assert.False(IsSeen());
-        Choose(SwingForContact);
+        PointAt(SwingForContact);
         Assert.True(IsSeen());
-        Choose(SwingForContact);
+        PointAway();
         Assert.False(IsSeen());
         Press("numbers");
         Assert.True(IsSeen());
@@ -319,11 +347,11 @@ public sealed class DuelTests : MatchOnScreen
         static int Chance(SceneObject of) => int.Parse(of.Find("score")!.Get<Text>()!.Value.TrimEnd('%'));
         bool Changes(string of, string arrow) => Legend.Find(of)!.Find(arrow)!.ActiveInTree;
         int before = Chance(title);
-        Choose(SwingForContact);
+        PointAt(SwingForContact);
         Assert.InRange(Chance(title), before + 1, 60);
         Assert.Equal(Chance(title), new[] { "single", "extraBases", "homeRun", "walk" }.Sum(part => Chance(Legend.Find(part)!)));
         Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
-        Choose(SwingForPower);
+        PointAt(SwingForPower);
         Assert.True(Changes("strikeout", "upArrow") && Changes("homeRun", "upArrow"));
     }
 
@@ -332,11 +360,12 @@ public sealed class DuelTests : MatchOnScreen
     {
         Reach(bats: true, PinchHitter);
         ulong before = AtBatFromSimulator.I.Batter.memberId;
-        Choose(PinchHitter);
-        Press("useTacticButton");
+        PressCard(PinchHitter);
+        host.Seconds(1);
         Press("cancel");
         Assert.Equal(before, AtBatFromSimulator.I.Batter.memberId);
-        Press("useTacticButton");
+        PressCard(PinchHitter);
+        host.Seconds(1);
         Press("coming2");
         Press("submit");
         ulong batter = AtBatFromSimulator.I.Batter.memberId;
@@ -349,24 +378,10 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_sign_may_follow_its_card_at_once()
-    {
-        Reach(bats: true);
-        var card = Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Substitution: false, IsAttempt: false })!;
-        int order = card.Model.Id;
-        card.Select();
-        host.Seconds(0.15f);
-        host.Tap("useTacticButton");
-        host.Seconds(1.5f);
-        Assert.Contains(Core.CurrentTacticDic.Values, given => given.Id == order);
-    }
-
-    [Fact]
     public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
     {
         Reach(bats: true, Bunt, Rally); // with nothing else to decide it would go on by itself
-        Choose(Bunt);
-        host.Tap("useTacticButton");
+        PressCard(Bunt);
 
         Enter(goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
@@ -499,8 +514,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         var cells = new TestHost().Show("""<GridCells size="100x100" />""").Get<GridCells>()!;
         var (all, some, few) = (new SkiaSharp.SKColor(1), new SkiaSharp.SKColor(2), new SkiaSharp.SKColor(3));
-        cells.Clear(default);
-        cells.DrawSteps([(hits, all), (longHits, some), (homeRuns, few)]);
+        cells.Show(default, [(hits, all), (longHits, some), (homeRuns, few)]);
         var counts = Enumerable.Range(0, GridCells.Count).CountBy(cells.ColourAt).ToDictionary();
         Assert.Equal((single, extraBases, homers), (counts.GetValueOrDefault(all), counts.GetValueOrDefault(some), counts.GetValueOrDefault(few)));
         Assert.Equal(homers > 0 ? few : all, cells.ColourAt(GridCells.Count / 2));

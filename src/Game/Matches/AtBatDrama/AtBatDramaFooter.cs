@@ -1,55 +1,61 @@
 namespace Quorvin.Match.AtBatDrama;
 
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 
-/// The orders for the at-bat that comes. The first tap chooses one, a button gives it.
+/// The orders for the at-bat that comes. Pointing at a card shows what it would change, and a press gives its order.
 public sealed class AtBatDramaFooter : Component
 {
-    [Layout] readonly Button useTacticButton = null!, nextButton = null!;
-    [Layout] readonly Text chosen = null!;
+    [Layout] readonly Button nextButton = null!;
     [Layout] readonly SceneObject emptyText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
     [Layout] readonly TideMeterDisplay tideMeterDisplay = null!;
 
-    TacticsItem? selectedTactic;
+    TacticsItem? pointed;
+    Vector2 rest;
+    double readyAt;
 
-    /// Of an order, or of none when the choice was taken back.
-    public Action<Tactics?>? OnSelect { get; set; }
+    /// Of a card, or of none when the pointer has left it.
+    public Action<TacticsItem?>? OnPoint { get; set; }
     public Action<Tactics>? OnUse { get; set; }
     public Action? OnNext { get; set; }
 
-    public Tactics? SelectedTactic => selectedTactic?.Model;
-    public PlayerBase? Coming => selectedTactic?.Offer.Coming;
     public bool HasItems => row.Items.Count > 0;
 
     public SceneObject Items => row.Cards;
-    public SceneObject UseTacticButton => useTacticButton.Object;
+
+    // A press that comes with the cards was meant for the scene before them.
+    bool IsReady => World.RealTime > readyAt;
 
     protected override void OnCreated()
     {
-        useTacticButton.OnOneClick(UseTactic);
-        nextButton.OnOneClick(() => OnNext?.Invoke());
+        nextButton.OnOneClick(() =>
+        {
+            if (IsReady) OnNext?.Invoke();
+        });
         tidalButton.Set(on =>
         {
             row.RideTide(on);
-            if (selectedTactic != null) Select(selectedTactic);
+            if (pointed != null) Point(pointed);
         });
+        Watch(FindPointed, Point);
     }
 
-    public void UseTactic()
-    {
-        if (useTacticButton.Interactable && SelectedTactic is { } tactic) OnUse?.Invoke(tactic);
-    }
+    protected override void OnEnabled() => Settle();
+
+    // Nobody has pointed at what comes up below a resting pointer.
+    void Settle() => (rest, readyAt) = (World.Pointer.Position, World.RealTime + Speed.StopPressTime);
 
     public void SelectItem(int place)
     {
-        if (row.Items.ElementAtOrDefault(place) is { } item && item != selectedTactic) item.Select();
+        if (row.Items.ElementAtOrDefault(place) is { } item) OnUse?.Invoke(item.Model);
     }
 
     static bool IsGuided => MatchTutorial.IsDramaTiming() && !MatchTutorial.IsLeftToPlayer;
@@ -59,28 +65,37 @@ public sealed class AtBatDramaFooter : Component
         var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
         nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         row.Show(menu);
-        foreach (var item in row.Items) item.OnSelect = _ => Select(item == selectedTactic ? null : item);
+        foreach (var item in row.Items)
+            item.OnSelect = tactic =>
+            {
+                if (IsReady) OnUse?.Invoke(tactic);
+            };
         emptyText.Active = menu.Offers.Length == 0;
         tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();
-        Mark(null);
+        Settle();
     }
 
-    void Select(TacticsItem? item)
+    TacticsItem? FindPointed()
     {
-        Mark(item);
-        OnSelect?.Invoke(SelectedTactic);
+        var (pointer, focus) = (World.Pointer, World.Focus);
+        if (!focus.ByKeyboard && pointer.Position == rest) return null;
+        // The guide of the first evening holds copies of the cards before the player, which have their names.
+        string? name = (focus.ByKeyboard ? focus.Current?.Object : pointer.Over)?.InParents<TacticsItem>()?.Object.Name;
+        return row.Items.Find(item => item.Object.Name == name) ?? (pointed.Alive() && IsBetweenCards(pointer.Position) ? pointed : null);
     }
 
-    void Mark(TacticsItem? item)
+    bool IsBetweenCards(Vector2 place) => row.Cards.Rect.ShareAt(place) is { X: > 0 and < 1, Y: > 0 and < 1 };
+
+    void Point(TacticsItem? item)
     {
-        if (selectedTactic.Alive()) selectedTactic.SetSelected(false);
-        selectedTactic = item;
+        if (pointed.Alive()) pointed.SetSelected(false);
+        pointed = item;
         item?.SetSelected(true);
-        chosen.Value = item?.Model.MasterTactic?.title ?? Localize.I.Get("MatchDuelChooseFirst");
-        useTacticButton.OpenUnless(item == null ? "MatchDuelChooseFirst" : null);
-        operationCostDisplay.ShowDeference(SelectedTactic);
+        if (!Preference.ShowsNumbers) item?.Get<Hint>()!.Words = item.Words;      // the grid shows the rest, and a larger balloon would hide it
+        operationCostDisplay.ShowDeference(item?.Model);
+        OnPoint?.Invoke(item);
     }
 }

@@ -19,11 +19,10 @@ public sealed partial class AtBatView
     /// Up to the moment in which the ball is hit or isn't. A press says when that is, not what comes of it.
     public IEnumerator PitchAndSwing(IUsableAtBat atBat)
     {
-        panelInformation.Object.Active = false;
         if (atBat.IsIntentionalWalk()) yield break;
         playerStatusDisplay.SetActiveSkillView(false);
         opponentStatusDisplay.SetActiveSkillView(false);
-        bool bunts = Animator.Is(Bunt) || atBat.IsSacrificeBunt();
+        bool bunts = Bunts || atBat.IsSacrificeBunt();
         hitterCharacter.Bunt(bunts);
         hitterCharacter.See(!atBat.IsOut());
         trajectory.Active = atBat.Ballistic != null && !bunts;

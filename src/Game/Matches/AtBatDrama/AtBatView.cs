@@ -15,7 +15,7 @@ using Tactics = Quorvin.Match.Data.Tactics;
 /// Two girls look at each other, and the player decides what comes. Everything here is asked of the scripts; only orders change the match.
 public sealed partial class AtBatView : Component
 {
-    const string Skill = "Skill", Tactic = "Tactic", Bunt = "Bunt";
+    const string Skill = "Skill", Tactic = "Tactic";
 
     static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
 
@@ -26,7 +26,6 @@ public sealed partial class AtBatView : Component
     [Layout] readonly StatusDisplay playerStatusDisplay = null!, opponentStatusDisplay = null!;
     [Layout] readonly StageCharacter hitterCharacter = null!, pitcherCharacter = null!;
     [Layout] readonly MeetGrid meetGrid = null!;
-    [Layout] readonly GridLegend panelInformation = null!;
     [Layout] readonly SkillStatusEffectGroup skillStatusBuffEffectGroup = null!, skillStatusDeBuffEffectGroup = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
     [Layout] readonly SceneObject trajectory = null!;
@@ -47,10 +46,6 @@ public sealed partial class AtBatView : Component
     const float Farewell = 1.8f;
 
     bool hasChosen;
-
-    // What the last press has begun, and what the one after it waits for.
-    IWait? turn;
-    IEnumerator? next;
 
     /// The player wants to see the whole field, or no longer.
     public Action<bool>? OnWildView { get; set; }
@@ -73,13 +68,22 @@ public sealed partial class AtBatView : Component
 
     protected override void OnCreated()
     {
-        footer.OnSelect = tactic => RunInTurn(TryTactics(tactic));
+        footer.OnPoint = card =>
+        {
+            if (!raycastBlocker.Active) Preview(card);
+        };
         footer.OnUse = tactic =>
         {
+            if (raycastBlocker.Active) return;
             if (tactic.Substitution) OpenSubstitution(tactic);
-            else RunInTurn(Blocked(Use(tactic)));
+            else if (tactic.EnoughCost) Run(Use(tactic));
         };
-        footer.OnNext = () => RunInTurn(Blocked(Next()));
+        footer.OnNext = () =>
+        {
+            if (raycastBlocker.Active) return;
+            Preview(null);
+            hasChosen = true;
+        };
         wildViewButton.OnOneClick(() => AskForWildView(true));
         focusViewButton.OnClose = () => AskForWildView(false);
         configButton.OnOneClick(stopSettingInGame.Show);
@@ -105,7 +109,7 @@ public sealed partial class AtBatView : Component
         cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDuelCauseType(Now.AfterGameSituation, Now.InningNumber, Now.TopFlag), Now);
         (causePlate.Fill, causePlate.Object.Active) = (IsPlayerTurn ? Chance : Pinch, true);
         ShowFigures();
-        panelInformation.Object.Active = trajectory.Active = false;
+        trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);
     }
 
@@ -145,26 +149,30 @@ public sealed partial class AtBatView : Component
     {
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
-        var (now, before) = Expect(GivenGrid, affected: affected);
         meetGrid.Reason = ChanceReason.KeyOf(Context.LogicCore.CurrentInning().atBatInfo, IsPlayerTurn);
-        meetGrid.Refresh(GivenGrid, now, before, IsPlayerTurn);
-        meetGrid.SetHighlight(IsPlayerTurn);
-        meetGrid.SetActive(GivenGrid != NoGrid);
+        ShowGrid(GivenGrid, affected: affected);
     }
 
-    /// What to expect, for the grid. The legend says it in numbers.
-    /// <param name="chosen">Comes to the orders that are given.</param>
-    /// <param name="coming">Who would bat or pitch with it.</param>
-    (List<float> Now, List<float> Before) Expect(int gridType, Tactics? chosen = null, PlayerBase? coming = null, List<AffectedSkillInformation>? affected = null)
+    void ShowGrid(int gridType, TacticsItem? card = null, List<AffectedSkillInformation>? affected = null)
+    {
+        meetGrid.SetActive(gridType != NoGrid);
+        if (gridType == NoGrid) return;
+        var (now, before) = Expect(gridType, card, affected);
+        meetGrid.Refresh(gridType, now, before, IsPlayerTurn);
+    }
+
+    /// What to expect, with the order of a card beside those that are given and without it.
+    (List<float> Now, List<float> Before) Expect(int gridType, TacticsItem? card, List<AffectedSkillInformation>? affected)
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
         var (hitter, pitcher) = IsPlayerTurn ? (affected, null) : (default(List<AffectedSkillInformation>), affected);
         ProbabilityEffect? effect = null;
         foreach (var tactic in Given) Add(tactic);
-        var (all, before) = (Chances(DefaultGrid), Chances(gridType));
-        if (chosen != null) Add(chosen);
-        if (chosen != null && coming != null && (chosen.ToHitter() || chosen.ToPitcher())) atBat = LuaHelper.GetAtBatWith(chosen.Id, coming.memberId);
-        panelInformation.Show(Chances(DefaultGrid), all, IsPlayerTurn);
+        var before = Chances(gridType);
+        if (card == null) return (before, before);
+        var (order, coming) = (card.Model, card.Offer.Coming);
+        Add(order);
+        if (coming != null && (order.ToHitter() || order.ToPitcher())) atBat = LuaHelper.GetAtBatWith(order.Id, coming.memberId);
         return (Chances(gridType), before);
 
         void Add(Tactics tactic) => effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
@@ -212,17 +220,16 @@ public sealed partial class AtBatView : Component
     // It has changed when the skill has been seen.
     IEnumerator GridChangeSequence(List<AffectedSkillInformation> affected, float duration)
     {
-        yield return Wait.Seconds(Math.Max(0, duration - meetGrid.GetRefreshDuration()));
-        var (now, before) = Expect(GivenGrid, affected: affected);
-        yield return meetGrid.RefreshAsync(GivenGrid, now, before, IsPlayerTurn);
+        yield return Wait.Seconds(Math.Max(0, duration - meetGrid.RefreshDuration));
+        ShowGrid(GivenGrid, affected: affected);
+        yield return Wait.Seconds(meetGrid.RefreshDuration);
     }
 
     /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
     public IEnumerator Choose()
     {
-        (hasChosen, next, turn) = (false, null, null);
-        yield return SwitchBunt(Bunts);
-        RefreshTactics();
+        hasChosen = false;
+        footer.Refresh();
         if (!footer.HasItems)
         {
             yield return Wait.Seconds(Farewell); // nothing is hers to decide, and she reads why
@@ -236,89 +243,34 @@ public sealed partial class AtBatView : Component
         if (stopSettingInGame.IsShown) stopSettingInGame.Close();
     }
 
-    void RefreshTactics()
+    public void BlockRaycast(bool on) => raycastBlocker.Active = on;
+
+    /// What an order would do, or how things stand without one. Nothing of it reaches the match.
+    void Preview(TacticsItem? card)
     {
-        footer.Refresh();
-        panelInformation.Object.Active = GivenGrid == DefaultGrid;
-    }
-
-    bool IsTurning => turn is { Done: false };
-
-    /// While the grid still turns, the last press waits: who knows what she wants needn't look at it.
-    void RunInTurn(IEnumerator steps)
-    {
-        if (raycastBlocker.Active) return;
-        next = steps;
-        if (!IsTurning) turn = Run(InTurn());
-
-        IEnumerator InTurn()
-        {
-            while (next is { } now)
-            {
-                next = null;
-                yield return now;
-            }
-        }
+        var tactic = card?.Model;
+        hitterCharacter.Bunt(Bunts || tactic?.SacrificeBuntSuccessGrid() == true);
+        ShowGrid(tactic == null || Bunts && !tactic.IgnoreGrid() ? GivenGrid : tactic.IsAttempt || tactic.IgnoreGrid() ? tactic.Grid : DefaultGrid, card);     // who bunts hits nothing else
     }
 
     /// Whatever is pressed meanwhile does nothing.
-    IEnumerator Blocked(IEnumerator steps)
-    {
-        BlockRaycast(true);
-        try { yield return steps; }
-        finally { BlockRaycast(hasChosen); }
-    }
-
-    public void BlockRaycast(bool on) => raycastBlocker.Active = on;
-
-    /// What an order would do. Nothing of it reaches the match.
-    IEnumerator TryTactics(Tactics? tactic)
-    {
-        int gridType = tactic == null || Bunts && !tactic.IgnoreGrid() ? GivenGrid : tactic.IsAttempt || tactic.IgnoreGrid() ? tactic.Grid : DefaultGrid;     // who bunts hits nothing else
-        panelInformation.Object.Active = gridType == DefaultGrid;
-        yield return SwitchBunt(Bunts || tactic?.SacrificeBuntSuccessGrid() == true);
-        if (gridType == NoGrid)
-        {
-            yield return meetGrid.SetActiveAsync(false);
-            yield break;
-        }
-        var (now, before) = Expect(gridType, tactic, footer.Coming);
-        if (meetGrid.IsActive)
-        {
-            yield return meetGrid.RefreshAsync(gridType, now, before, IsPlayerTurn);
-            yield break;
-        }
-        meetGrid.Refresh(gridType, now, before, IsPlayerTurn);
-        meetGrid.SetHighlight(IsPlayerTurn);
-        yield return meetGrid.SetActiveAsync(true);
-    }
-
-    IEnumerator SwitchBunt(bool bunts)
-    {
-        if (Animator.Is(Bunt) == bunts) yield break;
-        hitterCharacter.Bunt(bunts);
-        Animator.SetTrigger(bunts ? Bunt : Tactic);
-        yield return LayoutWait.For(Animator, bunts ? Bunt : Tactic);
-    }
-
-    IEnumerator Next()
-    {
-        if (footer.SelectedTactic != null) yield return TryTactics(null);
-        hasChosen = true;
-    }
-
     IEnumerator Use(Tactics tactic)
     {
-        yield return MatchGuard.Run(Context.Sequence!.Dugout.GiveInDuel(tactic));
-        MatchFocusSetting.TacticUseCountInFocus++;
-        NeoMatchGadgetController.Reload(ReloadType.All);
-        if (tactic.IsAttempt) ShowPresent(); // the pitch comes after what the runner does
-        hasChosen = true;
+        BlockRaycast(true);
+        try
+        {
+            yield return MatchGuard.Run(Context.Sequence!.Dugout.GiveInDuel(tactic));
+            MatchFocusSetting.TacticUseCountInFocus++;
+            NeoMatchGadgetController.Reload(ReloadType.All);
+            hitterCharacter.Bunt(Bunts);
+            ShowPresent();
+            hasChosen = true;
+        }
+        finally { BlockRaycast(hasChosen); }
     }
 
     void OpenSubstitution(Tactics tactic)
     {
-        if (raycastBlocker.Active) return;
         substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()), (target, former) =>
         {
             TacticsDisplay.Substitute(tactic, target, former);
@@ -334,12 +286,12 @@ public sealed partial class AtBatView : Component
     {
         NeoMatchGadgetController.Reload(ReloadType.All);
         ShowPresent();
-        RefreshTactics();
+        footer.Refresh();
     }
 
     void AskForWildView(bool on)
     {
-        if (!raycastBlocker.Active && !IsTurning) OnWildView?.Invoke(on);
+        if (!raycastBlocker.Active) OnWildView?.Invoke(on);
     }
 
     public void SetActiveWildView(bool active)
@@ -349,7 +301,7 @@ public sealed partial class AtBatView : Component
         opponentOrderDisplay.OnWildView(active);
         foreach (var tide in NeoMatchGadgetController.Get<NeoTideMeterDisplay>()) tide.OnWildView(active);
         if (active) ReloadCards();
-        else if (footer.SelectedTactic?.IgnoreGrid() == true) meetGrid.SetActive(false);
+        else ShowGrid(GivenGrid);
     }
 
     void ReloadCards()
@@ -361,7 +313,7 @@ public sealed partial class AtBatView : Component
     /// Something happens before the pitch, and soon neither the reason nor the orders are true any more.
     public void EndChoice()
     {
-        causePlate.Object.Active = panelInformation.Object.Active = false;
+        causePlate.Object.Active = false;
         Animator.SetTrigger(Fate);
     }
 }

@@ -4,10 +4,8 @@ namespace Quorvin.Match.AtBatDrama;
 public sealed class AtBatViewTutorial(AtBatView view) : IAtBatViewTutorial
 {
     public SceneObject TutorialItems => view.Footer.Items;
-    public SceneObject UseTacticButton => view.Footer.UseTacticButton;
     public SceneObject MeetGredObject => view.MeetGrid.Object;
     public IEnumerable<SceneObject> Plates => view.Object.AllInChildren<StatusDisplay>().Select(plate => plate.Object);
 
     public void SelectTutorialItem(int place) => view.Footer.SelectItem(place);
-    public void Next() => view.Footer.UseTactic();
 }

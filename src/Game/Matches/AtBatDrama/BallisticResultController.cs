@@ -4,7 +4,6 @@ using Quorvin.Characters;
 using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
-using Position = Quorvin.Model.Position;
 
 /// The words over a batted ball: what it does to the score, whether it ends the game, its runs, and what it was.
 public sealed class BallisticResultController : Component
@@ -28,7 +27,10 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(scoreSituation, situation == null ? null : isLoss ? $"Rival{situation}" : situation);
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
-        ResultSpriteController.Write(result, ResultOf(atBat), atBat.IsPlayerTurn && (atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt()));
+        string? what = ResultOf(atBat);
+        if (!baseSituation.Object.Active && what is "Out" or "Hit")
+            (baseSituation.Value, baseSituation.Object.Active) = (ResultPlate.WordsFor(atBat), true);     // who has dealt with the ball
+        ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
             batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";
@@ -56,7 +58,6 @@ public sealed class BallisticResultController : Component
         _ when atBat.IsError() => "Error",
         _ when atBat.IsSacrificefly() => "SacrificeFly",
         _ when atBat.IsSacrificeBunt() => ResultSpriteController.BuntOf(atBat) ?? "Out",
-        _ when atBat.IsDefencedOut() && !atBat.IsPlayerTurn && !atBat.IsOffenceScored() => atBat.DefensePlayer == Position.Index.Pitcher ? "NicePitching" : "FinePlay",
         _ when atBat.IsHit() => "Hit",
         _ when atBat.IsOut() => "Out",
         _ => null,

@@ -8,19 +8,24 @@ public sealed class GridCells : Visual
 {
     public const int Width = 7, Count = Width * Width;
 
-    const float Gap = 3, Radius = 4, MarkWidth = 2.5f, LitWidth = 7;
+    const float Gap = 3, Radius = 4, MarkWidth = 2.5f, LitWidth = 7, SignWidth = 4;
 
-    /// Empty cells with a strong frame would look like boxes to tick.
-    const float FaintMark = 0.35f;
+    // Of a cell.
+    const float SignSize = 0.42f;
 
     /// Opposite cells follow each other.
     static readonly int[] FromMiddle = [.. Enumerable.Range(0, Count).OrderBy(Distance).ThenBy(cell => Math.Min(cell, Count - 1 - cell))];
 
     readonly SKPaint paint = new() { IsAntialias = true };
-    readonly SKColor[] colours = new SKColor[Count];
-    readonly bool[] coloured = new bool[Count], marked = new bool[Count];
+    readonly SKColor[] colours = new SKColor[Count], unaided = new SKColor[Count];
+    readonly bool[] coloured = new bool[Count], wasColoured = new bool[Count];
 
-    [Layout] readonly SKColor mark = SKColors.White;
+    bool isGood;
+
+    [Layout] readonly SKColor mark = SKColors.White, sign = Theme.Colour("ink.navy");
+
+    /// How large the cells are that an order changes: they come up anew.
+    [Layout] public float Growth { get; set => Set(ref field, value); } = 1;
 
     /// The one that the ball is in.
     public int? Lit
@@ -43,12 +48,16 @@ public sealed class GridCells : Visual
         return x * x + y * y;
     }
 
-    public void Clear(SKColor colour)
+    /// <param name="isGood">The player hopes for a coloured cell.</param>
+    /// <param name="before">The steps without the order that is looked at: what it changes has a sign.</param>
+    public void Show(SKColor outside, IEnumerable<(float Share, SKColor Colour)> steps, bool isGood = true, IEnumerable<(float Share, SKColor Colour)>? before = null)
     {
-        Array.Fill(colours, colour);
-        Array.Clear(coloured);
-        Array.Clear(marked);
-        Lit = null;
+        (Lit, this.isGood) = (null, isGood);
+        Paint(outside, before ?? steps);
+        colours.CopyTo(unaided, 0);
+        coloured.CopyTo(wasColoured, 0);
+        if (before != null) Paint(outside, steps);
+        Changed();
     }
 
     /// Any cell of that colour. What was too unlikely for one gets the innermost, or the outermost, if it is what surrounds the others.
@@ -64,9 +73,11 @@ public sealed class GridCells : Visual
     /// From the upper left corner.
     public Vector2 MiddleOf(int cell) => (new Vector2(cell % Width, cell / Width) + new Vector2(0.5f)) * (Rect.Size + new Vector2(Gap)) / Width - new Vector2(Gap / 2);
 
-    /// Paints shares of the grid, each around those that follow. What the legend counts has a cell, even for one in a hundred.
-    public void DrawSteps(IEnumerable<(float Share, SKColor Colour)> steps)
+    // Shares of the grid, each around those that follow. What the legend counts has a cell, even for one in a hundred.
+    void Paint(SKColor outside, IEnumerable<(float Share, SKColor Colour)> steps)
     {
+        Array.Fill(colours, outside);
+        Array.Clear(coloured);
         int painted = 0, percent = 0;
         foreach (var (share, colour) in steps.Reverse())
         {
@@ -75,14 +86,6 @@ public sealed class GridCells : Visual
             percent = Math.Max(percent, GridLegend.Percent(share));
             foreach (int cell in FromMiddle.Take(inside..painted)) (colours[cell], coloured[cell]) = (colour, true);
         }
-        Changed();
-    }
-
-    /// Marks what is good for the player: the painted cells or the others.
-    public void SetHighlight(bool isPainted)
-    {
-        for (int cell = 0; cell < Count; cell++) marked[cell] = coloured[cell] == isPainted;
-        Changed();
     }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
@@ -91,18 +94,33 @@ public sealed class GridCells : Visual
         for (int cell = 0; cell < Count; cell++)
         {
             var box = SKRect.Create(cell % Width * step.X, cell / Width * step.Y, step.X - Gap, step.Y - Gap);
+            if (colours[cell] != unaided[cell]) box.Inflate((Growth - 1) * box.Width / 2, (Growth - 1) * box.Height / 2);
             paint.IsStroke = false;
             paint.Color = colours[cell].Faded(alpha);
             canvas.DrawRoundRect(box, Radius, Radius, paint);
-            if (!marked[cell]) continue;
-            box.Inflate(-MarkWidth / 2, -MarkWidth / 2);
-            (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, MarkWidth, mark.Faded(coloured[cell] ? alpha : alpha * FaintMark));
-            canvas.DrawRoundRect(box, Radius, Radius, paint);
+            paint.IsStroke = true;
+            bool isLost = wasColoured[cell] && !coloured[cell];
+            if (isLost || isGood && coloured[cell])
+            {
+                box.Inflate(-MarkWidth / 2, -MarkWidth / 2);
+                (paint.StrokeWidth, paint.Color) = (MarkWidth, (isLost ? unaided[cell] : mark).Faded(alpha));
+                canvas.DrawRoundRect(box, Radius, Radius, paint);
+            }
+            if (coloured[cell] != wasColoured[cell]) DrawSign(canvas, box, isLost ? unaided[cell] : sign, alpha, isMore: !isLost);
         }
         if (Lit is not { } lit) return;
         var frame = SKRect.Create(lit % Width * step.X, lit / Width * step.Y, step.X - Gap, step.Y - Gap);
         frame.Inflate(LitWidth / 2, LitWidth / 2);
         (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, LitWidth, SKColors.White.Faded(alpha));
         canvas.DrawRoundRect(frame, Radius, Radius, paint);
+    }
+
+    /// A plus, or a minus in the colour that it had.
+    void DrawSign(SKCanvas canvas, SKRect box, SKColor colour, float alpha, bool isMore)
+    {
+        float reach = box.Width * SignSize / 2;
+        (paint.StrokeWidth, paint.Color) = (SignWidth, colour.Faded(alpha));
+        canvas.DrawLine(box.MidX - reach, box.MidY, box.MidX + reach, box.MidY, paint);
+        if (isMore) canvas.DrawLine(box.MidX, box.MidY - reach, box.MidX, box.MidY + reach, paint);
     }
 }

@@ -5,14 +5,11 @@ public interface IAtBatViewTutorial
 {
     /// All orders that she may choose from.
     SceneObject TutorialItems { get; }
-    SceneObject UseTacticButton { get; }
     SceneObject MeetGredObject { get; }
 
     /// What both can do.
     IEnumerable<SceneObject> Plates { get; }
 
+    /// Gives its order.
     void SelectTutorialItem(int place);
-
-    /// Gives the order that is chosen.
-    void Next();
 }

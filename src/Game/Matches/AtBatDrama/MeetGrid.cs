@@ -6,30 +6,31 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game;
 using Quorvin.Scene.OrderFormation.UI;
+using SkiaSharp;
 
 /// What to expect of the coming at-bat: the larger a colour is, the likelier.
 public sealed class MeetGrid : Component
 {
-    const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh", Idle = "Idle";
+    const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh";
     const int Walks = 3; // where the scripts list them
     const float FirstHop = 0.05f, Slower = 1.2f; // seconds, and how much longer each hop takes than the one before
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
-    [Layout] readonly Text title = null!, reason = null!;
+    [Layout] readonly Text title = null!, unaided = null!, reason = null!;
     [Layout] readonly ScoreWithArrow chance = null!;
+    [Layout] readonly GridLegend legend = null!;
     [Layout] readonly Button numbers = null!;
 
     /// Flashes where the ball has come to rest.
     [Layout] readonly SceneObject spark = null!;
 
     int shownType;
-    bool isForField;
 
     protected override void OnCreated() => numbers.OnOneClick(() => Preference.ShowsNumbers = !Preference.ShowsNumbers);
 
     /// Seconds.
-    public float GetRefreshDuration() => gridAnimator.LengthOf(Refreshing);
+    public float RefreshDuration => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
 
     /// The key of what moves the chance to get on base, if anything does.
@@ -44,14 +45,22 @@ public sealed class MeetGrid : Component
         if (GridColorLibrary.I?.GetGridColors(gridType) is not { } look) return;
         shownType = gridType;
         title.Key = look.titleKey;
-        reason.Object.Active = Reason != null && gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
+        legend.Object.Active = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
+        legend.Show(values, before, forHitter);
+        reason.Object.Active = Reason != null && legend.Object.Active;
         if (Reason != null) reason.Key = Reason;
-        isForField = look.isForField;
-        chance.Set(Percent(before), Percent(values), isGood: forHitter != isForField);
-        cells.Clear(Theme.Colour(look.defaultColor));
-        var steps = values.Zip(look.colors, (value, colour) => (value, Theme.Colour(colour)));
-        cells.DrawSteps(HasWalks(values) ? steps.Prepend((values[0] + values[Walks], Theme.Colour(look.walkColor!))) : steps);
+        var (percent, usual) = (Percent(values), Percent(before));
+        chance.Set(usual, percent, isGood: forHitter != look.isForField);
+        unaided.Object.Active = percent != usual;
+        unaided.Value = $"{usual}%→";
+        cells.Show(Theme.Colour(look.defaultColor), Steps(values), forHitter != look.isForField, Steps(before));
+        gridAnimator.Play(Refreshing);
 
+        IEnumerable<(float, SKColor)> Steps(List<float> shares)
+        {
+            var steps = shares.Zip(look.colors, (share, colour) => (share, Theme.Colour(colour)));
+            return HasWalks(shares) ? steps.Prepend((shares[0] + shares[Walks], Theme.Colour(look.walkColor!))) : steps;
+        }
         bool HasWalks(List<float> shares) => look.walkColor != null && shares.Count > Walks;
         int Percent(List<float> shares) => GridLegend.Percent(shares.FirstOrDefault()) + (HasWalks(shares) ? GridLegend.Percent(shares[Walks]) : 0);
     }
@@ -59,6 +68,7 @@ public sealed class MeetGrid : Component
     /// A light looks for its cell, slower and slower.
     public IEnumerator Roll(float seconds)
     {
+        reason.Object.Active = false;
         for (float hop = FirstHop; seconds > 0; seconds -= hop, hop *= Slower)
         {
             cells.Lit = ((cells.Lit ?? 0) + World.Random.Next(1, GridCells.Count)) % GridCells.Count;
@@ -85,26 +95,8 @@ public sealed class MeetGrid : Component
         : atBat.IsDouble() || atBat.IsTriple() ? look.colors[look.colors.Count / 2]
         : atBat.IsHit() || atBat.IsSacrificeBunt() && shownType == LuaHelper.Constant.Grid.probabilityType.SacrificeBuntSuccess ? look.colors[0] : look.defaultColor;
 
-    public IEnumerator RefreshAsync(int gridType, List<float> values, List<float> before, bool forHitter)
-    {
-        gridAnimator.SetTrigger(Refreshing);
-        yield return LayoutWait.For(gridAnimator, Refreshing);
-        Refresh(gridType, values, before, forHitter);
-        yield return LayoutWait.For(gridAnimator, Idle);
-        SetHighlight(forHitter);
-    }
-
-    public void SetHighlight(bool forHitter) => cells.SetHighlight(forHitter != isForField);
-
     public void SetActive(bool active)
     {
-        if (IsActive != active) animator.SetTrigger(active ? "Show" : "Hide");
-    }
-
-    public IEnumerator SetActiveAsync(bool active)
-    {
-        if (IsActive == active) yield break;
-        SetActive(active);
-        yield return LayoutWait.For(animator, active ? Shown : Hidden, share: 1);
+        if (IsActive != active) animator.Play(active ? Shown : Hidden);
     }
 }

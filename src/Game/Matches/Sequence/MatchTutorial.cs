@@ -12,7 +12,6 @@ using R3;
 /// What is explained in the two matches of the first evening, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
-    const float ScreenInterval = 0.25f;
     const int StepsOfAtBat = 2; // of the simulator
 
     /// Here the players may be trusted as well, and the match goes on without an order.
@@ -82,38 +81,13 @@ public static class MatchTutorial
     /// One new thing at a time: the momentum comes when she has given orders on her own.
     public static bool KnowsMomentum => !Sequence.IsTutorial || IsPartB && StepsSince("matchPartBInning7_2") >= 0;
 
-    /// How an order works within a duel: the batter's.
+    /// What the grid of a duel tells: the cards change it while she points at them.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
     {
         if (!Sequence.IsTutorialPartA || !IsNow("PartADrama") || view.TutorialItems.InChildren<TacticsItem>() == null) yield break;
-        yield return ChooseOrder(view, "matchPartAInning7_4");
-        yield return UseOrder(view);
-    }
-
-    static IEnumerator ChooseOrder(IAtBatViewTutorial view, string words)
-    {
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, words, GuideFingerData.Direction.Around, inSight: [view.MeetGredObject], readable: view.Plates, then: place => chosen = place);
-        yield return Select(view, chosen);
-    }
-
-    static IEnumerator Select(IAtBatViewTutorial view, int place)
-    {
-        view.SelectTutorialItem(place);
-        var blocker = TutorialTapForbiddenDialog.Open(new(Context.Cameras?.GameCutinCamera));
-        yield return Wait.Seconds(ScreenInterval);
-        blocker?.Close();
-    }
-
-    /// Until then she may change her mind.
-    static IEnumerator UseOrder(IAtBatViewTutorial view)
-    {
-        for (int answer = -1; answer < 0;)
-        {
-            yield return PointAt(view.UseTacticButton, null, GuideFingerData.Direction.Beside, inSight: [view.MeetGredObject], instead: view.TutorialItems, then: place => answer = place);
-            if (answer < 0) yield return Select(view, ~answer);
-        }
-        view.Next();
+        yield return PointAt(view.TutorialItems, "matchPartAInning7_4", GuideFingerData.Direction.Around, readable: [view.MeetGredObject, .. view.Plates], then: place => chosen = place, isBright: true);
+        view.SelectTutorialItem(chosen);
     }
 
     /// The match waits for her here, and its own banner says why.
@@ -231,14 +205,14 @@ public static class MatchTutorial
     }
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
-        IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null, SceneObject? instead = null,
-        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
+        IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null,
+        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom, bool isBright = false)
     {
         yield return TutorialGuideFingerDialog.Ask(
             new()
             {
-                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards], instead = instead,
-                direction = direction, removeButtonEventListener = true,
+                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards],
+                direction = direction, isBright = isBright, removeButtonEventListener = true,
             }, then, createDialogOnLoadingScreen: true);
     }
 }

@@ -7,7 +7,10 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown, with the buttons for that and for its stops.
 public sealed partial class Speed : Component
 {
-    const float SlowValue = 0.7f, PendingShare = 0.9f, StopPressTime = 0.8f;
+    const float SlowValue = 0.7f, PendingShare = 0.9f;
+
+    /// In which a press was meant for what was there before.
+    public const float StopPressTime = 0.8f;
 
     // The first match leaves time to read everything.
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.46f, 0.79f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
