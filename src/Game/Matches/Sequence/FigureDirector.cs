@@ -85,6 +85,9 @@ public sealed class FigureDirector : Component
         Context.Displays.HitBall?.Pitch(Figures);
     }
 
+    /// It was a hit-and-run.
+    public void RunWithPitch() => Figures.RunWithPitch();
+
     public void ShowStamina()
     {
         if (Figures.PlaceOf(Position.Index.Pitcher) is { Object.ActiveInTree: true } mound)
