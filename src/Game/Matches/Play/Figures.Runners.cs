@@ -182,9 +182,10 @@ public sealed partial class Figures
         Show(slides[stolen], runner, "RunnerSlideLeft", isPlayerTurn);
         Se(seSliding);
         Show(taggers[stolen], fielder, TouchMotionOf(post.Role, fielder), !isPlayerTurn);
-        taggers[stolen].ReturnTo(post);
         SeCatch();
     }
+
+    public void ReturnTagger(IUsableAtBat steal) => TagPlaceFor(steal).ReturnTo(PlaceOf(TaggerOf(steal)));
 
     /// Somebody has called it.
     public void EndSlide(bool isSafe)

@@ -109,6 +109,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Show(ShowBall);
         sequence.Move(Figures.EndSlide);
         yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));
+        sequence.Move(Figures.ReturnTagger);
         yield return sequence.Pause(400);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
         yield return scenes.End();

@@ -230,6 +230,8 @@ public sealed class FigureDirector : Component
 
     public void EndSlide() => Figures.EndSlide(AtBat.IsSuccessStealBase());
 
+    public void ReturnTagger() => Figures.ReturnTagger(AtBat);
+
     public void RunnerReturnEnd() => Figures.HideRunnerReturn();
 
     public void SetCurrentTacticEffect(Tactics tactic) => Figures.SetCurrentTacticEffect(tactic);

@@ -14,7 +14,7 @@ public sealed class StopPace
 
     // Where the match turns only one that is full of such moments runs out of them, and with full bases hardly any.
     const double FirstTurning = 4.5, EachTurning = 0.44;
-    const int Most = 12, MostWhenTense = 15;
+    const int Most = 11, MostWhenTense = 12;
 
     // So many halves may go by without one, and so many while one side is well ahead.
     const int Quiet = 3, QuietWithLead = 5;
