@@ -114,6 +114,13 @@ function Bases:doublePlay()
     if third then book.run(half, third) end
 end
 
+-- After a caught fly the runner from third comes home. The throw follows her, and from right field it is a long way to third base.
+function Bases:tagUp(duel, fielder)
+    local second = self.second
+    self.third = nil
+    if second and dares(duel, second, dials.advance.secondOnFly[fielder]) then self.third, self.second = second, nil end
+end
+
 -- The batter is out at first. Runners with somebody behind them have to go, the others may use the time.
 function Bases:grounder(duel)
     local first, second, third = self.first, self.second, self.third

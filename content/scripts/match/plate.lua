@@ -161,7 +161,7 @@ end
 local function tagUp(half, at)
     local runner = half.ground.third
     finish(half, at, results.tagUp)
-    half.ground.third = nil
+    half.ground:tagUp(duel, at.fieldingPlayerPos)
     half:out(1)
     book.run(half, runner)
 end

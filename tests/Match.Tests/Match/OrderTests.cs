@@ -341,7 +341,8 @@ public sealed class OrderTests : MatchOnScreen
             var now = Context.AtBat.AfterGameSituation;
             bool hasTurned = Lead(now) != lead || Context.GameData!.innings[^1].atBats.LastOrDefault() is { IsPlayerTurn: true } last && last.IsHomeRun();
             bool isOwnChance = now is { isPlayerTurn: true, IsPlayerWinning: false } && Core.CurrentInning().inningNumber.current >= 7;
-            Assert.True(hasTurned || isOwnChance || (now.NumOfBaseRunner > 0 || Context.Sequence!.IsBigMoment(now)) && OrderMenu.ForPlay().IsQuestion);
+            bool isTense = new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsTense;
+            Assert.True(hasTurned || isOwnChance || isTense || (now.NumOfBaseRunner > 0 || Context.Sequence.IsBigMoment(now)) && OrderMenu.ForPlay().IsQuestion);
             lead = Lead(now);
             calls++;
             Speed.Skip();
@@ -380,6 +381,7 @@ public sealed class OrderTests : MatchOnScreen
             {
                 var next = Context.AtBat.AfterGameSituation;
                 bool isOver = Core.IsGameSet() || next.isPlayerTurn != bats || Lead(next) != lead;
+                isOver |= new MatchMoment(next, Context.Sequence!.HalfInningIndex).IsTense;       // she wants to see that
                 Assert.True(isOver || !Speed.IsStop);       // the other half may have a call of its own, and so has another leader
                 return isOver;
             }, mostFrames: 20_000);

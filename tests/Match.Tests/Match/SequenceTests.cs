@@ -41,6 +41,7 @@ public sealed class SequenceTests : MatchOnScreen
 
     /// What the figures do over time has to end where the next thing that they are told begins.
     [Theory]
+    [InlineData(4)] // a steal
     [InlineData(7)]
     [InlineData(14)] // a double play while somebody reaches third
     public void Nobody_on_the_field_is_in_two_places_or_jumps_and_the_ball_stays_in_sight(int seed)
@@ -225,7 +226,7 @@ public sealed class SequenceTests : MatchOnScreen
         {
             if (before == 1 && eye.Zoom > 1) follows++;
             Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps
-            if (eye.Zoom > 1.5f) Assert.Equal(Ballistic.AreaEnum.Outfield, Sequence.Instance!.Data.GetCurrentAtBat()!.Ballistic!.Area);
+            if (eye.Zoom > 1.5f && !Speed.Lingers) Assert.Equal(Ballistic.AreaEnum.Outfield, Sequence.Instance!.Data.GetCurrentAtBat()!.Ballistic!.Area);
             before = eye.Zoom;
             return Scene.IsFinished;
         }, mostFrames: 40000, frame: 0.02f);

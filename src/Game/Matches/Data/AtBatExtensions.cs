@@ -62,6 +62,13 @@ public static partial class AtBatExtensions
     /// It ties the match or brings the lead.
     public static bool IsTurn(this IUsableAtBat self) => self.IsOffenceScored() && !self.Before().IsOffenceWinning && !self.AfterGameSituation.IsOffenceLosing;
 
+    /// By how much it has raised its side's chance to win.
+    public static double ChanceGained(this IUsableAtBat self)
+    {
+        int half = self.InningNumber * 2 - (self.TopFlag ? 2 : 1);
+        return new MatchMoment(self.AfterGameSituation, half).Chance - new MatchMoment(self.Before(), half).Chance;
+    }
+
     /// The lead was and stays so large.
     public static bool StaysApart(this IUsableAtBat self, int lead) => self.Before().PointDiff >= lead && self.AfterGameSituation.PointDiff >= lead;
 

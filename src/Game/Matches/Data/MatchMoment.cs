@@ -128,6 +128,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// Late in a close match: one swing may take the lead away, or the next out be the last.
     public bool IsDeciding => IsLate && Math.Abs(Lead) <= Close && (MayBeLast || Lead <= 0 && IsWithinOneSwing);
 
+    /// Late in a close match somebody may score on a single: nobody wants to be told of that afterwards.
+    public bool IsTense => IsLate && Math.Abs(Lead) <= Close && Runners > First;
+
     public bool HasFirst => (Runners & First) != 0;
     public bool CanBunt => Runners > 0 && Outs + 1 < MatchCommon.OutCountMax;
     public bool CanSteal => (Runners & (First | Second)) == First;

@@ -78,6 +78,12 @@ public sealed partial class Figures
         }
     }
 
+    /// Whoever has to go is off with the pitch.
+    public void RunWithPitch()
+    {
+        for (int i = 0; i + 1 < bases.Length && leads[i].Object.Active; i++) leads[i].GoWithPitch(bases[i + 1]);
+    }
+
     /// Everybody runs to where <see cref="ShowRunner"/> will have her.
     public void ShowRun(Dictionary<Runner, Member> memberDic, bool isPlayerTurn, IUsableAtBat atBat)
     {
@@ -108,7 +114,11 @@ public sealed partial class Figures
     void Run(RunnerPlace start, RunnerPlace[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false, int followers = 0)
     {
         RunnerPlace[] way = [.. wayFromHome.Skip(start.Base)];
-        if (way.Length == 0) return;
+        if (way.Length == 0)
+        {
+            start.ComeBack();
+            return;
+        }
         bool slides = isClose && (way.Length > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > bases.Length || start.Base == 0 && isHit;
         start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft", followers);
     }
@@ -172,9 +182,10 @@ public sealed partial class Figures
         Show(slides[stolen], runner, "RunnerSlideLeft", isPlayerTurn);
         Se(seSliding);
         Show(taggers[stolen], fielder, TouchMotionOf(post.Role, fielder), !isPlayerTurn);
-        taggers[stolen].ReturnTo(post);
         SeCatch();
     }
+
+    public void ReturnTagger(IUsableAtBat steal) => TagPlaceFor(steal).ReturnTo(PlaceOf(TaggerOf(steal)));
 
     /// Somebody has called it.
     public void EndSlide(bool isSafe)

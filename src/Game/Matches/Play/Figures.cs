@@ -8,7 +8,7 @@ using Position = Quorvin.Model.Position;
 /// The small figures on the field. The layout has a place for each.
 public sealed partial class Figures : Component
 {
-    const float Briskly = 10, Halfway = 0.4f, CutOff = 0.12f; // of the way to her, and of somebody's height
+    const float Halfway = 0.4f, Softly = 2.5f, CutOff = 0.45f, Gone = 0.8f; // of the way to her, and of somebody's height
 
     FigurePlace[] places = [];
     readonly List<FigurePlace> rows = []; // from the farthest to the nearest
@@ -65,24 +65,25 @@ public sealed partial class Figures : Component
         if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
-    /// Whoever is nearer to the eye than this fielder and would hide her, or draw looks away from her. So does a head without feet.
+    /// Whoever stands before this fielder and would hide her gets out of sight, and so does a head without a body at the edge. All others stay.
     /// <param name="share">How near the eye is.</param>
     /// <param name="edge">The lower end of what is seen.</param>
     public void MakeWayFor(FielderPlace? fielder, float share, float edge)
     {
-        float goes = Math.Clamp(share * Briskly, 0, 1), passes = Math.Clamp((share - Halfway) * Briskly, 0, 1);
+        float passes = Math.Clamp((share - Halfway) * Softly, 0, 1);
         foreach (var place in rows)
         {
-            float below = Math.Clamp((edge - place.Rect.Position.Y) / (place.Rect.Height * CutOff), 0, 1);
-            place.Alpha = place == fielder ? 1 : 1 - Math.Max(goes * below, passes * HidingOf(place, fielder));
+            float below = Math.Clamp(((edge - place.Rect.Position.Y) / place.Rect.Height - CutOff) / (Gone - CutOff), 0, 1);
+            place.Alpha = place == fielder ? 1 : 1 - Math.Max(share > 0 ? below : 0, passes * HidingOf(place, fielder));
         }
     }
 
     static float HidingOf(FigurePlace place, FielderPlace? fielder)
     {
         if (fielder == null || place.Rect.Position.Y > fielder.Rect.Position.Y) return 0;
+        if (place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y < fielder.Rect.Position.Y) return 0;      // she is seen over her head
         float width = fielder.Rect.Width * fielder.Rect.Scale.X;
-        return place is FielderPlace ? 1 : 1 - Math.Clamp(MathF.Abs(place.Rect.Position.X - fielder.Rect.Position.X) / width - 1, 0, 1);
+        return 1 - Math.Clamp(MathF.Abs(place.Rect.Position.X - fielder.Rect.Position.X) / width - 1, 0, 1);
     }
 
     /// Where somebody stands who bats from there. Who can do both bats left.

@@ -2,12 +2,16 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Collections;
 using System.Numerics;
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
 /// Where somebody stands who runs the bases: beside one, on her way to it, or at home.
 public class RunnerPlace : FigurePlace
 {
-    const float Round = 70, Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f;
+    const float Round = 70, Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, LeavesWithPitch = 0.45f, HeadStart = 0.26f;
+
+    /// Of the way to the next base: she has gone with the pitch.
+    float ahead;
 
     /// The one that she has reached; 0 for a batter, and 4 for whoever has scored.
     [Layout] public int Base { get; private set; }
@@ -26,6 +30,51 @@ public class RunnerPlace : FigurePlace
                 yield return null;
             }
             Rect.Position = Spot;
+        }
+    }
+
+    public override void Set(Member member, string motionName, bool isAlly)
+    {
+        ahead = 0;
+        base.Set(member, motionName, isAlly);
+    }
+
+    /// Is off as soon as the pitcher throws, whatever becomes of the ball.
+    public void GoWithPitch(RunnerPlace next)
+    {
+        Act(Steps());
+
+        IEnumerator Steps()
+        {
+            var pitch = new Beat();
+            while (pitch.Share < LeavesWithPitch) yield return null;
+            Pose(RunningMotion(next.Spot - Spot));
+            while (ahead < HeadStart)
+            {
+                ahead = HeadStart * pitch.Within(LeavesWithPitch, 1);
+                Rect.Position = Vector2.Lerp(Spot, next.Spot, ahead);
+                yield return null;
+            }
+        }
+    }
+
+    /// The ball was caught, or nobody has hit it.
+    public void ComeBack()
+    {
+        if (ahead > 0) Act(Steps());
+
+        IEnumerator Steps()
+        {
+            var (play, far) = (new Beat(), Rect.Position);
+            while (play.Share < Story.BallArrives) yield return null;
+            Pose(RunningMotion(Spot - far));
+            while (ahead > 0)
+            {
+                ahead = HeadStart * (1 - play.Within(Story.BallArrives, Story.ThrowArrives));
+                Rect.Position = Vector2.Lerp(Spot, far, ahead / HeadStart);
+                yield return null;
+            }
+            Pose("RunnerLeadLeft");
         }
     }
 
@@ -64,11 +113,11 @@ public class RunnerPlace : FigurePlace
         IEnumerator Steps()
         {
             var play = new Beat();
-            float length = way.Count - 1 + (outAt ?? 1), run = 0;
+            float length = way.Count - 1 + (outAt ?? 1), run = ahead;
             for (string last = ""; run < length;)
             {
                 yield return null;
-                run = length * (outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
+                run = float.Lerp(ahead, length, outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);

@@ -7,14 +7,14 @@ using Quorvin.Match.Game.Sequence;
 /// At a base that somebody steals, for the fielder who tags her.
 public sealed class TaggerPlace : FigurePlace
 {
-    /// At the end of the wait after the next she goes back to where she belongs, and stands there from then on.
+    /// At the end of the wait that follows she goes back to where she belongs, and stands there from then on.
     public void ReturnTo(FielderPlace place)
     {
         Act(Steps());
 
         IEnumerator Steps()
         {
-            var play = new Beat(later: 1);
+            var play = new Beat();
             while (play.Share < Story.FieldersReturn) yield return null;
             Pose("DefensePosture");
             float height = place.Rect.Height * Depth.Growth(place.Post, place.Spot);

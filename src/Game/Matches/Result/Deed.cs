@@ -15,7 +15,7 @@ public static class Deed
             return record.Strikeouts >= ManyStrikeouts ? Localize.I.Format("MatchResultDeedStrikeouts", record.Strikeouts)
                 : Localize.I.Format(record.RunsAllowed == 0 ? "MatchResultDeedScoreless" : "MatchResultDeedHeld", record.InningsOnMound, record.RunsAllowed);
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
-            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored()).MaxBy(WorthOf);
+            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored()).MaxBy(atBat => atBat.ChanceGained());
         return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
     }
 
@@ -23,13 +23,6 @@ public static class Deed
     public static string? OfFinisher(Game match, Record best) =>
         match.innings is [.., { atBats: [.., var last] }] && last.IsWalkOff() && last.Batter.memberId != best.TeamCharacter!.id
             ? Localize.I.Format(last.IsHit() ? "MatchResultFinisherHit" : "MatchResultFinisher", last.Batter.LastName, last.IsHit() ? HitOf(last) : "") : null;
-
-    /// By how much it has raised its side's chance to win.
-    static double WorthOf(IUsableAtBat atBat)
-    {
-        int half = new Match.AtBatDrama.Inning(atBat.InningNumber, atBat.TopFlag).HalfIndex;
-        return new MatchMoment(atBat.AfterGameSituation, half).Chance - new MatchMoment(atBat.BeforeGameSituation!, half).Chance;
-    }
 
     static string TurnOf(IUsableAtBat hit) => hit switch
     {
@@ -41,7 +34,11 @@ public static class Deed
         _ => "",
     };
 
-    static string HitOf(IUsableAtBat hit) => hit.IsHomeRun() ? Localize.I.Get($"MatchResultDeedHomeRun{hit.Point()}")
-        : (hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "")
-            + Localize.I.Get(hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : "MatchResultDeedSingle");
+    /// "Go-ahead double".
+    public static string NameOf(IUsableAtBat hit) => TurnOf(hit) + KindOf(hit);
+
+    static string HitOf(IUsableAtBat hit) => (!hit.IsHomeRun() && hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "") + KindOf(hit);
+
+    static string KindOf(IUsableAtBat hit) => Localize.I.Get(hit.IsHomeRun() ? $"MatchResultDeedHomeRun{hit.Point()}"
+        : hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : "MatchResultDeedSingle");
 }

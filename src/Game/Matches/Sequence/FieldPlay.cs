@@ -59,6 +59,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     {
         sequence.Show(sequence.Scorekeeper.EndAnnouncement);
         if (!sequence.OperatePickOffThrow) sequence.Move(Figures.Pitch);
+        if (!sequence.OperatePickOffThrow && !atBat.IsStealBase() && sequence.HasOrdered(TacticGroup.HitAndRun)) sequence.Move(Figures.RunWithPitch);
         if (!sequence.OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         sequence.Move(Figures.Scatter);
         if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) nearby = sequence.Ask(() => SecondCamera.For(atBat, sequence));
@@ -108,6 +109,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Show(ShowBall);
         sequence.Move(Figures.EndSlide);
         yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));
+        sequence.Move(Figures.ReturnTagger);
         yield return sequence.Pause(400);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
         yield return scenes.End();

@@ -85,6 +85,9 @@ public sealed class FigureDirector : Component
         Context.Displays.HitBall?.Pitch(Figures);
     }
 
+    /// It was a hit-and-run.
+    public void RunWithPitch() => Figures.RunWithPitch();
+
     public void ShowStamina()
     {
         if (Figures.PlaceOf(Position.Index.Pitcher) is { Object.ActiveInTree: true } mound)
@@ -226,6 +229,8 @@ public sealed class FigureDirector : Component
     }
 
     public void EndSlide() => Figures.EndSlide(AtBat.IsSuccessStealBase());
+
+    public void ReturnTagger() => Figures.ReturnTagger(AtBat);
 
     public void RunnerReturnEnd() => Figures.HideRunnerReturn();
 

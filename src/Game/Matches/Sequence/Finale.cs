@@ -16,7 +16,7 @@ public static class Finale
     public static float Pace(MatchMoment now)
     {
         bool isLastOfClose = now.IsInLastHalf && Math.Abs(now.Lead) <= CloseLead;
-        if (now.IsDeciding || isLastOfClose) return now.IsTurningPoint || now.MayBeLast ? Peak : Late;
+        if (now.IsDeciding || now.IsTense || isLastOfClose) return now.IsTurningPoint || now.MayBeLast ? Peak : Late;
         return now.IsInLastHalf && now.MayBeLast ? LastOut : 1;
     }
 

@@ -1,45 +1,65 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Scene.MatchResult;
 
-/// How a half went, in a line about whoever made it so.
+/// How a half went, in a line about whoever made it so. Of those that have scored she is the one whose play has turned the match, or has helped most to win it.
 public static class HalfResult
 {
     const int ManyStrikeouts = 2;
 
     /// "Top 4: Nami got out of it! Runner on third, 2 strikeouts".
-    public static Notice Of(Inning half)
+    public static Notice Of(Inning half) => Of(half, half.atBats);
+
+    /// <param name="plays">Those of the half that are to be told.</param>
+    public static Notice Of(Inning half, IReadOnlyList<IUsableAtBat> plays)
     {
-        var (key, hero, figures) = StoryOf(half);
-        return new(Localize.I.Format("MatchFieldBrief", NameOf(half), Localize.I.Format($"MatchHalf{key}", [hero.LastName, .. figures])), hero);
+        var (key, hero, figures) = StoryOf(half.IsPlayerTurn, plays);
+        return new(Localize.I.Format("MatchFieldBrief", NameOf(half), Localize.I.Format($"MatchHalf{key}", [hero?.LastName ?? "", .. figures])), hero);
     }
 
-    /// Of several the one that has counted most. Where more than one has brought runs, their sums.
-    public static Notice Of(List<Inning> halves)
+    /// What has been played unseen: its runs, and the play that has decided about them. Null without any.
+    public static Notice? Of(IReadOnlyList<(Inning Half, IUsableAtBat Play)> unseen)
     {
-        var scored = halves.FindAll(half => half.IsOffenceScored);
-        if (scored.Count <= 1) return Of(scored.FirstOrDefault() ?? halves.Find(half => !half.IsPlayerTurn && BaseInDanger(half.atBats) > 0) ?? halves[^1]);
-        int own = halves.Where(half => half.IsPlayerTurn).Sum(half => half.Runs), rival = halves.Where(half => !half.IsPlayerTurn).Sum(half => half.Runs);
-        return new(Localize.I.Format("MatchFieldHalvesRuns", NameOf(halves[0]), NameOf(halves[^1]), own, rival), BestOf(scored.SelectMany(half => half.atBats)).Batter);
+        var scored = unseen.Where(one => one.Play.IsOffenceScored()).ToArray();
+        if (scored.Length == 0) return null;
+        if (scored.All(one => one.Half == scored[0].Half)) return Of(scored[0].Half, [.. scored.Select(one => one.Play)]);
+        int RunsOf(bool isOwn) => scored.Where(one => one.Half.IsPlayerTurn == isOwn).Sum(one => one.Play.Point());
+        var best = BestOf(scored.Select(one => one.Play));
+        return new(Localize.I.Format("MatchFieldHalvesRuns", NameOf(unseen[0].Half), NameOf(unseen[^1].Half), RunsOf(true), RunsOf(false)),
+            HeroOf(best), best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "");
     }
 
-    static (string Key, PlayerBase Hero, object[] Figures) StoryOf(Inning half)
+    static (string Key, PlayerBase? Hero, object[] Figures) StoryOf(bool isOwn, IReadOnlyList<IUsableAtBat> plays)
     {
-        var last = half.atBats[^1];
-        bool isOwn = half.IsPlayerTurn;
-        if (half.IsOffenceScored) return BestOf(half.atBats) is var best ? (isOwn ? "Scored" : "Lost", best.Batter, [half.Runs, ResultPlate.WordsFor(best)]) : default;
-        int strikeouts = half.atBats.Count(atBat => atBat.IsStrikeOut()), danger = BaseInDanger(isOwn ? [last] : half.atBats);
-        bool isInOrder = half.atBats.TrueForAll(atBat => atBat.IsOut());
+        var last = plays[^1];
+        int runs = plays.Sum(play => play.Point());
+        if (runs > 0)
+        {
+            var best = BestOf(plays);
+            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, DeedOf(best)]);
+        }
+        int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), danger = BaseInDanger(isOwn ? [last] : plays);
+        bool isInOrder = plays.All(atBat => atBat.IsOut());
         if (isOwn) return danger > 0 ? ("Left", last.Batter, [BaseName(danger)]) : (isInOrder ? "Silent" : "Quiet", last.Pitcher, []);
         return danger > 0 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [BaseName(danger), strikeouts])
             : (strikeouts == MatchCommon.OutCountMax ? "StruckOut" : isInOrder ? "InOrder" : "Kept", last.Pitcher, []);
     }
 
-    static IUsableAtBat BestOf(IEnumerable<IUsableAtBat> plays) => plays.MaxBy(play => (play.Point(), play.IsHit()))!;
+    /// The last one that has brought the lead; else one that has tied it.
+    static IUsableAtBat BestOf(IEnumerable<IUsableAtBat> plays) =>
+        plays.Where(play => play.IsOffenceScored()).MaxBy(play => (play.IsTurn(), play.IsTurn() && play.AfterGameSituation.IsOffenceWinning, play.ChanceGained()))!;
+
+    /// An error isn't the batter's, and whose it is needn't be said.
+    static PlayerBase? HeroOf(IUsableAtBat play) => play.IsError() ? null : play.Batter;
+
+    /// "Nami's go-ahead double"; what isn't a hit has the words of the field.
+    static string DeedOf(IUsableAtBat play) => play.IsHit() ? Localize.I.Format("MatchHalfDeed", play.Batter.LastName, Deed.NameOf(play))
+        : Localize.I.Format("MatchHalfPlay", play.Batter.LastName, ResultPlate.WordsFor(play));
 
     /// The one nearest to home that a runner has reached, if it is second or third.
-    static int BaseInDanger(List<IUsableAtBat> plays) => plays.Exists(play => play.AfterGameSituation.baseSituation.IsThird) ? 3
-        : plays.Exists(play => play.AfterGameSituation.baseSituation.IsSecond) ? 2 : 0;
+    static int BaseInDanger(IReadOnlyList<IUsableAtBat> plays) => plays.Any(play => play.AfterGameSituation.baseSituation.IsThird) ? 3
+        : plays.Any(play => play.AfterGameSituation.baseSituation.IsSecond) ? 2 : 0;
 
     static string BaseName(int number) => Localize.I.Get($"MatchHalfBase{number}");
     static string NameOf(Inning half) => Localize.I.Format(half.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", half.number);

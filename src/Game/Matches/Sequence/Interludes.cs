@@ -20,9 +20,6 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// The last half has passed unseen.
     bool hasPassed;
 
-    /// The first whole half that has gone by since the player has asked for her next decision. Of the one before it she has seen some.
-    int? firstPassed;
-
     IWait? afterPlayBall;
     int explainedHalf = -1;
     bool isLastOutTold;
@@ -57,29 +54,15 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// A plate, when a half is shown again after one that wasn't.
     public IEnumerator TellOfLastHalf()
     {
-        if (Speed.IsSeeking) firstPassed ??= sequence.HalfInningIndex;
         if (hasPassed) yield return Tell(HalfResult.Of(Context.GameData!.innings[sequence.HalfInningIndex - 1]));
         hasPassed = sequence.IsPassing;
     }
 
-    /// She has come to her decision, and hears how the halves before it went.
-    public IEnumerator TellOfWay()
+    /// Beside the orders: what she has missed on the way there, or why the match stops. Both would hide the field.
+    public IEnumerator TellOfStop(Notice? news)
     {
-        if (TakeWay() is { } way) yield return Tell(way);
-    }
-
-    /// Beside the orders: how she has come there, or why the match stops. Both would hide the field.
-    public IEnumerator TellOfStop()
-    {
-        if (TakeWay() is { } way) yield return Tell(way);
+        if (news != null) yield return Tell(news);
         else if (!Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief) yield return ShowStopInformation();
-    }
-
-    Notice? TakeWay()
-    {
-        if (firstPassed is not { } first) return null;
-        firstPassed = null;
-        return Context.GameData!.innings[first..sequence.HalfInningIndex] is { Count: > 0 } halves ? HalfResult.Of(halves) : null;
     }
 
     /// <param name="isAsked">The stop says itself what it is about.</param>

@@ -13,8 +13,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     readonly StopPace pace = new();
     readonly RushWatch watch = new();
+    readonly MissedPlays missed = new();
 
     (bool IsAsked, bool IsAlone) relief;
+    Notice? news;
 
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
 
@@ -27,28 +29,39 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     // Whoever goes on to her next call hardly looks, either.
     static bool IsUnseen => Speed.IsRushing || Speed.IsSeeking;
 
-    /// Who has seen a play needn't be told of it.
+    /// Who has seen a play needn't be told of it. On the way to the next call all are seen, if not for long.
     public void SeePlay()
     {
-        if (!IsUnseen) watch.Forget();
+        if (!Speed.IsRushing) missed.See();
+        if (!IsUnseen) watch.Forget(sequence.HalfInningIndex);
     }
 
     /// Who runs on stops where the match turns, or might and she can still do something.
     public bool EndRush()
     {
-        if (!IsUnseen) watch.Forget();
+        bool canOrder = false;
+        if (!IsUnseen) watch.Forget(sequence.HalfInningIndex);
         else if ((IsWanted || Speed.IsSeeking) && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            bool canOrder = OrderMenu.ForPlay().Payable.Any();
-            if (canOrder || watch.News != null) Speed.StopDelay();
-            if (!canOrder) Speed.DropPendingStop();     // she sees what has happened, and it plays on
-            return canOrder;
+            canOrder = OrderMenu.ForPlay().Payable.Any();
+            if (canOrder || watch.HasToBeSeen)
+            {
+                watch.Forget(sequence.HalfInningIndex);
+                Speed.StopDelay();
+            }
+            if (!canOrder) Speed.DropPendingStop();     // she sees what happens, and it plays on
         }
-        return false;
+        if (!Speed.IsRushing) news = missed.Tell();
+        return canOrder;
     }
 
-    /// Who has scored, when that has ended the run.
-    public Notice? NewsOfRush => watch.News;
+    /// What she has missed, once.
+    public Notice? TakeNews()
+    {
+        var taken = news;
+        news = null;
+        return taken;
+    }
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
     /// <param name="isLastCall">She has just been stopped.</param>
@@ -73,7 +86,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         if (Context.Displays.Speed is not { } speed) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isDeciding = moment.IsDeciding;
+        bool isDeciding = moment.IsDeciding || moment.IsTense;
         speed.IsQuiet = !isAsked && !isDeciding && (Sequence.IsTutorial ? sequence.IsQuietLesson : !sequence.IsBigMoment(now));
         speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
     }
@@ -84,7 +97,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Sequence.IsSkip) yield return HearNews();
         if (MatchTutorial.Asks && LogicCore.CanOrder) Speed.StopDelay();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
-        if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop());
+        if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
 
     /// On the way to the next question. Some order helps nearly everybody, but with nobody on base little hangs on it for long.

@@ -3,35 +3,45 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
-/// Looks after a match that runs on unseen, to the next call or to its end. It stops after a play that turns it, and late where the player's side still has to score.
-/// On the way to the end also where the lead is in danger, or a decided match has opened again or may still turn.
+/// Looks after a match that runs on unseen, to the next call or to its end. It stops after a play that turns it, where somebody may score late in a close match, and late where the player's side still has to score.
+/// On the way to the end also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
 sealed class RushWatch
 {
     // How certain the end has been.
     const double Safe = 0.97;
 
+    // Her chance to win from which on the match slips away, and the one with which it is hers to win again.
+    const double Slipping = 0.22, Recovered = 0.4;
+
     // From the seventh inning on.
     const int LateHalf = 12;
 
-    bool hasBeenSafe;
-    int leader;
+    bool hasBeenSafe, isSlipping, knowsLoss;
+    int leader, tenseHalf = -1;
     IUsableAtBat? seen;
 
-    /// Who has brought the lead to an end, or taken it, or hit one out.
-    public Notice? News { get; private set; }
+    /// The run ends here, even if there is nothing to order: somebody has brought the lead to an end, taken it or hit one out, or may do so now.
+    public bool HasToBeSeen { get; private set; }
 
-    static int Leader => Math.Sign(Context.AtBat.AfterGameSituation.playerScore - Context.AtBat.AfterGameSituation.rivalScore);
+    static GameSituation Now => Context.AtBat.AfterGameSituation;
+
+    static int Leader => Math.Sign(Now.playerScore - Now.rivalScore);
 
     static IUsableAtBat? LastPlay => Context.GameData!.innings.LastOrDefault()?.atBats.LastOrDefault();
 
-    /// The player sees the match herself, and knows who leads.
-    public void Forget() => (hasBeenSafe, leader, seen, News) = (false, Leader, LastPlay, null);
+    /// The player sees the match herself, and knows how it stands.
+    public void Forget(int half)
+    {
+        (hasBeenSafe, leader, seen) = (false, Leader, LastPlay);
+        knowsLoss = ChanceOf(new(Now, half)) < (knowsLoss || isSlipping ? Recovered : Slipping);
+        isSlipping = false;
+    }
 
     /// <param name="isTold">She has been asked in this half already.</param>
     /// <param name="isFirst">The first batter of the half comes.</param>
     public bool HasTurned(int half, bool isTold, bool isFirst)
     {
-        var now = Context.AtBat.AfterGameSituation;
+        var now = Now;
         var moment = new MatchMoment(now, half);
         hasBeenSafe |= moment.Certainty >= Safe;
         bool hasOpened = hasBeenSafe && moment is { IsLate: true, IsOpen: true };      // what melts before has time to grow again
@@ -40,22 +50,26 @@ sealed class RushWatch
         leader = ahead;
         // Who only catches up may be behind again before anybody could look.
         bool hasChanged = ahead != before && (ahead != 0 || before > 0);
-        // Who runs to the end is only stopped by one that changes who leads.
-        News = (TakeHomer(half) is { } homer && (ahead != before || !Speed.IsRushing) ? homer : null)
-            ?? (hasChanged && Context.GameData!.innings.FindLast(inning => inning.IsOffenceScored) is { } scored ? HalfResult.Of(scored) : null);
-        return News != null || hasChanged || isFirst && IsOwnChance(now, moment)
-            || Speed.IsRushing && (hasOpened || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment)));
+        bool isTense = moment.IsTense && tenseHalf != half;
+        if (isTense) tenseHalf = half;
+        isSlipping = !knowsLoss && ChanceOf(moment) is < Slipping and > 1 - Safe;       // something can still be done
+        // Who runs to the end is only stopped by a home run that changes who leads.
+        HasToBeSeen = IsOwnHomer(half) && (ahead != before || !Speed.IsRushing) || hasChanged || isTense;
+        return HasToBeSeen || isFirst && IsOwnChance(now, moment)
+            || Speed.IsRushing && (isSlipping || hasOpened || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment)));
     }
 
-    /// One of ours, unless the match was decided before it.
-    Notice? TakeHomer(int half)
+    /// One that hasn't been seen, unless the match was decided before it.
+    bool IsOwnHomer(int half)
     {
         var play = LastPlay;
         bool isNew = play != seen;
         seen = play;
-        return isNew && play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe
-            ? new(Localize.I.Format("MatchFieldOwnHomer", play.Batter.LastName, play.Point()), play.Batter) : null;
+        return isNew && play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe;
     }
+
+    /// For the player's side, to win.
+    static double ChanceOf(MatchMoment moment) => Now.isPlayerTurn ? moment.Chance : 1 - moment.Chance;
 
     /// Level or behind, with few innings left.
     static bool IsOwnChance(GameSituation now, MatchMoment moment) => moment.Half >= LateHalf && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;

@@ -16,12 +16,13 @@ sealed class SecondCamera
     const float BallFlies = Story.BallArrives / 2;
 
     readonly Sequence sequence;
+    readonly IUsableAtBat atBat;
     readonly SceneObject view;
     readonly BallisticAnimation scene;
 
-    SecondCamera(Sequence sequence, string name, BallisticAnimation.Argument people, float begins, float ends)
+    SecondCamera(Sequence sequence, IUsableAtBat atBat, string name, BallisticAnimation.Argument people, float begins, float ends)
     {
-        (this.sequence, Begins, Ends) = (sequence, begins, ends);
+        (this.sequence, this.atBat, Begins, Ends) = (sequence, atBat, begins, ends);
         view = Layouts.Get("Match/Stage/Nearby").Copy(sequence.CutInParent);
         scene = Layouts.Get($"Match/Duel/Balls/{name}").Copy<BallisticAnimation>(view.Find("scene")!);
         scene.Set(people);
@@ -35,7 +36,7 @@ sealed class SecondCamera
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
         if (FieldEye.StaysAway || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
-        if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, "Steal", PeopleOfSteal(atBat), 0, 0);
+        if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, atBat, "Steal", PeopleOfSteal(atBat), 0, 0);
         if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
         if (atBat.IsHomeRun()) return atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
         if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
@@ -46,7 +47,7 @@ sealed class SecondCamera
         bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
         return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : null;
 
-        SecondCamera Of(string name, float begins, float ends) => new(sequence, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
+        SecondCamera Of(string name, float begins, float ends) => new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
     }
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
@@ -71,6 +72,7 @@ sealed class SecondCamera
             view.Active = true;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
+            view.Find<ResultPlate>("words").Show(atBat);
             for (double end = World.Current.Time + Reading / Speed.ScenePace; World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);

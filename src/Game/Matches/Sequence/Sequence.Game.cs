@@ -194,18 +194,14 @@ public sealed partial class Sequence
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
         if (IsSkip || DramaViewEnable || MatchTutorial.IsDialogTiming()) yield return HearResult();
-        if (stops.NewsOfRush is { } news) yield return Interludes.Tell(news);
+        if ((DramaViewEnable || !IsSkip) && stops.TakeNews() is { } news) yield return Interludes.Tell(news);     // else it stands beside the orders
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
 
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
-        if (DramaViewEnable)
-        {
-            yield return Interludes.TellOfWay();
-            yield return PrepareDuel();
-        }
+        if (DramaViewEnable) yield return PrepareDuel();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
         else if (!DramaViewEnable) yield return stops.Stop();
         yield return GetReady(decides);
@@ -251,6 +247,7 @@ public sealed partial class Sequence
         LuaHelper.ClearAutoTacticsLog();
         Scorekeeper.BookPlay(atBat);
         Scorekeeper.BookScore(atBat);
+        stops.SeePlay();
         yield return null;
     }
 

@@ -101,8 +101,11 @@ public sealed partial class Sequence : Component
     }
 
     /// The batter squares round.
-    public bool IsBunt() => Data.CurrentTacticDic.Values.Any(tactic => tactic.MasterTactic?.groupId == TacticGroup.Bunt)
+    public bool IsBunt() => HasOrdered(TacticGroup.Bunt)
         && Data.CurrentTide[0].CurrentTier() <= TopTier;
+
+    /// The skipper has, for this pitch.
+    internal bool HasOrdered(int group) => Data.CurrentTacticDic.Values.Any(order => order.MasterTactic?.groupId == group);
 
     /// Only a runner has moved.
     public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();

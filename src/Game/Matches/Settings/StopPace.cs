@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, late also for a change of players that helps much, and after a quiet while wherever she has a new choice.
+/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, late wherever somebody may score on a single and also for a change of players that helps much, and after a quiet while wherever she has a new choice.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
@@ -14,7 +14,7 @@ public sealed class StopPace
 
     // Where the match turns only one that is full of such moments runs out of them, and with full bases hardly any.
     const double FirstTurning = 4.5, EachTurning = 0.44;
-    const int Most = 12;
+    const int Most = 11, MostWhenTense = 12;
 
     // So many halves may go by without one, and so many while one side is well ahead.
     const int Quiet = 3, QuietWithLead = 5;
@@ -47,8 +47,8 @@ public sealed class StopPace
 
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
-        if (asked >= Most) return false;
-        if (moment.IsLoaded || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
+        if (asked >= (moment.IsTense ? MostWhenTense : Most)) return false;
+        if (moment.IsLoaded || moment.IsTense || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
             return OrderMenu.ForPlay() is { HasHelp: true } menu && (menu.HasChoice || moment.IsLoaded || moment.IsLate) && Finds(menu)
                 || moment.IsLate && OrderMenu.ForBench().HasGreatHelp;
         int quiet = halfIndex - half - 1;
