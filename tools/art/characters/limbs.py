@@ -36,10 +36,11 @@ def hand_flat(a, p, ang, flip=1):
 
 # ------------------------------------------------------------ limbs
 def elbowed(s, e, w, up, fo, width):
-    """upper and lower arm with the point of the elbow, of which a stretched arm has none"""
-    out = unit(s, e)[0] + unit(w, e)[0]
-    tip = Point(*(np.array(e, float) + out * width * 0.08)).buffer(width * 0.41)
-    return soft(U(up, tip), 40), soft(U(fo, tip), 40)
+    """upper and lower arm, whose outer edges meet at the elbow"""
+    near = lambda p: tuple(np.array(e, float) + unit(e, p)[0] * width * 0.15)
+    joint = LineString([near(s), e, near(w)]).buffer(width * 0.43, cap_style=2, join_style=2, mitre_limit=1.3)
+    smooth = lambda g: soft(U(g, joint), 40).buffer(-10).buffer(10)
+    return smooth(up), smooth(fo)
 
 
 def angled(s, e, w, up, fo, width):
