@@ -159,14 +159,14 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
 def hand_ball(a, p, ang, s=1.1):
     """two fingers over the ball and the thumb beside it, ready to throw; p = wrist"""
     T = tf(p, ang, s)
-    finger = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
-    finger("-10,-46 -19,-78 -8,-103 9,-107", [15, 14, 13, 11])
-    hand(a, T, shape("-17,6! -24,-14 -28,-38 -20,-56 4,-60 22,-48 25,-28 17,6!"))
-    baseball(a, tuple(T(Point(5, -76)).coords[0]), max(25, 22 * s), ang - 20)
-    finger("-18,-40 -8,-53 7,-53", [14, 14, 12])
-    finger("-20,-46 -27,-70 -19,-93 -3,-98", [15, 14, 13, 11])
-    finger("16,-24 29,-42 31,-62 25,-72", [16, 15, 13, 11])
-    a.fill(T(U(ell(-18, -42, 8, 9), ell(14, -23, 8, 9))), '{skin}')
+    tip = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
+    hand(a, T, shape("-13,8! -20,-12 -28,-32 -31,-54 -22,-66 0,-62 22,-50 25,-34 20,-12 13,8!"))
+    baseball(a, tuple(T(Point(4, -62)).coords[0]), max(25, 23 * s), ang - 20)
+    tip("-24,-40 -30,-60 -16,-67", [14, 14.5, 11.5])
+    tip("-7,-92 -6,-83 -4,-74", [14.5, 14, 11.5])
+    tip("10,-94 11,-84 11,-75", [14.5, 14, 11.5])
+    tip("15,-18 31,-32 37,-48 31,-61", [18, 16, 14, 11])
+    a.fill(T(U(ell(12, -18, 9, 10), ell(-23, -39, 5.6, 8))), '{skin}')
 
 
 def mitt_back(a, p, ang, f=1, s=1.0):
@@ -330,5 +330,4 @@ RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'half'
 BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': on_arm, 'hold': on_arm, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': in_pocket}
 JOINED = ('down', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
-CLOSED = ('fist', 'ball', 'rice ball', 'half', 'bat', 'open', 'on shoulder', 'strap')  # these have a line there
 CROSSING = ('crossed', 'hold')

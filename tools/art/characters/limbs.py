@@ -39,8 +39,10 @@ def elbowed(s, e, w, up, fo, width):
     """upper and lower arm, whose outer edges meet at the elbow"""
     near = lambda p: tuple(np.array(e, float) + unit(e, p)[0] * width * 0.15)
     joint = LineString([near(s), e, near(w)]).buffer(width * 0.43, cap_style=2, join_style=2, mitre_limit=1.3)
-    smooth = lambda g: soft(U(g, joint), 40).buffer(-10).buffer(10)
-    return smooth(up), smooth(fo)
+    up, fo = (soft(U(g, joint), 40).buffer(-10).buffer(10) for g in (up, fo))
+    whole, out = U(up, fo), unit(s, e)[0] + unit(w, e)[0]
+    dents = [p.buffer(0.3) for p in polys(soft(whole, 90).difference(whole)) if p.area > 1 and np.dot(np.array(p.centroid.coords[0]) - e, out) > 0]
+    return U(up, *dents), U(fo, *dents)
 
 
 def angled(s, e, w, up, fo, width):
