@@ -316,10 +316,11 @@ def parcel(a, e, w, f):
     for y in (366, 376, 386):
         a.line([(41, y), (80 if y < 386 else 64, y)], '{clothShade}', 3.4)
     for s in (1, -1):
-        g = shape([(s * x, y, c) for x, y, c in pts("92,394! 112,396 118,420 110,444 94,450 84,440 82,410")])
-        a.both(g, '{skin}', '{skinLine}', 3.2)
-        for y in (410, 422, 434):
-            a.line([(s * 84, y), (s * 96, y + 1)], '{skinLine}', 2.2)
+        M = SIDES[s < 0]
+        a.both(M(shape("98,388 114,392 121,412 116,440 100,450! 98,420")), '{skin}', '{skinLine}', 3.2)
+        for y, tip in ((396, 82), (410, 76), (424, 77), (437, 84)):
+            a.both(M(ribbon([(107, y), (94, y - 2), (tip, y)], [14, 14, 10.5])), '{skin}', '{skinLine}', 2.8)
+        a.fill(M(shape("103,392! 112,394 117,412 113,438 103,442!")), '{skin}')
 
 
 def unseen(a, e, w, f):

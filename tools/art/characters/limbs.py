@@ -1,6 +1,6 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from pieces import *
-from hands import baseball, fist, hand_ball, hand_open, mitt, mitt_back
+from hands import baseball, fist, hand_ball, hand_loose, hand_open, mitt, mitt_back
 
 
 def unit(p, q):
@@ -27,11 +27,7 @@ def grip(a, T, x, flip=1):
 
 def hand_flat(a, p, ang, flip=1):
     """hand resting on the ground, fingers along ang=0 to picture right"""
-    T = lambda g: mv(rot(sc(g, 1, flip), ang, (0, 0)), *p)
-    g = shape("-8,-17! 18,-18 42,-12 62,-2 66,8 56,13 20,16 -8,16!")
-    hand(a, T, g, (-3, -5))
-    for y in (-3, 4):
-        a.line(T(curve([(36, y - 4), (50, y), (63, y + 4)])), '{skinLine}', 2.4)
+    hand_loose(a, p, ang - 90, flip, "-8,6 -20,22 -25,38 -21,52", s=0.96, long=0.84)
 
 
 # ------------------------------------------------------------ limbs
