@@ -9,10 +9,10 @@ static class Silhouette
     const float Seen = 0.16f;
 
     // In the kit's units: the light that comes round her edges, and the middle of her face above her neck.
-    const float Rim = 6, Face = 92, Reach = 178;
+    const float Rim = 3, Face = 92, Reach = 178;
 
     // Between hair and hand one would see holes, not her. Half of the widest that is closed.
-    const float Gap = 5;
+    const float Gap = 2;
 
     // An edge that is blurred would have half the light only.
     const float Strength = 2.3f;

@@ -138,9 +138,9 @@ def read(a, f, o, outfit):
         T = lambda g, x=x, s=s: mv(sc(g, s, 1), x, 676)
         g = shape("-26,-30! -8,-38 10,-34 12,34 -8,40 -26,30!")
         f.both(T(g), '{skin}', '{skinLine}', 3.4)
-        for i, y in enumerate((-27, -9, 9, 26)):
-            finger(f, T, [(-6, y), (14, y - 1), (36 - (6 if i in (0, 3) else 0), y)], [16, 16, 13])
-        f.fill(T(U(*[ell(-7, y, 8, 6) for y in (-27, -9, 9, 26)])), '{skin}')
+        for y, tip in ((-25, 29), (-9, 37), (7, 35), (22, 25)):
+            finger(f, T, [(-6, y), (14, y - 3), (tip, y)], [15.5, 15.5, 11.5])
+        f.fill(T(U(*[ell(-7, y, 8, 6) for y in (-25, -9, 7, 22)])), '{skin}')
 
 
 def fan(a, f, o, outfit):

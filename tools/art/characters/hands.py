@@ -104,7 +104,7 @@ def fist(a, p, ang, flip=1, s=1.0):
     """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
     T = tf(p, ang, s, flip)
     fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
-    hand(a, T, U(shape("-17,6! -24,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 26,-8 17,6!"), *fingers), (-5, -4))
+    hand(a, T, U(shape("-13,8! -21,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 24,-8 13,8!"), *fingers), (-5, -4))
     for finger in fingers:
         a.both(T(finger), '{skin}', '{skinLine}', 2.6)
         a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
@@ -113,35 +113,43 @@ def fist(a, p, ang, flip=1, s=1.0):
     a.fill(T(ell(18, -6, 9, 9)), '{skin}')
 
 
-def hand_down(a, c, ang, flip=1):
-    """relaxed hand, thumb side towards the viewer"""
-    x, y = c
-    T = lambda g: rot(mv(sc(g, flip, 1), x, y), ang, (x, y))
-    h = shape("-14,-6! -17,14 -18,34 -15,54 -8,71 1,78 9,75 15,58 18,34 16,12 14,-6!")
-    a.both(T(h), '{skin}', '{skinLine}', 3.2)
-    a.fill(T(cel(h, -6, -3)), '{skinShade}')
-    for l in ("1,46 3,62 2,76", "9,44 11,58 10,72"):
-        a.line(T(curve(l)), '{skinLine}', 2.2)
-    th = shape("-2,2! -14,16 -19,34 -17,50 -10,53 -4,44 0,30 5,18")
-    g = T(th)
-    a.fill(g, '{skin}')
-    a.line(T(curve("-12,12 -19,32 -17,50 -10,54 -4,44 0,30")), '{skinLine}', 2.8)
+PALM = shape("-12.5,-4! -16,10 -21,28 -21,44 -12,54 8,54 19,44 20,28 16,12 12.5,-4!")
+WRIST = box(-40, -20, 40, 2)  # no line parts the hand from its arm
+# of a hand that does nothing, from the little one to the forefinger, which lies before the others
+LOOSE = (
+    ("14,36 16,56 12,75", [12, 11.4, 9]),
+    ("6,42 7,66 3,88", [13.6, 12.8, 10.4]),
+    ("-4,42 -4,68 -7,93", [14, 13.2, 10.6]),
+    ("-13,38 -15,62 -16,83", [14, 13.2, 10.6]),
+)
+
+
+def hand_loose(a, p, ang, flip=1, thumb="-8,6 -20,24 -26,42 -24,58", s=1.0, long=1.0):
+    """the back of a hand, pointing down at ang=0, with the thumb towards her; p = wrist"""
+    T = lambda g: tf(p, ang, s, flip)(sc(g, 1, long))
+    fingers = [ribbon(*finger) for finger in LOOSE]
+    whole = soft(U(PALM, *fingers), 1.5)
+    a.fill(T(whole), '{skin}')
+    a.fill(T(cel(whole, -5, -3)), '{skinShade}')
+    for i, finger in enumerate(fingers[1:], 1):
+        edges(a, T(finger.boundary.intersection(U(*fingers[:i]).buffer(-0.6)).difference(PALM)), '{skinLine}', 2.4)
+    edges(a, T(whole.boundary.difference(WRIST)), '{skinLine}', 3.4)
+    if thumb:
+        thumb = ribbon(thumb, [17, 16.5, 13.5, 10])
+        a.fill(T(thumb), '{skin}')
+        edges(a, T(thumb.boundary.difference(shape("-14,-20! 20,-20! 20,34! -5,32 -9,18 -15,4"))), '{skinLine}', 3)
 
 
 def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
     """open hand, palm to the viewer, pointing up at ang=0; p = wrist"""
     T = lambda g: mv(rot(sc(g, flip * s, s), ang, (0, 0)), *p)
     fs = []
-    for x, l, r in ((-17, 43, -13), (-6, 50, -4), (6, 49, 5), (17, 40, 14)):
+    for x, l, r in ((-17, 46, -13), (-6, 56, -4), (6, 54, 5), (17, 43, 14)):
         d = math.radians(r * spread)
-        fs.append(
-            ribbon(
-                [(x, -36), (x + math.sin(d) * l * 0.5, -36 - math.cos(d) * l * 0.5), (x + math.sin(d) * l * 1.02, -36 - math.cos(d) * l)],
-                [14, 13.4, 11.5],
-            )
-        )
-    th = ribbon("16,-14 32,-30 42,-46", [17, 15, 12])
-    pal = shape("-16,6! -23,-14 -24,-38 0,-46 24,-38 22,-14 16,6!")
+        at = lambda t: (x + math.sin(d) * l * t, -36 - math.cos(d) * l * t)
+        fs.append(ribbon([at(0), at(0.5), at(1)], [13.6, 12.8, 10]))
+    th = ribbon("14,-12 31,-28 40,-42 45,-54", [18, 15.5, 13, 10])
+    pal = shape("-12,6! -20,-14 -24,-38 0,-46 24,-38 20,-14 12,6!")
     g = U(pal, th, *fs).buffer(1.5).buffer(-1.5)
     hand(a, T, g, (-5, -3), 1)
     a.line(T(curve("15,-4 6,-18 10,-32")), '{skinLine}', 2.4)
@@ -151,14 +159,14 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
 def hand_ball(a, p, ang, s=1.1):
     """two fingers over the ball and the thumb beside it, ready to throw; p = wrist"""
     T = tf(p, ang, s)
-    finger = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
-    finger("-10,-46 -19,-78 -8,-103 9,-107", [15, 14, 13, 11])
-    hand(a, T, shape("-17,6! -24,-14 -28,-38 -20,-56 4,-60 22,-48 25,-28 17,6!"))
-    baseball(a, tuple(T(Point(5, -76)).coords[0]), max(25, 22 * s), ang - 20)
-    finger("-18,-40 -8,-53 7,-53", [14, 14, 12])
-    finger("-20,-46 -27,-70 -19,-93 -3,-98", [15, 14, 13, 11])
-    finger("16,-24 29,-42 31,-62 25,-72", [16, 15, 13, 11])
-    a.fill(T(U(ell(-18, -42, 8, 9), ell(14, -23, 8, 9))), '{skin}')
+    tip = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
+    hand(a, T, shape("-13,8! -20,-12 -28,-32 -31,-54 -22,-66 0,-62 22,-50 25,-34 20,-12 13,8!"))
+    baseball(a, tuple(T(Point(4, -62)).coords[0]), max(25, 23 * s), ang - 20)
+    tip("-24,-40 -30,-60 -16,-67", [14, 14.5, 11.5])
+    tip("-7,-92 -6,-83 -4,-74", [14.5, 14, 11.5])
+    tip("10,-94 11,-84 11,-75", [14.5, 14, 11.5])
+    tip("15,-18 31,-32 37,-48 31,-61", [18, 16, 14, 11])
+    a.fill(T(U(ell(12, -18, 9, 10), ell(-23, -39, 5.6, 8))), '{skin}')
 
 
 def mitt_back(a, p, ang, f=1, s=1.0):
@@ -176,29 +184,25 @@ def mitt_back(a, p, ang, f=1, s=1.0):
 
 # ------------------------------------------------------------ at the end of an arm: elbow, wrist, side (1 = picture right)
 def down(a, e, w, f):
-    hand_down(a, w, 4 * f, f)
+    hand_loose(a, w, 4 * f, f)
 
 
 def lap(a, e, w, f):
-    hand_down(a, w, 44 * f, f)
+    hand_loose(a, w, 44 * f, f)
 
 
 def clasp(a, e, w, f):
-    hand_down(a, w, 26 * f, f)
+    hand_loose(a, w, 26 * f, f)
 
 
 def on_hip(a, e, w, f):
-    T = lambda g: mv(sc(g, -f, 1), *w)
-    g = T(shape("-14,-22! 14,-2 34,22 26,40 4,36 -16,18 -26,2!"))
-    a.both(g, '{skin}', '{skinLine}', 3.2)
-    a.fill(cel(g, -5, -5), '{skinShade}')
-    for q in (0, 1):
-        a.line(T([(26 - 12 * q, 38 - 1 * q), (14 - 12 * q, 22 - 2 * q)]), '{skinLine}', 2.2)
+    """round her side, with the thumb behind her"""
+    hand_loose(a, w, 46 * f, f, thumb=None, long=0.72)
 
 
 def clasped(a, e, w, f):
     """one hand on the other, before her"""
-    hand_down(a, w, 62 * f, f)
+    hand_loose(a, w, 62 * f, f)
 
 
 def raised(a, e, w, f):
@@ -273,19 +277,23 @@ def waving(a, e, w, f):
     hand_open(a, sub(e, w, 0.98), 10, 1, 1.14)
 
 
-def crossed(a, e, w, f):
-    """on the other arm, above the one that lies there, too"""
-    fold(a, e, w, f, math.degrees(math.atan2(e[1] - w[1], e[0] - w[0])))
+def along(e, w):
+    """by how much a hand turns that points where the arm does"""
+    return math.degrees(math.atan2(e[0] - w[0], w[1] - e[1]))
 
 
-def fold(a, e, w, f, ang=0):
-    """on the other arm"""
-    T = lambda g: mv(rot(sc(g, f, 1), ang, (0, 0)), *w)
-    g = T(shape("6,-17! -26,-22 -50,-14 -56,0 -48,14 -22,19 6,17!"))
-    a.both(g, '{skin}', '{skinLine}', 3.2)
-    a.fill(cel(g, -4, -5), '{skinShade}')
-    for y in (-6, 3, 11):
-        a.line(T([(-52 + abs(y) * 0.5, y - 2), (-30, y - 2)]), '{skinLine}', 2.2)
+def on_arm(a, e, w, f):
+    """round the other arm"""
+    hand_loose(a, w, along(e, w) - 16 * f, f, "-6,6 -21,18 -30,33 -31,50")
+
+
+def in_pocket(a, e, w, f):
+    T = tf(w, along(e, w), 1, f)
+    palm = PALM.intersection(box(-40, -20, 40, 34))
+    a.fill(T(palm), '{skin}')
+    a.fill(T(cel(palm, -5, -3)), '{skinShade}')
+    edges(a, T(palm.boundary.difference(WRIST)), '{skinLine}', 3.4)
+    a.line(T(curve("-30,36 0,37 29,28")), '{line}', 3.8)
 
 
 def microphone(a, e, w, f):
@@ -308,10 +316,11 @@ def parcel(a, e, w, f):
     for y in (366, 376, 386):
         a.line([(41, y), (80 if y < 386 else 64, y)], '{clothShade}', 3.4)
     for s in (1, -1):
-        g = shape([(s * x, y, c) for x, y, c in pts("92,394! 112,396 118,420 110,444 94,450 84,440 82,410")])
-        a.both(g, '{skin}', '{skinLine}', 3.2)
-        for y in (410, 422, 434):
-            a.line([(s * 84, y), (s * 96, y + 1)], '{skinLine}', 2.2)
+        M = SIDES[s < 0]
+        a.both(M(shape("98,388 114,392 121,412 116,440 100,450! 98,420")), '{skin}', '{skinLine}', 3.2)
+        for y, tip in ((396, 82), (410, 76), (424, 77), (437, 84)):
+            a.both(M(ribbon([(107, y), (94, y - 2), (tip, y)], [14, 14, 10.5])), '{skin}', '{skinLine}', 2.8)
+        a.fill(M(shape("103,392! 112,394 117,412 113,438 103,442!")), '{skin}')
 
 
 def unseen(a, e, w, f):
@@ -319,6 +328,7 @@ def unseen(a, e, w, f):
 
 
 RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'half': with_half, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': crossed, 'hold': fold, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
-HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': unseen}
-WITHOUT_WRIST = ('glove', 'mitt', 'in mitt', 'mic', 'parcel', 'behind parcel', 'hidden', 'back', 'pocket')
+BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': on_arm, 'hold': on_arm, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
+HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': in_pocket}
+JOINED = ('down', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
+CROSSING = ('crossed', 'hold')

@@ -1,6 +1,6 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from pieces import *
-from hands import baseball, fist, hand_ball, hand_open, mitt, mitt_back
+from hands import baseball, fist, hand_ball, hand_loose, hand_open, mitt, mitt_back
 
 
 def unit(p, q):
@@ -27,19 +27,18 @@ def grip(a, T, x, flip=1):
 
 def hand_flat(a, p, ang, flip=1):
     """hand resting on the ground, fingers along ang=0 to picture right"""
-    T = lambda g: mv(rot(sc(g, 1, flip), ang, (0, 0)), *p)
-    g = shape("-8,-17! 18,-18 42,-12 62,-2 66,8 56,13 20,16 -8,16!")
-    hand(a, T, g, (-3, -5))
-    for y in (-3, 4):
-        a.line(T(curve([(36, y - 4), (50, y), (63, y + 4)])), '{skinLine}', 2.4)
+    hand_loose(a, p, ang - 90, flip, "-8,6 -20,22 -25,38 -21,52", s=0.96, long=0.84)
 
 
 # ------------------------------------------------------------ limbs
 def elbowed(s, e, w, up, fo, width):
-    """upper and lower arm with the point of the elbow, of which a stretched arm has none"""
-    out = unit(s, e)[0] + unit(w, e)[0]
-    tip = Point(*(np.array(e, float) + out * width * 0.08)).buffer(width * 0.41)
-    return soft(U(up, tip), 40), soft(U(fo, tip), 40)
+    """upper and lower arm, whose outer edges meet at the elbow"""
+    near = lambda p: tuple(np.array(e, float) + unit(e, p)[0] * width * 0.15)
+    joint = LineString([near(s), e, near(w)]).buffer(width * 0.43, cap_style=2, join_style=2, mitre_limit=1.3)
+    up, fo = (soft(U(g, joint), 40).buffer(-10).buffer(10) for g in (up, fo))
+    whole, out = U(up, fo), unit(s, e)[0] + unit(w, e)[0]
+    dents = [p.buffer(0.3) for p in polys(soft(whole, 90).difference(whole)) if p.area > 1 and np.dot(np.array(p.centroid.coords[0]) - e, out) > 0]
+    return U(up, *dents), U(fo, *dents)
 
 
 def angled(s, e, w, up, fo, width):

@@ -52,12 +52,12 @@ def edges(a, L, color, w):
 
 def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-14, -5), w=LW, r=30):
     """upper and lower part of a limb drawn as one piece with a clean fold at the joint"""
-    a.fill(U(up, fo), fill)
+    whole = U(up, fo)
+    a.fill(whole, fill)
     a.fill(cel(up, *sh).difference(fo), shade)
-    disc = Point(e).buffer(r)
     a.fill(cel(fo, *sh), shade)
-    edges(a, up.boundary.difference(fo.buffer(-0.4)), line, w)
-    edges(a, fo.boundary.difference(up.intersection(disc).buffer(-0.4)), line, w)
+    edges(a, whole.boundary, line, w)
+    edges(a, fo.boundary.intersection(up.buffer(-1)).difference(Point(e).buffer(r)), line, w)
 
 
 def hand(a, T, g, sh=(-6, -3), r=1.2, wrist=(0, 0)):
@@ -73,7 +73,7 @@ def hand(a, T, g, sh=(-6, -3), r=1.2, wrist=(0, 0)):
     whole = U(T(g), bare)
     whole = U(whole, soft(whole, 9).intersection(p.buffer(34)))  # fingers stay apart
     a.fill(whole, '{skin}')
-    a.fill(U(shade, cel(bare, -6, -3)).difference(cuff.buffer(3)), '{skinShade}')
+    a.fill(U(shade, cel(bare, -6, -3)).difference(cuff.buffer(6)), '{skinShade}')
     edges(a, whole.boundary.difference(cuff), '{skinLine}', LW)
 
 
