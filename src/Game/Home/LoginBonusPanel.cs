@@ -12,15 +12,12 @@ public sealed class LoginBonusPanel : Component
     /// The one that is spoken of.
     public bool Chosen { set => cursor.Active = value; }
     public bool Stamped { set => stamp.Active = value; }
-    public string Note { set => note.Value = value; }
-
-    /// Where the day has no name.
-    public int Number { set => day.Value = $"{value}"; }
+    public string Day { set => day.Value = value; }
 
     public void Show(string giftableType, int giftableId, int amount)
     {
         item.SetGiftItem(giftableType, giftableId, amount);
-        Note = Model.GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
+        note.Value = Model.GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
     }
 
     /// On a day that is over.

@@ -56,7 +56,7 @@ public sealed class SpecialLoginBonusView : Component
         foreach (var (i, row) in panels.Index())
         {
             var panel = cardPanel.Copy<LoginBonusPanel>(i < upper ? upperList : lowerList);
-            panel.Number = i + 1;
+            panel.Day = $"{i + 1}";
             if (contents[i] is { } content) panel.Show(content.giftableType, content.giftableId, content.amount);
             panel.SetHighlightFlashAndBalloon(row.useFlash, row.balloonSprite);
             if (i + 1 < bonus.panelNumber) panel.ShowStamped();

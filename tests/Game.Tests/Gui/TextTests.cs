@@ -22,7 +22,7 @@ public class TextTests
         Assert.Equal("キャンセル", Localize.I.Get("Cancel"));
         Assert.True(Localize.I.SetLanguage("English"));
         Assert.Equal("Cancel", Localize.I.Get("Cancel"));
-        Assert.Equal(["After 1 more day", "After 2 more days"], new[] { 1, 2 }.Select(days => Localize.I.Format("TotalLoginBonusDaysLeft", days)));
+        Assert.Equal(["In 1 day", "In 2 days"], new[] { 1, 2 }.Select(days => Localize.I.Format("TotalLoginBonusDaysLeft", days)));
     }
 
     [Fact]

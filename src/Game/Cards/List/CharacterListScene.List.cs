@@ -6,6 +6,8 @@ namespace Quorvin.Scene;
 // The cards, and who of them is shown.
 public sealed partial class CharacterListScene
 {
+    const int InSight = 21;
+
     List<Character> characterList = [];
     readonly Dictionary<Character, int> doubles = [];       // how many second cards lie under one of the list
     ulong trustedCharacterid;       // as of the last list
@@ -129,9 +131,10 @@ public sealed partial class CharacterListScene
     bool IsOpen(Character card) => viewmode is CharacterListViewMode.Default or CharacterListViewMode.Lock
         || !card.IsInTeamOrder() && (!card.IsInSuccessOrder() || listItemDecoration.SelectableCharacterInSuccessOrder);
 
+    /// As long as all cards are in sight, nobody has to sort them.
     void ExplainOnce()
     {
-        if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)) return;
+        if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation) || Player.Character.Characters.Count <= InSight) return;
         TutorialCommentaryDialog.Open(
         [
             CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object, moreMenu.Object),

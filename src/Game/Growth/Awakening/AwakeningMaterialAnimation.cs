@@ -6,7 +6,6 @@ namespace Quorvin.Scene;
 /// What is given up leaves its places, circles the girl who still slumbers, ever faster, and flies into her.
 public sealed class AwakeningMaterialAnimation : Component
 {
-    const int Pieces = 8;
     const float Length = 4;
 
     /// When they have reached their circle, and when they leave it.
@@ -40,13 +39,15 @@ public sealed class AwakeningMaterialAnimation : Component
     {
         foreach (var (rect, _) in flying) rect.Object.Destroy();
         flying.Clear();
-        for (int i = 0; i < Pieces && materials.Count > 0; i++)
+        foreach (var slot in materials)
         {
-            var slot = materials[i % materials.Count];
-            var copy = piece.Copy<GiftableObjectIcon>(pieces);
-            copy.SetGiftItem(slot.Argument!.ItemType, slot.Argument.ItemId, 1);
-            copy.Object.Active = true;
-            flying.Add((copy.Rect, pieces.Rect.ToLocal(slot.Rect.ToScreen(new(-120, 0)))));
+            for (int i = 0; i < slot.Argument!.RequiredQuantity; i++)
+            {
+                var copy = piece.Copy<GiftableObjectIcon>(pieces);
+                copy.SetGiftItem(slot.Argument.ItemType, slot.Argument.ItemId, 1);
+                copy.Object.Active = true;
+                flying.Add((copy.Rect, pieces.Rect.ToLocal(slot.Rect.ToScreen(new(-120, 0)))));
+            }
         }
     }
 
@@ -59,7 +60,7 @@ public sealed class AwakeningMaterialAnimation : Component
 
     void Place(Rect rect, Vector2 from, int i, float time)
     {
-        float angle = MathF.Tau * (i / (float)Pieces + 0.12f * time * time);
+        float angle = MathF.Tau * (i / (float)flying.Count + 0.12f * time * time);
         float arriving = 1 - Cube(1 - (time - 0.05f * i) / Arrived), leaving = Cube((time - Leaving) / (Length - Leaving - 0.1f));
         var (sin, cos) = MathF.SinCos(angle);
         var onCircle = new Vector2(cos, sin) * Circle;

@@ -13,9 +13,6 @@ public sealed partial class CharacterTrainingScene
     /// For explanations.
     public SceneObject TabOf(ViewModeTab tab) => viewmodeTabController.GetTabButton((int)tab).Object;
 
-    /// The picture of her who is trained.
-    public SceneObject Portrait => characterButton.Object;
-
     /// After the training of the tutorial.
     public void ShowAwakeningTutorial() => ChangeViewModeTab(ViewModeTab.Awakening);
 
@@ -57,8 +54,17 @@ public sealed partial class CharacterTrainingScene
     static bool CanBeUR(Character character) => character.GetAwakening() is { } awakening
         && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
 
-    /// The explanations begin where she is trained, and wait as long as something else helps her.
+    /// The first evening has shown how she is trained and awakened. What comes later is explained once it is there.
+    public static bool HasNewTabs => FromSecondDay.HasCome && TutorialData.GetTutorialFinished()
+        && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation);
+
+    /// Whoever opens one of them has found them.
+    public void ForgetNewTabs()
+    {
+        if (HasNewTabs) TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
+    }
+
+    /// The explanation begins where she is trained, and waits as long as something else helps her.
     bool HasToExplain(Character character) => context.isTutorial
-        || !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
-            && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && !character.IsMaxLevel();
+        || HasNewTabs && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && !character.IsMaxLevel();
 }

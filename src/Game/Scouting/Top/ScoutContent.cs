@@ -68,14 +68,17 @@ public sealed class ScoutContent : Component
         exchangePointAmount.Value = $"{ties?.point:N0}/{ties?.highestPoint:N0}";
         exchangeGauge.Value = ties is { highestPoint: > 0 } ? (float)ties.point / ties.highestPoint : 0;
         ticketBase.Show(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));
-        Show(scoutConfirmButtonSingle, gacha.variations.FindLast(way => way.packCount == 1));
-        Show(scoutConfirmButtonMultiple, gacha.variations.FindLast(way => way.packCount > 1));
-        scoutConfirmButtonSingle.Object.Get<ButtonFace>()!.Kind = scoutConfirmButtonMultiple.Object.Active ? "secondary" : "primary";
+        var (one, many) = (gacha.variations.FindLast(way => way.packCount == 1), gacha.variations.FindLast(way => way.packCount > 1));
+        Show(scoutConfirmButtonSingle, one, shines: many is not { IsAffordable: true });
+        Show(scoutConfirmButtonMultiple, many, shines: true);
 
-        void Show(ScoutConfirmButton button, GachaVariation? way)
+        // Only what the player can pay for shines.
+        void Show(ScoutConfirmButton button, GachaVariation? way, bool shines)
         {
             button.Object.Active = way != null;
-            if (way != null) button.SetScout(gacha, way);
+            if (way == null) return;
+            button.SetScout(gacha, way);
+            button.Object.Get<ButtonFace>()!.Kind = shines && way.IsAffordable ? "primary" : "secondary";
         }
     }
 }

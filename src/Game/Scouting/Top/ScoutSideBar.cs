@@ -54,6 +54,8 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         }
         UpdateView();
         int wanted = scouts.FindIndex(scout => scout.id == scoutId);
+        // The mark that has led here counts what costs nothing.
+        if (wanted < 0) wanted = scoutSideBarElements.FindIndex(row => row.IsMarked);
         if (wanted < 0) wanted = scouts.FindIndex(scout => scout.variations.Exists(way => way.IsDrawPossible));
         WarpTo(Math.Max(0, wanted));
         World.Arranger.Rebuild(Content!.Object);

@@ -10,7 +10,6 @@ public sealed class PurchaseItemForStar : PurchaseItem
     public override void Set(IapProduct item, int limit)
     {
         base.Set(item, limit);
-        qtyCount.Value = item.additionalQuantity < 1 ? Localize.I.Format("ShopStarCount", item.quantity)
-            : Localize.I.Format("ShopStarBonusCount", item.quantity, item.additionalQuantity);
+        qtyCount.Value = Localize.I.Format("ShopStarCount", item.quantity + item.additionalQuantity);
     }
 }

@@ -8,7 +8,7 @@ public sealed class CharacterTrustListItem : Component
 {
     [Layout] readonly Portrait faceImage = null!;
     [Layout] readonly Text characterName = null!, rankText = null!, currentLevelText = null!, maxLevelText = null!, trustPointText = null!;
-    [Layout] readonly SceneObject exclamationMark = null!;
+    [Layout] readonly SceneObject rank = null!, exclamationMark = null!;
     [Layout] readonly Button itemButton = null!;
 
     CharacterProfile profileMaster = null!;
@@ -22,6 +22,7 @@ public sealed class CharacterTrustListItem : Component
         faceImage.Person = PersonIds.Of(profile.id);
         characterName.Value = profile.CardName;
         Get<MemberCard>()!.Rarity = (RarityEnum)(trust.trustRank - 1);
+        rank.Active = trust.trustRank > 1;
         rankText.Value = $"{trust.trustRank}";
         currentLevelText.Value = $"{trust.trustLevel}";
         maxLevelText.Value =

@@ -26,10 +26,10 @@ public sealed class SelectionStep : Component
         submit.OnOneClick(() => OnSubmit?.Invoke(selectedSkill!, selectedCharacter!));
     }
 
-    /// Begins anew, with what the players can learn by now.
+    /// Begins anew. What can be learned at once comes first.
     public void SetCandidate()
     {
-        candidates = CandidateSkill.All();
+        candidates = [.. CandidateSkill.All().OrderByDescending(candidate => candidate.Targets.Count > 0 && Lesson.IsAffordable(candidate.Skill.id))];
         UpdateList();
     }
 

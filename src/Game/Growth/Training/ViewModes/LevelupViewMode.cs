@@ -35,8 +35,7 @@ public sealed class LevelupViewMode : BaseViewMode
     IEnumerator Guide()
     {
         while (DialogManager.FrontDialog != null) yield return null;
-        if (TutorialData.GetTutorialFinished() && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)
-            && !Context.selectedCharacter.IsMaxLevel()) Explain();
+        if (CharacterTrainingScene.HasNewTabs && !Context.selectedCharacter.IsMaxLevel()) Explain();
         else if (!Context.isTutorial) ShowWayToUR();
     }
 
@@ -80,18 +79,13 @@ public sealed class LevelupViewMode : BaseViewMode
             LevelupResultDialog.OpenAsObservable(new(before, after, teamWithoutHer)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
-    /// The first evening has shown how she is trained and awakened.
     void Explain()
     {
         var scene = Context.trainingScene;
         TutorialCommentaryDialog.OpenAsObservable(
         [
-            CommentaryData.Parts(scene.Portrait, scene.TabOf(CharacterTrainingScene.ViewModeTab.Levelup),
-                scene.TabOf(CharacterTrainingScene.ViewModeTab.Awakening)),
-            CommentaryData.Words("characterTraining1"),
-            CommentaryData.Parts(scene.Portrait, scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill),
-                scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
-            CommentaryData.Words("characterTraining2"),
+            CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
+            CommentaryData.Words("characterTraining"),
         ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
     }

@@ -7,6 +7,7 @@ public sealed class SkillAcquisitionViewMode : BaseViewMode
     public override void OnEnter()
     {
         base.OnEnter();
+        Context.trainingScene.ForgetNewTabs();
         Context.skillAcquisitionView.Object.Active = Context.commonTargetCharacterInformation.Active = true;
         Context.skillAcquisitionView.OnEnter(Context.selectedCharacter);
     }

@@ -7,6 +7,7 @@ public sealed class SkillViewMode : BaseViewMode
     public override void OnEnter()
     {
         base.OnEnter();
+        Context.trainingScene.ForgetNewTabs();
         Context.skillView.Object.Active = Context.commonTargetCharacterInformation.Active = true;
     }
 
