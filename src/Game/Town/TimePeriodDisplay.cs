@@ -12,6 +12,10 @@ public sealed class TimePeriodDisplay : Component
     protected override void OnCreated()
     {
         infoButton?.OnOneClick(() => GuideDialog.Open($"help/{TipId}"));
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time => (icon.Picture, text.Value) = (time.Icon, Localize.I.Format("TownTime", time.Title)));
+        Watch(() => (Time: CharacterAllocator.CurrentTimePeriod, CharacterAllocator.MinutesLeft), now =>
+        {
+            icon.Picture = now.Time.Icon;
+            text.Value = now.MinutesLeft is { } minutes ? Localize.I.Format("TownTimeLeft", now.Time.Title, minutes) : Localize.I.Format("TownTime", now.Time.Title);
+        });
     }
 }

@@ -18,12 +18,18 @@ public sealed class CharacterAllocator
     // Also what could not be saved lasts for the day.
     CharacterAllocatorData? allocatorData;
 
-    /// A day in town lasts an hour. An errand can hold the time; its step can't wait for the time that it sets itself.
-    public static TimePeriod CurrentTimePeriod =>
+    /// A day in town lasts an hour.
+    public static TimePeriod CurrentTimePeriod => HeldTime ?? (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
+
+    /// Until the next time of the day begins, unless an errand holds the time.
+    public static int? MinutesLeft => HeldTime is null ? MinutesOfPeriod - TimeManager.Now.Minute % MinutesOfPeriod : null;
+
+    /// An errand can hold the time; its step can't wait for the time that it sets itself.
+    static TimePeriod? HeldTime =>
         Player.Quest.InProgressQuest?.AllSteps.FirstOrDefault(step => step.worldTimeControl
             && step.RequireFlags.All(flag => flag.TimePeriodFlag || flag.Valid)) is { } step
             ? (TimePeriod)step.timePeriod
-            : (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
+            : null;
 
     /// By the player's own clock, as at home and on the map of the year.
     public static TimePeriod TimeAtHome => TimeManager.Now.Hour switch

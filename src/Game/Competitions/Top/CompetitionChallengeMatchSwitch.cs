@@ -57,9 +57,9 @@ public sealed class CompetitionChallengeMatchSwitch : Component
     {
         bool isNationClass = competition.Status?.CompetitionClass?.RankingType == CompetitionRankingType.National;
         string? lowest = Master.CompetitionClass.LastLocalClass(competition)?.title;
-        noChallengeWords.Value = Localize.I.Format("CompetitionChallengeFrom", competition.NationalClassGameStartAtString, lowest);
+        noChallengeWords.Value = Localize.I.Format("CompetitionChallengeFrom", lowest);
         SwitchObjects(isNationClass);
-        (buttons.Active, noChallengeMessage.Active) = (false, !isNationClass);
+        (buttons.Active, noChallengeMessage.Active) = (false, !isNationClass && competition.NationalGameStart);
         normalButton.Object.Active = false;
     }
 

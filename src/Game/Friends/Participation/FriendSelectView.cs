@@ -63,9 +63,9 @@ public sealed class FriendSelectView : Component
         // Somebody may have become a friend since the player was at home.
         yield return NetworkManager.I.RequestSerialAsync(new(new FriendshipsTask(), task)
         {
-            // Specialists first.
+            // Specialists first, the best teachers of each subject before others.
             OnSuccess = () => friends = [.. Player.Friendship.AllFriends.Concat(task.Candidates?.schools ?? []).OrderByDescending(school => school.usherPolicy)
-                .ThenBy(school => school.localId)],
+                .ThenByDescending(school => school.coachingPower)],
         });
     }
 }

@@ -29,7 +29,7 @@ public sealed class MyPageGrowthMissionButton : Component
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
         label.Value = Localize.I.Get("HomeGrowthMissions");
-        note.Value = current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title) : sheet.title;
+        note.Value = balloon.Active ? Localize.I.Get("HomeMissionReward") : current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title) : sheet.title;
         icon.Picture = Picture.Find($"ui/icons/growth-{sheet.id - FirstSheet + 1}") ?? icon.Picture;
     }
 

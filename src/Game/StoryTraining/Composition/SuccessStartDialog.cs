@@ -16,8 +16,8 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
     public const int SkipTicket = 1000;
 
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
-    [Layout] readonly Text warningText = null!, dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMessage = null!;
-    [Layout] readonly SceneObject noHelper = null!;
+    [Layout] readonly Text dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMessage = null!;
+    [Layout] readonly SceneObject masterMode = null!, noHelper = null!, skip = null!;
     [Layout] readonly Button helperButton = null!, purchaseTicketButton = null!, logButton = null!, startButton = null!, closeButton = null!;
 
     UserSuccessStory story = new();
@@ -52,12 +52,10 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
     {
         story = argument.Story;
         noHelper.Active = !argument.HasHelper;
-        bool master = story.CanStartWithMasterMode;
-        masterModeButton.Interactable = master;
         // Where it isn't allowed, the setting for other stories stays.
-        if (master) Bind(masterModeButton, StorySession.MasterModeSetting, StorySession.MasterModePref);
-        else masterModeButton.IsOn = false;
-        warningText.Value = master ? "" : Localize.I.Format("SuccessMasterModeLockedMessage", (StoryRank)SharedConstants.I.success.masterModeRequirePointGrate);
+        masterMode.Active = story.CanStartWithMasterMode;
+        if (masterMode.Active) Bind(masterModeButton, StorySession.MasterModeSetting, StorySession.MasterModePref);
+        skip.Active = story.logs.Count > 0;
         startButton.Object.InChildren<Text>()!.Value = Localize.I.Format("StoryTrainingBeginFor", story.requireAct);
         Watch(() => (Free, Owned), _ => ShowTickets());
     }
@@ -70,8 +68,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
             : Localize.I.Format("StoryTrainingFreeTickets", Free, Player.SuccessStory.SkipFreeTicketDailyMax);
         itemTicketCount.Value = tooFew || free == Needed ? Localize.I.Format("StoryTrainingTickets", Owned)
             : Localize.I.Format("StoryTrainingTicketsSpent", Owned, Owned - Needed + free);
-        ticketShortageMessage.Value = story.logs.Count == 0 ? Localize.I.Get("StoryTrainingNoLogYet")
-            : tooFew ? Localize.I.Format("StoryTrainingTicketsShort", Needed) : "";
-        logButton.OpenUnless(story.logs.Count == 0 ? "StoryTrainingNoLogYet" : tooFew ? "StoryTrainingTicketsShort" : null, Needed);
+        ticketShortageMessage.Value = tooFew ? Localize.I.Format("StoryTrainingTicketsShort", Needed) : "";
+        logButton.OpenUnless(tooFew ? "StoryTrainingTicketsShort" : null, Needed);
     }
 }
