@@ -324,7 +324,7 @@ public class TransfersEmailTask() : ApiTask<TransfersResponse>(Post, "/auth/tran
     }
 }
 
-/// Whether the player can move to another device, and how old the copy of his settings is.
+/// Whether the player can move to another device, and how old the copy of her settings is.
 public class TransfersTask() : ApiTask<TransferGetResponse>(Get, "/transfers");
 
 /// Leaves a copy of this device's settings with the server.

@@ -6,6 +6,8 @@ namespace Quorvin;
 /// What the game remembers about its assets between two runs.
 public static class AssetCacheUtil
 {
+    const string CurrentVersionKey = "asset.version.current", PreviousVersionKey = "asset.version.prev", ManifestVersionKey = "manifest_version";
+
     static readonly PerWorld<Dictionary<string, string>?> HashMap = new(() => null);
 
     static string HashesPath => $"{AssetBundleRuntimeSettings.ManifestSavePath}/filehashes.json";
@@ -13,24 +15,24 @@ public static class AssetCacheUtil
     /// The version that the server named last.
     public static string CurrentAssetVersion
     {
-        get => Preferences.GetString("asset.version.current");
-        set => Preferences.SetString("asset.version.current", value);
+        get => Preferences.GetString(CurrentVersionKey);
+        set => Preferences.SetString(CurrentVersionKey, value);
     }
 
     /// The version in use before the last update.
     public static string PreviousAssetVersion
     {
-        get => Preferences.GetString("asset.version.prev");
-        set => Preferences.SetString("asset.version.prev", value);
+        get => Preferences.GetString(PreviousVersionKey);
+        set => Preferences.SetString(PreviousVersionKey, value);
     }
 
     /// The version of the manifest on disk.
     public static string AssetManifestVersion
     {
-        get => Preferences.GetString("manifest_version");
+        get => Preferences.GetString(ManifestVersionKey);
         set
         {
-            Preferences.SetString("manifest_version", value);
+            Preferences.SetString(ManifestVersionKey, value);
             Preferences.Save();
         }
     }
@@ -73,7 +75,7 @@ public static class AssetCacheUtil
     {
         AssetFileUtil.DeleteFile(HashesPath);
         HashMap.Value = null;
-        Preferences.DeleteKey("manifest_version");
+        Preferences.DeleteKey(ManifestVersionKey);
     }
 
     sealed class HashStore

@@ -5,31 +5,32 @@ public static class SettingManager
 {
     public const int DefaultTargetFrameRate = 60, AnotherTargetFrameRate = 30;
 
-    const string FrameRateKey = "TargetFrameRateSetting";
+    const string FrameRateKey = "TargetFrameRateSetting", MessageSpeedKey = "MessageSpeedSetting";
+    const string SeKey = "SeSetting", BgmKey = "BgmSetting", VoiceKey = "VoiceSetting";
 
     public static float SeValue
     {
-        get => Preferences.GetFloat("SeSetting", GameDefine.DefaultVolumeSe);
-        set => Preferences.SetFloat("SeSetting", AudioManager.I.SeVolume = value);
+        get => Preferences.GetFloat(SeKey, GameDefine.DefaultVolumeSe);
+        set => Preferences.SetFloat(SeKey, AudioManager.I.SeVolume = value);
     }
 
     public static float BgmValue
     {
-        get => Preferences.GetFloat("BgmSetting", GameDefine.DefaultVolumeBgm);
-        set => Preferences.SetFloat("BgmSetting", AudioManager.I.BgmVolume = value);
+        get => Preferences.GetFloat(BgmKey, GameDefine.DefaultVolumeBgm);
+        set => Preferences.SetFloat(BgmKey, AudioManager.I.BgmVolume = value);
     }
 
     public static float VoiceValue
     {
-        get => Preferences.GetFloat("VoiceSetting", GameDefine.DefaultVolumeVoice);
-        set => Preferences.SetFloat("VoiceSetting", AudioManager.I.VoiceVolume = value);
+        get => Preferences.GetFloat(VoiceKey, GameDefine.DefaultVolumeVoice);
+        set => Preferences.SetFloat(VoiceKey, AudioManager.I.VoiceVolume = value);
     }
 
     /// Seconds for a letter.
     public static float MessageSpeedValue
     {
-        get => Preferences.GetFloat("MessageSpeedSetting", 0.02f);
-        set => Preferences.SetFloat("MessageSpeedSetting", value);
+        get => Preferences.GetFloat(MessageSpeedKey, 0.02f);
+        set => Preferences.SetFloat(MessageSpeedKey, value);
     }
 
     public static bool PushActNotificationOn

@@ -2,7 +2,7 @@ using Quorvin.PlayProfileVoice;
 
 namespace Quorvin.Scene;
 
-/// The girls whom the player chooses for home: who greets him there, and his partner.
+/// The girls whom the player chooses for home: who greets there, and the partner.
 static class HomeGirls
 {
     public static void Greet(ICharacter card, Action then) => Choose([new HomeCharacterTask(card.Id)], "HomeCharacterSettingResultText", () =>

@@ -47,7 +47,17 @@ public sealed partial class MyPageScene
             yield return IndividualTimingSale();
         }
         sceneInitialize = false;
+        yield return Greet();
+        StartMovement(false, ExchangeStarPieces);
+        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToHome);
+        Log.Info("At home");
+        Run(LateInitialize());
+        yield return animator.WaitFor(UIStateNameIn, 1);
+        yield return PointOutNews();
+    }
 
+    IEnumerator Greet()
+    {
         if (BirthdayJackPlayer.EnableJack && BirthdayJackPlayer.HasJack && !(greeted && BirthdayJackPlayer.EnableMyPageSwitch))
         {
             situationImageView.ShowControls(false);
@@ -58,12 +68,11 @@ public sealed partial class MyPageScene
         if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();
         HomeCharacterVoiceSettings.Update();
         BirthdayJackPlayer.PlayedOneShotAnimation = false;
-        StartMovement(false, ExchangeStarPieces);
-        MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToHome);
-        Log.Info("At home");
-        Run(LateInitialize());
-        yield return animator.WaitFor(UIStateNameIn, 1);
-        // Whatever the player has opened meanwhile comes first.
+    }
+
+    /// Whatever the player has opened meanwhile comes first.
+    IEnumerator PointOutNews()
+    {
         yield return Wait.Until(IsInFront);
         if (!greeted && TeamEvaluationRewardHelper.TakeNewLetter())
         {

@@ -47,7 +47,7 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
     }
 
     /// Tells the player about a failed request, unless that has been done. After an error of <paramref name="targetErrorList"/>
-    /// he stays where he is and <paramref name="callBack"/> runs; any other leads to the title.
+    /// she stays where she is and <paramref name="callBack"/> runs; any other leads to the title.
     public static void ShowApiErrorDialog(ErrorResponse? errorResponse, List<Reason>? targetErrorList = null, Action? callBack = null)
     {
         if (errorResponse is not { Shown: true }) NetworkErrorDialogHelper.ShowApiErrorDialog(errorResponse, targetErrorList, callBack);

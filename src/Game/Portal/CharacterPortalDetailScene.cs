@@ -12,7 +12,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     public enum ViewMode { Menu, Story, Voice, Mission, Recommend, TownMap }
 
     /// The girls that one can swipe to, and those whom the portal knows, are asked for when nobody gives them.
-    /// It follows the player, so that he comes back to where he was.
+    /// It follows the player, so that she comes back to where she was.
     public sealed record Argument(int ProfileId, ViewMode ViewMode = ViewMode.Menu)
     {
         public int ProfileId { get; set; } = ProfileId;

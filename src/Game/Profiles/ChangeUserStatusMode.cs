@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The form in which the player changes what others see of his school.
+/// The form in which the player changes what others see of her school.
 public sealed class ChangeUserStatusMode : Component
 {
     const int Policies = 4;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Lets the player pick one of some cards, which he can sort and filter in the header.
+/// Lets the player pick one of some cards, which she can sort and filter in the header.
 public sealed class SelectCharacterRectangleWithPositionTab : Component
 {
     List<Character> characters = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What the player gets for gems, and what he gives.
+/// What the player gets for gems, and what she gives.
 public static class ActOnSpecifiedCommercialTransactionsDialog
 {
     public sealed class Argument

@@ -1,6 +1,6 @@
 namespace Quorvin.Utility;
 
-/// What has come to the school and waits on this device until the player has seen it, even if he closes the game meanwhile.
+/// What has come to the school and waits on this device until the player has seen it, even if she closes the game meanwhile.
 public abstract class Unseen
 {
     public ulong userId;

@@ -2,7 +2,6 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
 using Quorvin.Seasons;
-using Quorvin.TownMap;
 
 namespace Quorvin.Dirarorev;
 

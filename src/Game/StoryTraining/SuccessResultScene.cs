@@ -3,6 +3,7 @@ using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Quorvin.Success;
 using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
 using Quorvin.Tutorial;
 using R3;
 
@@ -61,7 +62,17 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         (titleText.Value, difficultyText.Value) = (session.Story.title, Localize.I.Get($"StoryTrainingDifficulty{session.Story.StoryDifficulty}"));
         scoreBoard.SetScore(score);
         nextRankText.Value = DescribeNextRank(score.Total);
-        var rewards = score.TreasureBox.RewardIds.Select(Master.EpisodeReward.Get).OfType<EpisodeReward>().ToList();
+        badgedBonusText.Value = Localize.I.Format("StoryTrainingBudgetBonus", percentage - UsualBudget);
+        bool holdsBudget = ShowTreasures(score.TreasureBox, percentage);
+        ShowLeftOver();
+        logSaveButton.Object.Active = CanKeepLog && LogsFull;
+        Run(Present(holdsBudget && percentage > UsualBudget));
+    }
+
+    /// True with club budget among them, which the grade raises.
+    bool ShowTreasures(SuccessTreasureBox box, int percentage)
+    {
+        var rewards = box.RewardIds.Select(Master.EpisodeReward.Get).OfType<EpisodeReward>().ToList();
         if (session.SkipSession && session.NormalTicketReturnedNum > 0)
             rewards.Add(new()
             {
@@ -77,15 +88,18 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
             treasureItems.Add(item);
         }
         noTreasure.Active = rewards.Count == 0;
-        badgedBonusText.Value = Localize.I.Format("StoryTrainingBudgetBonus", percentage - UsualBudget);
+        return rewards.Exists(reward => reward.IsBudget);
+    }
+
+    // What nobody has bought with the points of the run, and tickets that were not needed.
+    void ShowLeftOver()
+    {
         var rate = session.Story.conversionRateMaster;
         convertIcon.SetGiftItem(rate?.giftableType ?? "", rate?.giftableId ?? 0, 0);
         convertText.Value = GiftableTypeHelper.AmountOf(rate?.giftableType ?? "", session.ConvertedClubBudget);
         ticketText.Value = session.SkipSession && session.DailyTicketReturnedNum > 0
             ? Localize.I.Format("StoryTrainingTicketsBack", session.DailyTicketReturnedNum) : "";
         leftOver.Active = session.ConvertedClubBudget > 0 || ticketText.Value != "";
-        logSaveButton.Object.Active = CanKeepLog && LogsFull;
-        Run(Present(percentage > UsualBudget && rewards.Exists(reward => reward.IsBudget)));
     }
 
     public override void SceneBackKeyDelegate() { }

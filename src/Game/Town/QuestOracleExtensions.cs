@@ -6,7 +6,7 @@ namespace Quorvin.TownMap;
 /// What the oracle asks the server, and the player.
 public static class QuestOracleExtensions
 {
-    /// With these the player stays where he is.
+    /// With these the player stays where she is.
     static readonly List<Reason> HandlingErrorCodes = [Reason.ErrandChanged];
 
     extension(QuestOracle)

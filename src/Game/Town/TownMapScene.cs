@@ -11,7 +11,7 @@ namespace Quorvin.Scene;
 [SceneManifest("TownMap", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument>
 {
-    /// It follows the player, so that he comes back to where he was.
+    /// It follows the player, so that she comes back to where she was.
     public sealed class Argument
     {
         public TownMapSpotData? Spot { get; set; }

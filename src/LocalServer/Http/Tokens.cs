@@ -8,7 +8,7 @@ namespace Quorvin.LocalServer;
 sealed partial class Tokens(TimeProvider clock)
 {
     /// Long, because only the title logs in again by itself.
-    public const int Life = 30 * 24 * 3600;
+    public const int Life = 30 * (int)TimeSpan.SecondsPerDay;
 
     readonly Dictionary<string, Token> known = [];
 

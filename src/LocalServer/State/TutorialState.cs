@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// How far the player has come, and the card that he was given on the way.
+/// How far the player has come, and the card that she was given on the way.
 public sealed class TutorialState
 {
     public PlayerTutorialProgress tutorial = new();

@@ -14,6 +14,15 @@ sealed class CardCheck(SourceFiles sources)
     void Check(Faults faults)
     {
         if (!sources.Has(Scenes)) return;
+        var versions = CheckScenes(faults);
+        CheckMoments(faults);
+        CheckPhotos(faults);
+        CheckCards(faults, versions);
+    }
+
+    /// Answers the versions that have a scene.
+    HashSet<string> CheckScenes(Faults faults)
+    {
         var seen = new HashSet<string>();
         foreach (var row in new Table(sources, Scenes, faults).Rows)
         {
@@ -32,26 +41,42 @@ sealed class CardCheck(SourceFiles sources)
                 if (!given) faults.Add(Scenes, row.Line, otherwise);
             }
         }
-        var rare = new HashSet<(string, string)>();
-        foreach (var row in sources.Has(Moments) ? new Table(sources, Moments, faults).Rows : [])
+        return seen;
+    }
+
+    void CheckMoments(Faults faults)
+    {
+        if (!sources.Has(Moments)) return;
+        var seen = new HashSet<(string, string)>();
+        foreach (var row in new Table(sources, Moments, faults).Rows)
         {
             if (CardMoment.Parse(row.Fields.AsSpan(2)) is not { } moment) continue;
-            if (!rare.Add((row.Fields[0], row.Fields[1]))) faults.Add(Moments, row.Line, "this card has two moments");
-            if (!Has($"ui/backgrounds/{moment.Place}") && !Has($"ui/backgrounds/{moment.Place}.{moment.Hour}")) faults.Add(Moments, row.Line, $"there is no place '{moment.Place}'");
-            if (!Has($"characters/parts/closeup/{moment.Pose}.{moment.Outfit}")) faults.Add(Moments, row.Line, $"nobody can '{moment.Pose}' in '{moment.Outfit}'");
+            if (!seen.Add((row.Fields[0], row.Fields[1]))) faults.Add(Moments, row.Line, "this card has two moments");
+            if (!Has($"ui/backgrounds/{moment.Place}") && !Has($"ui/backgrounds/{moment.Place}.{moment.Hour}"))
+                faults.Add(Moments, row.Line, $"there is no place '{moment.Place}'");
+            if (!Has($"characters/parts/closeup/{moment.Pose}.{moment.Outfit}"))
+                faults.Add(Moments, row.Line, $"nobody can '{moment.Pose}' in '{moment.Outfit}'");
             foreach (var piece in moment.Behind.Concat(moment.Before).Where(piece => !Has($"ui/fx/{piece.Name}")))
                 faults.Add(Moments, row.Line, $"there is no piece '{piece.Name}'");
         }
-        foreach (var row in sources.Has(Photos) ? new Table(sources, Photos, faults).Rows : [])
+    }
+
+    void CheckPhotos(Faults faults)
+    {
+        if (!sources.Has(Photos)) return;
+        foreach (var row in new Table(sources, Photos, faults).Rows)
             if (row.Fields is [var place, var hour, var outfit, _]
                 && !(Has($"ui/backgrounds/{place}") && CardLook.Hours.Contains(hour) && Has($"characters/parts/bust/bodies/{outfit}.rest")))
                 faults.Add(Photos, row.Line, $"nobody can be seen at '{place}' by '{hour}' in '{outfit}'");
+    }
 
+    void CheckCards(Faults faults, HashSet<string> versions)
+    {
         var cards = new Table(sources, Cards, new());
         int group = cards.Column("groupId"), material = cards.Column("combineStuffCharacter"), sold = cards.Column("sellStuffCharacter");
         foreach (var row in cards.Rows.DistinctBy(row => row.Fields[group]))
             if (row.Fields[material] == "0" && row.Fields[sold] == "false" && CardScenes.VersionOf(int.Parse(row.Fields[group])) is var version
-                && !seen.Contains(version))
+                && !versions.Contains(version))
                 faults.Add(Cards, row.Line, $"version {version} has no scene in {Scenes}");
     }
 

@@ -14,32 +14,30 @@ sealed partial class RuleCheck
         using var rules = content.Rules.Consult();
         if (!CheckRosters(content, faults)) return;
         CheckGirls(content, faults);
-        foreach (var school in content.Table<School>())
-        {
-            var order = Orders.Of(content, school);
-            var nine = order.characters.FindAll(member => !member.IsBenchMember);
-            Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
-            Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain && member.position == PlaceOf(school.captain)),
-                "the captain doesn't play at her position");
-            foreach (var (girl, times) in order.characters.CountBy(member => member.Character.CharacterProfileId)) Need(times == 1,
-                $"girl {girl} is there twice");
-            foreach (var (girl, times) in order.characters.CountBy(member => CardOf(member).characterProfileId)) Need(times == 1, $"two play like girl {girl}");
-            foreach (var member in order.characters)
-            {
-                var card = CardOf(member);
-                Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false),
-                    $"{card.id} can't have the level {member.level}");
-                Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0,
-                    $"{card.id} can't play at {member.position}");
-            }
-            // What the members earn together comes on top.
-            Need(order.StatusEvaluateValue + order.InbornSkillEvaluateValue + order.SkillEvaluateValue is var strength
-                && strength == school.strength, $"the strength is {strength}: run tools/strength.py");
+        foreach (var school in content.Table<School>()) CheckTeam(school, Orders.Of(content, school), faults);
+    }
 
-            void Need(bool given, string otherwise)
-            {
-                if (!given) Fault<School>(school.id, otherwise, faults);
-            }
+    void CheckTeam(School school, MatchDetailOrder order, Faults faults)
+    {
+        var nine = order.characters.FindAll(member => !member.IsBenchMember);
+        Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
+        Need(nine.Exists(member => member.Character.CharacterProfileId == school.captain && member.position == PlaceOf(school.captain)),
+            "the captain doesn't play at her position");
+        foreach (var (girl, times) in order.characters.CountBy(member => member.Character.CharacterProfileId)) Need(times == 1, $"girl {girl} is there twice");
+        foreach (var (girl, times) in order.characters.CountBy(member => CardOf(member).characterProfileId)) Need(times == 1, $"two play like girl {girl}");
+        foreach (var member in order.characters)
+        {
+            var card = CardOf(member);
+            Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false), $"{card.id} can't have the level {member.level}");
+            Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0, $"{card.id} can't play at {member.position}");
+        }
+        // What the members earn together comes on top.
+        Need(order.StatusEvaluateValue + order.InbornSkillEvaluateValue + order.SkillEvaluateValue is var strength && strength == school.strength,
+            $"the strength is {strength}: run tools/strength.py");
+
+        void Need(bool given, string otherwise)
+        {
+            if (!given) Fault<School>(school.id, otherwise, faults);
         }
 
         static int PlaceOf(int girl) => Master.Character.GetByProfileId(girl).First().ThumbnailPrimaryPositionPutTogetherPitcher;

@@ -3,7 +3,7 @@ using Quorvin.Scene;
 
 namespace Quorvin;
 
-/// The club room with the real server: what the player changes there, and what he may wear.
+/// The club room with the real server: what the player changes there, and what she may wear.
 public sealed class ClubRoomTests : GameFixture
 {
     static User User => Player.User.User!;

@@ -5,7 +5,7 @@ using Quorvin.Scene;
 namespace Quorvin.Network;
 
 /// The real game and its real server, with trouble on the way between them. A match costs six stamina: the player must
-/// never pay twice for it, nor lose what he has.
+/// never pay twice for it, nor lose what she has.
 public sealed class BadRoadTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();

@@ -28,6 +28,8 @@ public sealed class EventTests : SchoolFixture
     JsonArray Presents(string letter) =>
         new([.. Get("/gifts")["gifts"]!.AsArray().Where(gift => ((string)gift!["description"]!).Contains(letter)).Select(gift => gift!.DeepClone())]);
 
+    string Offer(bool again) => Get($"/rankings/{Round}/matches", new { isRematchMaking = again })["rankingMatches"]!.ToJsonString();
+
     (int Score, JsonNode Answer) Finish()
     {
         var answer = player.Send("POST", "/match/gameset", new { });
@@ -48,7 +50,7 @@ public sealed class EventTests : SchoolFixture
     }
 
     [Fact]
-    public void The_ranking_is_played_counted_and_paid_once()
+    public void The_ranking_opens_with_its_rank_and_keeps_its_opponents_for_a_while()
     {
         Rank(7);
         GoTo(Of(WeeklyEvent.Ranking).NoticeAt);
@@ -62,18 +64,22 @@ public sealed class EventTests : SchoolFixture
         GoTo(Of(WeeklyEvent.Ranking).StartAt + Day);
         Assert.Equal(Round, (int)Get("/mypage")["mypage"]!["icon"]!["ranking"]!["rankingId"]!);
         Assert.Equal(Round, (int)Get("/items/obtaining_routes")["ranking"]!["rankingId"]!);
-        string Offer(bool again) => Get($"/rankings/{Round}/matches", new { isRematchMaking = again })["rankingMatches"]!.ToJsonString();
         string first = Offer(false);
         Assert.Equal(first, Offer(true));
         GoTo(clock.GetUtcNow().ToUnixTimeSeconds() + 61);
         Assert.Equal(first, Offer(false));
         Assert.NotEqual(first, Offer(true));
         Assert.Equal(2, JsonNode.Parse(first)!.AsArray().Count);
+    }
 
+    [Fact]
+    public void The_ranking_is_played_counted_and_paid_once()
+    {
+        Rank(8);
+        GoTo(Of(WeeklyEvent.Ranking).StartAt + Day);
         // Schools as strong as its champions, and then the champions fall back: the first match goes badly.
         Change([.. Strengthened]);
-        GoTo(clock.GetUtcNow().ToUnixTimeSeconds() + 61);
-        Offer(true);
+        Offer(false);
         Change([.. Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { level = 1 }))]);
         var start = new { ticket_type = 0, difficulty_id = 1 };
         Assert.Equal(Reason.NotPossible, player.Send("POST", $"/rankings/{Round}/matches/0/playball", new { ticket_type = 0, difficulty_id = 2 }).Code);

@@ -16,19 +16,7 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
         foreach (var (i, offer) in journey.FirstScouts.Index())
         {
             if (i < answers.Count && !StillHolds(answers[i], offer)) answers.RemoveRange(i, answers.Count - i);
-            if (i == answers.Count) yield return AdventureScoutEventDialog.Ask(new()
-            {
-                scoutPolicyContents =
-                    [.. offer.adventureSquareContentIds.Select(id => new AdventureScoutPolicyContent(Manager.Master.AdventureSquareContent.Get(id)))],
-                characterCandidates = candidates,
-                orderCharacters = chosen,
-                scoutCount = i + 1,
-                firstScout = true,
-                availablePoint = points,
-            }, answer =>
-            {
-                if (answer != null) answers.Add(answer);
-            });
+            if (i == answers.Count) yield return Ask(offer, chosen, answers);
             if (i == answers.Count)
             {
                 journey.GameCycle.Halt();
@@ -49,6 +37,20 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
             journey.SetResource(task.Response.resource);
         });
     }
+
+    /// Without an answer the player rests.
+    Wait Ask(FirstScoutInfo offer, List<TeamCharacter> chosen, List<AdventureScoutInfo> answers) => AdventureScoutEventDialog.Ask(new()
+    {
+        scoutPolicyContents = [.. offer.adventureSquareContentIds.Select(id => new AdventureScoutPolicyContent(Manager.Master.AdventureSquareContent.Get(id)))],
+        characterCandidates = candidates,
+        orderCharacters = chosen,
+        scoutCount = answers.Count + 1,
+        firstScout = true,
+        availablePoint = points,
+    }, answer =>
+    {
+        if (answer != null) answers.Add(answer);
+    });
 
     /// Much can happen to a girl while the player rests.
     bool StillHolds(AdventureScoutInfo answer, FirstScoutInfo offer) => answer.userCharacterId == 0

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Scene.CharacterList;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 

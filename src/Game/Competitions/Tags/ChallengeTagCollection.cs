@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// The tags that the player has chosen for a tournament. What he changes counts at once, and is stored when he says so.
+/// The tags that the player has chosen for a tournament. What she changes counts at once, and is stored when she says so.
 public sealed class ChallengeTagCollection
 {
     public bool isSkipTagStatus; // the match doesn't begin with the choice of tags

@@ -202,16 +202,8 @@ public sealed class BattingCenterView : MiniGameViewBase
             BattingResult.Kind.Foul => new(side * 620, 300),
             _ => new(side * 260, 120 + hit.Distance),
         }, Flight).Ease(Ease.OutQuad);
-        (distancePlate.Active, newBest.Active) = (true, false);
-        for (float left = 1; left > 0; left -= World.Delta / Flight)
-        {
-            flyDistance.Value = $"{hit.Distance * (1 - left * left):F0}";
-            yield return null;
-        }
+        yield return CountDistance(hit.Distance);
         hitBall.Active = false;
-        flyDistance.Value = $"{hit.Distance:F0}";
-        newBest.Active = isWarm && hit.Distance > best;
-        best = Math.Max(best, hit.Distance);
         if (isHomeRun)
         {
             AudioManager.I.PlaySe(Sound.MachineHomeRun);
@@ -221,6 +213,19 @@ public sealed class BattingCenterView : MiniGameViewBase
         if (isWarm) ShowHomeRuns();
         cheers.Active = isHomeRun;
         Say($"Batting{hit.Result}");
+    }
+
+    IEnumerator CountDistance(float distance)
+    {
+        (distancePlate.Active, newBest.Active) = (true, false);
+        for (float left = 1; left > 0; left -= World.Delta / Flight)
+        {
+            flyDistance.Value = $"{distance * (1 - left * left):F0}";
+            yield return null;
+        }
+        flyDistance.Value = $"{distance:F0}";
+        newBest.Active = isWarm && distance > best;
+        best = Math.Max(best, distance);
     }
 
     IEnumerator Flash(Vector2 place)

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// Who she is, how much she trusts the player, and whether she is his partner.
+/// Who she is, how much she trusts the player, and whether she is the partner at home.
 public sealed class ProfileNoteView : Component
 {
     [Layout] readonly Text characterNameText = null!, alphabetCharacterNameText = null!, trustRankText = null!, trustLevelText = null!;

@@ -25,7 +25,7 @@ public sealed class GachaAnimation : Component
     [Layout] readonly SceneObject stage = null!;
     [Layout] readonly SocialShareController shareButton = null!;
 
-    /// Reads and draws what every show has while the player makes up his mind: one layout in a frame, once the question stands there.
+    /// Reads and draws what every show has while the player makes up her mind: one layout in a frame, once the question stands there.
     public static IEnumerator ReadAhead()
     {
         yield return Wait.Seconds(QuestionOpens);

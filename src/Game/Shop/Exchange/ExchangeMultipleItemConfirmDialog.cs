@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// How often the player exchanges something. True once he has.
+/// How often the player exchanges something. True once she has.
 public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMultipleItemConfirmDialog, ExchangeMultipleItemConfirmDialog.Argument, bool>
 {
     /// <param name="refused">The server sees it otherwise: what is listed is out of date.</param>

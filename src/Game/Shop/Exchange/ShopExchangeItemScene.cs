@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Where the player spends what he has earned.
+/// Where the player spends what she has earned.
 [TipsTag("common")]
 [SceneManifest("ShopExchangeItem", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, ShopExchangeItemScene.Argument>

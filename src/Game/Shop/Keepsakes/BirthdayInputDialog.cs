@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Asks for year and month of the player's birth; none when he cancels.
+/// Asks for year and month of the player's birth; none when she cancels.
 public sealed class BirthdayInputDialog : DialogBase<BirthdayInputDialog, bool, (int Year, int Month)?>
 {
     const int FirstGuess = 1990, Months = 12;

@@ -5,7 +5,7 @@ public static partial class DialogUtil
 {
     public static void ShowPurchaseStarDialog() => ShowPurchaseStarDialogAsObservable(null, null, null);
 
-    /// <param name="callBack">Runs when the player has left it and his items are up to date.</param>
+    /// <param name="callBack">Runs when the player has left it and her items are up to date.</param>
     public static void ShowPurchaseStarDialogAsObservable(PurchaseStarDialog.Argument.GiftableFilter? contentForFilter, int? initialCategoryId,
         Action? callBack)
     {

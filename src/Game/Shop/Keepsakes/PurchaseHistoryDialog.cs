@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Scene;
 
-/// The gems that the player has, and the keepsakes that he has had.
+/// The gems that the player has, and the keepsakes that she has had.
 public sealed class PurchaseHistoryDialog : DialogBase<PurchaseHistoryDialog>
 {
     readonly List<PurchaseHistoryItem> rows = [];

@@ -32,41 +32,45 @@ public sealed partial class ProgramData
             }
             else if (Control().Match(line) is { Success: true } control)
             {
-                string rest = control.Groups[2].Value;
-                switch (control.Groups[1].Value)
-                {
-                    case "goto": Add(script, (state, _) => state.Goto(rest, true)); break;
-                    case "gosub": Add(script, (state, _) => state.Gosub(rest)); break;
-                    case "return": Add(script, (state, _) => state.Return()); break;
-                    case "exit": Add(script, (state, _) => Exit(state)); break;
-                    case "if":
-                        var body = AddCondition(script, rest);
-                        body(Load(script));
-                        break;
-                    case "endif": return ProgramList.Count - first;
-                    case "elif":
-                    {
-                        var over = AddJump(script);     // from the end of the branch before over all that follow
-                        int passed = ProgramList.Count;
-                        var branch = AddCondition(script, rest);
-                        branch(Load(script));
-                        over(ProgramList.Count - passed);
-                        return passed - first;
-                    }
-                    case "else":
-                    {
-                        var over = AddJump(script);
-                        int passed = ProgramList.Count;
-                        over(Load(script));
-                        return passed - first;
-                    }
-                }
+                string word = control.Groups[1].Value, rest = control.Groups[2].Value;
+                if (word == "endif") return ProgramList.Count - first;
+                if (word is "elif" or "else") return AddBranch(script, word == "elif" ? rest : null) - first;
+                AddControl(script, word, rest);
             }
             else if (line.StartsWith('\'')) AddInvocation(script, TextCommand, [line[1..]]);
             else if (CommandLine.Parse(line) is { } command) AddCommand(script, command, line);
         }
         for (int i = 0; i < ProgramList.Count; i++) ProgramList[i].number = i;
         return ProgramList.Count - first;
+    }
+
+    void AddControl(TextReader script, string word, string rest)
+    {
+        switch (word)
+        {
+            case "goto": Add(script, (state, _) => state.Goto(rest, true)); break;
+            case "gosub": Add(script, (state, _) => state.Gosub(rest)); break;
+            case "return": Add(script, (state, _) => state.Return()); break;
+            case "exit": Add(script, (state, _) => Exit(state)); break;
+            case "if": AddBlock(script, rest); break;
+        }
+    }
+
+    void AddBlock(TextReader script, string condition)
+    {
+        var length = AddCondition(script, condition);
+        length(Load(script));
+    }
+
+    /// Another branch ends the one before, whose last step leads over all that follow. Answers where that one ends.
+    int AddBranch(TextReader script, string? condition)
+    {
+        var over = AddJump(script);
+        int end = ProgramList.Count;
+        if (condition == null) Load(script);
+        else AddBlock(script, condition);
+        over(ProgramList.Count - end);
+        return end;
     }
 
     void AddLabel(string name)

@@ -39,36 +39,40 @@ public static class SkillConfirmTaskSet
         yield return NetworkManager.I.RequestSerialAsync(new(task, new ItemsTask(), new CharactersTask(), new CharacterMaterialsTask(), new MemorialLinkTask(),
             new UserTask())
         {
-            OnSuccess = () =>
-            {
-                CrashService.LogEvent("LevelEnd", "Success", $"{session.Story.storyId} {session.CardGameData?.SectionNumber ?? -1}");
-                session.ConvertedClubBudget = task.Answer?.convertedRewardQuantity ?? 0;
-                if (task.Answer is StorySkipResponse skip) session.TicketReturnedNum = skip.ticketReturnedNum;
-                // A skip leaves a run alone that waits.
-                if (!session.SkipSession) StorySession.DeleteBackup();
-                SuccessManager.I.LastClearStoryId = session.Story.storyId;
-                foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0))
-                {
-                    item.Player.exchangeableCount -= item.count;
-                    item.Player.latestExchangeDate = $"{TimeManager.ToGameDate(TimeManager.Now):yyyy-MM-dd}";
-                }
-                SuccessResultScene.ChangeScene(session);
-            },
-            OnError = error =>
-            {
-                if (error.Code != Reason.RunLost)
-                {
-                    NetworkManager.ShowApiErrorDialog(error, Correctable);
-                    return;
-                }
-                // The run can never be settled.
-                AudioManager.I.PlaySe(Sound.Refusal);
-                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
-                {
-                    SuccessManager.I.AbortGame(session);
-                    TitleScene.ChangeScene();
-                });
-            },
+            OnSuccess = () => Settle(session, selector, task.Answer),
+            OnError = error => Refuse(session, error),
+        });
+    }
+
+    static void Settle(StorySession session, ExchangeSelector selector, StoryFinishResponse? answer)
+    {
+        CrashService.LogEvent("LevelEnd", "Success", $"{session.Story.storyId} {session.CardGameData?.SectionNumber ?? -1}");
+        session.ConvertedClubBudget = answer?.convertedRewardQuantity ?? 0;
+        if (answer is StorySkipResponse skip) session.TicketReturnedNum = skip.ticketReturnedNum;
+        // A skip leaves a run alone that waits.
+        if (!session.SkipSession) StorySession.DeleteBackup();
+        SuccessManager.I.LastClearStoryId = session.Story.storyId;
+        foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0))
+        {
+            item.Player.exchangeableCount -= item.count;
+            item.Player.latestExchangeDate = $"{TimeManager.ToGameDate(TimeManager.Now):yyyy-MM-dd}";
+        }
+        SuccessResultScene.ChangeScene(session);
+    }
+
+    static void Refuse(StorySession session, ErrorResponse error)
+    {
+        if (error.Code != Reason.RunLost)
+        {
+            NetworkManager.ShowApiErrorDialog(error, Correctable);
+            return;
+        }
+        // The run can never be settled.
+        AudioManager.I.PlaySe(Sound.Refusal);
+        DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, () =>
+        {
+            SuccessManager.I.AbortGame(session);
+            TitleScene.ChangeScene();
         });
     }
 

@@ -4,7 +4,7 @@ using Quorvin.Model.Auth;
 
 namespace Quorvin.LocalServer;
 
-/// How a player comes in: an account of his own, and a login for a while.
+/// How a player comes in: an account of her own, and a login for a while.
 sealed class Accounts : Feature
 {
     // What follows in the id of a device is its own, and the same when the request comes again.

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// A school opens on another device with its number and a password that the server makes up.
 sealed class Links : Feature
 {
-    const int Life = 24 * 3600, PasswordLength = 8;
+    const int Life = (int)TimeSpan.SecondsPerDay, PasswordLength = 8;
 
     // Nothing that looks like something else.
     const string Signs = "abcdefghijkmnpqrstuvwxyz23456789";

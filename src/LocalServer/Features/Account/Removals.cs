@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The player gives up his school, for good.
+/// The player gives up her school, for good.
 sealed class Removals : Feature
 {
     public Removals()

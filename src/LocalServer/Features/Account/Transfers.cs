@@ -21,7 +21,7 @@ sealed class Transfers : Feature
         Post("/auth/reissue_tokens/reissue", ChangePassword).Open().Secret(c => c.Text("token"));
     }
 
-    /// What a player sees of a school before he takes it over.
+    /// What a player sees of a school before she takes it over.
     public static PretransferResponse Summary(Save save) => new()
     {
         user = new() { id = (int)save.Account, youthRank = save.User.youthRank, fullName = save.User.fullName, platform = save.Login.platform },

@@ -72,7 +72,7 @@ sealed class Competitions : Feature
         };
     }
 
-    // Who comes late begins beside a school like his own.
+    // Who comes late begins beside a school like her own.
     static CompetitionEntrance Enter(Call c, CompetitionBook book)
     {
         int region = c.Number("localId");

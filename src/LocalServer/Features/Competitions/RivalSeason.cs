@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// How the other schools fare in one tournament. It follows from the player's school and the month alone, so that nothing has to be kept.
 sealed class RivalSeason
 {
-    const int MatchesADay = 5, FirstMatch = 4, BetweenMatches = 3, HoursADay = 24; // from eight to ten in the evening
+    const int MatchesADay = 5, FirstMatch = 4, BetweenMatches = 3; // from eight to ten in the evening
     const int AtWin = 55, AtLoss = -10, AtLateLoss = -20, MostBehind = 500;
     const double Draws = 0.08, Certainty = 6.5; // as the match scripts have it
     const double FormADay = 0.015, MostForm = 0.1;
@@ -50,7 +50,7 @@ sealed class RivalSeason
 
     void Play()
     {
-        int time = hour % HoursADay;
+        int time = hour % TimeSpan.HoursPerDay;
         var phase = month.PhaseAt(month.Start + hour * TimeSpan.SecondsPerHour);
         for (int i = 0; i < rivals.Length; i++)
         {

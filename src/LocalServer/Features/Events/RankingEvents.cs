@@ -79,24 +79,7 @@ sealed class RankingEvents : Feature
         var entry = EntryOf(c, round);
         bool isOver = c.Now >= entry.matchMadeAt + c.Constants.ranking.rematchMakingTtl || c.Now < entry.matchMadeAt;
         if (entry.opponents.Count == 0 || c.Read("isRematchMaking", false) && isOver)
-        {
-            int strength = Orders.Of(c).teamGradeScore;
-            double[] parts = Events.PlanOf(c).ranking.opponents;
-            entry.opponents = [];
-            foreach (double part in parts)
-            {
-                var school = c.Random.GetItems([.. c.Content.OtherSchools.All.Where(school => !entry.opponents.Exists(other => other.school == school.Id))],
-                    1)[0];
-                entry.opponents.Add(new()
-                {
-                    school = school.Id,
-                    strength = (int)(strength * part),
-                    batFirst = c.Random.Next(2) == 0,
-                    weather = Skies.Draw(c, c.Random, sunny: 1),
-                });
-            }
-            entry.matchMadeAt = c.Now;
-        }
+            (entry.opponents, entry.matchMadeAt) = (DrawOpponents(c), c.Now);
         return new()
         {
             // Nobody knows the strong one before the match.
@@ -104,6 +87,25 @@ sealed class RankingEvents : Feature
             matchMadeAt = entry.matchMadeAt,
             pointScoreBonus = PointBonus(c, entry),
         };
+    }
+
+    /// Each from another school.
+    static List<EventBook.Opponent> DrawOpponents(Call c)
+    {
+        int strength = Orders.Of(c).teamGradeScore;
+        var opponents = new List<EventBook.Opponent>();
+        foreach (double part in Events.PlanOf(c).ranking.opponents)
+        {
+            var school = c.Random.GetItems([.. c.Content.OtherSchools.All.Where(school => !opponents.Exists(other => other.school == school.Id))], 1)[0];
+            opponents.Add(new()
+            {
+                school = school.Id,
+                strength = (int)(strength * part),
+                batFirst = c.Random.Next(2) == 0,
+                weather = Skies.Draw(c, c.Random, sunny: 1),
+            });
+        }
+        return opponents;
     }
 
     static int PointBonus(Call c, EventBook.RankingEntry entry) =>

@@ -5,7 +5,7 @@ sealed class SisterBook
 {
     const int DaysOfSilence = 7, DaysAWeek = 7;
     const int FullSchools = 5; // every fifth has no time this week
-    const int HoursADay = 24, LateBy = 40 * 60;
+    const int LateBy = 40 * 60;
     const int StrengthOfCoach = 500, WorstCoach = 10; // the chance in percent that a guest learns something
 
     // Never the id of an owned card.
@@ -145,9 +145,9 @@ sealed class SisterBook
     long LastSeen(Sister sister) => (from day in new[] { c.Today - 1, c.Today }
         from hour in sister.Hours
         let late = new Random(Seed(sister.id, day, hour)).Next(-LateBy, LateBy)
-        let time = c.StartOf(day) + (hour - c.Constants.startTimeOfDay + HoursADay) % HoursADay * TimeSpan.SecondsPerHour + late
+        let time = c.StartOf(day) + (hour - c.Constants.startTimeOfDay + TimeSpan.HoursPerDay) % TimeSpan.HoursPerDay * TimeSpan.SecondsPerHour + late
         where time <= c.Now
         select time).DefaultIfEmpty(c.StartOf(c.Today - 1)).Max();
 
-    static int Seed(int id, int day, int hour) => (day * HoursADay + hour) * 10_000 + id;
+    static int Seed(int id, int day, int hour) => (day * TimeSpan.HoursPerDay + hour) * 10_000 + id;
 }

@@ -1,5 +1,3 @@
-using Quorvin.Model.OrivelleStairs;
-
 namespace Quorvin.LocalServer;
 
 /// What home tells the player to do today.

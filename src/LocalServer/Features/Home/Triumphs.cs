@@ -1,5 +1,3 @@
-using Quorvin.Model.OrivelleStairs;
-
 namespace Quorvin.LocalServer;
 
 /// What the club celebrates at home, until the end of the next day, and what it can win next.

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// Where things can be had now.
 sealed class ObtainingRoutes : Feature
 {
-    const int Never = int.MaxValue, Life = 3600;
+    const int Never = int.MaxValue, Life = (int)TimeSpan.SecondsPerHour;
 
     public ObtainingRoutes() => Get("/items/obtaining_routes", Routes);
 

@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Match.NeoLogic.LuaData;
 using MatchDetail = Quorvin.Model.MatchDetail;
 
 namespace Quorvin.LocalServer;
@@ -7,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// Matches cost nothing and bring nothing by themselves: only the set counts.
 sealed partial class LeagueBook
 {
-    const int RunsAllowed = -3, OutsOfInning = 3, ClearWin = 4;
+    const int ClearWin = 4;
 
     public MatchStart PlayBall()
     {
@@ -38,7 +37,7 @@ sealed partial class LeagueBook
         // Otherwise its set has ended meanwhile, with the month or because the player gave it up.
         if (match.id == state.setNumber)
         {
-            Note(outcome);
+            records.Note(Level.id, outcome);
             result.dailyRewards = RewardDay();
             if (Set.IsBossSet) MeetBoss(outcome, result);
             else Count(match, outcome, result, league);
@@ -53,7 +52,7 @@ sealed partial class LeagueBook
         // Below platinum a draw decides nothing: the same school is met again.
         if (outcome.Drawn && !Level.IsVip) return;
         if (Challenge is { } challenge && !c.Read("isSkip", false) && challenge.IsMet(match.Own.order, outcome.Lines))
-            (league.isVipTopChallengeCleared, result.vipTopChallengeRewardMedalNum) = (true, GiveMedals(challenge.rewardMedalNum));
+            (league.isVipTopChallengeCleared, result.vipTopChallengeRewardMedalNum) = (true, medals.Give(challenge.rewardMedalNum));
         state.set.matchCount++;
         if (outcome.Won) state.set.winCount++;
         state.results.Add(new() { friendlyScore = outcome.Runs, opponentScore = outcome.RunsAllowed });
@@ -72,7 +71,7 @@ sealed partial class LeagueBook
             var rewards = Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId);
             if (result == null) Send("league-set", rewards);
             else result.setClearRewards = Give(rewards);
-            if (Set.IsLastSetInBlock) result?.careerStatistic = StatisticOf(Level.id);
+            if (Set.IsLastSetInBlock) result?.careerStatistic = records.Of(Level.id);
             Begin(Level.Sets.Where(set => set.order > Set.order).MinBy(set => set.order)!);
         }
         else Begin(Set);
@@ -115,7 +114,7 @@ sealed partial class LeagueBook
         if (state.days.On(c.Today) > 0) return [];
         state.days.Add(c.Today, 1);
         var rewards = Give(Master.LeagueMatchRewardSet.GetFirstRewards(Level.MatchMaster!.dailyRewardGroupId));
-        if (Level.IsVipTop && GiveMedals(MedalRules.dailyRewardMedalNum) is > 0 and var medals) rewards.Add(new(MedalType, MedalRules.itemMedalId, medals));
+        if (Level.IsVipTop && medals.Give(medals.Rules.dailyRewardMedalNum) is > 0 and var given) rewards.Add(new(LeagueMedals.Type, medals.Rules.itemMedalId, given));
         return rewards;
     }
 
@@ -124,46 +123,5 @@ sealed partial class LeagueBook
         var given = rewards.ConvertAll(Shown);
         Rewards.Give(c, given);
         return given;
-    }
-
-    void Note(MatchOutcome outcome)
-    {
-        if (!state.records.TryGetValue(Level.id, out var record)) state.records[Level.id] = record = new();
-        if (outcome.Won) record.wins++;
-        else if (outcome.Drawn) record.draws++;
-        else record.losses++;
-        foreach (var line in outcome.Lines.characterPitcherResults) Add(record.pitchers, line.characterId, ValueOf(line));
-        foreach (var line in outcome.Lines.characterFielderResults.Where(line => !record.pitchers.ContainsKey(line.characterId)))
-            Add(record.fielders, line.characterId, ValueOf(line));
-    }
-
-    static void Add(Dictionary<int, int> points, int girl, int more) => points[girl] = points.GetValueOrDefault(girl) + more;
-
-    static int ValueOf(FielderResult line) =>
-        line.hits + line.twoBaseHits + 2 * line.threeBaseHits + 3 * line.homeruns + line.runsBattedIn + line.fourball + line.stolenBases - line.errors;
-
-    static int ValueOf(PitcherResult line) => OutsOfInning * line.inningsPitched + line.outInInning + line.strikeouts + RunsAllowed * line.runs;
-
-    public LeagueMatchCareerStatistic Statistics => new()
-    {
-        careerStatistic = [.. Master.LeagueMatchLevel.OrderBy(level => level.level).Where(level => state.records.ContainsKey(level.id))
-            .Select(level => StatisticOf(level.id))],
-    };
-
-    LeagueMatchCareerStatisticElement StatisticOf(int level)
-    {
-        var record = state.records[level];
-        return new()
-        {
-            leagueMatchLevelId = level,
-            winCount = record.wins,
-            loseCount = record.losses,
-            drawCount = record.draws,
-            heroines = new()
-            {
-                fielderCharacterId = record.fielders.MaxBy(girl => girl.Value).Key,
-                pitcherCharacterId = record.pitchers.MaxBy(girl => girl.Value).Key,
-            },
-        };
     }
 }

@@ -1,4 +1,3 @@
-using Quorvin.Model.Constants;
 using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
@@ -8,12 +7,9 @@ sealed partial class LeagueBook
 {
     const int NationalStadium = 4, RateOfMatch = 15, RateOfStreak = 10, MostRateOfStreak = 50;
 
-    static readonly string MedalType = $"{GiftableType.Item}::{ItemType.Medal}";
-
     PlatinumState Platinum => state.platinum;
     int Week => Renewal.Week.FirstDay(c.Today);
     int Month => Renewal.Month.FirstDay(c.Today);
-    VipTopMedal MedalRules => c.Constants.leagueMatch.vipTopMedal;
 
     LeagueMatchVipTopChallenge? Challenge => Master.LeagueMatchVipTopChallenge.Get(state.challenge);
 
@@ -55,7 +51,7 @@ sealed partial class LeagueBook
         var reached = LevelOfRate;
         if (reached != Level)
         {
-            result.careerStatistic = StatisticOf(Level.id);
+            result.careerStatistic = records.Of(Level.id);
             Enter(reached);
         }
         else Begin(cleared && Platinum.bosses.On(Week) == 0 ? Level.Sets.First(set => set.IsBossSet) : Set);
@@ -81,7 +77,7 @@ sealed partial class LeagueBook
     {
         var reached = OpenRateRewards.Where(row => row.rate <= Platinum.rate).ToList();
         foreach (var reward in reached.SelectMany(row => row.Rewards))
-            if ((reward.giftableType, reward.giftableId) == (MedalType, MedalRules.itemMedalId))
+            if ((reward.giftableType, reward.giftableId) == (LeagueMedals.Type, medals.Rules.itemMedalId))
                 Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
             else Presents.Put(c, "league-rate", reward);
         if (reached.Count > 0) Platinum.paidRate = reached[^1].rate;
@@ -104,31 +100,10 @@ sealed partial class LeagueBook
         return new() { set = state.set, continuousClearSetBonus = StreakBonus };
     }
 
-    VipTopMedalStatus Medals => new()
-    {
-        freeMedalNum = Platinum.medals.On(Week),
-        recoveredMedalNum = Platinum.extraMedals.On(Week),
-        recoveredMedalNumLimit = Platinum.extraLimit.On(Week),
-        recoverableMedalNumLimit = MedalRules.medalNumLimitWeekly - Platinum.extraLimit.On(Week),
-    };
-
-    /// Answers how many the week still had.
-    int GiveMedals(int wanted)
-    {
-        int usual = Math.Min(wanted, MedalRules.medalNumLimitWeekly - Platinum.medals.On(Week));
-        int extra = Math.Min(wanted - usual, Platinum.extraLimit.On(Week) - Platinum.extraMedals.On(Week));
-        Platinum.medals.Add(Week, usual);
-        Platinum.extraMedals.Add(Week, extra);
-        if (usual + extra > 0) Rewards.Give(c, MedalType, MedalRules.itemMedalId, usual + extra);
-        return usual + extra;
-    }
-
-    /// Once a week, for gems.
     public VipTopMedalRecovery RaiseMedalLimit()
     {
-        Refusal.Unless(Level.IsVipTop && Medals.recoverableMedalNumLimit > 0, Reason.NotPossible);
-        Prices.PayStars(c.Save.User, MedalRules.requireStarNumForRecovery);
-        Platinum.extraLimit.Add(Week, MedalRules.medalNumLimitWeekly);
-        return new() { user = Club.Settled(c), vipTopMedalStatus = Medals };
+        Refusal.Unless(Level.IsVipTop, Reason.NotPossible);
+        medals.RaiseLimit();
+        return new() { user = Club.Settled(c), vipTopMedalStatus = medals.Status };
     }
 }

@@ -17,10 +17,13 @@ sealed partial class LeagueBook
 
     readonly Call c;
     readonly LeagueState state;
+    readonly LeagueRecords records;
+    readonly LeagueMedals medals;
 
     public LeagueBook(Call c)
     {
-        (this.c, state) = (c, c.Save.League);
+        (this.c, state, medals) = (c, c.Save.League, new(c));
+        records = new(state.records);
         if (state.set.LevelMaster == null) Begin(FirstSetOf(Master.LeagueMatchLevel.MinBy(level => level.level)!));
         if (state.rivals.Count > Level.matchCount) EndLongSet();
         if (Level.IsVip) TurnMonth();
@@ -63,8 +66,10 @@ sealed partial class LeagueBook
         vipRate = Platinum.rate,
         nextVipRateRewardId = OpenRateRewards.FirstOrDefault()?.id ?? 0,
         continuousClearSetBonus = StreakBonus,
-        vipTopMedalStatus = Medals,
+        vipTopMedalStatus = medals.Status,
     };
+
+    public LeagueMatchCareerStatistic Statistics => records.All;
 
     public LeagueMatchOpponentList Opponents => Set.IsBossSet ? new() { boss = Boss } : new()
     {

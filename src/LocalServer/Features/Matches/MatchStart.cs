@@ -38,24 +38,12 @@ public sealed class MatchStart
         tactics = tactics.Where(terms.Allows);
         var (player, rival) = (Side(own, terms.TeamBonuses), Side(fixture.order!, terms.TeamBonuses));
         terms.Weigh(player, rival);
-        var members = own.characters.Concat(fixture.order!.characters).ToArray();
+        MatchDetailCharacter[] members = [.. own.characters, .. fixture.order!.characters];
         var book = content.Playbook;
-        int[] skills =
-        [
-            .. members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId),
-            .. members.Select(member => member.pitcherMastery).Where(id => id != 0),
-            .. player.skills,
-            .. rival.skills,
-        ];
+        int[] skills = [.. SkillsOf(members).Concat(player.skills).Concat(rival.skills).Distinct()];
         int[] cards = [.. members.Select(member => member.characterId).Distinct()];
-        int[] pitches = [.. members.SelectMany(member => member.breakingBalls).Select(pitch => pitch.breakingBallId)];
-        string[] unknown =
-        [
-            .. tactics.Where(id => !book.Tactics.ContainsKey(id)).Select(id => $"tactic {id}"),
-            .. skills.Distinct().Where(id => !book.SkillEffects.ContainsKey(id)).Select(id => $"skill {id}"),
-            .. pitches.Distinct().Where(id => Master.BreakingBall.Get(id) == null).Select(id => $"pitch {id}"),
-        ];
-        if (unknown.Length > 0) Log.Warning($"[Match] left out, since no table knows them: {string.Join(", ", unknown)}");
+        int[] pitches = [.. members.SelectMany(member => member.breakingBalls).Select(pitch => pitch.breakingBallId).Distinct()];
+        TellUnknown(book, tactics, skills, pitches);
         return new()
         {
             seed = seed,
@@ -66,7 +54,7 @@ public sealed class MatchStart
             policyNote = policy,
             tactics = [.. tactics.Prepend(LeaveAlone).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>()
                 .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)! with { scouted = levels.Key == terms.Scouted })],
-            skillEffects = skills.Distinct().Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
+            skillEffects = skills.Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
             breakingBalls = [.. Master.BreakingBall.Where(row => pitches.Contains(row.id))],
             arts = [.. cards.SelectMany(id => book.Arts.GetValueOrDefault(id, []))],
             tideBreaks = [.. cards.SelectMany(id => book.TideBreaks.GetValueOrDefault(id, []))],
@@ -78,6 +66,21 @@ public sealed class MatchStart
     /// The same for the school that asks, with all that it knows and wishes.
     public static MatchStart Of(Call c, MatchDetail fixture, MatchDetailOrder? own = null, int? seed = null, MatchTerms? terms = null) =>
         Of(c.Content, fixture, own ?? Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, seed ?? c.Random.Next(), terms);
+
+    static IEnumerable<int> SkillsOf(MatchDetailCharacter[] members) =>
+        members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId)
+            .Concat(members.Select(member => member.pitcherMastery).Where(id => id != 0));
+
+    static void TellUnknown(Playbook book, IEnumerable<int> tactics, int[] skills, int[] pitches)
+    {
+        string[] unknown =
+        [
+            .. tactics.Where(id => !book.Tactics.ContainsKey(id)).Select(id => $"tactic {id}"),
+            .. skills.Where(id => !book.SkillEffects.ContainsKey(id)).Select(id => $"skill {id}"),
+            .. pitches.Where(id => Master.BreakingBall.Get(id) == null).Select(id => $"pitch {id}"),
+        ];
+        if (unknown.Length > 0) Log.Warning($"[Match] left out, since no table knows them: {string.Join(", ", unknown)}");
+    }
 
     // The scripts need somebody in each place.
     static void Check(MatchDetailOrder order, string team)

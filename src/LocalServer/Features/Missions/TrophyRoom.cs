@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// What the school has won, and what the others show of theirs.
 sealed class TrophyRoom : Feature
 {
-    const long Season = 90 * 86_400;
+    const long Season = 90 * TimeSpan.SecondsPerDay;
 
     public TrophyRoom()
     {

@@ -4,7 +4,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.LocalServer;
 
-/// When somebody thinks of the player. Looked at whenever he comes home.
+/// When somebody thinks of the player. Looked at whenever she comes home.
 static class Occasions
 {
     public static void Celebrate(Call c)

@@ -1,22 +1,18 @@
 namespace Quorvin.LocalServer;
 
-/// Where a school can scout now, and the ties that it has won there. Each theme has its own kind of ties, with its own
-/// number; all other scouting shares one.
+/// Where a school can scout now, and whom it may find there.
 sealed class ScoutBook
 {
-    public const uint EverydayTies = 1;
-
-    const int DaysAWeek = 7;
-    const long Never = 4102412400; // so far away that no date is shown
-
     readonly Call c;
     readonly ScoutPlan plan;
     readonly ScoutState state;
+    readonly ThemeCalendar themes;
 
     public ScoutBook(Call c)
     {
         (this.c, plan, state) = (c, c.Content.Record<ScoutPlan>("gachas"), c.Save.Scouting);
-        Gachas = [.. plan.gachas.Select(Opened).Concat(Themes.Select(Themed)).Where(IsOpen).OrderBy(Rank)];
+        themes = new(c, plan);
+        Gachas = [.. plan.gachas.Select(Opened).Concat(themes.Open.Select(Themed)).Where(IsOpen).OrderBy(Rank)];
     }
 
     /// As the player sees them: what is free once a day, what is for newcomers, the newest theme. None moves when it has been used.
@@ -28,10 +24,7 @@ sealed class ScoutBook
         .Where(way => way is { resourceType: GachaVariation.ResourceType.GachaTicket, IsDrawPossible: true } && HeldTickets(way) >= way.discountedResourceAmount)
         .DistinctBy(way => way.resourceId).Sum(HeldTickets);
 
-    // The first day of all was a Monday.
-    public int NewestTheme => c.Today / DaysAWeek;
-
-    IEnumerable<int> Themes => Enumerable.Range(0, plan.themeWeeks).Select(ago => NewestTheme - ago);
+    public int NewestTheme => themes.Newest;
 
     static bool IsFree(Gacha gacha) => IsDaily(gacha) && gacha.variations.Exists(way => way.IsDrawPossible);
 
@@ -41,7 +34,7 @@ sealed class ScoutBook
     {
         _ when IsDaily(gacha) => 0,
         _ when gacha.IsStartDash() => 1,
-        _ when gacha.pointId != EverydayTies => 2,
+        _ when gacha.pointId != TieBook.Everyday => 2,
         _ => 3,
     };
 
@@ -55,9 +48,9 @@ sealed class ScoutBook
         description = gacha.description,
         announcementId = plan.announcementId,
         startAt = c.Save.Founded,
-        endAt = gacha.IsStartDash() ? c.StartOf(c.DayOf(c.Save.Founded) + plan.newcomerDays) : Never,
+        endAt = gacha.IsStartDash() ? c.StartOf(c.DayOf(c.Save.Founded) + plan.newcomerDays) : ThemeCalendar.Never,
         variations = [.. gacha.variations.Where(way => !LacksTickets(way)).Select(way => Now(gacha, way))],
-        pointId = EverydayTies,
+        pointId = TieBook.Everyday,
         individualType = gacha.individualType,
         thumbnailImagePath = gacha.backgroundImagePath,
         backgroundImagePath = gacha.backgroundImagePath,
@@ -87,8 +80,6 @@ sealed class ScoutBook
         return today;
     }
 
-    long EndOf(int theme) => c.StartOf((theme + plan.themeWeeks) * DaysAWeek);
-
     Gacha Themed(int number)
     {
         var theme = plan.ThemeOf(number);
@@ -98,8 +89,8 @@ sealed class ScoutBook
             title = theme.title,
             description = theme.description,
             announcementId = plan.announcementId,
-            startAt = c.StartOf(number * DaysAWeek),
-            endAt = EndOf(number),
+            startAt = themes.StartOf(number),
+            endAt = themes.EndOf(number),
             variations = plan.themeVariations,
             pointId = (uint)number,
             thumbnailImagePath = theme.Poster,
@@ -115,7 +106,7 @@ sealed class ScoutBook
     public GachaVariation Current(Gacha gacha, GachaVariation way) =>
         LacksTickets(way) ? gacha.variations[0] : plan.draws.ContainsKey(way.id) ? Now(gacha, way) : way;
 
-    int[] FeaturedAt(Gacha gacha) => gacha.pointId == EverydayTies ? [] : plan.ThemeOf(gacha.id).girls;
+    int[] FeaturedAt(Gacha gacha) => gacha.pointId == TieBook.Everyday ? [] : plan.ThemeOf(gacha.id).girls;
 
     /// Without a theme, those who can rise highest.
     public IEnumerable<int> Attention(Gacha gacha) =>
@@ -157,77 +148,6 @@ sealed class ScoutBook
     {
         if (way.type == GachaVariation.GachaVariationType.Daily) state.free.Add(c.Today, 1);
         if (gacha.IsStartDash()) state.newcomers++;
-        // Who has as many as one can hold gets no more. A draw that was begun below that brings all of them.
-        if (TiesOf(gacha.pointId) < plan.mostTies) state.ties[gacha.pointId] = TiesOf(gacha.pointId) + (uint)way.packCount;
-    }
-
-    // ---- ties
-
-    public uint TiesOf(uint kind) => state.ties.GetValueOrDefault(kind);
-
-    public GachaConversion Conversion(uint kind) => new()
-    {
-        pointId = kind,
-        point = TiesOf(kind),
-        title = TitleOf(kind),
-        highestPoint = (int)plan.mostTies,
-        endAt = (ulong)(kind == EverydayTies ? Never : EndOf((int)kind)),
-    };
-
-    public IEnumerable<GachaConversion> Conversions => Themes.Select(theme => (uint)theme).Prepend(EverydayTies).Select(Conversion);
-
-    string TitleOf(uint kind) => kind == EverydayTies ? plan.tieTitle : string.Format(plan.themeTieTitle, plan.ThemeOf((int)kind).title);
-
-    /// What themes that are over have left behind.
-    public IEnumerable<RemainderConversion> Remainders =>
-        from held in state.ties
-        where held.Value > 0 && IsOver(held.Key)
-        select new RemainderConversion
-        {
-            pointId = held.Key,
-            title = TitleOf(held.Key),
-            point = held.Value,
-            status = CanStillExchange(held.Key) && held.Value >= plan.tiesForThemed ? RemainderConversion.Status.InPeriod
-                : RemainderConversion.Status.OutOfPeriod,
-            endAt = (ulong)EndOfExchange(held.Key),
-        };
-
-    long EndOfExchange(uint kind) => c.StartOf(((int)kind + plan.themeWeeks) * DaysAWeek + plan.exchangeDays);
-
-    bool IsOver(uint kind) => kind != EverydayTies && EndOf((int)kind) <= c.Now;
-
-    bool CanStillExchange(uint kind) => kind == EverydayTies || EndOfExchange(kind) > c.Now;
-
-    bool IsKnown(uint kind) => kind == EverydayTies || Themes.Contains((int)kind) || state.ties.ContainsKey(kind);
-
-    /// Whom the ties buy, as often as one likes.
-    public List<PointConversion> Offers(uint kind)
-    {
-        Refusal.Unless(IsKnown(kind) && CanStillExchange(kind), Reason.Ended);
-        int[] girls = kind == EverydayTies ? plan.cards["ssr"] : plan.ThemeOf((int)kind).girls;
-        return [.. girls.Select((id, i) => new PointConversion
-        {
-            id = (uint)id,
-            resourcePointId = kind,
-            resourceAmount = kind == EverydayTies ? plan.tiesForAny : plan.tiesForThemed,
-            characterId = id,
-            characterLevel = 1,
-            priority = girls.Length - i,
-        })];
-    }
-
-    /// All that are left of a theme that is over.
-    public uint SpendRemainder(uint kind)
-    {
-        uint left = TiesOf(kind);
-        Refusal.Unless(left > 0 && IsOver(kind), Reason.NotPossible);
-        Spend(kind, left);
-        return left;
-    }
-
-    public void Spend(uint kind, uint ties)
-    {
-        Refusal.Unless(TiesOf(kind) >= ties, Reason.NoItems);
-        state.ties[kind] = TiesOf(kind) - ties;
+        new TieBook(c).Add(gacha.pointId, (uint)way.packCount);
     }
 }

@@ -7,7 +7,7 @@ sealed class ScoutTies : Feature
 {
     public ScoutTies()
     {
-        Get("/gacha/points/{0}/conversions", c => new GachaPointConversions { pointConversions = new ScoutBook(c).Offers((uint)c.Number(0)) });
+        Get("/gacha/points/{0}/conversions", c => new GachaPointConversions { pointConversions = new TieBook(c).Offers((uint)c.Number(0)) });
         Put("/gacha/points/{0}/conversions/{1}", Exchange);
         Post("/gacha/points/{0}/remainder_conversions", Convert);
     }
@@ -22,7 +22,7 @@ sealed class ScoutTies : Feature
     // It asks for no room: the last chance must not fail.
     static PointExchange Exchange(Call c)
     {
-        var (book, kind, amount) = (new ScoutBook(c), (uint)c.Number(0), c.Number("amount"));
+        var (book, kind, amount) = (new TieBook(c), (uint)c.Number(0), c.Number("amount"));
         var offer = book.Offers(kind).Find(offer => offer.id == c.Number(1));
         Refusal.Unless(offer != null && amount is > 0 and <= byte.MaxValue, Reason.NotPossible);
         book.Spend(kind, offer!.resourceAmount * (uint)amount);
@@ -32,7 +32,7 @@ sealed class ScoutTies : Feature
     static RemainderExchange Convert(Call c)
     {
         var piece = c.Constants.pointConversion.memoryPiece;
-        Rewards.Give(c, piece.type, piece.id, (int)new ScoutBook(c).SpendRemainder((uint)c.Number(0)));
+        Rewards.Give(c, piece.type, piece.id, (int)new TieBook(c).SpendRemainder((uint)c.Number(0)));
         return new() { memoryPiece = Souvenirs(c) };
     }
 }

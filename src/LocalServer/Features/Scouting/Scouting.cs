@@ -23,13 +23,13 @@ sealed class Scouting : Feature
 
     static PlayerGacha Listed(Call c)
     {
-        var book = new ScoutBook(c);
+        var (book, ties) = (new ScoutBook(c), new TieBook(c));
         c.Save.Scouting.seenTheme = Math.Max(c.Save.Scouting.seenTheme, book.NewestTheme);
         return new()
         {
             gachas = book.Gachas,
-            conversions = [.. book.Conversions],
-            remainderConversions = [.. book.Remainders],
+            conversions = [.. ties.Conversions],
+            remainderConversions = [.. ties.Remainders],
             memoryPiece = ScoutTies.Souvenirs(c),
         };
     }
@@ -62,7 +62,6 @@ sealed class Scouting : Feature
         Missions.Count(c, MissionType.Gacha, way.packCount);
         foreach (var extra in book.FreebiesOf(way)) Rewards.Give(c, extra.giftableType, extra.giftableId, extra.amount);
 
-        var now = new ScoutBook(c);
         return new()
         {
             title = gacha.title,
@@ -70,8 +69,8 @@ sealed class Scouting : Feature
             items = byTicket ? c.Save.Items.items.FindAll(item => item.Is(ItemType.GachaTicket, way.resourceId)) : [],
             characters = Welcome(c, girls),
             freebies = book.FreebiesOf(way),
-            conversion = now.Conversion(gacha.pointId),
-            variation = now.Current(gacha, way),
+            conversion = new TieBook(c).Conversion(gacha.pointId),
+            variation = new ScoutBook(c).Current(gacha, way),
         };
     }
 

@@ -46,7 +46,7 @@ sealed class Tutorials : Feature
         Refusal.Unless(c.Constants.tutorial.distributionCharacterIds.Contains(characterId), Reason.NotPossible);
         Rewards.Give(c, "Character", characterId, 1);
         state.giftCharacterId = characterId;
-        // She is the one who greets him at home, and plays in the next match.
+        // She is the one who greets at home, and plays in the next match.
         ulong id = c.Save.Cards.All.Last(card => card.characterId == characterId).id;
         var girl = c.Save.Cards[id];
         girl.AddExperience(girl.GetTotalExpLevelAt(Taught.PlanOf(c).newcomerLevel));

@@ -2,7 +2,7 @@ using Quorvin.GUI;
 
 namespace Quorvin.LocalServer;
 
-/// The player and his school.
+/// The player and her school.
 sealed class Club : Feature
 {
     const int LongestName = 10, LongestSchoolName = 8, Policies = 4, BasicCoaching = 10;

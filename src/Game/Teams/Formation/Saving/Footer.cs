@@ -72,16 +72,22 @@ public sealed class Footer : Component
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();
-        if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain?.CharacterProfileId)
-            OrderSaveAnimation.StartAnimation(Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? ""));
-        else if (before.ValueEquals(this.Draft.EditingOrder))
-            OrderSaveAnimation.StartAnimation(Localize.I.Get(recommend == OrderRecommendEnum.Balance ? "LineUpStrongest" : "LineUpSame"));
-        else if (recommend == OrderRecommendEnum.Condition) OrderSaveAnimation.StartAnimation(Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(this.Draft.EditingOrder)));
-        else if (before.TrueForAll(IsWhereSheWas)) OrderSaveAnimation.StartAnimation(Localize.I.Get("LineUpNewBattingOrder")); // which the field doesn't show
+        if (NewsSince(before, captain?.CharacterProfileId, recommend) is { } news) OrderSaveAnimation.StartAnimation(news);
+    }
+
+    /// What the field doesn't show by itself.
+    string? NewsSince(List<TeamCharacter> before, int? captain, OrderRecommendEnum recommend)
+    {
+        var now = this.Draft.EditingOrder;
+        if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain)
+            return Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? "");
+        if (before.ValueEquals(now)) return Localize.I.Get(recommend == OrderRecommendEnum.Balance ? "LineUpStrongest" : "LineUpSame");
+        if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(now));
+        return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
-        bool IsWhereSheWas(TeamCharacter cell) => this.Draft.EditingOrder.Exists(other =>
+        bool IsWhereSheWas(TeamCharacter cell) => now.Exists(other =>
             (other.id, other.position, other.pitcherTurn) == (cell.id, cell.position, cell.pitcherTurn));
     }
 }

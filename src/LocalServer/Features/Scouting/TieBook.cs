@@ -1,0 +1,91 @@
+namespace Quorvin.LocalServer;
+
+/// The ties that a school has won by scouting, and whom they buy. Each theme has its own kind, with its own number; all
+/// other scouting shares one.
+sealed class TieBook
+{
+    public const uint Everyday = 1;
+
+    readonly Call c;
+    readonly ScoutPlan plan;
+    readonly ScoutState state;
+    readonly ThemeCalendar themes;
+
+    public TieBook(Call c)
+    {
+        (this.c, plan, state) = (c, c.Content.Record<ScoutPlan>("gachas"), c.Save.Scouting);
+        themes = new(c, plan);
+    }
+
+    uint Held(uint kind) => state.ties.GetValueOrDefault(kind);
+
+    /// Who has as many as one can hold gets no more. A draw that was begun below that brings all of them.
+    public void Add(uint kind, uint ties)
+    {
+        if (Held(kind) < plan.mostTies) state.ties[kind] = Held(kind) + ties;
+    }
+
+    public GachaConversion Conversion(uint kind) => new()
+    {
+        pointId = kind,
+        point = Held(kind),
+        title = TitleOf(kind),
+        highestPoint = (int)plan.mostTies,
+        endAt = (ulong)(kind == Everyday ? ThemeCalendar.Never : themes.EndOf((int)kind)),
+    };
+
+    public IEnumerable<GachaConversion> Conversions => themes.Open.Select(theme => (uint)theme).Prepend(Everyday).Select(Conversion);
+
+    string TitleOf(uint kind) => kind == Everyday ? plan.tieTitle : string.Format(plan.themeTieTitle, plan.ThemeOf((int)kind).title);
+
+    /// What themes that are over have left behind.
+    public IEnumerable<RemainderConversion> Remainders =>
+        from held in state.ties
+        where held.Value > 0 && IsOver(held.Key)
+        select new RemainderConversion
+        {
+            pointId = held.Key,
+            title = TitleOf(held.Key),
+            point = held.Value,
+            status = CanStillExchange(held.Key) && held.Value >= plan.tiesForThemed ? RemainderConversion.Status.InPeriod
+                : RemainderConversion.Status.OutOfPeriod,
+            endAt = (ulong)themes.EndOfExchange((int)held.Key),
+        };
+
+    bool IsOver(uint kind) => kind != Everyday && themes.EndOf((int)kind) <= c.Now;
+
+    bool CanStillExchange(uint kind) => kind == Everyday || themes.EndOfExchange((int)kind) > c.Now;
+
+    bool IsKnown(uint kind) => kind == Everyday || themes.Open.Contains((int)kind) || state.ties.ContainsKey(kind);
+
+    /// Whom the ties buy, as often as one likes.
+    public List<PointConversion> Offers(uint kind)
+    {
+        Refusal.Unless(IsKnown(kind) && CanStillExchange(kind), Reason.Ended);
+        int[] girls = kind == Everyday ? plan.cards["ssr"] : plan.ThemeOf((int)kind).girls;
+        return [.. girls.Select((id, i) => new PointConversion
+        {
+            id = (uint)id,
+            resourcePointId = kind,
+            resourceAmount = kind == Everyday ? plan.tiesForAny : plan.tiesForThemed,
+            characterId = id,
+            characterLevel = 1,
+            priority = girls.Length - i,
+        })];
+    }
+
+    /// All that are left of a theme that is over.
+    public uint SpendRemainder(uint kind)
+    {
+        uint left = Held(kind);
+        Refusal.Unless(left > 0 && IsOver(kind), Reason.NotPossible);
+        Spend(kind, left);
+        return left;
+    }
+
+    public void Spend(uint kind, uint ties)
+    {
+        Refusal.Unless(Held(kind) >= ties, Reason.NoItems);
+        state.ties[kind] = Held(kind) - ties;
+    }
+}
