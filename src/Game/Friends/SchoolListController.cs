@@ -7,7 +7,7 @@ public sealed class SchoolListController : Component
 
     [Layout] readonly ScrollListPool? scrollListPool;
     [Layout] readonly Text capacityCount = null!;
-    [Layout] readonly SceneObject emptyMessage = null!;
+    [Layout] readonly SceneObject emptyMessage = null!, station = null!;
 
     List<Friendship> showFriends = [];
 
@@ -38,6 +38,7 @@ public sealed class SchoolListController : Component
     {
         RefreshDelay = false;
         emptyMessage.Active = scrollListPool == null || showFriends.Count == 0;
+        station.Active = !emptyMessage.Active;
         if (scrollListPool == null) return;
         scrollListPool.SetItemCount(showFriends.Count);
         capacityCount.Value = Localize.I.Format("SisterSchoolCapacityFormat", showFriends.Count, MaxCount);

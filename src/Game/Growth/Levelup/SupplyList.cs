@@ -5,8 +5,11 @@ namespace Quorvin.Scene;
 /// All that the club has to help a girl, and how much of it is chosen.
 public sealed class SupplyList : Component
 {
+    const int InRow = 5;
+
     [Layout] readonly SceneObject supply = null!, grid = null!, emptyMessage = null!;
     [Layout] readonly Text emptyText = null!;
+    [Layout] readonly TrainingWorkout workout = null!;
 
     readonly List<MaterialListItem> cells = [];
 
@@ -35,6 +38,8 @@ public sealed class SupplyList : Component
         cells.Fill(stacks, () => supply.Copy<MaterialListItem>(grid),
             (cell, stack) => cell.SetData(stack, canSelect: true, _ => Change(), target, AmountOf(stack)));
         emptyMessage.Active = stacks.Count == 0;
+        workout.Object.Active = stacks.Count is > 0 and <= InRow;
+        if (workout.Object.Active) workout.Show(target);
         emptyText.Key = EmptyKey;
         Get<ScrollView>()!.NormalizedPosition = Vector2.One;
         LimitKinds();

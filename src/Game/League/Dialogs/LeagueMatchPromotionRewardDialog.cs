@@ -10,7 +10,7 @@ public sealed class LeagueMatchPromotionRewardDialog : RewardDialog<LeagueMatchP
     [Layout] readonly LeagueMatchLevelIconPresenter leagueLevelIconPresenter = null!;
     [Layout] readonly Text levelText = null!, newcomerWords = null!;
     [Layout] readonly SceneObject rewardPlace = null!, newcomer = null!;
-    [Layout] readonly SmallFigure newcomerFigure = null!;
+    [Layout] readonly Portrait newcomerFigure = null!;
 
     protected override void Next() => Close(rewardPlace.Active);
 

@@ -15,6 +15,9 @@ public sealed class WanderingSdCharacter : Component
     /// Nobody sets out for less.
     const float ShortestWay = 24;
 
+    /// By how much of her height her head is lower then.
+    const float SitsLower = 0.11f;
+
     /// By the numbers that the lines have for them.
     static readonly string[]
         Outfits = ["match", "school", "summer", "practice", "track", "festival"],
@@ -38,6 +41,7 @@ public sealed class WanderingSdCharacter : Component
     [Layout] readonly SmallFigure character = null!;
     [Layout] readonly SpeechBubble speechBubble = null!;
     [Layout] readonly SceneObject questIcon = null!, jizo = null!;
+    [Layout] readonly Rect overHead = null!;
     [Layout] readonly float speed;
 
     SpotCharacterData data = null!;
@@ -89,6 +93,7 @@ public sealed class WanderingSdCharacter : Component
             Person = jizo.Active ? "" : PersonIds.Of(data.ProfileId), Outfit = OutfitOf(data.Costume), Mirrored = marker.FacesLeft,
         };
         character.Motion = Pose.Pose;
+        overHead.Position = new(0, jizo.Active ? jizo.Rect.Height - Rect.Height : Pose.Talking == "sit" ? -SitsLower * Rect.Height : 0);
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
