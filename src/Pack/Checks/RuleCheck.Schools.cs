@@ -28,8 +28,10 @@ sealed partial class RuleCheck
         foreach (var member in order.characters)
         {
             var card = CardOf(member);
-            Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false), $"{card.id} can't have the level {member.level}");
-            Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0, $"{card.id} can't play at {member.position}");
+            Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false),
+                $"{card.id} can't have the level {member.level}");
+            Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0,
+                $"{card.id} can't play at {member.position}");
         }
         // What the members earn together comes on top.
         Need(order.StatusEvaluateValue + order.InbornSkillEvaluateValue + order.SkillEvaluateValue is var strength && strength == school.strength,

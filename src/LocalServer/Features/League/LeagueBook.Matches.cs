@@ -114,7 +114,8 @@ sealed partial class LeagueBook
         if (state.days.On(c.Today) > 0) return [];
         state.days.Add(c.Today, 1);
         var rewards = Give(Master.LeagueMatchRewardSet.GetFirstRewards(Level.MatchMaster!.dailyRewardGroupId));
-        if (Level.IsVipTop && medals.Give(medals.Rules.dailyRewardMedalNum) is > 0 and var given) rewards.Add(new(LeagueMedals.Type, medals.Rules.itemMedalId, given));
+        if (Level.IsVipTop && medals.Give(medals.Rules.dailyRewardMedalNum) is > 0 and var given)
+            rewards.Add(new(LeagueMedals.Type, medals.Rules.itemMedalId, given));
         return rewards;
     }
 
