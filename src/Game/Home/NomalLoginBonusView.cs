@@ -40,7 +40,7 @@ public sealed class NomalLoginBonusView : Component
         if (bonus.totalLoginBonus is { NextContent: { } next, DaysLeft: var days })
         {
             total.Show(next.giftableType, next.giftableId, next.amount);
-            if (days > 0) total.Day = Localize.I.Format("TotalLoginBonusDaysLeft", days);
+            if (days > 0) total.Day = days == 1 ? Localize.I.Get("LoginBonusTomorrow") : Localize.I.Format("TotalLoginBonusDaysLeft", days);
         }
         (today.Stamped, total.Stamped) = (true, Last == Sequence.Total);
         Tell(Sequence.Today);

@@ -8,6 +8,8 @@ public sealed class LineUpInfoTests : GameFixture
 {
     public LineUpInfoTests()
     {
+        game.Become("user", new { loginDaysCount = 2 });     // the first day shows no bonuses
+        game.Send(new UserTask());
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(0.5f);

@@ -225,9 +225,13 @@ public sealed class MemberListTests : IDisposable
     }
 
     [Fact]
-    public void The_list_is_explained_once()
+    public void The_list_is_explained_once_it_is_long()
     {
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, false);
+        Found(20);
+        Open();
+        Assert.Null(DialogManager.FrontDialog);
+        Found(60);
         Open();
         game.Until(() => game.Shows<Dialog.TutorialCommentaryDialog>());
         while (game.Shows<Dialog.TutorialCommentaryDialog>())

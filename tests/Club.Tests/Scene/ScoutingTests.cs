@@ -254,6 +254,15 @@ public sealed class ScoutingTests : IDisposable
         var door = game.Host.Find("scoutButton");
         Assert.Equal((true, true, "4"), (door.Find("free")!.Active, door.Find("badge")!.Active, door.Find("badge")!.Find("label")!.Get<Text>()!.Value));
 
+        // Behind the free one wait the tickets.
+        Choose(Daily);
+        game.Tap("scoutConfirmButtonSingle");
+        game.Until(() => game.Shows<GachaResultScene>());
+        SkipShow();
+        ScoutTopScene.ChangeScene();
+        game.Until(() => game.Shows<ScoutTopScene>());
+        Assert.Equal(Rare, game.Host.World.Scenes.Find<ScoutContent>()!.Scout!.id);
+
         (bool Up, bool Down) Arrows() => (IsSeen("upMark"), IsSeen("downMark"));
     }
 

@@ -22,7 +22,7 @@ public class TextTests
         Assert.Equal("キャンセル", Localize.I.Get("Cancel"));
         Assert.True(Localize.I.SetLanguage("English"));
         Assert.Equal("Cancel", Localize.I.Get("Cancel"));
-        Assert.Equal(["In 1 day", "In 2 days"], new[] { 1, 2 }.Select(days => Localize.I.Format("TotalLoginBonusDaysLeft", days)));
+        Assert.Equal(["1 gem", "2 gems"], new[] { 1, 2 }.Select(gems => Localize.I.Format("ShopStarCount", gems)));
     }
 
     [Fact]

@@ -112,7 +112,7 @@ public sealed partial class LevelupSetupView : Component
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         earnButton.Object.Active = (ulong)Math.Max(training.Price, target.GetConsumeClubBudget(1)) > ClubBudget;
         int left = AutoTraining.LeftForLevels(SelectedMaterials);
-        (suppliesLeft.Value, suppliesLeft.Colour) = ($"{left:N0}", Theme.Colour(left > 0 ? "ink.text" : "danger.text"));
+        suppliesLeft.Value = $"{left:N0}";
         suppliesLeft.Object.Parent!.Active = SelectedMaterials.Count > 0 && !earnButton.Object.Active;
         levelupButton.OpenUnless(!AnythingChosen ? "TrainingNothingChosen" : IsPossible(training) ? null : "ClubBudgetShort");
     }

@@ -10,6 +10,8 @@ public sealed class ScoutButton : Component
     /// On the first evening everybody wants to play.
     public static bool IsFirstToday => Icon?.displayFreeGachaIcon == true && Player.User.User is { loginDaysCount: > 1 };
 
+    public static bool NeedsNoGems => IsFirstToday || Icon?.scoutTickets > 0;
+
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
     protected override void OnCreated()
