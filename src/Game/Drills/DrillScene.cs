@@ -68,9 +68,11 @@ public sealed class DrillScene : SceneBase<DrillScene>
     public void RefreshPreview()
     {
         drillFieldPreviews.ForEach(preview => preview.Show());
-        canImprove.Active = Player.Drill.Data!.drillFields.Exists(place => place.IsAffordable);
+        var places = Player.Drill.Data!.drillFields;
+        canImprove.Active = places.Exists(place => place.IsAffordable);
         // It saves nothing where only one field waits for the player.
-        bulkButton.Object.Active = Player.Drill.Data!.drillFields.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
+        bulkButton.Object.Active = places.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
+        bulkButton.Object.Find<Text>("label").Value = Localize.I.Get(DrillInBulkView.AllAreBack ? "DrillCollectAll" : "DrillAll");
     }
 
     public void ShowSigns(bool signs, bool boosts) => drillFieldPreviews.ForEach(preview => preview.ShowSigns(signs, boosts));

@@ -98,6 +98,7 @@ public sealed class DrillTests : GameFixture
         Await<MyPageScene>();
         Assert.True(game.Host.Find("drillButton")!.Find("badge")!.Active);
         Enter();
+        Assert.Equal(Localize.I.Get("DrillCollectAll"), game.Host.Find("bulkButton").Find<Text>("label").Value);
         Tap("bulkButton");      // all are done, so what they have learnt comes by itself
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => !field.drill!.Started));
         Tap("closeButton");     // and the same members go out again

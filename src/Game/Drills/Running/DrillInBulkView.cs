@@ -6,6 +6,10 @@ public sealed class DrillInBulkView : DrillPanel
     [Layout] readonly List<DrillInBulkItem> drillInBulkItems = [];
     [Layout] readonly Button stopButton = null!, finishButton = null!, recommendButton = null!, startButton = null!, closeButton = null!;
 
+    /// All who practise have learnt what there is.
+    public static bool AllAreBack => Player.Drill.Data!.drillFields.FindAll(place => place.drill is { Started: true }) is { Count: > 0 } running
+        && running.TrueForAll(place => place.drill!.Completed);
+
     protected override void OnCreated()
     {
         closeButton.OnOneClick(Back);
@@ -27,8 +31,7 @@ public sealed class DrillInBulkView : DrillPanel
     public void SendOut()
     {
         ShowItems(Screen.FieldView.DrillCharactersCacheDic);
-        var running = drillInBulkItems.FindAll(item => item.IsStarted);
-        if (running.Count > 0 && running.TrueForAll(item => item.Drill.Completed)) Collect(running, StartInBulk);
+        if (AllAreBack) Collect(drillInBulkItems.FindAll(item => item.IsStarted), StartInBulk);
         else if (drillInBulkItems.Exists(item => item.CanStart)) StartInBulk();
         else Show();
     }
