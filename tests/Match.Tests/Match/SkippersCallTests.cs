@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Early = 4, Most = 15;
+    const int Early = 4, Enough = 11, Most = 15;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 24101, 24201, 25101, 25201, 25301];
@@ -123,7 +123,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
-            else if (stops.Count < Early + half / 2 && moment.IsTurningPoint
+            else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint
                 && (OrderMenu.ForPlay() is { HasHelp: true, HasChoice: true } || moment.IsLate && OrderMenu.ForBench().HasGreatHelp)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

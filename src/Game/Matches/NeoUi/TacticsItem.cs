@@ -53,6 +53,7 @@ public sealed class TacticsItem : Component
     {
         Get<Button>()!.OpenUnless(Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
         cost.Value = $"{Model.Cost}";
+        cost.Colour = Theme.Colour(Model.EnoughCost ? "white" : "ink.textOnDarkSoft");
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
