@@ -14,7 +14,9 @@ public sealed class StopPace
 
     // Where the match turns only one that is full of such moments runs out of them, and with full bases hardly any.
     const double FirstTurning = 4.5, EachTurning = 0.44;
-    const int Most = 11, MostWhenTense = 12;
+
+    // However full of moments the eighth inning was, some are left for the last one.
+    const int MostBeforeLastInning = 11, Most = 13;
 
     // So many halves may go by without one, and so many while one side is well ahead.
     const int Quiet = 3, QuietWithLead = 5;
@@ -47,7 +49,7 @@ public sealed class StopPace
 
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
-        if (asked >= (moment.IsTense ? MostWhenTense : Most)) return false;
+        if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning)) return false;
         if (moment.IsLoaded || moment.IsTense || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
             return OrderMenu.ForPlay() is { HasHelp: true } menu && (menu.HasChoice || moment.IsLoaded || moment.IsLate) && Finds(menu)
                 || moment.IsLate && OrderMenu.ForBench().HasGreatHelp;
