@@ -45,7 +45,7 @@ public class FigurePlace : Component
     }
 
     /// Less than 1 while she would stand before somebody.
-    public float Alpha { set => Get<Group>()!.Alpha = value; }
+    public float Alpha { get => Get<Group>()!.Alpha; set => Get<Group>()!.Alpha = value; }
 
     public Member? Member { get; private set; }
     public TacticEffect TacticEffect => tacticEffect;

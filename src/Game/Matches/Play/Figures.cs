@@ -8,7 +8,8 @@ using Position = Quorvin.Model.Position;
 /// The small figures on the field. The layout has a place for each.
 public sealed partial class Figures : Component
 {
-    const float Halfway = 0.4f, Softly = 2.5f, CutOff = 0.45f, Gone = 0.8f; // of the way to her, and of somebody's height
+    const float Halfway = 0.4f, CutOff = 0.35f; // of the way to her, and of somebody's height
+    const float FadeTime = 0.18f; // in seconds
 
     FigurePlace[] places = [];
     readonly List<FigurePlace> rows = []; // from the farthest to the nearest
@@ -65,26 +66,23 @@ public sealed partial class Figures : Component
         if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
-    /// Whoever stands before this fielder and would hide her gets out of sight, and so does a head without a body at the edge. All others stay.
+    /// Whoever stands before this fielder and would hide her leaves the picture, and so does a head without a body at the edge. All others stay.
     /// <param name="share">How near the eye is.</param>
     /// <param name="edge">The lower end of what is seen.</param>
     public void MakeWayFor(FielderPlace? fielder, float share, float edge)
     {
-        float passes = Math.Clamp((share - Halfway) * Softly, 0, 1);
+        float step = World.Delta / FadeTime;
         foreach (var place in rows)
         {
-            float below = Math.Clamp(((edge - place.Rect.Position.Y) / place.Rect.Height - CutOff) / (Gone - CutOff), 0, 1);
-            place.Alpha = place == fielder ? 1 : 1 - Math.Max(share > 0 ? below : 0, passes * HidingOf(place, fielder));
+            bool isCut = place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y * CutOff < edge;
+            bool goes = place != fielder && share > 0 && (isCut || share > Halfway && Hides(place, fielder));
+            place.Alpha = share == 0 ? 1 : Math.Clamp(place.Alpha + (goes ? -step : step), 0, 1);
         }
     }
 
-    static float HidingOf(FigurePlace place, FielderPlace? fielder)
-    {
-        if (fielder == null || place.Rect.Position.Y > fielder.Rect.Position.Y) return 0;
-        if (place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y < fielder.Rect.Position.Y) return 0;      // she is seen over her head
-        float width = fielder.Rect.Width * fielder.Rect.Scale.X;
-        return 1 - Math.Clamp(MathF.Abs(place.Rect.Position.X - fielder.Rect.Position.X) / width - 1, 0, 1);
-    }
+    static bool Hides(FigurePlace place, FielderPlace? fielder) => fielder != null && place.Rect.Position.Y < fielder.Rect.Position.Y
+        && place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y > fielder.Rect.Position.Y     // else she is seen over her head
+        && MathF.Abs(place.Rect.Position.X - fielder.Rect.Position.X) < (place.Rect.Width * place.Rect.Scale.X + fielder.Rect.Width * fielder.Rect.Scale.X) / 2;
 
     /// Where somebody stands who bats from there. Who can do both bats left.
     public static Constant.RL BoxOf(Member? batter) => batter?.PlayerCharacter?.SkinCharacter?.battingHand == 0 ? Constant.RL.R : Constant.RL.L;
