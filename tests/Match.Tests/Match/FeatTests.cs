@@ -101,6 +101,25 @@ public sealed class FeatTests
         Assert.Equal(hit == null ? null : Localize.I.Format("MatchResultDeed", inning, Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
     }
 
+    /// <param name="plays">Of as many batters, and how many runs each brings. The side was two behind.</param>
+    /// <param name="decider">Whose play is told of that half.</param>
+    [Theory]
+    [InlineData("112241", 1)]       // neither the first nor the last
+    [InlineData("124142", 1)]       // the lead counts more than the tie
+    [InlineData("111112", 2)]
+    [InlineData("1011", 1)]
+    [InlineData("1152", null)]      // somebody's error
+    public void Of_a_half_that_has_brought_runs(string plays, int? decider)
+    {
+        ulong[] batters = [.. book.Game.playerTeam.members.Select(member => member.id)];
+        book.Inning = 8;
+        book.RivalPlay(how.hit, 0, "---", 2);
+        var half = new Inning(8, false, true);
+        for (int i = 0; i < plays.Length; i += 2)
+            half.atBats.Add(book.OwnPlay(plays[i] == '5' ? how.errored : plays[i] - '0', batters[i / 2], plays[i + 1] - '0'));
+        Assert.Equal(decider is { } one ? batters[one] : null, Game.Sequence.HalfResult.Of(half).Face?.memberId);
+    }
+
     /// The best performer has tied the game, and somebody else ends it.
     [Theory]
     [InlineData(4, "MatchResultFinisherHit")]
