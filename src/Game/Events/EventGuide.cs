@@ -9,11 +9,11 @@ public static class EventGuide
 
     /// False if she has heard it before.
     /// <param name="guide">Its text is "rankingGuide1" and so on.</param>
-    public static bool TellOnce(string guide)
+    public static bool TellOnce(string guide, CommentaryPosition place = CommentaryPosition.Upside)
     {
         if (Preferences.GetInt(KeyOf(guide)) == 1) return false;
         Know(guide);
-        TutorialCommentaryDialog.Open([CommentaryData.Words($"{guide}1", position: CommentaryPosition.Upside)]);
+        TutorialCommentaryDialog.Open([CommentaryData.Words($"{guide}1", position: place)]);
         return true;
     }
 

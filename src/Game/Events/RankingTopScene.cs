@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Characters;
 using Quorvin.Scene.Ranking;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -82,7 +83,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
             nextReward.Show(RankingPointRewardElement.Data.OfRanking(row.id, standing.totalScore), standing.totalScore, "EventMissingPoints");
             // The board is there when somebody wants to see it.
             NetworkManager.I.ConnectBackGround(new(new RankingRecordsTask(id)));
-            EventGuide.TellOnce("rankingGuide");
+            EventGuide.TellOnce("rankingGuide", CommentaryPosition.Corner);
         }
         else if (standing is { ranked: not 0, receivedAt: 0 } && now <= row.ResultEndAt) Run(ReceiveResultReward(standing));
     }

@@ -227,6 +227,7 @@ public sealed class MemberListTests : IDisposable
     [Fact]
     public void The_list_is_explained_once_it_is_long()
     {
+        Found(30);
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, false);
         Found(20);
         Open();

@@ -9,7 +9,7 @@ public sealed class CardLegendWords : Component
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly ElementMark element = null!;
     [Layout] readonly ConditionMark form = null!;
-    [Layout] readonly Text rarityWords = null!, positionWords = null!, elementWords = null!, formWords = null!, breaksWords = null!;
+    [Layout] readonly Text rarityWords = null!, positionWords = null!, elementWords = null!, formWords = null!, breaksWords = null!, awakeningWords = null!;
 
     public void Show(ICharacter girl, bool withForm)
     {
@@ -24,6 +24,7 @@ public sealed class CardLegendWords : Component
         Tell(formWords, withForm && form.Condition != Condition.Normal, Localize.I.Format("CardLegendForm", Localize.I.Get($"Condition{form.Condition}")));
         int breaks = girl.Excesses.Count();
         Tell(breaksWords, breaks > 0, Localize.I.Format("CardLegendBreaks", breaks));
+        Tell(awakeningWords, girl.IsAbleToAwake(), Localize.I.Get("CardLegendAwakening"));
     }
 
     static void Tell(Text words, bool isSeen, string value) => (words.Value, words.Object.Parent!.Active) = (value, isSeen);

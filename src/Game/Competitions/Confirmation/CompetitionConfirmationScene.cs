@@ -16,7 +16,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
     [Layout] readonly CompetitionPlayerTeamView playerTeamView = null!;
     [Layout] readonly MatchConfirmationTeam opponentTeamView = null!;
     [Layout] readonly MatchConfirmationWeather weathers = null!;
-    [Layout] readonly Text winPoint = null!, losePoint = null!, opponentLocal = null!;
+    [Layout] readonly Text winPoint = null!, losePoint = null!;
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly MatchSettingMenu settingMenu = null!;
     [Layout] readonly Button tagReviewButton = null!;
@@ -53,7 +53,6 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         weathers.Set(match.Weather);
         bg.SetBg(match.Weather, match.StadiumId, match.GetOpponentMatchConfirmationUser().Uniform);
         matchVsButton.SetConsumptionResource(0, match.RequireAct);
-        opponentLocal.Value = match.NpcMatch ? Localize.I.Get("CompetitionNpc") : Localize.I.Format("CompetitionLocalFormatOnPreparation", match.Local?.title);
         tagModel = new(match.NpcMatch);
         // What was chosen for a match that goes on counts as it was, whatever is left of the day.
         if (match.RestoreGame)

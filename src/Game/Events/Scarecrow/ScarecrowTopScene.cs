@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -81,7 +82,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         scoreBoardTab.SetTab(argument.rankingType == types.feather ? 1 : 0);
         // The board is there when somebody wants to see it.
         if (!current.isAggregated) NetworkManager.I.ConnectBackGround(new(new ScarecrowRankingTask(id, (uint)types.all)));
-        if (TimeManager.Now < current.GameEndAt) EventGuide.TellOnce("scarecrowGuide");
+        if (TimeManager.Now < current.GameEndAt) EventGuide.TellOnce("scarecrowGuide", CommentaryPosition.Corner);
         if (current.isAggregated && detail.rankRewardReceivedAt == 0 && detail.rankings.Exists(ranking => ranking.rank > 0))
             yield return ReceiveResultReward(id, detail);
 

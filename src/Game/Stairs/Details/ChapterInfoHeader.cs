@@ -44,7 +44,7 @@ public sealed class ChapterInfoHeader : Component
         {
             TransitionButtonType.Scout => "Scout",
             TransitionButtonType.TownMap => "TownMap",
-            _ => "ShopExchangeHeader",
+            _ => "StairStalls",
         });
         transitionButton.Object.Active = CanDisplayButtonAndItem && (layout.transitionButtonType != TransitionButtonType.ItemExchange || layout.shopId != 0);
         ShowItems();

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Quorvin.Model.Master;
 using Quorvin.Model.OrivelleStairs;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.Stair;
 
@@ -73,7 +74,7 @@ public sealed partial class StageView : Component
         SetupConnectors();
         if (StairMode.IsFestival(chapterId))
         {
-            EventGuide.TellOnce("festivalGuide");
+            EventGuide.TellOnce("festivalGuide", CommentaryPosition.Bottom);
             while (DialogManager.FrontDialog != null) yield return null;
         }
         yield return Arrive();

@@ -17,6 +17,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
 
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
     [Layout] readonly Text dailyTicketCount = null!, itemTicketCount = null!, ticketShortageMessage = null!;
+    [Layout] readonly Row panels = null!;
     [Layout] readonly SceneObject masterMode = null!, noHelper = null!, skip = null!;
     [Layout] readonly Button helperButton = null!, purchaseTicketButton = null!, logButton = null!, startButton = null!, closeButton = null!;
 
@@ -55,7 +56,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
         // Where it isn't allowed, the setting for other stories stays.
         masterMode.Active = story.CanStartWithMasterMode;
         if (masterMode.Active) Bind(masterModeButton, StorySession.MasterModeSetting, StorySession.MasterModePref);
-        skip.Active = story.logs.Count > 0;
+        skip.Active = panels.Stretch = story.logs.Count > 0;
         startButton.Object.InChildren<Text>()!.Value = Localize.I.Format("StoryTrainingBeginFor", story.requireAct);
         Watch(() => (Free, Owned), _ => ShowTickets());
     }
