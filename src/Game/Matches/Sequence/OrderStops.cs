@@ -100,11 +100,11 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
 
-    /// On the way to the next question. Some order helps nearly everybody, but with nobody on base little hangs on it for long.
+    /// Where the match would ask by itself, it has called for the stop already. Who never wants to be asked still finds her next question.
     bool IsSought()
     {
         var now = Context.AtBat.AfterGameSituation;
-        return (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)) && OrderMenu.ForPlay().IsQuestion;
+        return !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)) && OrderMenu.ForPlay().IsQuestion;
     }
 
     /// The orders hide what the announcer says.
