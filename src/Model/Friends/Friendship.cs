@@ -37,5 +37,8 @@ public class Friendship
         (leaderCharacter, requestedCount) = (other.leaderCharacter, other.requestedCount);
     }
 
+    /// Too many others have asked this school already.
+    public bool IsNonFriendOverRequested() => Category != FriendCategory.Friend && requestedCount >= SharedConstants.I.friend.requestLimit;
+
     public Supporter ToSupporter() => new() { id = id, fullName = name, isFriend = Category == FriendCategory.Friend, supportCharacter = leaderCharacter };
 }

@@ -37,6 +37,16 @@ public class OtherSchoolsTests
         Assert.Null(Player.Visitor.GetById(1));
     }
 
+    [Theory]
+    [InlineData(Friendship.FriendCategory.Friend, 99, false)]
+    [InlineData(Friendship.FriendCategory.Requesting, 99, true)]
+    [InlineData(Friendship.FriendCategory.Requesting, 0, false)]
+    public void A_school_can_be_asked_too_often(Friendship.FriendCategory category, int more, bool over)
+    {
+        int limit = SharedConstants.I.friend.requestLimit;
+        Assert.Equal(over, new Friendship { friendCategory = (int)category, requestedCount = more == 0 ? limit - 1 : limit }.IsNonFriendOverRequested());
+    }
+
     [Fact]
     public void A_visit_from_no_day_at_all_was_today()
     {

@@ -1,4 +1,5 @@
 using Quorvin.Scene.Participation;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -71,9 +72,16 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
 
     void ChooseSchool(Friendship school)
     {
-        newParticipation.school = school;
-        friendSelectView.Object.Active = false;
-        characterSelectView.Show();
+        if (!school.IsNonFriendOverRequested()) ShowCharacters();
+        else Own(OkCancelDialog.ShowSimpleDialog(Localize.I.Get("ParticipationFullRequestedTitle"), Localize.I.Get("ParticipationFullRequestedDescription"))
+            .Where(agreed => agreed).Subscribe(_ => ShowCharacters()));
+
+        void ShowCharacters()
+        {
+            newParticipation.school = school;
+            friendSelectView.Object.Active = false;
+            characterSelectView.Show();
+        }
     }
 
     void ChooseCharacter(ICharacter character)
