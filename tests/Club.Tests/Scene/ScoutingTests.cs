@@ -273,8 +273,9 @@ public sealed class ScoutingTests : IDisposable
         Draw("scoutConfirmButtonMultiple");
         SkipShow();
         var come = Player.Character.Characters.TakeLast(10).Where(girl => girl.Rarity == Model.RarityEnum.R).ToList();
-        foreach (var girl in come) girl.isNew = girl == come[0];    // she stays
-        int regulars = come.Count - 1, before = Girls;
+        game.Send(new MypageUpdateTask(come[1].id, come[1].CharacterProfileId));    // a partner stays
+        foreach (var girl in come) girl.isNew = girl == come[0];    // and so does she
+        int regulars = come.Count - 2, before = Girls;
         Assert.False(IsSeen("sellButton"));     // there was nobody to spare
         game.Step(2);
         game.Tap("sellButton");

@@ -11,7 +11,9 @@ public sealed class ScoutResultCharacterItem : Component
     public bool IsSold { get; private set; }
 
     public bool IsSellable => Model.CharacterMaster is { } card && !card.IsMaterial() && card.Rarity < RarityEnum.SSR;
-    public bool IsSelectable => IsSellable && !Model.Favorite;
+
+    /// Nor does the school need her by now: she may play already.
+    public bool IsSelectable => IsSellable && Model is Character girl && PlayerClubLife.I.MayLeave(girl);
 
     public void SetCharacter(ICharacter model)
     {

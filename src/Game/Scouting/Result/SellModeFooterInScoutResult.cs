@@ -29,8 +29,8 @@ public sealed class SellModeFooterInScoutResult : Component
         {
             selectedItems = [.. selected.Select(item => item.Model.Id)], OnComplete = Sold,
         }));
-        // She may become a favourite while her details are open.
-        Watch(() => scoutResult.RemainItems.Count(item => item.Model.Favorite), _ => Mark());
+        // She may become a favourite while her details are open, or be put into the line-up.
+        Watch(() => Selectable.Count(), _ => Mark());
     }
 
     protected override void OnEnabled()
