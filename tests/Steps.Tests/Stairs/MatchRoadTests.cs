@@ -194,6 +194,7 @@ public sealed class MatchRoadTests
             Assert.StartsWith(score, Score());
             Assert.NotEmpty(Context.GameData!.Record.Records);
             TapThrough(game);
+            Assert.DoesNotContain(game.Roots, root => root.Find("globalMenuButton")?.ActiveInTree == true);    // only home asks who is where
             GoOnBy(game, "nextButton");
         }
         game.Until(() => game.Shows<MyPageScene>());

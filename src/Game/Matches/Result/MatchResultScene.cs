@@ -62,6 +62,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         var menu = globalMenuButton.Get<Button>()!;
         bool isGuided = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted);
         menu.Interactable = false;      // who left now would miss what the match has brought
+        menu.Object.Active = !argument.RestoreGame;     // the way leads home, where the game asks who of the school is where
         try
         {
             SetDeck(argument);
