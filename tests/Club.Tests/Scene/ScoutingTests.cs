@@ -278,6 +278,8 @@ public sealed class ScoutingTests : IDisposable
         int regulars = come.Count - 2, before = Girls;
         Assert.False(IsSeen("sellButton"));     // there was nobody to spare
         game.Step(2);
+        var (cards, large) = (game.Host.World.Scenes.Find<GUI.ScoutResult>()!, game.Host.World.Scenes.Find<GUI.SingleGachaResult>()!);
+        cards.OnScoutResultItemClick!(cards.RemainItems.First(item => item.Model.Id == come[^1].id));
         game.Tap("sellButton");
         game.Host.Seconds(0.5f);
         game.Tap("regulars");
@@ -286,7 +288,8 @@ public sealed class ScoutingTests : IDisposable
         Answer<CharacterSellConfirmDialog>("submitButton");
         Answer<CharacterSellResultDialog>("closeButton");
         Assert.Equal(before - regulars, Girls);
-        Assert.Equal(10 - regulars, game.Host.World.Scenes.Find<GUI.ScoutResult>()!.RemainItems.Count());
+        Assert.Equal(10 - regulars, cards.RemainItems.Count());
+        Assert.NotNull(Player.Character.GetCharacterById(large.Shown));
     }
 
     [Fact]

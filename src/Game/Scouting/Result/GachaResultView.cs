@@ -33,7 +33,11 @@ public sealed partial class GachaResultView : Component
             else best.SetCharacter(item.Model);
         };
         Own(sellButton.Changes.Subscribe(on => (sellModeFooter.Object.Active, best.Object.Active) = (on, !on)));
-        sellModeFooter.OnSellDone = () => sellButton.IsOn = false;
+        sellModeFooter.OnSellDone = () =>
+        {
+            sellButton.IsOn = false;
+            if (Player.Character.GetCharacterById(best.Shown) == null) ShowBest();
+        };
         Watch(() => scoutResult.RemainItems.Any(item => item.IsSelectable), some =>
         {
             sellButton.Interactable = some;
@@ -57,8 +61,7 @@ public sealed partial class GachaResultView : Component
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
         girls.Show(argument.characters);
-        var star = argument.characters.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).ThenByDescending(SingleGachaResult.IsPromising).First();
-        best.SetCharacter(star);
+        var star = ShowBest()!;
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");
         ShowTies(argument.gacha?.GetConversion());
         ShowRetry();
@@ -70,6 +73,16 @@ public sealed partial class GachaResultView : Component
         }
         ClubNews.Joined(argument.characters);
         Run(strongerLineUp.Compare(argument.characters));
+    }
+
+    /// Of those who are still there, if any.
+    Character? ShowBest()
+    {
+        var star = scoutResult.RemainItems.Select(item => item.Model).OfType<Character>()
+            .OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).ThenByDescending(SingleGachaResult.IsPromising).FirstOrDefault();
+        best.Object.Active = star != null;
+        if (star != null) best.SetCharacter(star);
+        return star;
     }
 
     /// Once the player has seen who has come.

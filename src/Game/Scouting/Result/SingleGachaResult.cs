@@ -8,7 +8,6 @@ public sealed class SingleGachaResult : Component
 {
     Model.Master.Episode? meeting;
     Character? first; // with whose card hers can be merged
-    ulong shown;
 
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly RarityPlate rarity = null!;
@@ -18,14 +17,17 @@ public sealed class SingleGachaResult : Component
 
     [Layout] readonly Button meetingButton = null!, mergeButton = null!, trainButton = null!;
 
+    /// Her card.
+    public ulong Shown { get; private set; }
+
     protected override void OnCreated()
     {
         meetingButton.OnOneClick(() => DirarorevMainScene.ChangeScene(new DirarorevParameter
         {
             File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => { },
         }, SceneOption.Additive));
-        mergeButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(first!.id, [shown], []));
-        trainButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(shown));
+        mergeButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(first!.id, [Shown], []));
+        trainButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(Shown));
     }
 
     public void SetCharacter(ICharacter character)
@@ -37,8 +39,8 @@ public sealed class SingleGachaResult : Component
         newIcon.Active = character is Character { isNew: true };
         characterName.Value = profile.FullName;
         characterClassName.Value = card.asKnownAs;
-        shown = character.Id;
-        var other = Player.Character.Characters.Where(other => other.id != shown && other.CharacterProfileId == profile.id)
+        Shown = character.Id;
+        var other = Player.Character.Characters.Where(other => other.id != Shown && other.CharacterProfileId == profile.id)
             .MaxBy(other => other.Evaluation.EvaluationScoreRaw);
         // Merged with a weaker card than that, hers would bring the team nothing.
         first = !newIcon.Active && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
