@@ -12,7 +12,7 @@ public sealed class ScoutResultCharacterItem : Component
 
     public bool IsSellable => Model.CharacterMaster is { } card && !card.IsMaterial() && card.Rarity < RarityEnum.SSR;
 
-    /// Nor does the school need her by now: she may play already.
+    /// The school may need her by now: in the line-up, or as the partner.
     public bool IsSelectable => IsSellable && Model is Character girl && PlayerClubLife.I.MayLeave(girl);
 
     public void SetCharacter(ICharacter model)
