@@ -27,18 +27,21 @@ def bat_flip(a, f, o):
 
 
 def bat_away(a, f, o):
-    # a swing with all she has: the rear hand has let go, the other one takes the bat far round before her
-    N, H = (462, 480), (400, 806)
-    sl, sr = sh(N, H, 0.9, 1.0)
-    legs(a, o, N, H, 0.9, 1.0, (600, 1040), (230, 1080))
-    neckp(a, (462, 504), (452, 444))
-    trunk(a, o, N, H, 0.9, 1.0, -24)
-    arm(a, o, sr, (670, 650), (740, 540), -8, 6)
-    hand_open(a, (744, 536), 38, 1, 1.2)
-    T = batT((176, 420), -112)
-    arm(f, o, sl, (214, 566), T(Point(0, -34)).coords[0], -8, 0)
-    bat3(f, T, 350)
-    grip(f, T, 0, -1)
+    # a swing with all she has, all the way round: one sees where the bat has been
+    N, H = (476, 486), (392, 806)
+    sl, sr = sh(N, H, 0.86, 1.0)
+    legs(a, o, N, H, 0.9, 1.0, (620, 1030), (200, 1080))
+    neckp(a, (472, 508), (454, 444))
+    A = (sl, (436, 664), (632, 446))
+    trunk(a, o, N, H, 0.86, 1.0, -26, A)
+    way = curve("30,556 96,690 260,786 470,792 668,704 790,540 834,360 812,190")
+    for w, strength in ((76, 0.5), (28, 0.85)):
+        f.fill(ribbon(way, [0.5, w * 0.4, w * 0.8, w, w * 0.8, w * 0.5, 1]), '#ffffff', strength)
+    T = bat2(f, (616, 418), -52, 310)
+    arm(f, o, sr, (722, 562), (672, 424), -6, 4)
+    arm(f, o, *A, 8, 0)
+    grip(f, T, -2, -1)
+    grip(f, T, 46, -1)
 
 
 def slump(a, f, o):
