@@ -7,10 +7,10 @@ public static class Bearing
 {
     /// While both schools look each other over, and when the match begins. Hands and what they hold are above the plates there.
     static readonly (string[] Waiting, string[] Ready)
-        pitcher = (["throw-two", "cap"], ["show-ball", "leap"]),
-        catcher = (["bat", "cap"], ["leap", "challenge"]),
-        infielder = (["bat-follow", "throw-two", "cap"], ["challenge", "catch-jump"]),
-        outfielder = (["leap", "bat-follow", "bat"], ["show-ball", "challenge"]);
+        pitcher = (["throw-two", "to-sky", "brim"], ["show-ball", "leap"]),
+        catcher = (["bat-tall", "brim", "cap"], ["leap", "challenge"]),
+        infielder = (["bat-tall", "throw-two", "brim", "cap"], ["challenge", "catch-jump"]),
+        outfielder = (["leap", "bat-tall", "to-sky"], ["show-ball", "challenge"]);
 
     static readonly string[] greetings = ["glove", "rest", "wave", "rest", "cheer", "rest", "folded", "rest", "bat"];
 
@@ -21,7 +21,7 @@ public static class Bearing
         string pose = PoseOf(girl, other, isOwn, ready);
         // The hand with her cap would be hidden by the line-up.
         bool looksLeft = pose == "cap" || CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
-        return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn };
+        return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn, Wear = pose == "brim" ? "cap" : shot.Wear };
     }
 
     /// Both captains give each other the hand over the score.

@@ -35,8 +35,8 @@ def bat_away(a, f, o):
     A = (sl, (436, 664), (632, 446))
     trunk(a, o, N, H, 0.86, 1.0, -26, A)
     way = curve("30,556 96,690 260,786 470,792 668,704 790,540 834,360 812,190")
-    for w, strength in ((76, 0.5), (28, 0.85)):
-        f.fill(ribbon(way, [0.5, w * 0.4, w * 0.8, w, w * 0.8, w * 0.5, 1]), '#ffffff', strength)
+    for w, colour in ((76, '{team2}'), (50, '#ffffff')):
+        f.fill(ribbon(way, [0.5, w * 0.4, w * 0.8, w, w * 0.8, w * 0.5, 1]), colour, 0.9)
     T = bat2(f, (616, 418), -52, 310)
     arm(f, o, sr, (722, 562), (672, 424), -6, 4)
     arm(f, o, *A, 8, 0)

@@ -21,10 +21,7 @@ public sealed class BallisticAnimation : Component
     /// Without it there is no room for the words on the other side.
     [Layout] readonly bool turnsForLeft = true;
 
-    /// The batter, seen from close by, in all that she does there.
-    [Layout] readonly Portrait[] hero = null!;
-
-    /// How she may look after the ball, and show her joy: of each, what is like her.
+    /// How the batter, seen from close by, may look after the ball, and show her joy: of each, what is like her.
     [Layout] readonly Portrait[] watching = [], rejoicing = [];
     [Layout] readonly Image field = null!;
 
@@ -89,7 +86,7 @@ public sealed class BallisticAnimation : Component
         var girl = argument.Batter!.PlayerCharacter!;
         Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0).Select(places => Feelings.Choose(places, girl))];
         feeling = hers.LastOrDefault();
-        foreach (var pose in hero.Concat(hers))
+        foreach (var pose in hers)
         {
             pose.Shot = pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false };
             if (World.Drawn) pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);

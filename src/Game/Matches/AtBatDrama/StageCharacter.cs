@@ -20,6 +20,9 @@ public sealed class StageCharacter : Component
     /// Where she sees what has become of it.
     [Layout] readonly LiveFigure outcome = null!;
 
+    /// How she may throw or swing, which is the pose of the outcome.
+    [Layout] readonly string[] styles = null!;
+
     /// What the last of the poses may be: one after the other, for each duel the next one.
     [Layout] readonly string[] joys = [];
 
@@ -30,10 +33,10 @@ public sealed class StageCharacter : Component
 
     string?[] usual = [];
     bool bunts, throws;
-    int way;
+    int way, girl;
     DuelFaces? faces;
 
-    LiveFigure Windup => windups[way % windups.Length];
+    LiveFigure Windup => windups[girl % windups.Length];
 
     /// To bunt there is only one way.
     LiveFigure Shown => throws ? Windup : waits[bunts ? 0 : way];
@@ -57,7 +60,8 @@ public sealed class StageCharacter : Component
     /// <param name="ease">How well things go for her, 0 for neither way.</param>
     public void Set(ICharacter? character, bool isOwn, int ease)
     {
-        (way, throws) = (WayOf(character), false);
+        (way, girl, throws) = (WayOf(character), character?.CharacterProfileId ?? 0, false);
+        usual[Array.IndexOf(poses, outcome)] = StyleOf(girl);
         faces = character?.SkinCharacter == null ? null : DuelFaces.Of(character);
         Wait();
         foreach (var pose in poses.Union(waits).Union(windups))
@@ -106,12 +110,16 @@ public sealed class StageCharacter : Component
         if (!outcome.Object.ActiveInTree) LiveFigure.Prepare(outcome.Shot, outcome.Rect.Size);
     }
 
+    // Who begins to throw like another one ends in another way.
+    string StyleOf(int girl) => styles[girl / Math.Max(windups.Length, 1) % styles.Length];
+
     // They look at each other, whatever hand they use.
     Shot ShotOf(LiveFigure pose, ICharacter? character, bool isOwn, int ease)
     {
         var shot = pose.Shot.Of(character, isOwn) with { Mirrored = false };
         if (joys.Length > 0 && pose == poses[^1]) shot = shot with { Pose = joys[Duels.Value % joys.Length] };
         if (character?.SkinCharacter is not { } look) return shot;
+        if (pose == outcome && !bunts) shot = shot with { Pose = StyleOf(character.CharacterProfileId) };
         var hers = DuelFaces.Of(character);
         return waits.Contains(pose) || windups.Contains(pose) ? DuelFaces.Show(shot, hers.Waiting(ease))
             : efforts.Contains(pose) ? DuelFaces.Show(shot, hers.Effort)

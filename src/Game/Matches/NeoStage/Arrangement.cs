@@ -17,6 +17,9 @@ public sealed class Arrangement : Component
     /// Seen as in a mirror, but for people and words.
     [Layout] readonly SceneObject[] mirrored = [];
 
+    /// Nothing but faces is seen: hands beside them would belong to nobody.
+    [Layout] readonly bool hidesArms;
+
     /// The words that it places begin at the left instead.
     [Layout] readonly bool turned;
 
@@ -50,8 +53,12 @@ public sealed class Arrangement : Component
     {
         foreach (var place in places.Children)
             if (place.Name == Face)
-                foreach (var portrait in scene.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active))
+            {
+                Portrait[] seen = [.. scene.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
+                if (hidesArms) LowerArms(seen);
+                foreach (var portrait in seen)
                     CharacterStudio.Game.FrameFace(portrait, place.Rect.OffsetMin with { Y = -place.Rect.OffsetMax.Y }, place.Rect.Width / HeadWidth);
+            }
             else
                 foreach (var part in Named(place.Name, scene))
                     if (place.Children.Count > 0) Place(place, part);
@@ -60,6 +67,14 @@ public sealed class Arrangement : Component
                         Put(part.Rect, place.Rect);
                         if (turned) Turn(part);
                     }
+    }
+
+    /// Of what she feels after her play, which comes behind it. She goes on looking the same way.
+    static void LowerArms(Portrait[] seen)
+    {
+        if (seen is not [{ Pose: { } played }, .. var after]) return;
+        bool looksLeft = CharacterStudio.Game.Kit.Rules.Closeup.Poses[played].Facing == "left";
+        foreach (var portrait in after) portrait.Pose = looksLeft ? "stroll" : "to-heart";
     }
 
     static void Turn(SceneObject words)

@@ -119,6 +119,7 @@ public class RunnerPlace : FigurePlace
                 yield return null;
                 run = float.Lerp(ahead, length, outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
                 if (run <= 0) continue;
+                TacticEffect.Object.Active = false; // it would lie over those whom she passes
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
                 bool isDown = slides && run > length - SlideLength;
