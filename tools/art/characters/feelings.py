@@ -27,16 +27,14 @@ def bat_flip(a, f, o):
 
 
 def bat_away(a, f, o):
-    # a swing with all she has, all the way round: one sees where the bat has been
+    # a swing with all she has, all the way round
     N, H = (476, 486), (392, 806)
     sl, sr = sh(N, H, 0.86, 1.0)
     legs(a, o, N, H, 0.9, 1.0, (620, 1030), (200, 1080))
     neckp(a, (472, 508), (454, 444))
     A = (sl, (436, 664), (632, 446))
     trunk(a, o, N, H, 0.86, 1.0, -26, A)
-    way = curve("30,556 96,690 260,786 470,792 668,704 790,540 834,360 812,190")
-    for w, colour in ((76, '{team2}'), (50, '#ffffff')):
-        f.fill(ribbon(way, [0.5, w * 0.4, w * 0.8, w, w * 0.8, w * 0.5, 1]), colour, 0.9)
+    swept(f, "30,556 96,690 260,786 470,792 668,704 790,540 834,360 812,190")
     T = bat2(f, (616, 418), -52, 310)
     arm(f, o, sr, (722, 562), (672, 424), -6, 4)
     arm(f, o, *A, 8, 0)

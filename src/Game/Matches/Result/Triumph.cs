@@ -21,7 +21,7 @@ static class Triumph
         bool isCalm = card.Element is Element.Butterfly or Element.Moon;
         string[] ways = Ways.GetValueOrDefault(card.Element, Ways[Element.Flower]);
         string pose = record.Outs > 0 ? isCalm ? "fingertips" : "show-ball"
-            : record.HomeRun > 0 ? "bat-away"
+            : record.HomeRun > 0 ? "challenge"
             : ways[card.characterProfileId % ways.Length];
         shot = shot with { Pose = pose, Expression = card.Element == Element.Moon ? "grin" : "laugh" };
         return pose is "wave" or "shoulder" ? shot : shot with { View = View.CloseUp, Crop = "wide", Wear = pose == "brim" ? "cap" : null };
