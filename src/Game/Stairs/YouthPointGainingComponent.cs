@@ -8,8 +8,7 @@ public sealed class YouthPointGainingComponent : Component
     const int GainingFrames = 30, ThousandthsOfNoBonus = 1000;
 
     [Layout] readonly Gauge progressBar = null!;
-    [Layout] readonly Text textYouthRank = null!, textRemaining = null!, textYouthRankMax = null!, textBonus = null!;
-    [Layout] readonly Text[] textGained = [];
+    [Layout] readonly Text textYouthRank = null!, textRemaining = null!, textYouthRankMax = null!, textBonus = null!, textGained = null!;
     [Layout] readonly SceneObject objectBonusBase = null!, objectYouthRankupAnimation = null!;
 
     List<OneTimeData> dataForYouthRankup = [];
@@ -31,7 +30,7 @@ public sealed class YouthPointGainingComponent : Component
         objectBonusBase.Active = objectYouthRankupAnimation.Active = false;
         ShowYouthRank(youthRank);
         ShowPoints(new(0, youthPoint, YouthUtility.GetGrowth(youthRank)?.youthPoint ?? 0), youthPoint);
-        ShowGained("");
+        textGained.Value = "";
     }
 
     /// <param name="bonusRate">In thousandths.</param>
@@ -71,7 +70,7 @@ public sealed class YouthPointGainingComponent : Component
             for (int now = part.From; now < part.To; now = Math.Min(part.To, now + step))
             {
                 ShowPoints(part, now);
-                ShowGained($"+{gained + now - part.From}");
+                textGained.Value = $"+{gained + now - part.From}";
                 yield return null;
                 if (IsCompleted) yield break;
             }
@@ -85,14 +84,9 @@ public sealed class YouthPointGainingComponent : Component
         int ranks = dataForYouthRankup.Count - 1;
         if (ranks > 0) RankUp(internalYouthRank + ranks);
         ShowPoints(dataForYouthRankup[^1], dataForYouthRankup[^1].To);
-        ShowGained($"+{dataForYouthRankup.Sum(part => part.To - part.From)}");
+        textGained.Value = $"+{dataForYouthRankup.Sum(part => part.To - part.From)}";
         AudioManager.I.StopSe();
         IsCompleted = true;
-    }
-
-    void ShowGained(string words)
-    {
-        foreach (var text in textGained) text.Value = words;
     }
 
     void RankUp(int rank)

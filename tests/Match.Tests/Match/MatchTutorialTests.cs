@@ -101,16 +101,17 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Fact]
-    public void The_words_about_a_duel_leave_both_players_in_sight()
+    public void The_words_about_a_duel_leave_both_players_and_the_grid_in_sight()
     {
         playbook = [.. AllOrders.Where(id => id / 10 is Overpower or BreakingBalls)];
         Begin(TutorialProgress.MatchPartAStart, "PartADrama");
         host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog, mostFrames: 3000);
         host.Seconds(1);
         var words = DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>()[0];
-        var plates = host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StatusDisplay>();
+        var duel = host.World.Scenes.Find<AtBatView>()!;
+        var plates = duel.Object.AllInChildren<StatusDisplay>();
         Assert.Equal(2, plates.Count);
-        Assert.All(plates, plate => Assert.Equal(0, words.Hides(plate.Rect)));
+        Assert.All([.. plates.Select(plate => plate.Rect), duel.MeetGrid.Rect, duel.Footer.Items.Rect], part => Assert.Equal(0, words.Hides(part)));
     }
 
     [Fact]

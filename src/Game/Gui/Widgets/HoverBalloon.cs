@@ -15,7 +15,7 @@ public abstract class HoverBalloon : Component, IPointerHover
 
     public void OnEntered(PointerEvent e)
     {
-        if (e.Position == e.PressPosition) return; // the last press has brought this here
+        if (e.Delta == Vector2.Zero) return; // the last press has brought this here
         waiting?.Dispose();
         waiting = After(Rest, Show);
     }

@@ -16,7 +16,8 @@ public sealed class NextRival : Component
         Object.Active = goal != null;
         if (goal == null) return;
         int between = goal.games - goal.won - 1;
-        words.Value = Localize.I.Format(between switch { > 0 => "HomeRivalAhead", 0 => "HomeRivalNext", _ => "HomeRivalBeaten" }, goal.SchoolName, between);
+        // The league names her only when she is next.
+        words.Value = Localize.I.Format(between switch { > 0 => goal.chapter == 0 ? "HomePromotionAhead" : "HomeRivalAhead", 0 => "HomeRivalNext", _ => "HomeRivalBeaten" }, goal.SchoolName, between);
         foreach (var (i, step) in steps.Index())
         {
             step.Object.Active = i < goal.games - 1;

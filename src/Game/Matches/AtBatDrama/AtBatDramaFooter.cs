@@ -50,7 +50,7 @@ public sealed class AtBatDramaFooter : Component
 
     protected override void OnEnabled() => Settle();
 
-    // Nobody has pointed at what comes up below a resting pointer.
+    // Nobody has pointed at what comes up below a resting pointer, until she leaves it there.
     void Settle() => (rest, readyAt) = (World.Pointer.Position, World.RealTime + Speed.StopPressTime);
 
     public void SelectItem(int place)
@@ -81,7 +81,7 @@ public sealed class AtBatDramaFooter : Component
     TacticsItem? FindPointed()
     {
         var (pointer, focus) = (World.Pointer, World.Focus);
-        if (!focus.ByKeyboard && pointer.Position == rest) return null;
+        if (!focus.ByKeyboard && !IsReady && pointer.Position == rest) return null;
         // The guide of the first evening holds copies of the cards before the player, which have their names.
         string? name = (focus.ByKeyboard ? focus.Current?.Object : pointer.Over)?.InParents<TacticsItem>()?.Object.Name;
         return row.Items.Find(item => item.Object.Name == name) ?? (pointed.Alive() && IsBetweenCards(pointer.Position) ? pointed : null);

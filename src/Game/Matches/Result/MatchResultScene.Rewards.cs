@@ -7,7 +7,6 @@ namespace Quorvin.Scene;
 public sealed partial class MatchResultScene
 {
     [Layout] readonly YouthPointGainingComponent youthPointGainingComponent = null!;
-    [Layout] readonly SceneObject youthPointGaining = null!, youthPointGained = null!;
     [Layout] readonly float waitBeforeButtons = 0.5f;
 
     CharactersTask? cards;
@@ -20,37 +19,27 @@ public sealed partial class MatchResultScene
 
     void FetchCards() => NetworkManager.I.ConnectBackGround(new(cards = new(), new CharacterMaterialsTask(), new ItemsTask(), new CharacterProfilesTask()));
 
-    IEnumerator ShowYouthPointGaining(Argument argument)
-    {
-        if (!argument.Mode.BringsYouthPoints) yield break;
-        youthPointGainingComponent.Set(argument.PreYouthPoint, argument.PreYouthRank);
-        // Only a new rank deserves a page of its own.
-        if (!GainsYouthPoints(argument) || !argument.IsYouthRankUp) yield break;
-        youthPointGaining.Active = youthPointGainingComponent.Object.Active = true;
-        youthPointGained.Active = false;
-        FillGauge(argument);
-        yield return Taps(() => youthPointGainingComponent.IsCompleted, youthPointGainingComponent.Complete, SecondsOfGrowth);
-        youthPointGaining.Active = youthPointGainingComponent.Object.Active = false;
-    }
-
     static bool GainsYouthPoints(Argument argument) => argument.Result?.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(argument.PreYouthRank)
         && !YouthPointGainingComponent.IsExcessiveYouthPoint(argument.PreYouthPoint, argument.PreYouthRank);
 
     static int YouthPointsWithoutGauge(Argument argument) =>
-        argument is { Mode: { BringsYouthPoints: true, ShowsFinds: false }, IsYouthRankUp: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
+        argument.Mode is { BringsYouthPoints: true, ShowsFinds: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
 
-    /// The last page has the gauge as well.
-    static bool FillsGaugeLast(Argument argument) => argument is { Mode: { BringsYouthPoints: true, ShowsFinds: true }, IsYouthRankUp: false };
-
-    void FillGauge(Argument argument) =>
-        youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
-
+    /// Below what was found the gauge fills, and a new rank is celebrated right there.
     IEnumerator ShowPoints(Argument argument)
     {
-        // The gauge of before stays below what was found.
-        youthPointGainingComponent.Object.Active = argument.Mode is { BringsYouthPoints: true, ShowsFinds: true };
-        youthPointGained.Active = true;
-        if (FillsGaugeLast(argument) && GainsYouthPoints(argument)) FillGauge(argument);
+        if (argument.Mode is { BringsYouthPoints: true, ShowsFinds: true })
+        {
+            youthPointGainingComponent.Object.Active = true;
+            youthPointGainingComponent.Set(argument.PreYouthPoint, argument.PreYouthRank);
+            if (GainsYouthPoints(argument))
+                youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
+        }
+        if (argument.IsYouthRankUp)
+        {
+            while (!youthPointGainingComponent.IsCompleted) yield return null;
+            yield return ShowYouthRankUp(argument);
+        }
         // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitBeforeButtons);
     }

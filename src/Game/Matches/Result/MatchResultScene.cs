@@ -69,8 +69,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             FetchRewards(argument);
             heroineCharacter.Show(argument, LearntWithoutLevel(argument), YouthPointsWithoutGauge(argument));
             yield return argument.Mode.ShowScore(this, argument);
-            yield return ShowYouthPointGaining(argument);
-            yield return ShowYouthRankUp(argument);
             yield return ShowPlayers(argument);
             yield return argument.Mode.ShowResult(this, argument);
             ApplyToCharacters(argument);

@@ -93,9 +93,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     public IEnumerator Stop()
     {
+        if (MatchTutorial.Asks && LogicCore.CanOrder) Speed.StopDelay();
         if (Speed.IsSeeking && !IsSought()) yield break;
         if (Sequence.IsSkip) yield return HearNews();
-        if (MatchTutorial.Asks && LogicCore.CanOrder) Speed.StopDelay();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }

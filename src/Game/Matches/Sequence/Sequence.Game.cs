@@ -310,6 +310,7 @@ public sealed partial class Sequence
     /// One that fails leaves the at-bat to the field.
     IEnumerator PrepareDuel()
     {
+        Speed.StopDelay(); // no run goes on behind a duel
         Speed.DropPendingStop(); // she is asked here
         yield return Proceed(atBatDrama.Prepare());
         DramaViewEnable = atBatDrama.DramaViewEnable;

@@ -94,8 +94,7 @@ public sealed partial class Speed : Component
         bool taught = TutorialData.GetTutorialFinished();
         // The first match stops by itself where there is something to order.
         bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
-        stop.Object.Active = canCall;
-        skip.Object.Active = taught;
+        stop.Object.Active = skip.Object.Active = canCall;
         // Also during a scene. The match is faster or stops after it.
         Watch(() => taught || Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
         Watch(() => canCall && !IsRestoring && !IsWaiting, free => stop.Interactable = free);

@@ -13,10 +13,9 @@ public sealed class SpeedHints : Component
     protected override void OnCreated()
     {
         Context.Displays.SpeedHints = this;
-        bool taught = TutorialData.GetTutorialFinished();
         skip.OnClick(() => hasSkipped |= !Speed.IsRushing);
         // They would lie under the verdict on the last order.
-        Watch(() => Speed.IsWaiting && taught && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
+        Watch(() => Speed.IsWaiting && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
         {
             // Once more for who has tried to skip.
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);

@@ -19,6 +19,9 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How far the finger lies on what it drags, at its right edge: all of that is to be seen.
     const float Grip = 12;
 
+    /// How far above the middle of its goal a drag ends: the name there is to be read.
+    const float AboveGoal = 40;
+
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerSlide = null!, fingerVertical = null!;
@@ -117,7 +120,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (finger?.Rect is not { } hand || dragged?.Rect is not { } picture) return;
         hand.Object.Active = picture.Object.Active = !World.Pointer.Down;
         float way = Math.Clamp((float)(World.Time % DragSeconds) / (DragSeconds * DragMoves), 0, 1);
-        picture.ScreenPosition = Vector2.Lerp(from.ScreenPosition, to.ScreenPosition, way * way * (3 - 2 * way));
+        picture.ScreenPosition = Vector2.Lerp(from.ScreenPosition, to.ScreenPosition + new Vector2(0, AboveGoal), way * way * (3 - 2 * way));
         hand.ScreenPosition = Screen.Flip(picture.Middle) + new Vector2(picture.Width / 2 - Grip + hand.Width * hand.Scale.X * hand.Pivot.X, 0);
     }
 
