@@ -64,6 +64,7 @@ public sealed class LossTests : IDisposable
         _ = new TestHost();
         var near = Usual with { Behind = 1, Called = [Contact], Energy = 14, Declined = 3 };
         Assert.Equal(Localize.I.Format("MatchResultNextEnergy", 14), near.Way);
+        Assert.Equal(Localize.I.Get("MatchResultNextSpare"), (near with { Energy = 2, HasRunDry = true }).Way);
         Assert.Equal(Localize.I.Format("MatchResultNextScouted", Manager.Master.Tactic.Get(Steal)!.title), (near with { Called = [], Scouted = TacticGroup.Steal }).Way);
     }
 }

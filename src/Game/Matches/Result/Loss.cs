@@ -11,10 +11,13 @@ public sealed record Loss
     public const double Stronger = 0.1;
 
     // From how many on they have decided a match; what a card has to promise to be worth a word, in percent.
-    const int ManyRunsOffTired = 2, WorthAWord = 4, Close = 2, SpareEnergy = 8, OftenDeclined = 3;
+    const int ManyRunsOffTired = 2, WorthAWord = 4, Close = 2, SpareEnergy = 8, OftenDeclined = 3, DearEnough = 4;
 
     public int Behind { get; init; }
     public int Energy { get; init; } // that nobody has used
+
+    /// She had given orders, and none was left that she could pay when her team batted for the last time.
+    public bool HasRunDry { get; init; }
 
     /// Where it slipped away. Null where nobody has seen the match.
     public TurningHalf? Turn { get; init; }
@@ -60,6 +63,8 @@ public sealed record Loss
         {
             Behind = match.rivalScore - match.playerScore,
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
+            HasRunDry = match.LogicCore is { Simulator: not null, RemainCost: < DearEnough } && match.OrderTally.Calls.Count > 0
+                && !match.OrderTally.Calls.Any(call => call is { IsOwnTurn: true, Inning: Match.MatchCommon.InningMax }),
             Turn = TurningHalf.Of(match),
             Called = match.LogicCore.CalledOrders,
             WentWell = [.. match.innings.Where(half => half.isPlayerTurn == half.Runs > 0).Select(half => (half.number, half.isPlayerTurn))],
@@ -97,6 +102,7 @@ public sealed record Loss
             if (IsClose || IsStrongEnough)
             {
                 if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
+                if (HasRunDry) return Next("Spare");
                 if (Promises.BestBut(Called, WentWell) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
                 return Energy >= SpareEnergy && Declined >= OftenDeclined ? Next("Energy", Energy) : Next("Again");
             }
