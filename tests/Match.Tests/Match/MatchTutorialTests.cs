@@ -204,6 +204,19 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.NotNull(host.World.Scenes.Find<TacticsItem>());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_run_passes_over_a_question_of_the_second_match(bool toTheEnd)
+    {
+        playbook = AllOrders;
+        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning5_1");
+        if (toTheEnd) Speed.Rush();
+        else Speed.Skip();
+        host.Until(() => Speed.IsWaiting, mostFrames: 3000);
+        Assert.True(MatchTutorial.Asks);
+    }
+
     [Fact]
     public void Whoever_calls_without_energy_is_not_passed_over()
     {

@@ -50,6 +50,12 @@ public static class OrderFormationTutorialHelper
         var screen = field.Object.Parent!.GetOrAdd<Group>();
         Group[] open = [field.Object.GetOrAdd<Group>(), bench.Object.GetOrAdd<Group>()];
         Lock(true);
+        // The pointer rests on the bench since the last press, and an empty place would shine as if it were meant.
+        foreach (var look in bench.Object.AllInChildren<PositionUnit>().Select(place => place.Get<StateLook>()!))
+        {
+            look.Hover?.Active = false;
+            look.Hover = null;
+        }
         var guide = PointAt(footer.OrderAutoFormationButton, "order1", GuideFingerData.Direction.Behind, strength, field, bench);
         if (composed?.Characters.Find(cell => !cell.IsBenchMember && bench.IconOf(cell.id) != null) is { } newcomer
             && footer.Draft.EditingOrder.Find(cell => cell.position == newcomer.position) is { } relieved)
