@@ -97,7 +97,7 @@ public sealed class StageMapTests : IDisposable
         game.Until(() => game.Shows<MyPageScene>() && Find("aim").Active);
         game.Host.Seconds(0.6f);
         game.Tap("gameButton");
-        game.Until(() => game.Shows<StairStoryStageDetailDialog>());
+        game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
     }
 
     [Fact]

@@ -17,7 +17,8 @@ public sealed class NextRival : Component
         if (goal == null) return;
         int between = goal.games - goal.won - 1;
         // The league names her only when she is next.
-        words.Value = Localize.I.Format(between switch { > 0 => goal.chapter == 0 ? "HomePromotionAhead" : "HomeRivalAhead", 0 => "HomeRivalNext", _ => "HomeRivalBeaten" }, goal.SchoolName, between);
+        string key = between switch { > 0 when goal.chapter == 0 => "HomePromotionAhead", > 0 => "HomeRivalAhead", 0 => "HomeRivalNext", _ => "HomeRivalBeaten" };
+        words.Value = Localize.I.Format(key, goal.SchoolName, between);
         foreach (var (i, step) in steps.Index())
         {
             step.Object.Active = i < goal.games - 1;
