@@ -219,6 +219,7 @@ local function choose(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
     if half.number >= 8 then reserve = reserve / 3 end
+    if team.isPlayer and not team.isAlone then reserve = math.max(reserve, dial.leaves) end
     local tactic = isWithin(half, team, tacticOf[first], reserve) and tacticOf[first] or isWithin(half, team, tacticOf[second], reserve) and tacticOf[second]
     if tactic then return tactic, tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve end
 end

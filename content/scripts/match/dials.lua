@@ -13,8 +13,8 @@ return {
         power = { slugger = 0.8, drive = 1, least = 0.3, scoring = 1.2 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
-        corners = { slugger = 0.8, touch = 0.5, freshness = 1 },
-        overpower = { slugger = -0.8, touch = -0.5, freshness = 3 },
+        corners = { slugger = 1.4, touch = 0.5, freshness = 1 },
+        overpower = { slugger = -1.4, touch = -0.5, freshness = 3 },
         curve = { freshness = -3 },
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 1 },
@@ -105,6 +105,7 @@ return {
         spent = 20, -- percent at which even the last reliever comes
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
         worth = 2, worthAlone = 6, -- what has to hang on an at-bat for an order
+        leaves = 8, -- energy for a skipper who hasn't been asked yet
         canPlay = 2, -- how well somebody has to know a position
         anInning = 0.1, -- of a pitcher's stamina
         reliever = 1.1, -- so much better than who pitches

@@ -173,7 +173,7 @@ function Simulator:FinishInning()
         end
         self:open(half.top and half.number or half.number + 1, not half.top)
         if not half.top then
-            for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do team:rest() end
+            for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do team:rest(half.number + 1 == dials.innings) end
         end
     end
     if not self.currentInning.atBatLoaded then self:relieve() end

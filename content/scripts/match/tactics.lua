@@ -249,11 +249,11 @@ end
 -- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.
 -- To overpower has none: its card has to tell that it tires her.
 local reasons = {
-    [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'HittablePitcher' }, [groups.hitAndRun] = { 'Batter' },
-    [groups.longLook] = { nil, nil, 'WildPitcher', 'TiredPitcher' },
+    [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'Power' }, [groups.hitAndRun] = { 'Batter' },
+    [groups.longLook] = { nil, nil, 'Speed', 'TiredPitcher' },
     [groups.corners] = { 'Slugger', nil, 'Control' },
     [groups.curve] = { nil, nil, nil, 'TiredArm' },
-    [groups.doublePlayDepth] = { 'LightHitter' }, [groups.playDeep] = { 'Slugger' },
+    [groups.doublePlayDepth] = { 'ContactHitter' }, [groups.playDeep] = { 'Slugger' },
 }
 
 -- How well it suits each of them.
@@ -269,6 +269,7 @@ function tactics.reasonFor(half, tactic)
     local powers = suits[tactic.groupId]
     if not powers then return '' end
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
+    if batter < 1 then drive = math.min(drive, 1) end -- nobody believes it of her who hits better than far
     local most = math.max(batter, drive, touch, freshness)
     if batter * drive * touch * freshness < dials.suitsClearly then return '' end
     return (reasons[tactic.groupId] or {})[most == batter and 1 or most == drive and 2 or most == touch and 3 or 4] or ''

@@ -42,6 +42,9 @@ sealed class Choices
     /// At each question, and whether more would be lost.
     readonly List<(int Left, bool IsFull)> energy = [];
 
+    /// The turning points at which something would help, and nothing can be paid.
+    int beyondMeans;
+
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
 
@@ -67,6 +70,10 @@ sealed class Choices
 
         public Card Best(int aim) => Cards.MaxBy(card => (card.Gains[aim], -card.Cost))!;
         Card[] Helpful => Array.FindAll(Cards, card => !card.IsChange && card.Gains.Max() > 0);
+
+        /// The one that brings most of what the score asks for.
+        public Card? Top => Cards.Where(card => !card.IsChange).MaxBy(card => card.Gain);
+
         public bool HasOne => Cards.Count(card => !card.IsChange) < 2;
 
         /// The highest price tells the highest number.
@@ -96,11 +103,11 @@ sealed class Choices
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
             Print($"{group.Key.Playbook} {group.Key.Side,-5} {(group.Key.IsLate ? "late " : "early")}", [.. group]);
         Print("all", choices.stops);
-        Console.WriteLine("       order  offered  one run  big inning  the best, in percent");
+        Console.WriteLine("       order  offered  one run  big inning  worthiest, in percent  brings most where offered, and of all");
         foreach (var side in choices.stops.Where(stop => stop.Cards[0].Gains.Length > 1).GroupBy(stop => (stop.Playbook, stop.Bats)).OrderBy(side => side.Key))
             foreach (var order in side.SelectMany(stop => stop.Cards).GroupBy(card => card.Order).OrderBy(order => order.Key))
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                    $"{side.Key.Playbook,-6}  {order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}  {side.Average(stop => stop.Worthiest?.Order == order.Key ? 100.0 : 0),8:0}"));
+                    $"{side.Key.Playbook,-6}  {order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}  {side.Average(stop => stop.Worthiest?.Order == order.Key ? 100.0 : 0),9:0}  {side.Count(stop => stop.Top?.Order == order.Key) * 100.0 / order.Count(),22:0}  {side.Average(stop => stop.Top?.Order == order.Key ? 100.0 : 0),8:0}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"momentum open at {choices.rides.Average(gain => gain == null ? 0 : 100.0):0} % of the stops, worth it at {choices.rides.Average(gain => gain > 0 ? 100.0 : 0):0} %, {choices.rides.Count(gain => gain > 0) / (double)choices.asked.Count:0.0} times a match, for {choices.rides.Where(gain => gain > 0).Average():0.0} percent"));
         Print("with these orders", choices.led);
@@ -114,7 +121,7 @@ sealed class Choices
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"duels {choices.paces.Average(match => match.Duels):0.0} a match, none in {choices.paces.Count(match => match.Duels == 0)}, of them close {choices.paces.Count(match => match is { Duels: 0, IsClose: true })}; longest quiet {choices.paces.Average(match => match.Quiet):0.0} innings, more than two in {choices.paces.Count(match => match.Quiet > 2)}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %"));
+            $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid"));
         foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{group.Key.School,-6} {(group.Key.IsLate ? "late " : "early")} {group.Count() / (double)matches:0.0} great chances a match at which an order helps, asked at {group.Average(chance => chance.IsAsked ? 100.0 : 0):0} %"));
@@ -166,6 +173,7 @@ sealed class Choices
             }
             else if (moment.IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
             if (moment.IsTurningPoint && OrderMenu.ForPlay().HasHelp) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
+            if (moment.IsTurningPoint && OrderMenu.ForPlay().IsBeyondMeans) beyondMeans++;
             if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
             {
@@ -202,17 +210,26 @@ sealed class Choices
 
     static (int Lead, int ShortFrom) PlayGreedily(Game match)
     {
-        var (core, pace, shortFrom) = (match.LogicCore, new StopPace(), MatchCommon.InningMax + 1);
+        var (core, pace, duels, shortFrom) = (match.LogicCore, new StopPace(), new DuelPace(), MatchCommon.InningMax + 1);
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
             int inning = core.CurrentInning().inningNumber.current, half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
-            if (pace.IsDue(match.stopSetting, half))
+            bool isDuel = duels.IsDue;
+            if (isDuel) duels.Play();
+            bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
+            // Without energy she isn't asked at all.
+            if (isDue || new MatchMoment(Context.AtBat.AfterGameSituation, half).IsTurningPoint)
+            {
+                var now = new AtBatOutlook();
+                if (LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false }).MaxBy(order => now.Of(order)?.Main.Gain) is { EnoughCost: false })
+                    shortFrom = Math.Min(shortFrom, inning);
+            }
+            if (isDue)
             {
                 pace.Ask(half);
                 var menu = OrderMenu.ForPlay();
-                if (menu.Offers.MaxBy(offer => offer.Brings?.Main.Gain) is { Order.EnoughCost: false }) shortFrom = Math.Min(shortFrom, inning);
                 if (menu.Payable.MaxBy(offer => offer.Brings?.Main.Gain) is { Order: var order }) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();

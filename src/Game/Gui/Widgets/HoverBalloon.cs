@@ -7,7 +7,7 @@ public abstract class HoverBalloon : Component, IPointerHover
 {
     const float Rest = 0.4f, Edge = 24, Gap = 22;
 
-    /// So much nearer to the widget than elsewhere, where something above it has to stay readable.
+    /// So much nearer to the widget than elsewhere, or further from it, where something above it has to stay readable.
     [Layout] readonly float nearer;
 
     SceneObject? balloon;

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
 
-/// The orders that get a card before this at-bat: those that help one of its aims, and leave a question beside the others.
+/// The orders that get a card before this at-bat: a ladder, on which a dearer one always brings clearly more of what the score asks for. So the question is how much the moment is worth.
 /// Each has its place through the match, so that the hand finds it; changes of players come last.
 public sealed class OrderMenu
 {
@@ -14,6 +14,9 @@ public sealed class OrderMenu
 
     // In percent. Where nothing helps so much, and where nothing can be saved any more, the little counts.
     const int Clear = 2;
+
+    // In percent. A dearer card brings at least so much more.
+    const int Step = 2;
 
     /// In percent. So much is worth a question.
     public const int Worth = 4;
@@ -35,19 +38,30 @@ public sealed class OrderMenu
             return;
         }
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);
-        var helpful = Array.FindAll(all, offer => offer.IsNeeded || offer.Gain >= (offer.IsForComeback ? 1 : least));
-        List<OrderOffer> best = [];
-        // What can be paid first, the worthiest before others, and none that is no question beside those.
-        foreach (var offer in helpful.OrderByDescending(offer => offer.IsNeeded || offer.IsForComeback).ThenByDescending(offer => offer.Order.EnoughCost).ThenByDescending(offer => offer.Worth))
+        var plays = all.Where(offer => offer is { Gain: not null, Order.Substitution: false }).ToLookup(offer => offer.Order.EnoughCost);
+        var cards = LadderOf(plays[true], least);
+        // What she can't pay shows what saving would bring, where little else is left.
+        if (cards.Count < Choice) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, Step))), least).Take(1));
+        // One may stay for another reason, which it tells.
+        if (cards.Count < Weighed && plays[true].Except(cards).Where(offer => offer.IsForComeback || offer.IsForOther && cards.TrueForAll(offer.DoesMoreForOther)).MaxBy(offer => (offer.IsForComeback, offer.Brings!.Other.Gain)) is { } further)
+            cards.Add(further);
+        cards.AddRange(all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || offer.Gain >= least && !cards.Exists(card => card.Replaces(offer)))).OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).Take(Row - cards.Count).ToArray());
+        Offers = Array.FindAll(all, cards.Contains);
+    }
+
+    /// From the top down: of those that bring about the most the one that was scouted or the cheapest, then what costs less and brings clearly less.
+    static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays, int least)
+    {
+        List<OrderOffer> ladder = [];
+        var left = plays.Where(offer => offer.Brings?.Main.Gain >= least).ToList();
+        while (left.Count > 0 && ladder.Count < Weighed)
         {
-            if (best.Exists(other => other.IsBetterThan(offer))) continue;
-            best.RemoveAll(offer.IsBetterThan);
-            if (best.Count < Row && (offer.Order.Substitution || CountPlays(best) < Weighed)) best.Add(offer);
+            int most = left.Max(offer => offer.Brings!.Main.Gain);
+            var next = left.Where(offer => offer.Brings!.Main.Gain > most - Step).MinBy(offer => (!offer.Order.IsScouted, offer.Order.Cost, -offer.Brings!.Main.Gain))!;
+            ladder.Add(next);
+            left.RemoveAll(offer => !next.IsStepAbove(offer, Step));
         }
-        // She chooses: the next one only needs some merit of its own.
-        foreach (var offer in all.Where(offer => offer is { Gain: > 0, Order: { Substitution: false, EnoughCost: true } }).Except(best).OrderByDescending(offer => offer.Worth))
-            if (CountPlays(best) < Choice && best.TrueForAll(offer.HasMeritBeside)) best.Add(offer);
-        Offers = Array.FindAll(all, best.Contains);
+        return ladder;
     }
 
     static int CountPlays(IEnumerable<OrderOffer> offers) => offers.Count(offer => !offer.Order.Substitution);

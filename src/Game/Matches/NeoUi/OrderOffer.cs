@@ -12,26 +12,14 @@ public sealed class OrderOffer
     // So many times what it brings one aim it may take from the other.
     const int MostLoss = 3;
 
-    // Only the other half is left to save for.
-    const double InLastInning = 0.5;
-
     // In percent: nobody weighs so little.
     const int Near = 1;
 
     // In percent. From here on it is told what a card takes from the other aim.
     const int Felt = 3;
 
-    // So many times less for each point of energy.
-    const double PoorUse = 3;
-
     // So many runs behind, momentum counts as much as this inning.
     const int FarBehind = 3;
-
-    // Of its usual form. The offers are compared with each other, and to ask the scripts each time takes long.
-    readonly int cost;
-
-    // In percent for each point of energy: what it is worth later.
-    readonly double thrift;
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
@@ -40,8 +28,7 @@ public sealed class OrderOffer
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
-        (Order, cost) = (order, order.Cost);
-        thrift = now.IsInLastHalf ? 0 : Context.AtBat.InningNumber < MatchCommon.InningMax ? 1 : InLastInning;
+        Order = order;
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -68,7 +55,7 @@ public sealed class OrderOffer
     bool IsRuinous => Brings is { } brings && (brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss || brings.Main.Gain < -Near && brings.Gain < OrderMenu.Worth);
 
     // Its card would only say that it makes things worse.
-    bool IsPointless => Brings?.Main.Gain < 0 && !Divides(null);
+    bool IsPointless => Brings?.Main.Gain < 0 && !IsForOther;
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
@@ -94,45 +81,19 @@ public sealed class OrderOffer
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
-    /// The key of what it plays for where it helps one aim and harms the other, or only helps the one that the score doesn't ask for. Null where that is no matter.
-    public string? Leaning
-    {
-        get
-        {
-            if (Brings is not { Aims: [var few, var many] } || Math.Max(few.Gain, many.Gain) <= 0 || Math.Min(few.Gain, many.Gain) > -Felt && Brings.Main.Gain > 0) return null;
-            return $"MatchOrderLeans{(few.Aim.IsKeptAway ? "Rival" : "Own")}{(many.Gain > few.Gain ? "Big" : "Few")}";
-        }
-    }
+    /// What it does to the aim that the score doesn't ask for, where it plays for that one or harms it. Null where that is no matter.
+    public string? Aside => Brings is { Main: var main, Other: var other } && (IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
 
-    /// What is worth choosing first, with its price taken off.
-    public double Worth => (Gain ?? 0) - cost * thrift;
+    /// It helps the aim that the score doesn't ask for more, and clearly.
+    public bool IsForOther => Brings is { Main: var main, Other: var other } && other.Gain >= OrderMenu.Worth && other.Gain > main.Gain;
 
-    /// Leaves no question between them.
-    public bool IsBetterThan(OrderOffer other) => IsBetterForMain(other) && !IsBehindForOther(other);
+    public bool DoesMoreForOther(OrderOffer card) => Brings!.Other.Gain - card.Brings!.Other.Gain >= OrderMenu.Worth;
 
-    /// It costs less, or does more for one of the aims.
-    public bool HasMeritBeside(OrderOffer other) => !CanReplace(other) || !other.Order.EnoughCost || cost < other.cost || Brings!.Main.Gain > other.Brings!.Main.Gain || Brings.Other.Gain > other.Brings.Other.Gain;
+    /// It costs more, and brings so much more.
+    public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Brings!.Main.Gain >= card.Brings!.Main.Gain + step;
 
-    /// Who looks at one aim would choose it, and who looks at the other one would not.
-    /// <param name="other">null for no order at all.</param>
-    public bool Divides(OrderOffer? other)
-    {
-        if (Brings == null || other is { Brings: null }) return false;
-        int main = Brings.Main.Gain - (other?.Brings!.Main.Gain ?? 0), second = Brings.Other.Gain - (other?.Brings!.Other.Gain ?? 0);
-        return Math.Sign(main) * Math.Sign(second) < 0 && Math.Abs(second) > Near || other == null && main == 0 && second > 0;
-    }
-
-    /// A dearer one has to bring more than what it costs more is worth. One that saves energy may do less, but has to use it nearly as well.
-    bool IsBetterForMain(OrderOffer other)
-    {
-        if (!CanReplace(other) || other.Order.EnoughCost && !Order.EnoughCost || Brings is not { Main.Gain: var own } || other.Brings is not { Main.Gain: var others }) return false;
-        return cost <= other.cost ? others - own <= Math.Max(Near, (other.cost - cost) * thrift) : own > 0 && others * cost * PoorUse <= own * other.cost;
-    }
-
-    bool IsBehindForOther(OrderOffer other) => other.Brings!.Other.Gain is >= OrderMenu.Worth and var gain && gain - Brings!.Other.Gain >= OrderMenu.Worth;
-
-    // What a change of players costs no price tells, and what momentum may turn no aim.
-    bool CanReplace(OrderOffer other) => this != other && !Order.Substitution && !other.Order.Substitution && !other.IsForComeback;
+    /// Nobody gives up a player and as much energy for no more.
+    public bool Replaces(OrderOffer change) => Order.Cost <= change.Order.Cost && Brings!.Main.Gain >= change.Brings?.Main.Gain;
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);

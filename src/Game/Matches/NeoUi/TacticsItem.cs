@@ -15,15 +15,17 @@ public sealed class TacticsItem : Component
     public OrderOffer Offer { get; private set; } = null!;
     public Tactics Model => Offer.Order;
 
-    /// What the order does.
-    public string Words => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl
+    /// What the order does, and what it means that it was scouted.
+    public string Words => Model.IsScouted ? $"{Effect}\n{Localize.I.Get("MatchTacticsScoutedHint")}" : Effect;
+
+    string Effect => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl
         ? Localize.I.Format("MatchTacticsComes", girl.FullName, Model.EffectDescription) : Model.EffectDescription;
 
     public Action<Tactics>? OnSelect { get; set; }
     public Action<Tactics>? OnLongPress { get; set; }
 
     string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
-        : Offer.Leaning is { } leaning && !Model.SacrificeBuntSuccessGrid() ? Localize.I.Get(leaning)
+        : Offer.Aside is { } aside ? aside
         : Model.Reason != "" && Offer.Gain > 0 ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
 
@@ -66,7 +68,7 @@ public sealed class TacticsItem : Component
 
     IEnumerable<string> Details()
     {
-        yield return Words.ReplaceLineEndings(" ");
+        yield return Effect.ReplaceLineEndings(" ");
         if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
         if (Offer.Brings is { } change)
         {

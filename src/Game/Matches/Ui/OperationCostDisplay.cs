@@ -24,7 +24,7 @@ public class OperationCostDisplay : Component
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
             bool isLast = inning >= MatchCommon.InningMax;
-            int gain = simulator.PlayerTeam().energyAnInning;
+            int gain = simulator.PlayerTeam().energyAnInning * (inning + 1 == MatchCommon.InningMax ? LuaHelper.Constant.Strategy.cost.timesForLast : 1);
             if (isLast) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (Context.LogicCore.IsEnergyFull) return Localize.I.Get("MatchBenchFull");
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", gain, spent) : Localize.I.Format("MatchBenchRefill", gain);

@@ -5,4 +5,5 @@ public sealed class StrategyCost
     public int initial;
     public int max;
     public int recoveryPreInning;
+    public int timesForLast; // so much more comes back before the last inning
 }
