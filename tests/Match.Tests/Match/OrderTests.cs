@@ -477,7 +477,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_pinch_hitter_takes_the_place_of_the_batter()
     {
-        Stop(AtBat + 2, PinchHitter);
+        Stop(16, PinchHitter);
         ulong batter = AtBatFromSimulator.I.Batter.memberId;
         Give(PinchHitter);
         var list = host.World.Scenes.Find<SubstitutionList>()!;

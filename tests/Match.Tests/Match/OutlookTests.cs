@@ -141,13 +141,13 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void Each_card_has_its_place_and_helps_unless_the_pitcher_is_tired()
+    public void Cards_stand_by_their_price_and_help_unless_the_pitcher_is_tired()
     {
         HashSet<bool> reliefs = [];
         foreach (var orders in AtBats(matches: 1))
         {
             var offers = OffersOf(orders.FindAll(order => !order.IsLeftToBench));
-            Assert.Equal(offers.OrderBy(offer => offer.Order.Substitution).ThenBy(offer => offer.Order.Id), offers);
+            Assert.Equal(offers.OrderBy(offer => offer.Order.Substitution).ThenBy(offer => offer.Order.Cost), offers);
             Assert.InRange(offers.Length, 0, OrderMenu.Row);
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));

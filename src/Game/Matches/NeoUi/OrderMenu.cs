@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 
 /// The orders that get a card before this at-bat: a ladder, on which a dearer one always brings clearly more of what the score asks for. So the question is how much the moment is worth.
-/// Each has its place through the match, so that the hand finds it; changes of players come last.
+/// They stand by their price, and changes of players come last.
 public sealed class OrderMenu
 {
     /// So many cards lie side by side.
@@ -31,10 +31,10 @@ public sealed class OrderMenu
 
     public OrderMenu(IEnumerable<Tactics> orders)
     {
-        OrderOffer[] all = [.. orders.Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
+        OrderOffer[] all = [.. orders.Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
         if (Sequence.Sequence.IsTutorialPartA)
         {
-            Offers = all;
+            Offers = [.. all.OrderBy(offer => offer.Order.MasterTactic!.groupId)]; // as the lesson counts them
             return;
         }
         int least = now.IsInLastHalf ? 1 : Math.Clamp(all.Max(offer => offer.Gain) ?? 0, 1, Clear);

@@ -7,9 +7,6 @@ public sealed class OrderRow : Component
     [Layout] readonly Text stakeWords = null!;
     [Layout] readonly AimLine unaided = null!;
 
-    // Where each order lay when it was first there, so that the hand finds it.
-    readonly Dictionary<int, int> places = [];
-
     OrderMenu? menu;
 
     public SceneObject Cards => cards;
@@ -20,7 +17,7 @@ public sealed class OrderRow : Component
     {
         Clear();
         this.menu = menu;
-        foreach (var offer in Arrange(menu.Offers))
+        foreach (var offer in menu.Offers)
         {
             var item = (offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(cards);
             item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
@@ -30,21 +27,6 @@ public sealed class OrderRow : Component
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Now.Aim.ChanceName;
         unaided.Set(menu.Now);
-    }
-
-    OrderOffer[] Arrange(OrderOffer[] offers)
-    {
-        var row = new OrderOffer?[offers.Length];
-        List<OrderOffer> others = [];
-        foreach (var offer in offers)
-        {
-            int place = places.GetValueOrDefault(offer.Order.MasterTactic!.groupId, row.Length);
-            if (place < row.Length && row[place] == null) row[place] = offer;
-            else others.Add(offer);
-        }
-        foreach (var offer in others) row[Array.IndexOf(row, null)] = offer;
-        for (int i = 0; i < row.Length; i++) places.TryAdd(row[i]!.Order.MasterTactic!.groupId, i);
-        return row!;
     }
 
     public void RideTide(bool on)

@@ -26,8 +26,19 @@ public sealed class TacticsItem : Component
 
     string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : Offer.Aside is { } aside ? aside
-        : Model.Reason != "" && Offer.Gain > 0 ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
+        : Model.Reason != "" && Offer.Gain > 0 && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
+
+    // Nobody believes what the ranks beside the cards don't show.
+    bool IsSeenInRanks
+    {
+        get
+        {
+            var hitter = Context.LogicCore.CurrentInning().atBatInfo.hitter;
+            int lead = StatusRanks.Of((int)hitter.Power) - StatusRanks.Of((int)hitter.Meet);
+            return Model.Reason switch { "Slugger" => lead > 0, "ContactHitter" => lead < 0, _ => true };
+        }
+    }
 
     protected override void OnCreated()
     {
