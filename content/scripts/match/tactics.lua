@@ -250,7 +250,7 @@ end
 -- To overpower has none: its card has to tell that it tires her.
 local reasons = {
     [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'Power' }, [groups.hitAndRun] = { 'Batter' },
-    [groups.longLook] = { nil, nil, 'Speed', 'TiredPitcher' },
+    [groups.longLook] = { nil, nil, 'WildPitcher', 'TiredPitcher' },
     [groups.corners] = { 'Slugger', nil, 'Control' },
     [groups.curve] = { nil, nil, nil, 'TiredArm' },
     [groups.doublePlayDepth] = { 'ContactHitter' }, [groups.playDeep] = { 'Slugger' },

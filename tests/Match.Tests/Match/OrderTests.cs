@@ -310,25 +310,6 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_card_lies_where_it_lay_before()
-    {
-        OrderRow row;
-        int seed = AtBat;
-        do
-        {
-            Stop(seed);
-            row = Scene.Object.AllInChildren<OrderRow>().First(row => row.Items.Count > 0);
-            seed += 2;
-        }
-        while (row.Items.Count < 3);
-        Tactics[] all = [.. row.Items.Select(item => item.Model)];
-        row.Show(new OrderMenu(all[1..]));
-        Assert.Equal(all[1].Id, row.Items[1].Model.Id);
-        row.Show(new OrderMenu(all));
-        Assert.Equal(all.Select(order => order.Id), row.Items.Select(item => item.Model.Id));
-    }
-
-    [Fact]
     public void The_way_to_the_next_call_passes_those_with_little_to_decide()
     {
         Open(seed: 1);

@@ -157,6 +157,23 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(2, reliefs.Count);
     }
 
+    /// But for one that stays for another reason.
+    [Fact]
+    public void A_dearer_order_brings_clearly_more()
+    {
+        int steps = 0;
+        foreach (var orders in AtBats(matches: 3))
+        {
+            OrderOffer[] ladder = [.. OffersOf(orders.FindAll(order => !order.IsLeftToBench)).Where(offer => offer is { IsForOther: false, IsForComeback: false, Order.Substitution: false })];
+            foreach (var (lower, higher) in ladder.Zip(ladder.Skip(1)))
+            {
+                Assert.True(higher.Order.Cost > lower.Order.Cost && higher.Brings!.Main.Gain > lower.Brings!.Main.Gain + 1, $"{lower.Order.Id} {higher.Order.Id}");
+                steps++;
+            }
+        }
+        Assert.True(steps > 50);
+    }
+
     /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.
     [Theory]
     [InlineData(SwingForContact, "+-- -")]

@@ -34,9 +34,17 @@ public sealed class TacticsItem : Component
     {
         get
         {
-            var hitter = Context.LogicCore.CurrentInning().atBatInfo.hitter;
-            int lead = StatusRanks.Of((int)hitter.Power) - StatusRanks.Of((int)hitter.Meet);
-            return Model.Reason switch { "Slugger" => lead > 0, "ContactHitter" => lead < 0, _ => true };
+            var atBat = Context.LogicCore.CurrentInning().atBatInfo;
+            StatusRank power = StatusRanks.Of((int)atBat.hitter.Power), contact = StatusRanks.Of((int)atBat.hitter.Meet), control = StatusRanks.Of((int)atBat.pitcher.Control);
+            return Model.Reason switch
+            {
+                "Slugger" => power > contact,
+                "ContactHitter" => power < contact,
+                "Power" => power >= StatusRank.C,
+                "Control" => control >= StatusRank.C,
+                "WildPitcher" => control < StatusRank.C,
+                _ => true,
+            };
         }
     }
 

@@ -24,7 +24,7 @@ public class OperationCostDisplay : Component
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
             bool isLast = inning >= MatchCommon.InningMax;
-            int gain = simulator.PlayerTeam().energyAnInning * (inning + 1 == MatchCommon.InningMax ? LuaHelper.Constant.Strategy.cost.timesForLast : 1);
+            int gain = simulator.PlayerTeam().energyAnInning * (IsBeforeLast ? LuaHelper.Constant.Strategy.cost.timesForLast : 1);
             if (isLast) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (Context.LogicCore.IsEnergyFull) return Localize.I.Get("MatchBenchFull");
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", gain, spent) : Localize.I.Format("MatchBenchRefill", gain);
@@ -34,6 +34,9 @@ public class OperationCostDisplay : Component
     /// Else it would be lost.
     static bool IsToBeSpent => Context.LogicCore.IsEnergyFull || RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax;
 
+    /// The next inning brings more than others.
+    static bool IsBeforeLast => Context.AtBat.InningNumber + 1 == MatchCommon.InningMax;
+
     static int Capacity => LuaHelper.GetRawOperationCost();
 
     public void Reload()
@@ -42,7 +45,7 @@ public class OperationCostDisplay : Component
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
         Get<Hint>()?.Words = newsWords.Value = Refill;
-        news.Active = IsToBeSpent || Context.LogicCore.CalledOrders.Count == 0 && !Sequence.Sequence.IsTutorial; // how it comes back is told until she has called one
+        news.Active = IsToBeSpent || (Context.LogicCore.CalledOrders.Count == 0 || IsBeforeLast) && !Sequence.Sequence.IsTutorial; // how it comes back is told until she has called one
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = Context.LogicCore.IsEnergyFull;
