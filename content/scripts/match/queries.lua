@@ -283,6 +283,15 @@ function GetSway(at)
     return { now - rested, now - calm, now - free }
 end
 
+-- What the rival's bench has ordered for this batter. Of several, the dearest.
+function GetRivalOrder()
+    local order
+    for _, tactic in pairs(LatestMatch():OpponentTeam().given) do
+        if not order or tactic.cost > order.cost then order = tactic end
+    end
+    return order and order.id or 0
+end
+
 local types = constants.grid.probabilityType
 
 local function chancesOf(type, half, at, hitterSkills, pitcherSkills)

@@ -140,6 +140,9 @@ public static class LuaHelper
     /// By how much a tired pitcher, the momentum and the rival's orders move the chance to get on base.
     public static List<float> GetSway(AtBatInfo atBat) => Get<List<float>>("GetSway", atBat.Table) ?? [];
 
+    /// What the rival's bench has called for this batter, or 0.
+    public static int GetRivalOrder() => Get<int>("GetRivalOrder");
+
     /// From 0 to 1 each; null when the scripts don't tell.
     public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,
         List<AffectedSkillInformation>? hitterAffectedSkillInformations, List<AffectedSkillInformation>? pitcherAffectedSkillInformations) =>

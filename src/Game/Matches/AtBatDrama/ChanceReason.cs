@@ -8,13 +8,13 @@ static class ChanceReason
     const float Least = 0.04f; // what changes less nobody asks about
 
     /// The strongest one, in a few words. Null where the ranks say enough.
-    public static string? KeyOf(AtBatInfo atBat, bool isPlayerTurn)
+    public static string? For(AtBatInfo atBat, bool isPlayerTurn)
     {
         if (LuaHelper.GetSway(atBat) is not [var tired, var momentum, var orders] sway || Math.Abs(sway.Sum()) < Least) return null;
         int way = Math.Sign(sway.Sum());
         float strongest = sway.Max(part => part * way) * way;
-        return strongest == tired ? isPlayerTurn ? "MatchDuelTheirPitcherTired" : "MatchDuelOurPitcherTired"
-            : strongest == momentum ? isPlayerTurn == momentum > 0 ? "MatchDuelOurMomentum" : "MatchDuelTheirMomentum"
-            : "MatchDuelTheirCall";
+        if (strongest == tired) return Localize.I.Get(isPlayerTurn ? "MatchDuelTheirPitcherTired" : "MatchDuelOurPitcherTired");
+        if (strongest == momentum) return Localize.I.Get(isPlayerTurn == momentum > 0 ? "MatchDuelOurMomentum" : "MatchDuelTheirMomentum");
+        return Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { title: var call } ? Localize.I.Format("MatchDuelTheirCall", call) : null;
     }
 }

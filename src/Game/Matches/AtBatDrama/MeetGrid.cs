@@ -33,7 +33,7 @@ public sealed class MeetGrid : Component
     public float RefreshDuration => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
 
-    /// The key of what moves the chance to get on base, if anything does.
+    /// What moves the chance to get on base, if anything does.
     public string? Reason { get; set; }
 
     /// Values and colours without a partner are left out. The title has the share of all that is painted.
@@ -48,7 +48,7 @@ public sealed class MeetGrid : Component
         legend.Object.Active = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
         legend.Show(values, before, forHitter);
         reason.Object.Active = Reason != null && legend.Object.Active;
-        if (Reason != null) reason.Key = Reason;
+        if (Reason != null) reason.Value = Reason;
         var (percent, usual) = (Percent(values), Percent(before));
         chance.Set(usual, percent, isGood: forHitter != look.isForField);
         unaided.Object.Active = percent != usual;

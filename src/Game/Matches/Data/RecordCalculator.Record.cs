@@ -49,6 +49,9 @@ public sealed partial class RecordCalculator
         /// Measured in bases, as what a batter does. Only who stays long earns it.
         public double WorthOnMound => IsLongOnMound ? Math.Max(0, FullPitchedInningCount - 2 * RunsAllowed - 0.6 * HitsAllowed) : 0;
 
+        /// She has pitched, and isn't known for her bat.
+        public bool ShinesOnMound => RulesFromMound || Outs > 0 && (Rbi == 0 || WorthOnMound >= TotalBases + 2 * Rbi);
+
         /// Runs created.
         public double RC
         {

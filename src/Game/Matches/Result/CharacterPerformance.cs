@@ -13,8 +13,7 @@ public sealed class CharacterPerformance : Component
         (string Label, string Value)[] figures = record.Outs == 0
             ? [("MatchResultHits", $"{record.Hits}"), ("MatchResultRbi", $"{record.Rbi}"), ("MatchResultHomeRuns", $"{record.HomeRun}")]
             : [("MatchResultInnings", record.InningsOnMound), ("MatchResultStrikeouts", $"{record.Strikeouts}"),
-                // Whoever gave up many was chosen for her bat.
-                record is { RulesFromMound: false, Rbi: > 0 } ? ("MatchResultRbi", $"{record.Rbi}") : ("MatchResultRunsAllowed", $"{record.RunsAllowed}")];
+                record.ShinesOnMound ? ("MatchResultRunsAllowed", $"{record.RunsAllowed}") : ("MatchResultRbi", $"{record.Rbi}")];
         figures = Array.FindAll(figures, figure => figure.Value != "0" || figure.Label == "MatchResultRunsAllowed");
         foreach (var (i, place) in new[] { one, two, three }.Index())
         {

@@ -11,7 +11,7 @@ public static class Deed
     /// Her figures stand below it, so a batter's is the hit that has helped most to win. Null if there is none.
     public static string? Of(Game match, Record record)
     {
-        if (record.RulesFromMound || record is { Outs: > 0, Rbi: 0 })
+        if (record.ShinesOnMound)
             return record.Strikeouts >= ManyStrikeouts ? Localize.I.Format("MatchResultDeedStrikeouts", record.Strikeouts)
                 : Localize.I.Format(record.RunsAllowed == 0 ? "MatchResultDeedScoreless" : "MatchResultDeedHeld", record.InningsOnMound, record.RunsAllowed);
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)

@@ -11,7 +11,7 @@ public sealed record Loss
     public const double Stronger = 0.1;
 
     // From how many on they have decided a match; what a card has to promise to be worth a word, in percent.
-    const int ManyRunsOffTired = 2, WorthAWord = 4, Close = 2, SpareEnergy = 8, OftenDeclined = 3, DearEnough = 4;
+    const int ManyRunsOffTired = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, OftenDeclined = 3, DearEnough = 4;
 
     public int Behind { get; init; }
     public int Energy { get; init; } // that nobody has used

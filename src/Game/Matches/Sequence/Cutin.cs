@@ -111,11 +111,12 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoTactics(tactic, Parent, isBrief);
     }
 
-    /// The players are left to themselves: who of them has an art for that shows it.
+    /// The players are left to themselves: who of them has an art for that shows it. Where the match asks its skipper, there is nothing else to say.
     public Libretto? GetTrust()
     {
         if (Context.LogicCore.GetActiveTactics().Find(tactic => tactic.MasterTactic?.groupId == TacticGroup.TrustPlayers) is not { } tactic) return null;
         if (GetArts(tactic) is { } arts) return arts;
+        if (OrderStops.IsWanted) return null;
         int seen = Preferences.GetInt(TrustSeenKey);
         if (seen < MatchesToKnowTrust) Preferences.SetInt(TrustSeenKey, seen + 1);
         return StageDirector.GetLibrettoTactics(tactic, Parent, isKnown: seen == MatchesToKnowTrust);

@@ -7,18 +7,14 @@ public static class Finale
 {
     public const int CloseLead = 3;
 
-    const float Peak = 0.45f, Late = 0.6f, LastOut = 0.77f;
+    const float Peak = 0.45f, LastOut = 0.77f;
 
     /// The same for a play that ties the match or takes the lead.
     public const float Turn = 0.6f;
 
-    /// The highest speed at which an at-bat is shown, as that of the match. Late and close everybody can follow, and most of all where it may turn or end.
-    public static float Pace(MatchMoment now)
-    {
-        bool isLastOfClose = now.IsInLastHalf && Math.Abs(now.Lead) <= CloseLead;
-        if (now.IsDeciding || now.IsTense || isLastOfClose) return now.IsTurningPoint || now.MayBeLast ? Peak : Late;
-        return now.IsInLastHalf && now.MayBeLast ? LastOut : 1;
-    }
+    /// The highest speed at which an at-bat is shown, as that of the match. Late everybody can follow one that may tie, turn or end a close match.
+    public static float Pace(MatchMoment now) =>
+        now is { IsLate: true, IsTurningPoint: true } || now.MayBeLast && Math.Abs(now.Lead) <= CloseLead ? Peak : now.MayBeLast ? LastOut : 1;
 
     /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy.
     public static Notice Opening(GameSituation now) => new(

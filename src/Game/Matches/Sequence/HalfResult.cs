@@ -46,16 +46,16 @@ public static class HalfResult
             : (strikeouts == MatchCommon.OutCountMax ? "StruckOut" : isInOrder ? "InOrder" : "Kept", last.Pitcher, []);
     }
 
-    /// The last one that has brought the lead; else one that has tied it.
+    /// A hit, if one has scored: the last one that has brought the lead, else one that has tied it.
     static IUsableAtBat BestOf(IEnumerable<IUsableAtBat> plays) =>
-        plays.Where(play => play.IsOffenceScored()).MaxBy(play => (play.IsTurn(), play.IsTurn() && play.AfterGameSituation.IsOffenceWinning, play.ChanceGained()))!;
+        plays.Where(play => play.IsOffenceScored()).MaxBy(play => (play.IsHit(), play.IsTurn(), play.IsTurn() && play.AfterGameSituation.IsOffenceWinning, play.ChanceGained()))!;
 
     /// An error isn't the batter's, and whose it is needn't be said.
     static PlayerBase? HeroOf(IUsableAtBat play) => play.IsError() ? null : play.Batter;
 
-    /// "Nami's go-ahead double"; what isn't a hit has the words of the field.
+    /// "Nami's go-ahead double".
     static string DeedOf(IUsableAtBat play) => play.IsHit() ? Localize.I.Format("MatchHalfDeed", play.Batter.LastName, Deed.NameOf(play))
-        : Localize.I.Format("MatchHalfPlay", play.Batter.LastName, ResultPlate.WordsFor(play));
+        : Localize.I.Format("MatchHalfPlay", play.Batter.LastName);
 
     /// The one nearest to home that a runner has reached, if it is second or third.
     static int BaseInDanger(IReadOnlyList<IUsableAtBat> plays) => plays.Any(play => play.AfterGameSituation.baseSituation.IsThird) ? 3

@@ -43,13 +43,13 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (!IsUnseen) watch.Forget(sequence.HalfInningIndex);
         else if ((IsWanted || Speed.IsSeeking) && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            canOrder = OrderMenu.ForPlay().Payable.Any();
+            canOrder = StopPace.HasReason;
             if (canOrder || watch.HasToBeSeen)
             {
                 watch.Forget(sequence.HalfInningIndex);
                 Speed.StopDelay();
+                if (!canOrder) Speed.DropPendingStop();     // she sees what happens, and it plays on
             }
-            if (!canOrder) Speed.DropPendingStop();     // she sees what happens, and it plays on
         }
         if (!Speed.IsRushing) news = missed.Tell();
         return canOrder;
@@ -100,11 +100,15 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
 
-    /// Where the match would ask by itself, it has called for the stop already. Who never wants to be asked still finds her next question.
+    /// Where the match would ask by itself, it has called for the stop already. On the way to her next call nobody passes a runner near home in a close match,
+    /// however often she has been asked, and who never wants to be asked still finds her next question.
     bool IsSought()
     {
-        var now = Context.AtBat.AfterGameSituation;
-        return !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)) && OrderMenu.ForPlay().IsQuestion;
+        var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
+        bool isNear = now.baseSituation.IsScoringArea && new MatchMoment(now, half).IsClose;
+        bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now))) && OrderMenu.ForPlay().IsWorthAsking;
+        if (isSought) pace.Ask(half);
+        return isSought;
     }
 
     /// The orders hide what the announcer says.

@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, late wherever somebody may score on a single and also for a change of players that helps much, and after a quiet while wherever she has a new choice.
+/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, from the sixth inning on wherever a close match may turn, late also for a change of players that helps much, and after a quiet while wherever she has a new choice. Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
@@ -24,6 +24,9 @@ public sealed class StopPace
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
+    // In percent. Nobody pays for what goes well anyway.
+    const int Sure = 90;
+
     int half = BeforeTheMatch, asked;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
@@ -38,11 +41,17 @@ public sealed class StopPace
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
+    /// She has been asked before this at-bat, and nothing has changed since.
+    public bool HasJustAsked(int halfIndex) => half == halfIndex && last == Now;
+
+    /// There is something to do that is worth it.
+    public static bool HasReason => OrderMenu.ForPlay().IsWorthAsking || OrderMenu.ForBench().HasGreatHelp;
+
     /// Whether the match stops before this at-bat. A throw to first that has changed nothing brings no new question.
-    public bool IsDue(MatchStopSetting setting, int halfIndex) => !(half == halfIndex && last == Now)
+    public bool IsDue(MatchStopSetting setting, int halfIndex) => !HasJustAsked(halfIndex)
         && setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
     {
-        StopWish.Always => true,
+        StopWish.Always => MatchStopSetting.IsAboutRelief || HasReason,
         StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && IsWorth(new(Context.AtBat.AfterGameSituation, halfIndex), halfIndex),
         _ => false,
     };
@@ -50,12 +59,12 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning)) return false;
-        if (moment.IsLoaded || moment.IsTense || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
-            return OrderMenu.ForPlay() is { HasHelp: true } menu && (menu.HasChoice || moment.IsLoaded || moment.IsLate) && Finds(menu)
+        if (moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
+            return OrderMenu.ForPlay() is { IsWorthAsking: true } menu && Finds(menu)
                 || moment.IsLate && OrderMenu.ForBench().HasGreatHelp;
         int quiet = halfIndex - half - 1;
         bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
-        return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, HelpsMain: true } question && !question.Ranking.SequenceEqual(known) && Finds(question);
+        return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, HelpsMain: true, Now.Before: <= Sure } question && !question.Ranking.SequenceEqual(known) && Finds(question);
     }
 
     bool Finds(OrderMenu menu)

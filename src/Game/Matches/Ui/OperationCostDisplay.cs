@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 
 /// The energy that is left for orders, and what one of them would do to it.
 public class OperationCostDisplay : Component
@@ -16,23 +17,26 @@ public class OperationCostDisplay : Component
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What each inning brings, that the last one is for spending, and what the players have taken for orders of their own.
+    /// What each inning brings, that the last half is for spending, and what the players have taken for orders of their own.
     string Refill
     {
         get
         {
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
-            bool isLast = inning >= MatchCommon.InningMax;
             int gain = simulator.PlayerTeam().energyAnInning * (IsBeforeLast ? LuaHelper.Constant.Strategy.cost.timesForLast : 1);
-            if (isLast) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
+            if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Get("MatchBenchBottom");
+            if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (Context.LogicCore.IsEnergyFull) return Localize.I.Get("MatchBenchFull");
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", gain, spent) : Localize.I.Format("MatchBenchRefill", gain);
         }
     }
 
+    /// Nothing is left to save for.
+    static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
+
     /// Else it would be lost.
-    static bool IsToBeSpent => Context.LogicCore.IsEnergyFull || RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax;
+    static bool IsToBeSpent => Context.LogicCore.IsEnergyFull || RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
 
     /// The next inning brings more than others.
     static bool IsBeforeLast => Context.AtBat.InningNumber + 1 == MatchCommon.InningMax;
