@@ -39,7 +39,7 @@ public sealed class BenchTests : MatchOnScreen
             int spent = Context.LogicCore.Simulator!.spentByPlayers;
             if (inning < 9) Assert.Equal(10 + (inning - 1) * 3 - spent, Context.LogicCore.RemainCost);      // later it may have been full
             energy.Reload();
-            Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)
+            Assert.Equal(inning == 9 ? Localize.I.Get("MatchBenchBottom")
                 : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", 3, spent), energy.Get<Hint>()!.Words);
         }
     }
@@ -281,7 +281,7 @@ public sealed class BenchTests : MatchOnScreen
         host.Step();
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
-        foreach (var (lead, outs, pace) in new[] { (-5, 0, 0.85f), (-5, 2, 0.77f), (-3, 0, 0.6f), (-3, 2, 0.45f), (-1, 0, 0.45f), (0, 0, 0.6f) })
+        foreach (var (lead, outs, pace) in new[] { (-5, 0, 0.85f), (-5, 2, 0.77f), (-3, 0, 0.85f), (-3, 2, 0.45f), (-1, 0, 0.45f), (0, 0, 0.85f) })
         {
             speed.Highest = Finale.Pace(new(Half: 17, lead, outs, Runners: 0));
             Assert.Equal((pace, pace < 0.85f, "third"), (speed.SliderValue, Speed.Lingers, Shown()));

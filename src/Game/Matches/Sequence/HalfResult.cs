@@ -46,9 +46,9 @@ public static class HalfResult
             : (strikeouts == MatchCommon.OutCountMax ? "StruckOut" : isInOrder ? "InOrder" : "Kept", last.Pitcher, []);
     }
 
-    /// A hit, if one has scored: the last one that has brought the lead, else one that has tied it.
+    /// None with an out, if anything else has scored: the last one that has brought the lead, else one that has tied it.
     static IUsableAtBat BestOf(IEnumerable<IUsableAtBat> plays) =>
-        plays.Where(play => play.IsOffenceScored()).MaxBy(play => (play.IsHit(), play.IsTurn(), play.IsTurn() && play.AfterGameSituation.IsOffenceWinning, play.ChanceGained()))!;
+        plays.Where(play => play.IsOffenceScored()).MaxBy(play => (!play.IsOut(), play.IsTurn(), play.IsTurn() && play.AfterGameSituation.IsOffenceWinning, play.ChanceGained()))!;
 
     /// An error isn't the batter's, and whose it is needn't be said.
     static PlayerBase? HeroOf(IUsableAtBat play) => play.IsError() ? null : play.Batter;

@@ -35,6 +35,7 @@ public static class MatchTutorial
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
         ("matchPartBInning7_1", OnlyStop),
         ("matchPartBInning7_2", OnlyStop),
+        ("matchPartBInning8_1", OnlyStop),
     ];
 
     /// She has been shown the button for it.

@@ -43,8 +43,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (!IsUnseen) watch.Forget(sequence.HalfInningIndex);
         else if ((IsWanted || Speed.IsSeeking) && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            canOrder = StopPace.HasReason;
-            if (canOrder || watch.HasToBeSeen)
+            bool isToBeSeen = Speed.IsRushing && watch.HasToBeSeen;     // on the way to the next call she sees it anyway
+            canOrder = isToBeSeen ? OrderMenu.ForPlay().Payable.Any() : StopPace.HasReason;
+            if (canOrder || isToBeSeen)
             {
                 watch.Forget(sequence.HalfInningIndex);
                 Speed.StopDelay();
