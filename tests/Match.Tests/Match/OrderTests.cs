@@ -315,16 +315,11 @@ public sealed class OrderTests : MatchOnScreen
         Open(seed: 1);
         host.Seconds(1);
         Speed.Skip();
-        int calls = 0, lead = 0;
+        int calls = 0;
         PlayOn(() =>
         {
             if (!Speed.IsWaiting) return Core.IsGameSet();
-            var now = Context.AtBat.AfterGameSituation;
-            bool hasTurned = Lead(now) != lead || Context.GameData!.innings[^1].atBats.LastOrDefault() is { IsPlayerTurn: true } last && last.IsHomeRun();
-            bool isOwnChance = now is { isPlayerTurn: true, IsPlayerWinning: false } && Core.CurrentInning().inningNumber.current >= 7;
-            bool isTense = new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsTense;
-            Assert.True(hasTurned || isOwnChance || isTense || (now.NumOfBaseRunner > 0 || Context.Sequence.IsBigMoment(now)) && OrderMenu.ForPlay().IsQuestion);
-            lead = Lead(now);
+            Assert.True(OrderMenu.ForPlay() is { HasHelp: true, HasChoice: true } or { HasGreatHelp: true } || OrderMenu.ForBench().HasGreatHelp);
             calls++;
             Speed.Skip();
             return false;

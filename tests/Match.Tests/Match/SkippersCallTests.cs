@@ -75,6 +75,46 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void A_match_turns_where_hits_may_tie_it_or_take_the_lead(int half, string score, string bases, int outs, bool isTurningPoint) =>
         Assert.Equal(isTurningPoint, new MatchMoment(At(half, score, bases, outs), half).IsTurningPoint);
 
+    /// But for a pitcher or a change of players, which cost nothing.
+    [Theory]
+    [InlineData(SimpleStopTiming.AtPinchOrChance)]
+    [InlineData(SimpleStopTiming.AtRunnerExistsScoringPositionFielding)]
+    [InlineData(SimpleStopTiming.Customize)]
+    public void Without_energy_nobody_is_asked(SimpleStopTiming timing)
+    {
+        for (int seed = 1; seed <= Matches(4); seed++)
+        {
+            var match = PlayBall(seed, timing);
+            match.stopSetting.FullStopTiming |= FullStopTiming.LeadTo3Or;
+            var (core, pace) = (match.LogicCore, new StopPace());
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                core.Simulator!.PlayerTeam().Table["cost"] = 0;
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
+                if (pace.IsDue(match.stopSetting, half))
+                {
+                    pace.Ask(half);
+                    Assert.True(MatchStopSetting.IsAboutRelief || OrderMenu.ForBench().HasGreatHelp);
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+        }
+    }
+
+    /// Half inning, own and rival's score, bases, outs.
+    [Theory]
+    [InlineData(11, "0-2", "12-", 2, true)]         // a home run would turn it
+    [InlineData(13, "1-3", "1--", 0, true)]         // the tying run is at bat
+    [InlineData(13, "1-3", "---", 0, false)]
+    [InlineData(11, "3-1", "1--", 0, false)]        // nobody is in danger but the losers
+    [InlineData(9, "0-1", "12-", 2, false)]         // too early
+    [InlineData(13, "0-3", "123", 0, false)]
+    public void From_the_sixth_inning_on_a_close_match_may_turn_with_a_swing(int half, string score, string bases, int outs, bool isPressing) =>
+        Assert.Equal(isPressing, new MatchMoment(At(half, score, bases, outs), half).IsPressing);
+
     /// Half inning, own and rival's score, bases, outs.
     [Theory]
     [InlineData(14, "3-3", "---", 0, true)]

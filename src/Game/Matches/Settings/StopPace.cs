@@ -25,7 +25,7 @@ public sealed class StopPace
     const double Decided = 0.99;
 
     // In percent. Nobody pays for what goes well anyway.
-    const int Sure = 90;
+    const int Sure = 93;
 
     int half = BeforeTheMatch, asked;
     (ulong Batter, int Taken, int Outs, int Runs) last;
