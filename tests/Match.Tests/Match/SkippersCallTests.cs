@@ -164,7 +164,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
             else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint
-                && (OrderMenu.ForPlay() is { HasHelp: true, HasChoice: true } || moment.IsLate && OrderMenu.ForBench().HasGreatHelp)) missed.Add(half);
+                && (OrderMenu.ForPlay() is { HasChoice: true, IsWorthAsking: true } || moment.IsLate && OrderMenu.ForBench().HasGreatHelp)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

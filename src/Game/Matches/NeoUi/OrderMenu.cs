@@ -90,8 +90,8 @@ public sealed class OrderMenu
 
     public bool HasGreatHelp => Payable.Any(offer => offer.IsNeeded || offer.Gain >= Great);
 
-    /// Worth stopping a match that may turn: there is something to weigh, or the only card helps much.
-    public bool IsWorthAsking => HasChoice ? HasHelp : HasGreatHelp;
+    /// Worth stopping a match that may turn: there is something to weigh, or the only card helps much, and the chance on a card tells it.
+    public bool IsWorthAsking => (HasChoice ? HasHelp : HasGreatHelp) && Payable.Any(offer => offer.IsNeeded || offer.Brings?.Main.Gain > Clear);
 
     /// One of them helps clearly in what the score asks for.
     public bool HelpsMain => Payable.Any(offer => offer.Brings?.Main.Gain >= Worth);

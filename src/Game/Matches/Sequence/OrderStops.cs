@@ -26,26 +26,23 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
-    // Whoever goes on to her next call hardly looks, either.
-    static bool IsUnseen => Speed.IsRushing || Speed.IsSeeking;
-
     /// Who has seen a play needn't be told of it. On the way to the next call all are seen, if not for long.
     public void SeePlay()
     {
-        if (!Speed.IsRushing) missed.See();
-        if (!IsUnseen) watch.Forget(sequence.HalfInningIndex);
+        if (Speed.IsRushing) return;
+        missed.See();
+        watch.Forget(sequence.HalfInningIndex);
     }
 
-    /// Who runs on stops where the match turns, or might and she can still do something.
+    /// Who runs to the end stops where the match turns, or might and she can still do something.
     public bool EndRush()
     {
         bool canOrder = false;
-        if (!IsUnseen) watch.Forget(sequence.HalfInningIndex);
-        else if ((IsWanted || Speed.IsSeeking) && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
+        if (!Speed.IsRushing) watch.Forget(sequence.HalfInningIndex);
+        else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            bool isToBeSeen = Speed.IsRushing && watch.HasToBeSeen;     // on the way to the next call she sees it anyway
-            canOrder = isToBeSeen ? OrderMenu.ForPlay().Payable.Any() : StopPace.HasReason;
-            if (canOrder || isToBeSeen)
+            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().Payable.Any() : StopPace.HasReason;
+            if (canOrder || watch.HasToBeSeen)
             {
                 watch.Forget(sequence.HalfInningIndex);
                 Speed.StopDelay();

@@ -1,10 +1,9 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.Ui;
 
-/// Looks after a match that runs on unseen, to the next call or to its end. It stops after a play that turns it, where somebody may score late in a close match, and late where the player's side still has to score.
-/// On the way to the end also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
+/// Looks after a match that runs to its end unseen. It stops after a play that turns it, where somebody may score late in a close match, and late where the player's side still has to score;
+/// also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
 sealed class RushWatch
 {
     // How certain the end has been.
@@ -53,10 +52,9 @@ sealed class RushWatch
         bool isTense = moment.IsTense && tenseHalf != half;
         if (isTense) tenseHalf = half;
         isSlipping = !knowsLoss && ChanceOf(moment) is < Slipping and > 1 - Safe;       // something can still be done
-        // Who runs to the end is only stopped by a home run that changes who leads.
-        HasToBeSeen = IsOwnHomer(half) && (ahead != before || !Speed.IsRushing) || hasChanged || isTense;
+        HasToBeSeen = IsOwnHomer(half) && ahead != before || hasChanged || isTense;
         return HasToBeSeen || isFirst && IsOwnChance(now, moment)
-            || Speed.IsRushing && (isSlipping || hasOpened || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment)));
+            || isSlipping || hasOpened || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment));
     }
 
     /// One that hasn't been seen, unless the match was decided before it.
