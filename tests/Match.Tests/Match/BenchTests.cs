@@ -39,7 +39,7 @@ public sealed class BenchTests : MatchOnScreen
             int spent = Context.LogicCore.Simulator!.spentByPlayers;
             if (inning < 9) Assert.Equal(10 + (inning - 1) * 3 - spent, Context.LogicCore.RemainCost);      // later it may have been full
             energy.Reload();
-            Assert.Equal(inning == 9 ? Localize.I.Get("MatchBenchBottom")
+            Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)     // she leads, and won't bat again
                 : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", 3, spent), energy.Get<Hint>()!.Words);
         }
     }
