@@ -20,7 +20,7 @@ public sealed class OrderTally
         News = null;
         for (int i = calls.Count - 1; i >= 0 && (calls[i].Inning, calls[i].IsTop) == (play.InningNumber, play.TopFlag); i--)
         {
-            if (calls[i].See(play) is { } news && (News == null || News.IsPlain && !news.IsPlain)) News = news;
+            if (calls[i].See(play) is { } news && (News == null || News.IsPlain && news is { IsPlain: false, IsGood: true })) News = news;     // an earlier one that has failed is no news beside hers
         }
     }
 

@@ -44,7 +44,10 @@ public sealed class OrderMenu
         if (cards.Count < Choice) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, Step))), least).Take(1));
         // One may stay for another reason, which it tells.
         if (cards.Count < Weighed && plays[true].Except(cards).Where(offer => offer.IsForComeback || offer.IsForOther && cards.TrueForAll(offer.DoesMoreForOther)).MaxBy(offer => (offer.IsForComeback, offer.Brings!.Other.Gain)) is { } further)
+        {
+            further.TellsOther = further.IsForOther;
             cards.Add(further);
+        }
         cards.AddRange(all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || offer.Gain >= least && !cards.Exists(card => card.Replaces(offer)))).OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).Take(Row - cards.Count).ToArray());
         Offers = Array.FindAll(all, cards.Contains);
     }
@@ -91,7 +94,8 @@ public sealed class OrderMenu
     public bool HasGreatHelp => Payable.Any(offer => offer.IsNeeded || offer.Gain >= Great);
 
     /// Worth stopping a match that may turn: there is something to weigh, or the only card helps much, and the chance on a card tells it.
-    public bool IsWorthAsking => (HasChoice ? HasHelp : HasGreatHelp) && Payable.Any(offer => offer.IsNeeded || offer.Brings?.Main.Gain > Clear);
+    /// At bat in the last half anything is worth it.
+    public bool IsWorthAsking => now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Payable.Any() : (HasChoice ? HasHelp : HasGreatHelp) && Payable.Any(offer => offer.IsNeeded || offer.Brings?.Main.Gain > Clear);
 
     /// One of them helps clearly in what the score asks for.
     public bool HelpsMain => Payable.Any(offer => offer.Brings?.Main.Gain >= Worth);

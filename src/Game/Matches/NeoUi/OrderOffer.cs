@@ -81,8 +81,11 @@ public sealed class OrderOffer
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
+    /// It only has a card for the aim that the score doesn't ask for.
+    public bool TellsOther { get; set; }
+
     /// What it does to the aim that the score doesn't ask for, where it plays for that one or harms it. Null where that is no matter.
-    public string? Aside => Brings is { Main: var main, Other: var other } && (IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
+    public string? Aside => Brings is { Main: var main, Other: var other } && (TellsOther || IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
 
     /// It helps the aim that the score doesn't ask for more, and clearly.
     public bool IsForOther => Brings is { Main: var main, Other: var other } && other.Gain >= OrderMenu.Worth && other.Gain > main.Gain;

@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, from the sixth inning on wherever a close match may turn, late also for a change of players that helps much, and after a quiet while wherever she has a new choice. Whatever she has set, it never stops where nothing can be done.
+/// How often a match asks its skipper: at each turning point where a card helps, whoever bats, from the sixth inning on wherever a close match may turn, in her last half at bat before each batter, late also for a change of players that helps much, and after a quiet while wherever she has a new choice. Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
@@ -59,7 +59,8 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning)) return false;
-        if (moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
+        bool isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && moment.Certainty < Decided;
+        if (isLastChance || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
             return OrderMenu.ForPlay() is { IsWorthAsking: true } menu && Finds(menu)
                 || moment.IsLate && OrderMenu.ForBench().HasGreatHelp;
         int quiet = halfIndex - half - 1;

@@ -41,7 +41,7 @@ public sealed partial class Speed : Component
     public int SpeedIndex { get; private set; } = MaxIndex;
 
     /// On the way to the next decision nobody waits.
-    int Pace => IsSeeking ? Math.Max(SpeedIndex, MaxIndex - 1) : SpeedIndex;
+    int Pace => IsSeeking ? MaxIndex : SpeedIndex;
 
     public int LowestIndex => lowest ?? SpeedIndex;
 
