@@ -25,7 +25,14 @@ public sealed class LossTests : IDisposable
         { Usual with { RunsOffTired = 6, TiredSince = 7, Promises = Promising((Relief, 0)) }, "Tired", [7], "Relief" },
         { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], "TrainPitchers" },
         { Usual with { Turn = Ours, CanTrain = pitchers => pitchers == true }, "LeftOnBase", [6, 3], "ScoutHitters" },
-        { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], "Again" },
+        { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], "TrainPitchers" }, // nothing more could be called
+        { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], "Fielding" },
+        { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], "TrainPitchers" }, // it would have been lost without them
+        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], "Fielding" },
+        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2) }, "Walks", [2], "Control" },
+        { Usual with { Given = new(OnErrors: 0, OnWalks: 5), CanTrain = _ => false }, "Walks", [5], "ScoutPitchers" },
+        { Usual with { RunsOffTired = 5, TiredSince = 7, Given = new(OnErrors: 4, OnWalks: 4) }, "Tired", [7], "TrainPitchers" },
+        { Usual with { Behind = 2, Turn = Ours with { Inning = 8 }, Promises = Promising((Steal, 3)) }, "LeftOnBase", [8, 3], "Chance" },
     };
 
     public void Dispose() => Player.Clear();
@@ -53,8 +60,8 @@ public sealed class LossTests : IDisposable
         _ = new TestHost();
         var near = Usual with { Behind = 1, Called = [BetterContact], Promises = Promising((Contact, 12), (Power, 5), (Power, 9), (Steal, 7)) };
         Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title, 8, Tying(9).Words), near.Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextAgain"), (near with { Promises = Promising((Steal, 3)) }).Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextAgain"), (near with { WentWell = [(8, true)] }).Way);
+        Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { Promises = Promising((Steal, 3)) }).Way);
+        Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { WentWell = [(8, true)] }).Way);
         Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { Behind = 4 }).Way);
     }
 
@@ -62,9 +69,10 @@ public sealed class LossTests : IDisposable
     public void Energy_that_was_left_over_and_what_the_scouts_advise_are_named()
     {
         _ = new TestHost();
-        var near = Usual with { Behind = 1, Called = [Contact], Energy = 14, Declined = 3 };
+        var near = Usual with { Behind = 1, Called = [Contact], Energy = 14, Promises = Promising((Steal, 3)), Last = (8, true) };
         Assert.Equal(Localize.I.Format("MatchResultNextEnergy", 14), near.Way);
+        Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { Last = (9, true) }).Way); // saved for a half in which nobody asked
         Assert.Equal(Localize.I.Get("MatchResultNextSpare"), (near with { Energy = 2, HasRunDry = true }).Way);
-        Assert.Equal(Localize.I.Format("MatchResultNextScouted", Manager.Master.Tactic.Get(Steal)!.title), (near with { Called = [], Scouted = TacticGroup.Steal }).Way);
+        Assert.Equal(Localize.I.Format("MatchResultNextScouted", Manager.Master.Tactic.Get(Steal)!.title), (near with { Called = [], Promises = new(), Scouted = TacticGroup.Steal }).Way);
     }
 }

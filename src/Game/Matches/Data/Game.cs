@@ -43,9 +43,6 @@ public sealed partial class Game
     /// What the cards have promised when the skipper was asked.
     public OrderPromises Promises { get; } = new();
 
-    /// How often she let one of them be and gave none.
-    public int DeclinedStops { get; set; }
-
     /// What has come of her orders.
     public OrderTally OrderTally { get; } = new();
 

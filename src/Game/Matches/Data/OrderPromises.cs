@@ -18,6 +18,9 @@ public sealed class OrderPromises
 
     public bool HasAny(int group) => all.Exists(promise => promise.Group == group);
 
+    /// She was asked in that half, and let them play.
+    public bool HasAnyIn(int inning, bool isOwn) => all.Exists(promise => promise.Inning == inning && promise.Chance.Aim.IsKeptAway != isOwn);
+
     /// Of those that were never called.
     /// <param name="wentWell">Halves in which nothing more was wanted, by their inning and whether the player's team was at bat.</param>
     public OrderPromise? BestBut(IEnumerable<int> called, IReadOnlyCollection<(int Inning, bool IsOwn)> wentWell)

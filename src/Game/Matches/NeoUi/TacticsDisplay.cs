@@ -83,7 +83,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Decline()
     {
-        if (helpful.Length > 0) Context.GameData!.DeclinedStops++;
         foreach (var offer in helpful)
             if (offer.Brings is { } brings) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, brings.Main);
     }

@@ -11,7 +11,7 @@ public sealed record Loss
     public const double Stronger = 0.1;
 
     // From how many on they have decided a match; what a card has to promise to be worth a word, in percent.
-    const int ManyRunsOffTired = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, OftenDeclined = 3, DearEnough = 4;
+    const int ManyRuns = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, DearEnough = 4;
 
     public int Behind { get; init; }
     public int Energy { get; init; } // that nobody has used
@@ -34,12 +34,14 @@ public sealed record Loss
     /// The group of the one that the scouting notes advise, if she knows it, or 0.
     public int Scouted { get; init; }
 
-    /// How often she was offered one that helps and gave none.
-    public int Declined { get; init; }
+    /// The half that ended the match. Until then it was right to save energy.
+    public (int Inning, bool IsOwn) Last { get; init; }
 
     /// By a pitcher who had nothing left, from that inning on.
     public int RunsOffTired { get; init; }
     public int TiredSince { get; init; }
+
+    public GivenRuns Given { get; init; }
 
     /// The rival's team beside the player's: 0.1 is a tenth more.
     public double Gap { get; init; }
@@ -70,48 +72,74 @@ public sealed record Loss
             WentWell = [.. match.innings.Where(half => half.isPlayerTurn == half.Runs > 0).Select(half => (half.number, half.isPlayerTurn))],
             Promises = match.Promises,
             Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
-            Declined = match.DeclinedStops,
+            Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
+            Given = GivenRuns.In(match),
             CanTrain = pitchers => Player.Character.NextToTrain(pitchers) != null,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
         };
     }
 
-    bool IsByTiredArm => RunsOffTired >= ManyRunsOffTired && RunsOffTired >= Behind;
+    enum Cause { Other, TiredArm, Errors, Walks }
+
+    /// Without it the match wouldn't have been lost. A single error is enough for that, and remembered.
+    Cause MainCause
+    {
+        get
+        {
+            (Cause Cause, int Runs, int Least)[] all = [(Cause.TiredArm, RunsOffTired, ManyRuns), (Cause.Errors, Given.OnErrors, 1), (Cause.Walks, Given.OnWalks, ManyRuns)];
+            return all.Where(one => one.Runs >= Math.Max(Behind, one.Least)).DefaultIfEmpty().MaxBy(one => one.Runs).Cause;
+        }
+    }
 
     bool IsByStrength => !IsStrongEnough && !IsClose && Gap >= Stronger;
 
     /// What decided it, in a few words.
-    public string Fact => IsByTiredArm ? Localize.I.Format("MatchResultLostTired", TiredSince)
-        : IsByStrength || Turn == null ? Shortfall
-        : Turn.Words;
+    public string Fact => MainCause switch
+    {
+        Cause.TiredArm => Localize.I.Format("MatchResultLostTired", TiredSince),
+        Cause.Errors => Localize.I.Format("MatchResultLostErrors", Given.OnErrors),
+        Cause.Walks => Localize.I.Format("MatchResultLostWalks", Given.OnWalks),
+        _ => IsByStrength || Turn == null ? Shortfall : Turn.Words,
+    };
 
     /// What the team lacks, whatever else weighed more.
     public string Shortfall => Short > 0 ? Localize.I.Format("MatchResultLostShort", Short)
         : Gap >= 0.01 ? Localize.I.Format("MatchResultLostStronger", (int)Math.Round(Gap * 100))
         : Localize.I.Get(IsClose ? "MatchResultLostClose" : "MatchResultLostEven");
 
-    /// What to do about it, in the words of the captain: what the cards had promised, as long as that could have turned it.
+    /// What to do about it, in the words of the captain. Without a main cause it is what the cards had promised, as long as that could have turned it.
     /// She looks for somebody new where training can't help.
-    public string Way
+    public string Way => MainCause switch
+    {
+        Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => Next("Relief"),
+        Cause.Errors => Next("Fielding"),
+        Cause.Walks when CanTrain(true) => Next("Control"),
+        Cause.Other when IsClose || IsStrongEnough => BetterLead,
+        _ => null,
+    } ?? Next($"{(CanTrain(TrainsPitchers) ? "Train" : "Scout")}{TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");
+
+    /// What the skipper could have done in the match. Null if that was all.
+    string? BetterLead
     {
         get
         {
-            if (IsByTiredArm && Promises.HasAny(TacticGroup.Relief)) return Next("Relief");
-            if (IsClose || IsStrongEnough)
-            {
-                if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
-                if (HasRunDry) return Next("Spare");
-                if (Promises.BestBut(Called, WentWell) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
-                return Energy >= SpareEnergy && Declined >= OftenDeclined ? Next("Energy", Energy) : Next("Again");
-            }
-            return Next($"{(CanTrain(TrainsPitchers) ? "Train" : "Scout")}{TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");
+            if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
+            if (HasRunDry) return Next("Spare");
+            if (Promises.BestBut(Called, WentWell) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
+            if (Energy >= SpareEnergy && Promises.HasAnyIn(Last.Inning, Last.IsOwn)) return Next("Energy", Energy);
+            return Turn != null && Promises.HasAnyIn(Turn.Inning, Turn.IsOwn) ? Next(Turn.IsOwn ? "Chance" : "Danger") : null;
         }
     }
 
     /// Whom the captain wants to train: pitchers, hitters, or with null nobody in particular.
-    public bool? TrainsPitchers => IsByTiredArm ? true : IsByStrength ? null : Turn == null ? null : !Turn.IsOwn;
+    public bool? TrainsPitchers => MainCause switch
+    {
+        Cause.TiredArm or Cause.Walks => true,
+        Cause.Errors => false,
+        _ => IsByStrength || Turn == null ? null : !Turn.IsOwn,
+    };
 
     /// Somebody has watched the match and could call orders.
     bool WasLed => Called.Count > 0 || Promises.Any;
