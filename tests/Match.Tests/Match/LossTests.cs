@@ -26,6 +26,8 @@ public sealed class LossTests : IDisposable
         { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], "TrainPitchers" },
         { Usual with { Turn = Ours, CanTrain = pitchers => pitchers == true }, "LeftOnBase", [6, 3], "ScoutHitters" },
         { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], "TrainPitchers" }, // nothing more could be called
+        { Usual with { Short = 0, Called = [Contact], CanTrain = _ => false }, "Runs", [4, 3], "Pitching" },
+        { Usual with { Behind = 1, Turn = Ours, Called = [Contact], CanTrain = _ => false }, "LeftOnBase", [6, 3], "BattingOrder" },
         { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], "Fielding" },
         { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], "TrainPitchers" }, // it would have been lost without them
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], "Fielding" },

@@ -120,7 +120,7 @@ public sealed record Loss
         _ => null,
     } ?? Next($"{(CanTrain(TrainsPitchers) ? "Train" : "Scout")}{TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");
 
-    /// What the skipper could have done in the match. Null if that was all.
+    /// What the skipper can do better in a match within reach. Null where training helps more. It needs nobody new.
     string? BetterLead
     {
         get
@@ -129,7 +129,9 @@ public sealed record Loss
             if (HasRunDry) return Next("Spare");
             if (Promises.BestBut(Called, WentWell) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
             if (Energy >= SpareEnergy && Promises.HasAnyIn(Last.Inning, Last.IsOwn)) return Next("Energy", Energy);
-            return Turn != null && Promises.HasAnyIn(Turn.Inning, Turn.IsOwn) ? Next(Turn.IsOwn ? "Chance" : "Danger") : null;
+            if (Turn == null) return null;
+            if (Promises.HasAnyIn(Turn.Inning, Turn.IsOwn)) return Next(Turn.IsOwn ? "Chance" : "Danger");
+            return CanTrain(TrainsPitchers) ? null : Next(Turn.IsOwn ? "BattingOrder" : "Pitching");
         }
     }
 
