@@ -52,12 +52,11 @@ public sealed class ButtonTeamImprove : ButtonCommon
             Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByPaidLevels, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
             yield break;
         }
-        double least = Player.Team.StrengthWith() * LeastGain;
-        var girl = new[] { trainsPitchers, null }.Select(Player.Character.NextToTrain).FirstOrDefault(girl => GainOf(girl) >= least);
+        var girl = WorthTraining(trainsPitchers) ?? WorthTraining(null);
         bool awakens = girl?.NextStep == GrowthStep.Awakening;
         // Newcomers still learn how one girl is trained.
         int together = awakens || Player.Mypage.IsNewcomer ? 0 : new TeamTraining().Gain;
-        if (together >= least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
+        if (together >= Least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
         else if (girl != null)
             Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), GainOf(girl),
                 () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)),
@@ -81,6 +80,11 @@ public sealed class ButtonTeamImprove : ButtonCommon
         CharacterMenuScene.WayBack = () => argument.Mode.GoOn(argument);
         way();
     });
+
+    static double Least => Player.Team.StrengthWith() * LeastGain;
+
+    /// <param name="pitchers">Whether she is one. Null for anybody.</param>
+    public static Character? WorthTraining(bool? pitchers) => Player.Character.NextToTrain(pitchers) is { } girl && GainOf(girl) >= Least ? girl : null;
 
     static int GainOf(Character? girl) => girl?.NextGrowth is { } growth ? Player.Team.GainBy(growth.After) : 0;
 

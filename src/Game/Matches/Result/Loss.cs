@@ -46,7 +46,7 @@ public sealed record Loss
     /// The rival's team beside the player's: 0.1 is a tenth more.
     public double Gap { get; init; }
 
-    /// The club has something with which one of the pitchers, the hitters or anybody gets better.
+    /// The club has something with which one of the pitchers, the hitters or anybody gets clearly better.
     public Func<bool?, bool> CanTrain { get; init; } = _ => true;
 
     /// Points that the player's team lacks to what was recommended. Null where nothing is.
@@ -75,7 +75,7 @@ public sealed record Loss
             Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
             Given = GivenRuns.In(match),
-            CanTrain = pitchers => Player.Character.NextToTrain(pitchers) != null,
+            CanTrain = pitchers => ButtonTeamImprove.WorthTraining(pitchers) != null,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
         };
