@@ -443,7 +443,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(42, played);
+        Assert.Equal(44, played);
         Assert.Equal([], log.Lines);
     }
 

@@ -39,6 +39,22 @@ public sealed class SequenceTests : MatchOnScreen
     static int RunsOnBoard(bool isAlly) => Enumerable.Range(0, MatchCommon.InningMax)
         .Select(inning => Context.Displays.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X', 'x')).Where(cell => cell != "").Sum(int.Parse);
 
+    [Fact]
+    public void Outs_stay_on_the_board_until_the_sides_change()
+    {
+        Open(1, speed: SecondSpeed);
+        var lamps = Context.Displays.SimpleScoreboard!.Object.Find("outs")!.Get<Marks>()!;
+        var (half, outs) = (0, 0);
+        PlayOn(() =>
+        {
+            int now = Sequence.Instance!.HalfInningIndex;
+            Assert.True(now != half || lamps.Value >= outs, $"Half inning {half} has lost its {outs} outs");
+            (half, outs) = (now, (int)lamps.Value);
+            return Scene.IsFinished;
+        });
+        Assert.NotEqual(0, half);
+    }
+
     /// What the figures do over time has to end where the next thing that they are told begins.
     [Theory]
     [InlineData(4)] // a steal

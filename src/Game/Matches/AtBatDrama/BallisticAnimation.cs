@@ -25,6 +25,10 @@ public sealed class BallisticAnimation : Component
     [Layout] readonly Portrait[] watching = [], rejoicing = [];
     [Layout] readonly Image field = null!;
 
+    /// Near first (1) and third (-1) the field's picture ends, and these go on: its mirror image, and before that the ground.
+    [Layout] readonly int side;
+    [Layout] readonly Image beside = null!, besideGround = null!;
+
     /// Where a play happens at the fence: that of this stadium, seen from close by.
     [Layout] readonly Image? wall;
     [Layout] readonly Crowd crowd = null!;
@@ -55,6 +59,7 @@ public sealed class BallisticAnimation : Component
     {
         (field.Picture, rainLight.Active) = Field;
         Prepare();
+        if (side != 0) ShowBeside();
         if (wall != null)
         {
             wall.Picture = Ground.WallOf(field.Picture);
@@ -91,6 +96,15 @@ public sealed class BallisticAnimation : Component
             pose.Shot = pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false };
             if (World.Drawn) pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
         }
+    }
+
+    void ShowBeside()
+    {
+        beside.Picture = field.Picture;
+        if (Ground.Beside(field.Picture, side) is not { } ground) return;
+        besideGround.Picture = ground;
+        besideGround.Rect.Height = besideGround.Rect.Width * ground.Size.Y / ground.Size.X;
+        if (World.Drawn) ground.Prepare(besideGround.Rect.Size * World.PixelScale);
     }
 
     static Model.Master.Character? LookOf(PlayerBase? player) => player?.PlayerCharacter?.SkinCharacter;

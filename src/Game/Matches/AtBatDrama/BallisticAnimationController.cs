@@ -28,6 +28,7 @@ public sealed class BallisticAnimationController : Component
         // All at once, so that workers draw the second while the first is seen.
         scenes = Array.ConvertAll(GetAnimationTemplateNames(argument.AtBat), name => Layouts.Get(Folder + name).Copy<BallisticAnimation>(root));
         foreach (var scene in scenes) scene.Set(argument.People);
+        yield return StillPicture.UntilReady(scenes[0].Object);
         foreach (var scene in scenes)
         {
             bool isLast = scene == scenes[^1];

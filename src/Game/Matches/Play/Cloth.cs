@@ -21,6 +21,7 @@ public sealed class Cloth : Component
     protected override void OnCreated()
     {
         if (Team is not { } team) return;
+        cloth.Colour = SchoolBadge.ColourOf(team.Uniform, SKColors.White);      // light comes with the first frame, and a scene may be over soon
         crest.Picture = Crests.Of(team.schoolName, IsOwn ? null : team.Uniform);
         schoolName?.Value = team.SchoolName;
     }

@@ -74,6 +74,17 @@ public sealed class Ground : Component
     public static Picture? WallOf(Picture? field) =>
         field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, Wall) : null;
 
+    /// Half a screen of the ground as it goes on to the left (-1) or right (1) of the field.
+    public static Picture? Beside(Picture? field, int side)
+    {
+        float left = side < 0 ? -Screen.Width / 2 : Screen.Width;
+        return field != null && ContentFiles.Read(field.Name) is { } drawing
+            ? Picture.FromSvg(field.Name, drawing, new(left, GroundTop, left + Screen.Width / 2, Screen.Height)) : null;
+    }
+
+    /// Nobody could read the words on the national stadium's wall in a mirror.
+    static float GroundTop => IsNational ? WallTop : FenceFoot;
+
     /// The picture ends above the window's lower edge.
     static (SKColor Ground, SKColor Light) ToneOf(Picture? field)
     {
@@ -109,7 +120,7 @@ public sealed class Ground : Component
     (Image Part, Picture? Picture)[] PartsOf(Picture? field)
     {
         if (field == null || ContentFiles.Read(field.Name) is not { } drawing) return [(middle, field), (left, field), (right, field)];
-        float top = IsNational ? WallTop : FenceFoot;       // nobody could read the words on its wall in a mirror
+        float top = GroundTop;
         leftGround.Rect.Height = rightGround.Rect.Height = Screen.Height - top;
         var sky = Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky));
         return

@@ -29,7 +29,7 @@ public sealed class Scorekeeper : Component
             Sequence.Show(SetCurrentHit);
             Sequence.Show(SetCurrentError);
         }
-        if (!atBat.IsEndOffense()) Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));
+        Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));
     }
 
     /// The next batter begins anew.
@@ -53,7 +53,6 @@ public sealed class Scorekeeper : Component
     {
         Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: true));
         ClearCount();
-        Sequence.Show(() => SetOutCount(0));
     }
 
     void ClearCount()
@@ -104,6 +103,7 @@ public sealed class Scorekeeper : Component
     public void SetCurrentHalfInning(int inningIndex)
     {
         Board?.SetCurrentHalfInning(IsAlly, inningIndex);
+        SetOutCount(0);     // until now those who were left on base stood there
         if (!Sequence.IsPassing) Plate?.SetCurrentHalfInning(inningIndex, IsTop);       // the field still shows the half before
     }
 

@@ -36,7 +36,7 @@ sealed class SecondCamera
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
         if (FieldEye.StaysAway || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
-        if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, atBat, "Steal", PeopleOfSteal(atBat), 0, 0);
+        if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, atBat, atBat.IsStealBaseThird() ? "StealThird" : "Steal", PeopleOfSteal(atBat), 0, 0);
         if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
         if (atBat.IsHomeRun()) return atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
         if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
@@ -69,6 +69,7 @@ sealed class SecondCamera
         view.Find<Button>("touch").OnOneClick(() => isTapped = true);
         using (sequence.Lock())
         {
+            yield return StillPicture.UntilReady(scene.Object);
             view.Active = true;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;

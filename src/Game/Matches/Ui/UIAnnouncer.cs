@@ -201,6 +201,7 @@ public sealed class UIAnnouncer : Component
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
         if (isLast) newsUntil = 0;
+        if (atBat.IsEndOffense() && shown == introduced) SetText("");      // nobody is at bat any more
         if (!isLast && Context.Sequence is { } sequence && sequence.Data.OrderBehind(atBat) is { } order)
         {
             bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
