@@ -54,9 +54,9 @@ public sealed class Arrangement : Component
         foreach (var place in places.Children)
             if (place.Name == Face)
             {
-                Portrait[] seen = [.. scene.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
-                if (hidesArms) LowerArms(seen);
-                foreach (var portrait in seen)
+                if (hidesArms)
+                    foreach (var girl in scene.AllInChildren<CharacterImage>(inactive: true)) LowerArms(SeenIn(girl.Object));
+                foreach (var portrait in SeenIn(scene))
                     CharacterStudio.Game.FrameFace(portrait, place.Rect.OffsetMin with { Y = -place.Rect.OffsetMax.Y }, place.Rect.Width / HeadWidth);
             }
             else
@@ -69,12 +69,14 @@ public sealed class Arrangement : Component
                     }
     }
 
-    /// Of what she feels after her play, which comes behind it. She goes on looking the same way.
+    static Portrait[] SeenIn(SceneObject part) => [.. part.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
+
+    /// Of what she feels after her play, which comes behind it. She goes on looking the same way, with the same on her head.
     static void LowerArms(Portrait[] seen)
     {
-        if (seen is not [{ Pose: { } played }, .. var after]) return;
-        bool looksLeft = CharacterStudio.Game.Kit.Rules.Closeup.Poses[played].Facing == "left";
-        foreach (var portrait in after) portrait.Pose = looksLeft ? "stroll" : "to-heart";
+        if (seen is not [{ Shot: { Pose: { } pose } played }, .. var after]) return;
+        bool looksLeft = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
+        foreach (var portrait in after) portrait.Shot = portrait.Shot with { Pose = looksLeft ? "stroll" : "to-heart", Wear = played.Wear };
     }
 
     static void Turn(SceneObject words)
