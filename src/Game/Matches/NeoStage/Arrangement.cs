@@ -71,12 +71,14 @@ public sealed class Arrangement : Component
 
     static Portrait[] SeenIn(SceneObject part) => [.. part.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
 
-    /// Of what she feels after her play, which comes behind it. She goes on looking the same way, with the same on her head.
+    /// She goes on looking the same way, with the same on her head. Only a bat shows whose hands are beside her, until her play is over.
     static void LowerArms(Portrait[] seen)
     {
-        if (seen is not [{ Shot: { Pose: { } pose } played }, .. var after]) return;
-        bool looksLeft = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
-        foreach (var portrait in after) portrait.Shot = portrait.Shot with { Pose = looksLeft ? "stroll" : "to-heart", Wear = played.Wear };
+        if (seen is not [{ Shot: { Pose: { } pose } shot }, .. var after]) return;
+        var played = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose];
+        bool bats = played.Facing == "left";
+        foreach (var portrait in bats ? after : seen)
+            portrait.Shot = portrait.Shot with { Pose = bats ? "stroll" : "to-heart", Wear = shot.Wear ?? played.Gear };
     }
 
     static void Turn(SceneObject words)
