@@ -82,6 +82,21 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.All(looks.Zip(looks.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
     }
 
+    [Fact]
+    public void Nobody_in_the_field_wears_a_helmet_however_a_scene_is_laid_out()
+    {
+        Open(seed: 1);
+        for (int i = 0; i < 6; i++)
+        {
+            var scene = Layouts.Get("Match/Stage/ResultSmall").Copy<CharacterAnimationController>(Parent);
+            scene.SetSamePlayerCharacter(Context.AtBat.Pitcher.PlayerCharacter);
+            Arrangement.Vary(scene.Object);
+            foreach (string play in new[] { "pitching", "digging", "jumping" })
+                Assert.All(scene.Object.Find(play)!.AllInChildren<Portrait>(inactive: true), girl => Assert.NotEqual("stroll", girl.Pose));     // as batters do
+            scene.Object.Destroy();
+        }
+    }
+
     [GeneratedRegex("^<\\w+ use=\"([^\"]+)\"")] private static partial Regex Base();
     [GeneratedRegex("^ *on (\\w+) from (?:Start|In) ", RegexOptions.Multiline)] private static partial Regex Trigger();
 

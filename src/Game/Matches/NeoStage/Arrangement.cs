@@ -54,9 +54,9 @@ public sealed class Arrangement : Component
         foreach (var place in places.Children)
             if (place.Name == Face)
             {
-                Portrait[] seen = [.. scene.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
-                if (hidesArms) LowerArms(seen);
-                foreach (var portrait in seen)
+                if (hidesArms)
+                    foreach (var girl in scene.AllInChildren<CharacterImage>(inactive: true)) LowerArms(SeenIn(girl.Object));
+                foreach (var portrait in SeenIn(scene))
                     CharacterStudio.Game.FrameFace(portrait, place.Rect.OffsetMin with { Y = -place.Rect.OffsetMax.Y }, place.Rect.Width / HeadWidth);
             }
             else
@@ -69,12 +69,16 @@ public sealed class Arrangement : Component
                     }
     }
 
-    /// Of what she feels after her play, which comes behind it. She goes on looking the same way.
+    static Portrait[] SeenIn(SceneObject part) => [.. part.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
+
+    /// She goes on looking the same way, with the same on her head. Only a bat shows whose hands are beside her, until her play is over.
     static void LowerArms(Portrait[] seen)
     {
-        if (seen is not [{ Pose: { } played }, .. var after]) return;
-        bool looksLeft = CharacterStudio.Game.Kit.Rules.Closeup.Poses[played].Facing == "left";
-        foreach (var portrait in after) portrait.Pose = looksLeft ? "stroll" : "to-heart";
+        if (seen is not [{ Shot: { Pose: { } pose } shot }, .. var after]) return;
+        var played = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose];
+        bool bats = played.Facing == "left";
+        foreach (var portrait in bats ? after : seen)
+            portrait.Shot = portrait.Shot with { Pose = bats ? "stroll" : "to-heart", Wear = shot.Wear ?? played.Gear };
     }
 
     static void Turn(SceneObject words)

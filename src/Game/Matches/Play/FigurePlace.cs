@@ -44,8 +44,8 @@ public class FigurePlace : Component
         }
     }
 
-    /// Less than 1 while she would stand before somebody.
-    public float Alpha { get => Get<Group>()!.Alpha; set => Get<Group>()!.Alpha = value; }
+    /// Not seen while she would stand before somebody.
+    public bool IsAway { get => Get<Group>()!.Alpha == 0; set => Get<Group>()!.Alpha = value ? 0 : 1; }
 
     public Member? Member { get; private set; }
     public TacticEffect TacticEffect => tacticEffect;

@@ -9,7 +9,6 @@ using Position = Quorvin.Model.Position;
 public sealed partial class Figures : Component
 {
     const float Halfway = 0.4f, CutOff = 0.35f; // of the way to her, and of somebody's height
-    const float FadeTime = 0.18f; // in seconds
 
     FigurePlace[] places = [];
     readonly List<FigurePlace> rows = []; // from the farthest to the nearest
@@ -66,21 +65,20 @@ public sealed partial class Figures : Component
         if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
-    /// Whoever stands before this fielder and would hide her leaves the picture, and so does a head without a body at the edge. All others stay.
+    /// Whoever stands before this fielder and would hide her is gone at once, until the eye comes back, and so is a head without a body at the edge.
+    /// All others stay.
     /// <param name="share">How near the eye is.</param>
     /// <param name="edge">The lower end of what is seen.</param>
     public void MakeWayFor(FielderPlace? fielder, float share, float edge)
     {
-        float step = World.Delta / FadeTime;
         foreach (var place in rows)
         {
             bool isCut = place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y * CutOff < edge;
-            bool goes = place != fielder && share > 0 && (isCut || share > Halfway && Hides(place, fielder));
-            place.Alpha = share == 0 ? 1 : Math.Clamp(place.Alpha + (goes ? -step : step), 0, 1);
+            place.IsAway = place != fielder && share > Halfway && (isCut || fielder != null && (place.IsAway || Hides(place, fielder)));
         }
     }
 
-    static bool Hides(FigurePlace place, FielderPlace? fielder) => fielder != null && place.Rect.Position.Y < fielder.Rect.Position.Y
+    static bool Hides(FigurePlace place, FielderPlace fielder) => place.Rect.Position.Y < fielder.Rect.Position.Y
         && place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y > fielder.Rect.Position.Y     // else she is seen over her head
         && MathF.Abs(place.Rect.Position.X - fielder.Rect.Position.X) < (place.Rect.Width * place.Rect.Scale.X + fielder.Rect.Width * fielder.Rect.Scale.X) / 2;
 
