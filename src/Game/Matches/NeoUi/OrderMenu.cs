@@ -42,13 +42,8 @@ public sealed class OrderMenu
         var cards = LadderOf(plays[true], least);
         // What she can't pay shows what saving would bring, where little else is left.
         if (cards.Count < Choice) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, Step))), least).Take(1));
-        // One may stay for another reason, which it tells.
-        if (cards.Count < Weighed && plays[true].Except(cards).Where(offer => offer.IsForComeback || offer.IsForOther && cards.TrueForAll(offer.DoesMoreForOther)).MaxBy(offer => (offer.IsForComeback, offer.Brings!.Other.Gain)) is { } further)
-        {
-            further.TellsOther = further.IsForOther;
-            cards.Add(further);
-        }
-        cards.AddRange(all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || offer.Gain >= least && !cards.Exists(card => card.Replaces(offer)))).OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).Take(Row - cards.Count).ToArray());
+        if (cards.Count < Weighed && FindFurther(plays[true].Except(cards), cards) is { } further) cards.Add(further);
+        cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - cards.Count)]);
         Offers = Array.FindAll(all, cards.Contains);
     }
 
@@ -66,6 +61,20 @@ public sealed class OrderMenu
         }
         return ladder;
     }
+
+    /// One may stay for another reason, which it tells: the momentum that it brings, or the other aim.
+    static OrderOffer? FindFurther(IEnumerable<OrderOffer> plays, List<OrderOffer> cards)
+    {
+        var further = plays.Where(offer => offer.IsForComeback || offer.IsForOther && cards.TrueForAll(offer.DoesMoreForOther))
+            .MaxBy(offer => (offer.IsForComeback, offer.Brings!.Other.Gain));
+        further?.TellsOther = further.IsForOther;
+        return further;
+    }
+
+    /// Changes of players that are needed, or help more than a card that costs no player. The best first.
+    static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int least) =>
+        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
+            .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain);
 
     static int CountPlays(IEnumerable<OrderOffer> offers) => offers.Count(offer => !offer.Order.Substitution);
 
