@@ -180,11 +180,19 @@ def on_small(kind='', name=''):
     return Place((192, 240 - 98 * 0.62), (0.68, 0.62), bend, lines)
 
 
+# Mouths are small and lie close to the nose.
+MOUTH = dict(at=(601, 219), scale=(0.9, 0.93))
+
+
+def on_large(kind, name):
+    return Place(**MOUTH) if kind == 'mouth' else HEAD
+
+
 def on_turned(kind, name):
     bend = {'head': None, 'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'back': turn.bend_back}.get(kind, turn.bend)
     if name in ('back-05', 'back-08'):
         bend = turn.bend_back_m
-    return Place(HEAD.at, bend=bend)
+    return Place(**MOUTH, bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend)
 
 
 def heads(folder, place, have, small=False, blush=None):
@@ -204,13 +212,13 @@ def heads(folder, place, have, small=False, blush=None):
             yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small)
     for x in EXPRESSIONS:
         for b in have['brows']:
-            yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x)
+            yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x, small)
         for m in have['mouth']:
-            yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)
+            yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x, small)
     if not small:
         for b in have['brows']:
             for x in LARGE_BROWS:
-                yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x)
+                yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x, small)
         for m in have['mouth']:
             for x in LARGE_MOUTHS:
                 yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)
@@ -219,14 +227,15 @@ def heads(folder, place, have, small=False, blush=None):
     for c in have['cheeks']:
         yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush)
     for k in have['accessory']:
-        if folder != 'turn' or k != 'helmet':
+        if folder != 'turn' or k not in ('helmet', 'glasses'):
             yield at(f'accessories/{k}', 'accessory', k, accessory, k, small)
 
 
 def large():
-    yield from heads('bust', lambda *part: HEAD, ALL)
+    yield from heads('bust', on_large, ALL)
     yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
     yield 'turn/accessories/helmet', HEAD, turn.helmet, ()
+    yield 'turn/accessories/glasses', HEAD, turn.glasses, ()
     for b in GIRLS['back']:
         yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
         yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=turn.bend_back if b in shoulder.SHORT else None), shoulder.hair, (b,)
