@@ -19,7 +19,7 @@ def piece(a, g, fill, shade, line='{line}', sh=(-9, -5), extra=None, w=LW, clip=
     if extra is not None:
         S = U(S, extra).intersection(g)
     a.fill(S, shade)
-    a.line(g, line, w)
+    a.line(g, pen(line, fill), w)
 
 
 def seg(p, q, widths, bend=0):
@@ -52,7 +52,7 @@ def edges(a, L, color, w):
 
 def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-14, -5), w=LW, r=30):
     """upper and lower part of a limb drawn as one piece with a clean fold at the joint"""
-    whole = U(up, fo)
+    whole, line = U(up, fo), pen(line, fill)
     a.fill(whole, fill)
     a.fill(cel(up, *sh).difference(fo), shade)
     a.fill(cel(fo, *sh), shade)
