@@ -6,7 +6,7 @@ from geo import *
 LARGE = {
     'eyes-01': dict(w=58, hu=31, hl=28, rx=24, ry=34, cy=6),
     'eyes-02': dict(w=60, hu=28, hl=21, rx=22, ry=31, yo=-12, slant=-5, lash=9.5, cy=6),
-    'eyes-03': dict(w=56, hu=26, hl=24, rx=22.5, ry=30, cy=7),
+    'eyes-03': dict(w=56, hu=26, hl=24, rx=22.5, ry=30, wing=8, wy=5, cy=7),
     'eyes-04': dict(w=62, hu=20, hl=18, rx=20.5, ry=28, flat=0.5, cy=5),
     'eyes-05': dict(w=60, hu=35, hl=32, rx=27, ry=38, cy=8),
     'eyes-06': dict(w=57, hu=11, hl=27, rx=23, ry=30, cy=6),
@@ -15,7 +15,7 @@ LARGE = {
     'eyes-12': dict(w=60, hu=29, hl=24, rx=23.5, ry=32, cy=6),
     'eyes-13': dict(w=60, hu=33, hl=26, rx=24.5, ry=35, lash=8.5, cy=6),
     'eyes-14': dict(w=51, hu=26, hl=23, rx=21.5, ry=29, cx=48, cy=8),
-    'eyes-15': dict(w=60, hu=18, hl=24, rx=22, ry=29, cy=6),
+    'eyes-15': dict(w=60, hu=18, hl=24, rx=22, ry=29, wing=8, wy=3, cy=6),
     'eyes-16': dict(w=52, hu=35, hl=31, rx=23, ry=37, cx=49, cy=6),
 }
 
@@ -26,7 +26,8 @@ def lash(p, up):
     wing = [(ox + p['wing'] * 0.55, oy + p['wy'] * 0.35), (ox + p['wing'] * 1.1, oy + p['wy'])]
     g = ribbon(mv(resample(up + wing, 2), 0, -L * 0.18), [0.8, L * 0.42, L * 0.72, L * 0.9, L, L * 1.04, L * 0.9, 0.5], caps='')
     lashes = []
-    for at, length in ((0.97, 0.9), (0.86, 1), (0.75, 0.8))[: max(1, p['lashes'])]:
+    single = ((0.97, 0.9), (0.86, 1), (0.75, 0.8))[: max(1, p['lashes'])]
+    for at, length in () if p['slant'] > 3 else single:  # eyes that droop end in the sweep alone
         x, y = up[int(len(up) * at) - 1]
         k = length * (5 + L * 0.55)
         lashes.append(ribbon([(x - 2, y - 1), (x + k * 0.7, y - k * 0.35 - 1), (x + k * 1.15, y - k * 0.95 - 2)], [L * 0.6, L * 0.42, 0.3], caps=''))
