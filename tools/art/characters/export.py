@@ -168,6 +168,7 @@ def low_cap(P):
 
 
 HEAD = Place((600, 220))
+FINE = 0.84  # the lines of large bodies, beside those they are drawn with
 
 
 def on_small(kind='', name=''):
@@ -239,7 +240,7 @@ def large():
     for b in GIRLS['back']:
         yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
         yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=turn.bend_back if b in shoulder.SHORT else None), shoulder.hair, (b,)
-    standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend)
+    standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend, lines=FINE)
     poses = dict.fromkeys(
         ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
     )
@@ -278,7 +279,7 @@ def small():
 
 
 def posed():
-    size = lambda k: Place(scale=(k, k), lines=k)
+    size = lambda k: Place(scale=(k, k), lines=k * FINE)
     for o, poses in (('match', closeup.POSES), ('practice', closeup.RIGHT)):
         for p in poses:
             yield f'closeup/{p}.{o}', size(closeup.scale(p)), closeup.figure, (o, p)
