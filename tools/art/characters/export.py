@@ -306,7 +306,7 @@ def save(path, suffix, svg):
     folder = path.split('/')[0]
     if folder == 'badges':
         svg = svg.replace('viewBox="0 0', 'viewBox="-20 -20')
-    if folder in ('sd', 'mascot'):
+    if folder in ('sd', 'mascot', 'badges'):
         svg = re.sub(r'\{\w+Ink\}', '{line}', svg)  # strong enough to be seen from afar
     if folder in ('sd', 'turn'):
         # the same eyes and cheeks are there for all kinds of heads, and a page may show several

@@ -60,8 +60,9 @@ def eye(p, side, gid, a, lids):
     a.fill(T(iris), '{eyeDark}')
     a.fill(T(sc(whole, 0.88, 0.92, o=(ix, iy)).intersection(opened)), 'url(#%s)' % gid)
     # light that goes out from the pupil below
-    rays = [ribbon([(ix, iy), (ix + math.sin(t) * rx * 0.78, iy + math.cos(t) * ry * 0.82)], [0.5, rx * 0.13], caps='') for t in (-1.15, -0.75, -0.36, 0, 0.36, 0.75, 1.15)]
-    a.fill(T(U(rays).intersection(iris)), '{eyeGlow}', 0.45)
+    ends = [(ix + math.sin(t) * rx * 0.78, iy + math.cos(t) * ry * 0.82) for t in (-1.15, -0.75, -0.36, 0, 0.36, 0.75, 1.15)]
+    rays = U([ribbon([(ix, iy), end], [0.5, rx * 0.13], caps='') for end in ends])
+    a.fill(T(rays.intersection(iris)), '{eyeGlow}', 0.45)
     a.fill(T(ell(ix, iy - ry * 0.06, rx * 0.4, ry * 0.4).intersection(opened)), '{eyeDark}')
     # the lid's shadow
     a.fill(T(iris.difference(mv(opened, 0, 4 + ry * 0.3))), '{eyeDark}', 0.5)

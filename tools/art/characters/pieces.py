@@ -15,7 +15,7 @@ def cel(g, dx, dy, clip=None, r=1.2):
 
 def shaded(a, g, S, shade):
     """the shade on something, and round it a softer one"""
-    if g.area > 2500:
+    if g.area > 2500 and not a.small:
         a.fill(S.buffer(7).intersection(g.buffer(-1)).buffer(-2).buffer(2), shade, 0.36)
     a.fill(S, shade)
 
