@@ -12,9 +12,9 @@ public sealed class Ground : Component
     // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
     static readonly (string Name, string Colour, string Light)[] Tones =
     [
-        ("national-stadium.rain", "#876F5C", Rain), ("national-stadium.cloudy", "#A77E5C", Clouds),
+        ("national-stadium.rain", "#7F624F", Rain), ("national-stadium.cloudy", "#A77E5C", Clouds),
         ("national-stadium.afternoon", "#C38252", Afternoon), ("national-stadium.evening", "#C37E4E", Evening), ("national-stadium", "#C38654", "white"),
-        (".rain", "#96806F", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#D39966", Afternoon), (".evening", "#CC885C", Evening),
+        (".rain", "#8A705D", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#D39966", Afternoon), (".evening", "#CC885C", Evening),
     ];
 
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
