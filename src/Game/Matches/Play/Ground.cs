@@ -22,8 +22,8 @@ public sealed class Ground : Component
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
-    // Behind the middle, below the board.
-    static readonly SKRect Wall = new(446, 244, 834, 288);
+    // Behind the middle, below the board, down to its foot.
+    static readonly SKRect Wall = new(446, 244, 834, 283.2f);
 
     /// The light changes in steps that nobody sees, so that most frames have nothing to draw anew.
     public static readonly Curve ByShades = new(way => MathF.Floor(way * Shades) / Shades);
