@@ -143,7 +143,7 @@ public static partial class StageDirector
         if (atBat.WinsWithOut() && atBat.IsOut()) return "ResultHuge";
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut() && !decides) return "ResultSmall";
         if (atBat.IsHomeRun()) return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat)) ? "ResultHuge" : "ResultHomeRun";
-        bool endsThreat = isLate && !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
+        bool endsThreat = (isLate || before.baseSituation.IsFullBase) && !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
         if (decides || endsThreat) return "ResultHuge";
         return takesLead ? "ResultLarge" : "ResultSmall";
     }
