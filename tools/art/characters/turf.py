@@ -149,7 +149,7 @@ def grown(rim, x, y, by):
 def wet(grassy):
     """soaked earth that mirrors a pale sky, and puddles with rings of rain"""
     r = random.Random(12)
-    yield 'soaked', 'M-827.2 444.7L-383.6 383.9L640 350L1663.6 383.9L2107.2 444.7L1500 760L-220 760z', ' fill="url(#turf-soaked)"'
+    yield 'soil', 'M-827.2 444.7L-383.6 383.9L640 350L1663.6 383.9L2107.2 444.7L1500 760L-220 760z', ' fill="url(#turf-soaked)"'
     dark = gleam = banks = water = far = rings = lights = ''
     for _ in range(16):
         x, y = r.uniform(-200, 1480), r.uniform(392, 690)
@@ -171,7 +171,7 @@ def wet(grassy):
     yield 'damp', dark, ' fill="#4A3222" opacity="0.13"'
     yield 'gleam', gleam, ' fill="#EAF1F6" opacity="0.12"'
     yield 'banks', banks, ' fill="#3E2A1E" opacity="0.36"'
-    yield 'water', water, ' fill="url(#turf-water)"'
+    yield 'puddles', water, ' fill="url(#turf-water)"'
     yield 'far', far, ' fill="#4F6676" opacity="0.34"'
     yield 'drops', rings, ' fill="none" stroke="#F4F8FB" stroke-width="1.2" opacity="0.6"'
     yield 'glints', lights, ' fill="none" stroke="#FFFFFF" stroke-width="1.6" stroke-linecap="round" opacity="0.55"'
