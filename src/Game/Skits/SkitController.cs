@@ -282,6 +282,7 @@ public sealed class SkitController : Component, IPointerWheel
         backGroundBase.Object.Active = path != "";
         backGroundBase.GetContent<SimpleBGController>()?.Cleared = false;       // snow lies there as in the town around it
         // Nobody moves the camera here as in a drama, so the place can reach the edges of any window.
-        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true)) visual.FillsWindow = true;
+        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true)) visual.FillsWindow = visual is not Bystander;
+        if (backGroundBase.Content is { } place) CommandPrefab.Crowd(place, 1)?.Active = true;
     }
 }

@@ -26,9 +26,16 @@ sealed partial class StoryTemplates : IContentSource
             ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
             : Action().Match(path) is { Success: true } action ? CloseUp(action.Groups[1].Value, action.Groups[2].Value, action.Groups[3].Value, action.Groups[4].Value)
             : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{PlacePictures.Of(NameOf(place))}") != null
-                ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}" />"""
+                ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}">{Mob(NameOf(place))}</Object>"""
             : null;
         return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));
+    }
+
+    /// Whoever is there anyway, in groups that a script calls by their numbers.
+    static string Mob(string place)
+    {
+        string[] known = [place, Season().Replace(place, "")];
+        return known.FirstOrDefault(name => Layouts.Find($"Episode/Mob/{name}") != null) is { } found ? $"""<Object name="mob" use="Episode/Mob/{found}" />""" : "";
     }
 
     static string CloseUp(string person, string pose, string expression, string outfit) =>
@@ -51,4 +58,7 @@ sealed partial class StoryTemplates : IContentSource
 
     [GeneratedRegex(@"^layouts/Episode/Prefab/BG_(\w+)\.xml$")]
     private static partial Regex Background();
+
+    [GeneratedRegex("(-cloudy|-spring|-summer|-autumn|-winter)+$")]
+    private static partial Regex Season();
 }
