@@ -125,6 +125,7 @@ bg dugout evening
 bgm 206
 + 45 C match.rest l
 45l 監督ー! ガム! ガム当たった! めったに当たらないのに! | Skipper! My gum! I WON! That hardly ever happens!
+thing gum
 N 包み紙に「もう一回」と書いてある。 | "Play again", it says on the wrapper.
 ? よかったね | Lucky you // 交換しに行く? | Shall we go and swap it?
 1>
@@ -137,7 +138,7 @@ N 場内放送が、九回の始まりを告げた。 | The loudspeaker calls th
 45r 一回で、終わらせる。 | Once will do.
 
 @ c55_ur | 15502 | character c55 | 鈴 | The Bell
-bg shrine evening
+bg shrine evening alone
 bgm 208
 + 55 C match.bow n
 N 打席の前の一礼。いつもより、少し長い。 | She bows before she bats. A little longer than usual.
@@ -163,6 +164,7 @@ bgm 208
 2>
 02u はいっ! …あ! 競走じゃ、ない!? | Yes! ...Oh! Is it not a race?!
 end
+thing beetle
 N となりで、セカンドと呼ばれる子猫が、虫をじっと見ている。まだ見ている。 | Beside her the kitten called Second is watching a beetle. It goes on watching.
 02n …まだ跳ばない。…まだ。…いま! | ...Not yet. ...Not yet. ...NOW!
 se 322
@@ -184,7 +186,7 @@ N 守っていた八人が、全員、立ち上がって叫んだ。 | All eight
 04l …いま、みんな、わーって立った! ちさの、どーんだ! | ...They all jumped up! That was my big one!
 
 @ c07_worry | 10703 | character c07 | 三つの字 | Three Letters
-bg corridor
+bg corridor alone
 bgm 208
 + 07 C practice.rest s
 07s …あの。「任せて」が、言えなくて。また、お見合いに…。 | ...Um. I can't say "I've got it". So we both stopped again...

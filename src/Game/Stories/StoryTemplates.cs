@@ -6,9 +6,10 @@ using Quorvin.Seasons;
 namespace Quorvin.Dirarorev;
 
 /// Templates that scripts name by a number or a place and that nobody has to write: people, what they do in large, and backgrounds.
-sealed partial class StoryTemplates : IContentSource
+public sealed partial class StoryTemplates : IContentSource
 {
     static readonly string[]
+        ThingFolders = ["ui/story/", "ui/training/things/", "ui/items/"],
         HelmetPoses = ["slide", "sprint", "slump", "challenge"],
         // What they do with their hands would lie below the text.
         LowPoses = ["catch-home", "catch-stretch", "catch-dive", "catch-low", "slide", "dive", "on-knees"];
@@ -25,11 +26,16 @@ sealed partial class StoryTemplates : IContentSource
             && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
             ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
             : Action().Match(path) is { Success: true } action ? CloseUp(action.Groups[1].Value, action.Groups[2].Value, action.Groups[3].Value, action.Groups[4].Value)
+            : Thing().Match(path) is { Success: true } thing && PictureOf(thing.Groups[1].Value, name => Picture.Find(name) != null) is { } picture
+                ? $"""<Object use="Episode/Prefab/Thing" thing.picture="{picture}" />"""
             : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{PlacePictures.Of(NameOf(place))}") != null
                 ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}">{Mob(NameOf(place))}</Object>"""
             : null;
         return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));
     }
+
+    /// Where the picture of a thing lies that a script only names.
+    public static string? PictureOf(string thing, Predicate<string> exists) => ThingFolders.Select(folder => folder + thing).FirstOrDefault(name => exists(name));
 
     /// Whoever is there anyway, in groups that a script calls by their numbers.
     static string Mob(string place)
@@ -55,6 +61,9 @@ sealed partial class StoryTemplates : IContentSource
 
     [GeneratedRegex(@"^layouts/Episode/Prefab/CloseUp_(\w+)_([\w-]+)_([a-z]+)_([a-z]+)\.xml$")]
     private static partial Regex Action();
+
+    [GeneratedRegex(@"^layouts/Episode/Prefab/Thing_([\w-]+)\.xml$")]
+    private static partial Regex Thing();
 
     [GeneratedRegex(@"^layouts/Episode/Prefab/BG_(\w+)\.xml$")]
     private static partial Regex Background();

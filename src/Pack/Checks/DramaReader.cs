@@ -141,6 +141,11 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
             if (!sources.Has($"art/characters/parts/closeup/{action.Groups[2].Value}.{action.Groups[3].Value}.svg")) Fault($"there is no close-up {action.Groups[2].Value}");
             return;
         }
+        if (Thing().Match(path) is { Success: true } thing)
+        {
+            if (StoryTemplates.PictureOf(thing.Groups[1].Value, name => sources.Has($"art/{name}.svg")) == null) Fault($"there is no picture of '{thing.Groups[1].Value}'");
+            return;
+        }
         string place = path.Replace("Episode/Prefab/BG_", "").Replace('_', '-');
         if (!sources.Has($"art/ui/backgrounds/{place}.svg")) place = Season().Replace(place, "");
         if (!sources.Has($"art/ui/backgrounds/{place}.svg") && !sources.Has($"layouts/{path}.xml") && !sources.Has($"art/{path}.svg")
@@ -173,6 +178,9 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
 
     [GeneratedRegex(@"^Episode/Prefab/CloseUp_(\w+)_([\w-]+)_[a-z]+_([a-z]+)$")]
     private static partial Regex CloseUp();
+
+    [GeneratedRegex(@"^Episode/Prefab/Thing_([\w-]+)$")]
+    private static partial Regex Thing();
 
     [GeneratedRegex("-(spring|summer|autumn)$")]
     private static partial Regex Season();

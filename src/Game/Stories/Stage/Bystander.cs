@@ -9,7 +9,7 @@ public sealed class Bystander : Image
 {
     const int Most = 64;
     const long MostPixels = 12 << 20;
-    const float Softness = 0.8f, Room = 0.03f;      // in pixels of the design; below her feet, as a share of her height
+    const float Softness = 0.8f, Room = 0.03f, Seat = 0.185f;      // in pixels of the design; below her feet, and how much lower she sits, as shares of her height
 
     /// The air before her.
     static readonly SKColor haze = new(0xFF, 0xF8, 0xF0, 0x24);
@@ -33,12 +33,12 @@ public sealed class Bystander : Image
         var shot = new Shot(Person) { Pose = Pose, Outfit = Outfit, Wear = Wear, Expression = Expression, Gaze = Gaze, Uniform = Model.Uniform.Home, Light = light };
         Picture = pictures.Get(shot, Draw);
         Rect.Size = Picture.Size * (height / Picture.Size.Y);
-        Rect.Position += new Vector2(0, height * (0.5f - Room));
+        Rect.Position += new Vector2(0, height * (0.5f - Room - (Pose == "sit" ? Seat : 0)));
     }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
-        if (Picture != null) GroundShade.Draw(canvas, new(size.X / 2, size.Y * (1 - 1.5f * Room)), new(size.X * 0.2f, size.Y * 0.014f), alpha);
+        if (Picture != null && Pose != "sit") GroundShade.Draw(canvas, new(size.X / 2, size.Y * (1 - 1.5f * Room)), new(size.X * 0.2f, size.Y * 0.014f), alpha);
         base.Draw(canvas, size, alpha);
     }
 

@@ -1,18 +1,25 @@
 using System.Collections;
 using Quorvin.Characters;
+using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
 /// People who are in a place anyway: pupils between two lessons, shoppers in a street. They get smaller with the distance.
 public sealed class Bystanders : Component
 {
-    const float LeastRest = 0.8f, MostRest = 3, Nod = -2, NodTime = 0.3f;
+    const float LeastRest = 0.8f, MostRest = 3, ShortRest = 0.1f, Nod = -2, NodTime = 0.3f, Leap = 14, LeapTime = 0.42f;
+
+    /// At night lanterns and windows don't reach them.
+    static readonly SKColor evening = new(255, 222, 200), night = new(158, 166, 214);
 
     /// Where in the picture the ground would end, and how much taller people are for each pixel below it.
     [Layout] readonly float horizon, growth = 1.2f;
 
     /// They belong to the club. Whoever comes on the stage has left her place here.
     [Layout] readonly bool members;
+
+    /// They jump for joy.
+    [Layout] readonly bool cheers;
 
     List<Bystander> people = [];
 
@@ -21,22 +28,30 @@ public sealed class Bystanders : Component
         people = Object.AllInChildren<Bystander>();
         var others = new Queue<string>(Others());
         bool isSummer = Object.InParents<SimpleBGController>()?.Place.EndsWith("-summer", StringComparison.Ordinal) == true;
+        var light = StageLight.Now switch
+        {
+            CommonDef.BackgroundTimeSlot.Sunset => evening,
+            CommonDef.BackgroundTimeSlot.Night => night,
+            _ => SKColors.White,
+        };
         foreach (var person in people)
         {
             person.Person = others.Dequeue();
             if (isSummer && person.Outfit == "school") person.Outfit = "summer";
-            person.Stand((-person.Rect.Position.Y - horizon) * growth, StageLight.Of(StageLight.Now));
+            person.Stand((-person.Rect.Position.Y - horizon) * growth, light);
         }
-        Run(Talk());
+        Run(Stir());
     }
 
+    /// The same all day, so that nobody changes her face when the group does something else.
     IEnumerable<string> Others()
     {
+        var chance = new Random((int)(TimeManager.ToGameDate(TimeManager.Now) - DateTime.UnixEpoch).TotalDays + (int)horizon);
         string[] strangers = [.. CharacterStudio.Game.Kit.Girls];
-        World.Random.Shuffle(strangers);
+        chance.Shuffle(strangers);
         if (!members) return strangers;
         string[] club = [.. Player.Character.Characters.Select(card => PersonIds.Of(card.CharacterProfileId)).Distinct()];
-        World.Random.Shuffle(club);
+        chance.Shuffle(club);
         return club.Concat(strangers);
     }
 
@@ -48,15 +63,16 @@ public sealed class Bystanders : Component
             if (speakers.Exists(speaker => speaker.Person == person.Person)) person.Object.Active = false;
     }
 
-    /// Now and then somebody nods.
-    IEnumerator Talk()
+    /// Now and then somebody nods, or all take turns in the air.
+    IEnumerator Stir()
     {
         var places = people.ConvertAll(person => person.Rect.Position);
         while (true)
         {
-            yield return Wait.Seconds(float.Lerp(LeastRest, MostRest, World.Random.NextSingle()));
+            yield return Wait.Seconds(cheers ? ShortRest : float.Lerp(LeastRest, MostRest, World.Random.NextSingle()));
             int who = World.Random.Next(people.Count);
-            people[who].Rect.JumpTo(places[who], Nod, 1, NodTime);
+            if (people[who].Object.HasTweens()) continue;
+            people[who].Rect.JumpTo(places[who], cheers ? Leap : Nod, 1, cheers ? LeapTime : NodTime);
         }
     }
 }

@@ -27,7 +27,7 @@ static class StageLight
         return shot.Light == light && shot.Backlight == backlight ? shot : shot with { Light = light, Backlight = backlight };
     }
 
-    public static SKColor Of(BackgroundTimeSlot time) => time switch
+    static SKColor Of(BackgroundTimeSlot time) => time switch
     {
         BackgroundTimeSlot.Sunset => new(255, 234, 218),
         BackgroundTimeSlot.Night => new(206, 212, 240),
