@@ -176,7 +176,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         foreach (var (row, isChoice) in new Table(sources, path, new()).Rows.Zip(choices)) CheckText(row.Fields[1], isChoice, true, path, row.Line);
     }
 
-    [GeneratedRegex(@"^Episode/Prefab/CloseUp_(\w+)_([\w-]+)_[a-z]+_([a-z]+)$")]
+    [GeneratedRegex(@"^Episode/Prefab/(?:CloseUp|Moment)_([a-z0-9]+)_([a-z-]+)_[a-z]+_([a-z]+)(?:_[a-z]+_[a-z0-9-]+)?$")]
     private static partial Regex CloseUp();
 
     [GeneratedRegex(@"^Episode/Prefab/Thing_([\w-]+)$")]

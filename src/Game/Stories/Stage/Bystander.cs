@@ -9,7 +9,7 @@ public sealed class Bystander : Image
 {
     const int Most = 64;
     const long MostPixels = 12 << 20;
-    const float Softness = 0.8f, Room = 0.03f, Seat = 0.185f;      // in pixels of the design; below her feet, and how much lower she sits, as shares of her height
+    const float Softness = 0.6f, Room = 0.03f, Seat = 0.185f;      // in pixels of the design; below her feet, and how much lower she sits, as shares of her height
 
     /// The air before her.
     static readonly SKColor haze = new(0xFF, 0xF8, 0xF0, 0x24);

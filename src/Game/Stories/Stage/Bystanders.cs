@@ -21,6 +21,9 @@ public sealed class Bystanders : Component
     /// They jump for joy.
     [Layout] readonly bool cheers;
 
+    /// Those who take part in what is told here.
+    public IEnumerable<string> Elsewhere { private get; set; } = [];
+
     List<Bystander> people = [];
 
     protected override void OnStarted()
@@ -50,7 +53,7 @@ public sealed class Bystanders : Component
         string[] strangers = [.. CharacterStudio.Game.Kit.Girls];
         chance.Shuffle(strangers);
         if (!members) return strangers;
-        string[] club = [.. Player.Character.Characters.Select(card => PersonIds.Of(card.CharacterProfileId)).Distinct()];
+        string[] club = [.. Player.Character.Characters.Select(card => PersonIds.Of(card.CharacterProfileId)).Distinct().Except(Elsewhere)];
         chance.Shuffle(club);
         return club.Concat(strangers);
     }
