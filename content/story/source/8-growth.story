@@ -39,11 +39,14 @@ N むこう岸に、子どもが九人。全員、三塁手のかまえをして
 
 @ c08_ur | 10802 | character c08 | 四時の風 | The Wind at Four
 bg school-ground
+fx wind
 bgm 43
 + 08 C match.folded n
+fx calm
 N 四時。いつもの凪。旗も、洗濯物も、じゅんの髪も止まった。 | Four o'clock. The calm. The flag, the washing and Jun's hair all hang still.
 08n 風のない十分間は、苦手だった。走る向きが、決められなくてね。 | I never liked these ten minutes. Without wind I can't tell which way to run.
 08n でも、今日わかった。…ちょっと見てて。 | But I've worked it out. ...Watch this.
+fx wind
 N 彼女が一塁へ駆けぬけると、旗が、ふわりと持ち上がった。 | She runs through first base, and the flag lifts.
 08l ほらね。風がないなら、ボクが吹けばいい。 | See? If there's no wind, I'll be it.
 

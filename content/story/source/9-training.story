@@ -3,6 +3,7 @@ bg clubroom
 bgm 205
 + 11 L practice.rest l
 11l 監督、これ。部誌の古いページで作ったの。 | Skipper, look. I made these from old pages of the diary.
+thing journey-2-card
 N 机の上に、手描きのカードがならんでいる。じゃがいもが、いろいろな練習をしている。 | Hand-drawn cards lie on the table. On each of them a potato is practicing something.
 11n 同じ色の練習は、まとめてできるの。ひとつの日に、ひとつの手札。 | Practice of one color goes together. One hand is one day.
 + 10 R practice.rest n
@@ -36,6 +37,7 @@ reward
 
 @ training/t1_won | 300122 | training | 紅白戦のあとで | After Red and White
 bg school-ground-spring evening
+fx wind
 bgm 206
 shot 11 bat-hit r
 se 326
@@ -44,6 +46,7 @@ wait 1.2
 + 10 R match.glove n
 11l 白組の勝ち。監督の組です。 | White wins. That's the Skipper's side.
 10n 勝因を申し上げます。第一に… | The reasons for this victory are as follows. Firstly...
+fx calm
 N 四時の凪。風がやんだ。旗が、みんなで、ともを待っている。 | The four o'clock calm. The wind drops. Even the flags are waiting for Tomo.
 hop 10
 10u …第一に、練習したからです。 | ...Firstly, we practiced.
@@ -1012,6 +1015,7 @@ reward
 
 @ training/pool_6 | 300006 | training | 凪の十分間 | Ten Minutes of Calm
 bg school-ground-summer evening
+fx calm
 bgm 206
 N 四時。風がやんだ。 | Four o'clock. The wind drops.
 + 08 L practice.glove n
@@ -1021,6 +1025,7 @@ N 四時。風がやんだ。 | Four o'clock. The wind drops.
 N 高く上がったボールは、空のいちばん上で、少しだけ止まった。 | The ball goes up, and at the very top of the sky it stops for a moment.
 07l …つかまえました。 | ...I've got it.
 08l うん。いい音だ。 | Yes. Nice sound.
+fx wind
 N 旗が、また動きはじめた。 | The flags begin to stir again.
 reward
 

@@ -174,6 +174,7 @@ N しずくはしゃがんで、なにか言った。雨の音で、だれにも
 
 @ pairs/p09 | 20009 | pair | 追い風の二人 | Two with a Tailwind
 bg school-ground
+fx wind
 bgm 43
 + 08 L track.folded n
 + 27 R track.rest r
@@ -189,6 +190,7 @@ N 風が背中を押すのと、はやてが地面を蹴るのは、同時だっ
 27r あります。無風の日。先輩、いつも一歩、遅いです。 | There is. When there's no wind, you're always one step late.
 08u …。 | ...
 27l 風がない日は、投手のかかとを見るんです。あれ、浮くんですよ。 | On calm days, watch the pitcher's heel. It gives them away.
+fx calm
 N 四時。凪。旗も、雲も、じゅんの髪も止まった。 | Four o'clock. The calm. The flag, the clouds and Jun's hair stand still.
 08n …いま。 | ...Now.
 N 風のない校庭を、三年生が走った。一歩も、遅れずに。 | Across the windless ground runs the third-year, not one step late.
