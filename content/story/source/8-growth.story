@@ -41,7 +41,7 @@ N むこう岸に、子どもが九人。全員、三塁手のかまえをして
 bg school-ground
 fx wind
 bgm 43
-+ 08 C match.folded n
++ 08 L match.folded n
 fx calm
 N 四時。いつもの凪。旗も、洗濯物も、じゅんの髪も止まった。 | Four o'clock. The calm. The flag, the washing and Jun's hair all hang still.
 08n 風のない十分間は、苦手だった。走る向きが、決められなくてね。 | I never liked these ten minutes. Without wind I can't tell which way to run.

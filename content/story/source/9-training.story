@@ -601,6 +601,7 @@ N 最後の朝。布団を三十枚、たたむ。 | The last morning. There are
 44u なみ先輩、それ、上に、あんちゃんが乗ってる! | Nami, An is on TOP of that!
 25u おや。軽いから、気づかなかった。 | Oh my. She's so light, I didn't notice.
 X あん/An: …ん。…もう一泊。 | ...Mm. ...One more night.
+thing trophy-fan
 N 宿のおばさんが、うちわを振って見送ってくれた。うちわの中のおばさんも、笑っていた。 | The landlady sees us off, waving her fan. The landlady on the fan is smiling, too.
 reward
 
@@ -956,6 +957,7 @@ reward
 @ training/pool_2 | 300002 | training | 弁当が残った日 | The Day of the Leftover Lunch
 bg classroom
 bgm 205
+thing souvenir-01-lunch
 N 昼休み。教室が、急に静かになった。 | Lunch break. All at once the classroom is silent.
 + 32 L school.rest u
 32u りこが…残した…! | Riko... has left some...!

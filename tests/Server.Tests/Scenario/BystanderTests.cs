@@ -1,3 +1,7 @@
+using System.Text.Json.Nodes;
+using System.Xml.Linq;
+using Quorvin.Characters;
+
 namespace Quorvin.Dirarorev;
 
 public class BystanderTests
@@ -21,5 +25,17 @@ public class BystanderTests
         Assert.NotEqual(talking[0].Person, talking[1].Person);
 
         List<Bystander> Of(string group) => place.Find(group)!.AllInChildren<Bystander>();
+    }
+
+    [Fact]
+    public void Nobody_in_the_background_lacks_a_body()
+    {
+        string[] ease = [.. JsonNode.Parse(ContentFiles.Read("art/characters/kit.json"))!["bust"]!["ease"]!.AsArray().Select(way => (string)way!)];
+        var wanted = ContentFiles.List("layouts/Episode/Mob").SelectMany(file => XElement.Load(ContentFiles.Open(file)!).Descendants(nameof(Bystander)))
+            .Select(person => (Outfit: (string?)person.Attribute("outfit") ?? "school", Pose: (string?)person.Attribute("pose") ?? Shot.AtEase))
+            .SelectMany(person => person.Outfit == "school" ? [person, person with { Outfit = "summer" }] : new[] { person })
+            .SelectMany(person => (person.Pose == Shot.AtEase ? ease : [person.Pose]).Select(pose => $"{person.Outfit}.{pose}")).Distinct().ToList();
+        Assert.NotEmpty(wanted);
+        Assert.DoesNotContain(wanted, body => ContentFiles.Read($"art/characters/parts/bust/bodies/{body}.svg") == null);
     }
 }
