@@ -7,7 +7,7 @@ namespace Quorvin.Dirarorev;
 /// People who are in a place anyway: pupils between two lessons, shoppers in a street. They get smaller with the distance.
 public sealed class Bystanders : Component
 {
-    const float LeastRest = 0.8f, MostRest = 3, ShortRest = 0.1f, Nod = -2, NodTime = 0.3f, Leap = 14, LeapTime = 0.42f;
+    const float LeastRest = 0.8f, MostRest = 3, ShortRest = 0.1f, Nod = -2, NodTime = 0.3f, Leap = 14, LeapTime = 0.42f, Child = 0.78f;
 
     /// At night lanterns and windows don't reach them.
     static readonly SKColor evening = new(255, 222, 200), night = new(158, 166, 214);
@@ -41,7 +41,7 @@ public sealed class Bystanders : Component
         {
             person.Person = others.Dequeue();
             if (isSummer && person.Outfit == "school") person.Outfit = "summer";
-            person.Stand((-person.Rect.Position.Y - horizon) * growth, light);
+            person.Stand((-person.Rect.Position.Y - horizon) * growth * (person.Outfit == "kid" ? Child : 1), light);
         }
         Run(Stir());
     }
