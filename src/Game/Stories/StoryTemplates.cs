@@ -5,7 +5,7 @@ using Quorvin.Seasons;
 
 namespace Quorvin.Dirarorev;
 
-/// Templates that scripts name by a number or a place and that nobody has to write: people, what they do in large, and backgrounds.
+/// Templates that scripts name by a number or a place and that nobody has to write: people, what they do in large, things and places.
 public sealed partial class StoryTemplates : IContentSource
 {
     static readonly string[]
@@ -37,13 +37,15 @@ public sealed partial class StoryTemplates : IContentSource
     }
 
     /// Where the picture of a thing lies that a script only names.
-    public static string? PictureOf(string thing, Predicate<string> exists) => ThingFolders.Select(folder => folder + thing).FirstOrDefault(name => exists(name));
+    public static string? PictureOf(string thing, Predicate<string> exists) =>
+        ThingFolders.Select(folder => folder + thing).FirstOrDefault(name => exists(name));
 
     /// Whoever is there anyway, in groups that a script calls by their numbers.
     static string Mob(string place)
     {
         string[] known = [place, Season().Replace(place, "")];
-        return known.FirstOrDefault(name => Layouts.Find($"Episode/Mob/{name}") != null) is { } found ? $"""<Object name="mob" use="Episode/Mob/{found}" />""" : "";
+        return known.FirstOrDefault(name => Layouts.Find($"Episode/Mob/{name}") != null) is { } found
+            ? $"""<Object name="mob" use="Episode/Mob/{found}" />""" : "";
     }
 
     static string CloseUp(string person, string pose, string expression, string outfit) =>

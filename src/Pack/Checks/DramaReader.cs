@@ -143,7 +143,8 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         }
         if (Thing().Match(path) is { Success: true } thing)
         {
-            if (StoryTemplates.PictureOf(thing.Groups[1].Value, name => sources.Has($"art/{name}.svg")) == null) Fault($"there is no picture of '{thing.Groups[1].Value}'");
+            string wanted = thing.Groups[1].Value;
+            if (StoryTemplates.PictureOf(wanted, name => sources.Has($"art/{name}.svg")) == null) Fault($"there is no picture of '{wanted}'");
             return;
         }
         string place = path.Replace("Episode/Prefab/BG_", "").Replace('_', '-');

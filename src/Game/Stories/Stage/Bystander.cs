@@ -9,7 +9,8 @@ public sealed class Bystander : Image
 {
     const int Most = 64;
     const long MostPixels = 12 << 20;
-    const float Softness = 0.6f, Room = 0.03f, Seat = 0.185f;      // in pixels of the design; below her feet, and how much lower she sits, as shares of her height
+    const float Softness = 0.6f;
+    const float Room = 0.03f, Seat = 0.185f;        // shares of her height: below her feet, and by how much she is lower when she sits
 
     /// The air before her.
     static readonly SKColor haze = new(0xFF, 0xF8, 0xF0, 0x24);
@@ -30,7 +31,10 @@ public sealed class Bystander : Image
     /// Of this height, in this light.
     public void Stand(float height, SKColor light)
     {
-        var shot = new Shot(Person) { Pose = Pose, Outfit = Outfit, Wear = Wear, Expression = Expression, Gaze = Gaze, Uniform = Model.Uniform.Home, Light = light };
+        var shot = new Shot(Person) 
+        {
+            Pose = Pose, Outfit = Outfit, Wear = Wear, Expression = Expression, Gaze = Gaze, Uniform = Model.Uniform.Home, Light = light,
+        };
         Picture = pictures.Get(shot, Draw);
         Rect.Size = Picture.Size * (height / Picture.Size.Y);
         Rect.Position += new Vector2(0, height * (0.5f - Room - (Pose == "sit" ? Seat : 0)));
