@@ -60,7 +60,7 @@ public sealed partial class StoryTemplates : IContentSource
         string picture = Picture.Find($"ui/backgrounds/{place}.{time}") != null ? $"{place}.{time}" : place;
         return $"""<Object use="Episode/Prefab/Moment" place.picture="ui/backgrounds/{picture}" girl.person="{told[1].Value}" girl.pose="{told[2].Value}" """
             + $"""girl.expression="{told[3].Value}" girl.outfit="{told[4].Value}" """
-            + (LowPoses.Contains(told[2].Value) ? """girl.at="146,-14" girl.size="988x741" """ : "")
+            + (LowPoses.Contains(told[2].Value) ? """girl.at="120,-62" girl.size="1044x783" """ : "")
             + time switch
             {
                 "evening" when isInside => """beams.active="true" air.active="false" girl.light="#FFE2CC" girl.sun="-12" """,

@@ -31,7 +31,7 @@ public sealed class Bystander : Image
     /// Of this height, in this light.
     public void Stand(float height, SKColor light)
     {
-        var shot = new Shot(Person) 
+        var shot = new Shot(Person)
         {
             Pose = Pose, Outfit = Outfit, Wear = Wear, Expression = Expression, Gaze = Gaze, Uniform = Model.Uniform.Home, Light = light,
         };
