@@ -94,7 +94,6 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     public void SetSkipAllButton()
     {
         ButtonFullSkip.Interactable = SceneParameter is null or { EnableSkipAll: true };
-        ButtonFullSkip.Get<Hint>()!.WordsKey = ButtonFullSkip.Interactable ? null : "DramaNoSkip";
     }
     public void SetImageEffectsDisabled() => effects.Clear();
     public void SetImageEffectEnabled(string target, bool value, float blur, float bloom) => effects.Set(target, value, blur, bloom);
@@ -202,9 +201,21 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         else if (!asking) Run(AskToSkip());
     }
 
-    static void SkipAll()
+    void SkipAll()
     {
         StopSounds();
+        if (rewardManager.IsDue) Run(EndWithRewards());
+        else DirarorevManager.I!.InternalProcessEnd();
+    }
+
+    /// Who doesn't want to hear it still wants to know what it has brought.
+    IEnumerator EndWithRewards()
+    {
+        DirarorevManager.Pause();
+        HideControls();
+        ComponentDirarorevSelectorDefault.Object.Active = false;
+        ShowRewards(backgroundActive: true);
+        yield return Wait.While(() => rewardManager.IsPlaying);
         DirarorevManager.I!.InternalProcessEnd();
     }
 
