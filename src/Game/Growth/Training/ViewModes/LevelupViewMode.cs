@@ -15,9 +15,9 @@ public sealed class LevelupViewMode : BaseViewMode
 
     LevelupSetupView View => Context.levelupSetupView;
 
-    protected override void Initialize() => View.SetLevelupAnimationFinishCallback(() =>
+    protected override void Initialize() => View.SetLevelupAnimationFinishCallback(beginning =>
     {
-        ShowResult();
+        ShowResult(beginning);
         AudioManager.I.ResumeBgm();
     });
 
@@ -57,7 +57,7 @@ public sealed class LevelupViewMode : BaseViewMode
     void HandOver() => (View.TargetCharacterId, View.StuffCharacterId, View.SelectedMaterials) =
         (Context.targetPlayerCharacterId, Context.stuffCharacterIds, Context.selectedMaterials);
 
-    void ShowResult()
+    void ShowResult(LevelupResultDialog.Beginning beginning)
     {
         var before = Context.selectedCharacter;
         LevelupSetupView.ClearSelectTab();
@@ -76,7 +76,7 @@ public sealed class LevelupViewMode : BaseViewMode
         else Tell(null);
 
         void Tell(int? teamWithoutHer) =>
-            LevelupResultDialog.OpenAsObservable(new(before, after, teamWithoutHer)).Subscribe(_ => onCloseResultDialog.OnNext(after));
+            LevelupResultDialog.OpenAsObservable(new(before, after, teamWithoutHer, beginning)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
     void Explain()
