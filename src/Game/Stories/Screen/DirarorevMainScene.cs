@@ -17,6 +17,9 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     [Layout] readonly SceneObject controls = null!, PromptAnimation = null!;
     [Layout] readonly EpisodeTitle episodeTitle = null!;
 
+    /// Of each of them, until it goes on by itself.
+    const float RewardTime = 1.6f;
+
     FastForwardStatus fastForward = new();
     bool asking;
 
@@ -212,10 +215,15 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     IEnumerator EndWithRewards()
     {
         DirarorevManager.Pause();
-        HideControls();
         ComponentDirarorevSelectorDefault.Object.Active = false;
+        foreach (var text in Object.AllInChildren<TextController>()) text.Object.Active = false;
         ShowRewards(backgroundActive: true);
-        yield return Wait.While(() => rewardManager.IsPlaying);
+        HideControls();
+        while (rewardManager.IsPlaying)
+        {
+            yield return Wait.Seconds(RewardTime);
+            rewardManager.Press();
+        }
         DirarorevManager.I!.InternalProcessEnd();
     }
 
