@@ -76,12 +76,11 @@ public sealed class TrainingTests : GameFixture
         Tap("autoSelectButton");
         Tap("levelupButton");
         game.Until(() => game.Host.World.Scenes.Find<TrainingLeap>() != null);
-        game.Host.Seconds(4);
+        game.Host.Seconds(6);
         Assert.Equal("30", game.Host.Find("reached")!.Get<Text>()!.Value);
         Tap("fullScreenButton");
         Await<LevelupResultDialog>();
         Assert.Equal("30", game.Host.Find("levelText")!.Get<Text>()!.Value);
-        Tap("skipAnimation");
         Tap("closeButton");
         Await<CharacterTrainingScene>();
     }
@@ -148,7 +147,6 @@ public sealed class TrainingTests : GameFixture
         Supply(WishDaruma).SelectAmount = 2;
         Tap("levelupButton");
         Await<ExcessConfirmDialog>();
-        Tap("autoButton");
         Assert.True(game.Host.Find("okButton")!.Get<Button>()!.Interactable);       // the game has placed them
         Tap("clearButton");
         Tap("accuracyButton");

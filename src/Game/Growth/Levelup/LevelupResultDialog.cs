@@ -141,7 +141,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         int missing = after.GetNextLevelExp(0);
         expForNextLevel.Object.Active = true;
         expForNextLevel.Value = missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
-            : after.Goal?.Words ?? $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+            : after.Goal is { } goal ? Localize.I.Format("LevelUpNextGoal", goal.Words) : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
         Speak(breaks > 0 ? BeyondVoice : AudioManager.ThanksVoice);
         comebackPlate.Active = comeback.Value != "";
         skipAnimation.Object.Active = false;

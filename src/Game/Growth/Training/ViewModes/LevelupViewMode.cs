@@ -67,6 +67,7 @@ public sealed class LevelupViewMode : BaseViewMode
         HandOver();
         View.Reload();
         var after = Context.selectedCharacter;
+        if (!Context.isTutorial && after.IsMaxLevel()) View.Propose();       // what still helps her may lie below the other tab
         if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // the panel beside it has shown how she has grown
         else if (Comeback.Take(after) is { } lineUp)
         {
