@@ -113,6 +113,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         else DirarorevMainScene.ChangeScene(new DirarorevParameter
         {
             File = prologue.scriptName,
+            EnableSkipAll = true,
             NextSceneIntent = SuccessCardScene.CreateIntent(session),
             FastForward = SuccessCardManager.I.GetFastForwardStatus(),
             Log = SuccessCardManager.I.GetLog(),

@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Characters;
+using Quorvin.Dirarorev.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Success;
@@ -38,7 +39,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
 
     protected override void OnCreated()
     {
-        nextButton.OnOneClick(GoOn);
+        nextButton.OnOneClick(() => Run(GoOn()));
         requirementButton.OnOneClick(() => SuccessMatchRequirementDialog.Open(SuccessCardManager.I.SectionId));
     }
 
@@ -125,29 +126,24 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         AudioManager.I.PlayBgm(name, isLoop: true, fade: false);
     }
 
-    void GoOn()
+    /// The drama of the match, and the one that ends the section. Who declines the first is asked about the second.
+    IEnumerator GoOn()
     {
-        var section = SuccessSectionClearScene.CreateIntent(session);
-        var next = !win && masterMatch is { forceGameOver: true } ? null : sectionEpilogue;
-        var episode = matchEpisode ?? next;
-        if (episode == null || StorySession.EventSkip && session.MasterMode)
+        if (matchEpisode != null) matchEpisode.DirarorevParameter.Reward = null;    // it has been shown here
+        bool plays = !StorySession.EventSkip;
+        var dramas = new List<DirarorevParameter>();
+        foreach (var episode in new[] { matchEpisode, !win && masterMatch is { forceGameOver: true } ? null : sectionEpilogue })
         {
-            SceneManager.I.ChangeScene(section);
-            return;
+            if (episode == null) continue;
+            if (!plays && !session.MasterMode) yield return SuccessEventSkipDialog.Ask(episode.EpisodeId, yes => plays = yes);
+            if (plays) dramas.Add(episode.DirarorevParameter);
         }
-        // What it brings has been shown here.
-        episode.DirarorevParameter.Reward = null;
-        episode.DirarorevParameter.NextSceneIntent = section;
-        if (next != null && episode != next)
+        var next = SuccessSectionClearScene.CreateIntent(session);
+        for (int i = dramas.Count - 1; i >= 0; i--)
         {
-            next.DirarorevParameter.NextSceneIntent = section;
-            episode.DirarorevParameter.NextSceneIntent = DirarorevMainScene.CreateIntent(next.DirarorevParameter);
+            dramas[i].NextSceneIntent = next;
+            next = DirarorevMainScene.CreateIntent(dramas[i]);
         }
-        if (!StorySession.EventSkip) DirarorevMainScene.ChangeScene(episode.DirarorevParameter);
-        else SuccessEventSkipDialog.Ask(episode.EpisodeId, plays =>
-        {
-            if (plays) DirarorevMainScene.ChangeScene(episode.DirarorevParameter);
-            else SceneManager.I.ChangeScene(section);
-        });
+        SceneManager.I.ChangeScene(next);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Characters;
 using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Quorvin.Success;
@@ -14,6 +15,7 @@ namespace Quorvin.Scene;
 public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySession>
 {
     const int UsualBudget = 100;
+    const int MostLearned = 3;
     const float BetweenChests = 0.1f;
 
     static readonly string[] ranks = ["G", "F", "E", "D", "C", "B", "A", "S", "S+", "S++"];
@@ -21,10 +23,12 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly Button nextButton = null!, logSaveButton = null!;
     [Layout] readonly Text titleText = null!, difficultyText = null!, convertText = null!, ticketText = null!, badgedBonusText = null!, logCount = null!,
-        nextRankText = null!;
+        nextRankText = null!, learnedCount = null!;
     [Layout] readonly SuccessResultScoreBoard scoreBoard = null!;
     [Layout] readonly Image rankStamp = null!;
     [Layout] readonly SceneObject nextRank = null!, leftOver = null!, rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
+    [Layout] readonly SceneObject learned = null!, learnedLines = null!, learnedLine = null!;
+    [Layout] readonly LiveFigure first = null!, second = null!;
     [Layout] readonly ScrollView treasures = null!;
     [Layout] readonly GiftableObjectIcon convertIcon = null!;
 
@@ -59,6 +63,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         bool lost = session.ResultStatus == StoryResultStatus.Gameover;
         poster.Show(session.Story, lost);
         rays.Active = confetti.Active = !lost;
+        ShowLearned();
         (titleText.Value, difficultyText.Value) = (session.Story.title, Localize.I.Get($"StoryTrainingDifficulty{session.Story.StoryDifficulty}"));
         scoreBoard.SetScore(score);
         nextRankText.Value = DescribeNextRank(score.Total);
@@ -67,6 +72,16 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         ShowLeftOver();
         logSaveButton.Object.Active = CanKeepLog && LogsFull;
         Run(Present(holdsBudget && percentage > UsualBudget));
+    }
+
+    /// Whoever has learned something stands before all others.
+    void ShowLearned()
+    {
+        learned.Active = session.Learned.Count > 0;
+        learnedCount.Value = Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count);
+        foreach (var skill in session.Learned.Take(MostLearned)) learnedLine.Copy<LearnedSkillLine>(learnedLines).Show(skill);
+        foreach (var (girl, figure) in session.Learned.Select(skill => PersonIds.Of(skill.Girl.CharacterProfileId)).Distinct().Zip([first, second]))
+            figure.Shot = figure.Shot with { Person = girl, Expression = "laugh" };
     }
 
     /// True with club budget among them, which the grade raises.

@@ -36,7 +36,11 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     protected override void OnCreated()
     {
         submitButton.OnOneClick(Confirm);
-        resetButton.OnOneClick(ResetAll);
+        resetButton.OnOneClick(() =>
+        {
+            if (ChoosesBest) ChooseBest();
+            else ResetAll();
+        });
         openItemSelectionButton.OnOneClick(() => SuccessItemExchangeDialog.Ask(context, _ => Renew()));
         foreach (var (i, tile) in tiles.Index()) tile.OnSelect += () => Open(i);
         visitor.OnSelect += () => Open(null);
@@ -97,6 +101,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         foreach (var item in context.UserExchangeableItems.Where(item => item.count > 0)) itemPartOrigin.Copy<ChosenExchangeItem>(itemList).Show(item);
         noSelectedText.Active = !context.ItemModified;
         hint.Value = Localize.I.Get(context.SomethingOpen ? "StoryTrainingTeachHint" : "StoryTrainingNothingLeft");
+        resetButton.Object.Find<Text>("label").Value = Localize.I.Get(ChoosesBest ? "StoryTrainingAuto" : "StoryTrainingChooseAnew");
         ShowResource();
     }
 
@@ -107,6 +112,15 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         if (session!.Tutorial && !context.Learners.Any(learner => learner.Modified) && context.SomethingOpen)
             TutorialCommentaryDialog.Open([CommentaryData.Words("successExchangeSelectionWarning", setBefore: false)]);
         else Run(SkillConfirmTaskSet.Confirm(session, context));
+    }
+
+    // There is nothing to take back yet.
+    bool ChoosesBest => !context.Modified && context.SomethingOpen;
+
+    void ChooseBest()
+    {
+        context.ChooseBest();
+        Renew();
     }
 
     void ResetAll() => OkCancelDialog.Ask(new()

@@ -244,10 +244,8 @@ public sealed class AwakeningTests : GameFixture
         Tap("autoSelectButton");
         Tap("levelupButton");
         game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>() != null);
-        game.Host.Seconds(2.5f);
         Tap("fullScreenButton");
         Await<LevelupResultDialog>();
-        Tap("skipAnimation");
     }
 
     [Fact]

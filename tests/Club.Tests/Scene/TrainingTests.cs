@@ -34,11 +34,9 @@ public sealed class TrainingTests : GameFixture
     void FinishTraining()
     {
         game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>()!.Object.ActiveInTree);
-        game.Host.Seconds(2.5f);
         Tap("fullScreenButton");
         Await<LevelupResultDialog>();
-        Tap("skipAnimation");
-        Tap("closeButton");
+        Tap("closeButton");     // who skips has all of it at once
         Await<CharacterTrainingScene>();
     }
 
@@ -68,6 +66,23 @@ public sealed class TrainingTests : GameFixture
 
         game.Host.Key(Key.Escape);
         Await<CharacterListScene>();
+    }
+
+    [Fact]
+    public void A_leap_of_many_levels_is_seen_once()
+    {
+        Girl(Shortstop).level = 1;
+        Train(Shortstop);
+        Tap("autoSelectButton");
+        Tap("levelupButton");
+        game.Until(() => game.Host.World.Scenes.Find<TrainingLeap>() != null);
+        game.Host.Seconds(6);
+        Assert.Equal("30", game.Host.Find("reached")!.Get<Text>()!.Value);
+        Tap("fullScreenButton");
+        Await<LevelupResultDialog>();
+        Assert.Equal("30", game.Host.Find("levelText")!.Get<Text>()!.Value);
+        Tap("closeButton");
+        Await<CharacterTrainingScene>();
     }
 
     [Theory]
@@ -132,7 +147,6 @@ public sealed class TrainingTests : GameFixture
         Supply(WishDaruma).SelectAmount = 2;
         Tap("levelupButton");
         Await<ExcessConfirmDialog>();
-        Tap("autoButton");
         Assert.True(game.Host.Find("okButton")!.Get<Button>()!.Interactable);       // the game has placed them
         Tap("clearButton");
         Tap("accuracyButton");

@@ -275,6 +275,17 @@ public sealed class DramaScreenTests : IDisposable
     }
 
     [Fact]
+    public void Who_skips_a_drama_still_sees_what_it_brings_once()
+    {
+        Play("label:start\ninput\nreward background=true\nexit",
+            record => (record.EnableSkipAll, record.Reward) = (true, new() { RewardPoints = new(12, 0, 0), BondsEvidenceAmount = new() { Power = 2 } }));
+        Host.Tap("buttonFullSkip");
+        Host.Until(() => Shown is DirarorevRewardPointManager);
+        Host.Until(() => Shown is DirarorevRewardBondsEvidenceManager);      // by itself
+        EndsOnce();
+    }
+
+    [Fact]
     public void Each_reward_waits_for_the_player_and_a_drama_can_show_them_twice()
     {
         var reward = new SuccessRewardData

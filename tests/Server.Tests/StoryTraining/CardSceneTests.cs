@@ -110,9 +110,11 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
         Assert.Equal(asMaster, practices == 0);
         Assert.InRange(longest, 1, asMaster ? LongestShortTurn : LongestTurn);
+        Tap("resetButton");     // there is nothing to take back: it chooses the best skills
         Tap("submitButton");
         Tap("okButton");
         game.Until(() => game.Shows<SuccessResultScene>());
+        Assert.NotEmpty(Object("learnedLines").Children);
     }
 
     /// And what a scene brings is what was booked.
@@ -130,6 +132,20 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(
             ["t2_1", "match", "t2_open2", "t2_2", "match", "t2_open3", "t2_3", "match", "t2_open4", "t2_4", "t2_last", "match"],
             told.Where(scene => scene.StartsWith("t2")).Select(scene => scene.Contains("won") || scene.Contains("lost") ? "match" : scene));
+    }
+
+    [Fact]
+    public void With_nothing_chosen_the_suggested_cards_are_laid_out_before_they_are_played()
+    {
+        Begin();
+        GoOn();
+        int turns = Cards.RemainTurnThisSection;
+        Tap("executionButton");
+        Assert.Equal(Cards.GetRecommendHandCombination().Order(), Enumerable.Range(0, 5).Where(slot => Card(slot).IsSelected));
+        Assert.Equal(turns, Cards.RemainTurnThisSection);
+        Tap("executionButton");
+        GoOn();
+        Assert.Equal(turns - 1, Cards.RemainTurnThisSection);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class ExpGaugeAnimation : Component
     /// Part of a level, from 0 to 1.
     public readonly record struct StartEnd(float Start, float End);
 
-    const float SecondsPerLevel = 1, LongestRun = 3;
+    const float SecondsPerLevel = 0.6f, LongestRun = 1.8f;
 
     [Layout] readonly Gauge expBar = null!;
     [Layout] readonly float interval = 0.2f;

@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 public sealed class LevelupAnimation : Component
 {
     const int MostShown = 10;
-    const float LookingTime = 1.5f, JoyTime = 1.1f;
+    const float LookingTime = 1.5f, JoyTime = 1.1f, PraiseTime = 0.9f;
     const string PracticeVoice = "voice_002";
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
@@ -18,8 +18,9 @@ public sealed class LevelupAnimation : Component
     [Layout] readonly SmallFigure figure = null!;
     [Layout] readonly Text line = null!, qualityText = null!, gain = null!;
     [Layout] readonly Button fullScreenButton = null!;
+    [Layout] readonly TrainingLeap leap = null!;
 
-    Action? skipCallback;
+    Action<LevelupResultDialog.Beginning>? skipCallback;
     Sequence? playing;
     Vector2 ground;
 
@@ -32,27 +33,27 @@ public sealed class LevelupAnimation : Component
     void LeadOn()
     {
         Hide();
-        skipCallback?.Invoke();
+        skipCallback?.Invoke(!nextMark.Active ? LevelupResultDialog.Beginning.End
+            : leap.Object.Active ? LevelupResultDialog.Beginning.Values : LevelupResultDialog.Beginning.Level);
     }
 
-    public void SetSkipCallback(Action callback) => skipCallback = callback;
+    /// <param name="callback">Hears where the result begins: nobody sees a thing twice, and who skips this has it at once.</param>
+    public void SetSkipCallback(Action<LevelupResultDialog.Beginning> callback) => skipCallback = callback;
 
     /// <param name="girl">As she was before.</param>
     public void Play(Character girl, List<ICharacter> used, LevelupQuality quality, bool breaksLimit)
     {
-        foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, nextMark, qualityText.Object, gain.Object }) part.Active = false;
+        foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, nextMark, qualityText.Object, gain.Object, leap.Object }) part.Active = false;
         stuffs.DestroyChildren();
         Object.Active = true;
         string person = PersonIds.Of(girl.CharacterProfileId);
         (face.Person, figure.Person) = (person, person);
         line.Value = AudioManager.I.CardLine(girl.SkinCharacter?.soundId ?? 0, PracticeVoice)?.Text ?? "";
-        if (Player.Character.GetCharacterById(girl.id) is { } grown)
-        {
-            var (before, after) = (girl.Evaluation.EvaluationScore, grown.Evaluation.EvaluationScore);
-            gain.Value = grown.level > girl.level ? Localize.I.Format("TrainingGain", girl.level, grown.level, before, after)
-                : Localize.I.Format("TrainingGainOverall", before, after);
-        }
-        playing = Run(Train(girl, [.. used.Take(MostShown)], quality, breaksLimit));
+        var grown = Player.Character.GetCharacterById(girl.id) ?? girl;
+        var (before, after) = (girl.Evaluation.EvaluationScore, grown.Evaluation.EvaluationScore);
+        gain.Value = grown.level > girl.level ? Localize.I.Format("TrainingGain", girl.level, grown.level, before, after)
+            : Localize.I.Format("TrainingGainOverall", before, after);
+        playing = Run(Train(girl, grown, [.. used.Take(MostShown)], quality, breaksLimit));
     }
 
     public void Hide()
@@ -61,8 +62,10 @@ public sealed class LevelupAnimation : Component
         Object.Active = false;
     }
 
-    IEnumerator Train(Character girl, List<ICharacter> used, LevelupQuality quality, bool breaksLimit)
+    IEnumerator Train(Character girl, Character grown, List<ICharacter> used, LevelupQuality quality, bool breaksLimit)
     {
+        bool leaps = TrainingLeap.IsOne(girl, grown);
+        if (leaps) leap.Prepare(girl);
         (figure.Motion, figure.Repeats, figure.Expression) = (girl.IsPitcherForThumbnail ? "pitch" : "swing", true, "serious");
         yield return Wait.Seconds(0.35f);
         foreach (var piece in used)
@@ -73,7 +76,8 @@ public sealed class LevelupAnimation : Component
         yield return Wait.Seconds(0.45f);
 
         Run(Rejoice(Match.Feelings.JoysOf(girl.CharacterProfileId)));
-        arrows.Active = gain.Object.Active = true;
+        arrows.Active = true;
+        gain.Object.Active = !leaps;
         AudioManager.I.PlaySe(Sound.LevelUp);
         if (quality != LevelupQuality.Normal) Praise(quality);
         if (breaksLimit)
@@ -82,11 +86,16 @@ public sealed class LevelupAnimation : Component
             limitDiamond.Active = true;
             AudioManager.I.PlaySe(Sound.RareSkill);
         }
+        if (leaps)
+        {
+            if (breaksLimit || quality != LevelupQuality.Normal) yield return Wait.Seconds(PraiseTime);
+            yield return Run(leap.Play(girl, grown));
+        }
         yield return Wait.Seconds(0.7f);
         nextMark.Active = true;
         if (TutorialData.GetTutorialFinished()) yield break;
         // Whoever is led through it has enough to press.
-        yield return Wait.Seconds(LookingTime);
+        yield return Wait.Seconds(leaps ? 2 * LookingTime : LookingTime);
         LeadOn();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 
@@ -6,7 +7,10 @@ namespace Quorvin.Dialog;
 public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, LevelupResultDialog.Argument, bool>
 {
     /// <param name="TeamWithoutHer">How strong the team was, if the training has brought her back into it.</param>
-    public sealed record Argument(Character Before, Character After, int? TeamWithoutHer = null);
+    public sealed record Argument(Character Before, Character After, int? TeamWithoutHer = null, Beginning Beginning = Beginning.Level);
+
+    /// What the player sees first: how the level rises, then the values, or where all has ended.
+    public enum Beginning { Level, Values, End }
 
     const string LeapVoice = "voice_020", BeyondVoice = "voice_025";
 
@@ -17,19 +21,26 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     [Layout] readonly CharacterEvaluation evaluation = null!;
     [Layout] readonly Text evaluationDiff = null!, comeback = null!, excesses = null!, upExcesses = null!;
     [Layout] readonly Animator levelFlash = null!;
-    [Layout] readonly Scene.ExpGaugeAnimation expBar = null!;
+    [Layout] readonly ExpGaugeAnimation expBar = null!;
     [Layout] readonly List<GrownValue> fielderValues = [], pitcherValues = [];
     [Layout] readonly GrownValue team = null!;
     [Layout] readonly PotentialEstimated potentials = null!;
     [Layout] readonly Button closeButton = null!, skipAnimation = null!;
 
     Character before = null!, after = null!;
+
+    bool CanAwaken => after.NextStep == GrowthStep.Awakening;
+
     Sequence? counting;
     int shownLevel;
 
     public override void Load()
     {
-        closeButton.OnOneClick(() => Close(true));
+        closeButton.OnOneClick(() =>
+        {
+            Close(true);
+            if (CanAwaken) CharacterTrainingScene.CurrentInstance?.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Awakening);
+        });
         skipAnimation.OnOneClick(Skip);
     }
 
@@ -58,7 +69,10 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         closeButton.Object.Active = false;
         skipAnimation.Object.Active = true;
         AudioManager.I.PlaySe(Sound.Gauge);
+        closeButton.Object.Find<Text>("label").Value = Localize.I.Get(!CanAwaken ? "Ok" : after.Rarity == RarityEnum.SSR ? "AwakeningStartUR" : "AwakeningStart");
         expBar.Play(before, after, PassLevel, () => counting = Run(ShowGains()));
+        if (argument.Beginning == Beginning.Values) expBar.Complete();
+        if (argument.Beginning == Beginning.End) Skip();
     }
 
     /// Those of a pitcher come first, and last what it means for the team.
@@ -127,7 +141,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         int missing = after.GetNextLevelExp(0);
         expForNextLevel.Object.Active = true;
         expForNextLevel.Value = missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
-            : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+            : after.Goal is { } goal ? Localize.I.Format("LevelUpNextGoal", goal.Words) : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
         Speak(breaks > 0 ? BeyondVoice : AudioManager.ThanksVoice);
         comebackPlate.Active = comeback.Value != "";
         skipAnimation.Object.Active = false;

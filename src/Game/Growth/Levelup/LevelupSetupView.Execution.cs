@@ -19,7 +19,7 @@ public sealed partial class LevelupSetupView
 
     public bool IsPlayingAnimation() => levelupAnimation.Object.Active;
 
-    public void SetLevelupAnimationFinishCallback(Action callback) => levelupAnimation.SetSkipCallback(callback);
+    public void SetLevelupAnimationFinishCallback(Action<LevelupResultDialog.Beginning> callback) => levelupAnimation.SetSkipCallback(callback);
 
     void StartLevelup()
     {

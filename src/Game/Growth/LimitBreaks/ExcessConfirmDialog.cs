@@ -29,6 +29,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
         props = argument;
         editing.ShowButtons(argument.Before, Rect);
         editing.Clear();
+        PlaceRest();
     }
 
     void UpdateUi()

@@ -7,6 +7,7 @@ public sealed class SoulStoneTogetherDisplayController : Component
 
     [Layout] readonly List<GiftableObjectIcon> stones = [];
     [Layout] readonly List<Text> amounts = [];
+    [Layout] readonly List<SceneObject> needs = [];
 
     public void Set(SkillPoints requiredStones)
     {
@@ -17,6 +18,7 @@ public sealed class SoulStoneTogetherDisplayController : Component
 
     void SetStone(int place, PointResourceType pointResourceType, int requiredStone)
     {
+        needs[place].Active = requiredStone > 0;
         if (Master.PointResource.GetByType(pointResourceType) is { } row) stones[place].SetGiftItem(row.type, row.id, 1);
         int owned = PointResource.CurrentAmount(pointResourceType);
         string colour = TextSetting.I.CodeOf(owned < requiredStone ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2);

@@ -16,6 +16,11 @@ public sealed class DirarorevRewardManager : Component
     public DirarorevParameter? SceneParameter { get; set; }
     public bool IsPlaying { get; private set; }
 
+    /// The drama would still show what it brings.
+    public bool IsDue => Exists() && !hasShown;
+
+    bool hasShown;
+
     protected override void OnCreated() => buttonInterception.Get<Button>().OnOneClick(Press);
 
     public bool Exists() => SceneParameter?.Reward is { } reward
@@ -23,7 +28,7 @@ public sealed class DirarorevRewardManager : Component
 
     public void Show(bool backgroundActive)
     {
-        IsPlaying = true;
+        IsPlaying = hasShown = true;
         if (CommonDef.FindByRoot(CommonDef.MessageWindowAsset) is { } window) window.Active = false;
         background.Active = backgroundActive;
         buttonInterception.Active = true;

@@ -10,7 +10,7 @@ public sealed class DirarorevRewardPointController : Component
     public enum PointStatus { Normal, Up, Down }
 
     const int PointMinimum = 0, PointMaximum = 99999;
-    const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 14, Beside = 72, Unchanged = 0.4f;
+    const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 14, Beside = 72, BesideArrow = 112, Unchanged = 0.4f;
     static readonly SKColor UpColour = Theme.Colour("grass.500"), DownColour = Theme.Colour("danger.fill");
 
     [Layout] readonly Text textPoint = null!, textChange = null!;
@@ -56,7 +56,10 @@ public sealed class DirarorevRewardPointController : Component
     public void SkipToLastFrame()
     {
         ShowResult();
-        textChange.Object.Active = false;
+        textChange.Object.Active = status != PointStatus.Normal;
+        textChange.Object.KillTweens();
+        textChange.Rect.Position = new(BesideArrow, 0);
+        textChange.Colour = textPoint.Colour;
         imageArrowUp.Active = status == PointStatus.Up;
         imageArrowDown.Active = status == PointStatus.Down;
         if (status == PointStatus.Normal) Get<Group>()!.Alpha = Unchanged;

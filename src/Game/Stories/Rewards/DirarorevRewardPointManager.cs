@@ -6,7 +6,7 @@ namespace Quorvin.Dirarorev;
 /// The points of the three kinds, and how they change.
 public sealed class DirarorevRewardPointManager : RewardPresentation
 {
-    const float ReadyDelay = 1.6f;
+    const float ReadyDelay = 0.8f;
 
     [Layout] readonly DirarorevRewardPointController pointControllerPower = null!, pointControllerSpeed = null!, pointControllerTechnique = null!;
 

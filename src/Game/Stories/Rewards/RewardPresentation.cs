@@ -5,7 +5,7 @@ namespace Quorvin.Dirarorev;
 /// One of the pictures that show what a training run has earned. A first tap shows its end, a later one goes on.
 public abstract class RewardPresentation : Component
 {
-    const float CompletedDelay = 1.6f;
+    const float CompletedDelay = 0.6f;
 
     public enum State { Playing, BeforeNext, ReadyToNext, End }
 

@@ -17,6 +17,9 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     [Layout] readonly SceneObject controls = null!, PromptAnimation = null!;
     [Layout] readonly EpisodeTitle episodeTitle = null!;
 
+    /// Of each of them, until it goes on by itself.
+    const float RewardTime = 1.6f;
+
     FastForwardStatus fastForward = new();
     bool asking;
 
@@ -94,7 +97,6 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     public void SetSkipAllButton()
     {
         ButtonFullSkip.Interactable = SceneParameter is null or { EnableSkipAll: true };
-        ButtonFullSkip.Get<Hint>()!.WordsKey = ButtonFullSkip.Interactable ? null : "DramaNoSkip";
     }
     public void SetImageEffectsDisabled() => effects.Clear();
     public void SetImageEffectEnabled(string target, bool value, float blur, float bloom) => effects.Set(target, value, blur, bloom);
@@ -202,9 +204,26 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         else if (!asking) Run(AskToSkip());
     }
 
-    static void SkipAll()
+    void SkipAll()
     {
         StopSounds();
+        if (rewardManager.IsDue) Run(EndWithRewards());
+        else DirarorevManager.I!.InternalProcessEnd();
+    }
+
+    /// Who doesn't want to hear it still wants to know what it has brought.
+    IEnumerator EndWithRewards()
+    {
+        DirarorevManager.Pause();
+        ComponentDirarorevSelectorDefault.Object.Active = false;
+        foreach (var text in Object.AllInChildren<TextController>()) text.Object.Active = false;
+        ShowRewards(backgroundActive: true);
+        HideControls();
+        while (rewardManager.IsPlaying)
+        {
+            yield return Wait.Seconds(RewardTime);
+            rewardManager.Press();
+        }
         DirarorevManager.I!.InternalProcessEnd();
     }
 

@@ -24,8 +24,8 @@ public sealed class SuccessCardAreaController : Component
     public void SetExecutionButtonEvent(Action callBack) => executionButton.OnOneClick(() =>
     {
         AudioManager.I.PlaySe(Sound.Thump);
-        callBack();
         selectRating.ShowRating(0);
+        callBack();
     });
 
     public void SetSkipButtonEvent(Action callBack) => skipButton.OnOneClick(callBack);
@@ -37,7 +37,7 @@ public sealed class SuccessCardAreaController : Component
         executionButton.Interactable = active;
     }
 
-    /// The button itself says what the chosen cards still need; nothing when they can be played.
+    /// The button itself says what the chosen cards still need, or what else it does; nothing when they can be played.
     /// <param name="why">A reason below it.</param>
     public void SetMissing(string words, string why)
     {

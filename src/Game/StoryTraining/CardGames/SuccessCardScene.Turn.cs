@@ -47,8 +47,9 @@ public sealed partial class SuccessCardScene
     void SetExecutable(List<int> chosen)
     {
         bool playable = Cards.HandCombinationConfirmation(chosen);
-        cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || playable);
-        if (playable || chosen.Count == 0) cardAreaController.SetMissing("", "");
+        bool chooses = chosen.Count == 0 && !Tutorial && Cards.GetRecommendHandCombination().Count > 0;
+        cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || playable || chooses);
+        if (playable || chosen.Count == 0) cardAreaController.SetMissing(chooses ? Localize.I.Get("StoryTrainingAuto") : "", "");
         else if (selection.CanBePlayedToday) cardAreaController.SetMissing(MissingCards.ToAdd(Cards.Hand[chosen[0]]!, chosen.Count - 1), "");
         else cardAreaController.SetMissing(Localize.I.Get("SuccessNotToday"), MissingCards.WhyNotToday(Cards.Hand[chosen[0]]!));
     }
@@ -56,8 +57,15 @@ public sealed partial class SuccessCardScene
     void Execute()
     {
         var chosen = selection.SelectedCardIndex;
-        if (chosen.Count == 0 || touchBlock.Active) return;
-        Run(UpdateUiTurnEnd(chosen));
+        if (touchBlock.Active) return;
+        if (chosen.Count > 0) Run(UpdateUiTurnEnd(chosen));
+        else if (!Tutorial) ChooseSuggested();
+    }
+
+    /// The player sees what they would bring, and the next press plays them.
+    void ChooseSuggested()
+    {
+        foreach (int slot in Cards.GetRecommendHandCombination()) OnClickSelect(hand[slot]);
     }
 
     void Pass()

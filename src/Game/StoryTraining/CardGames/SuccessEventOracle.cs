@@ -52,6 +52,7 @@ public sealed class SuccessEventOracle
         return new(episode, new()
         {
             File = episode.scriptName,
+            EnableSkipAll = true,
             Log = Log,
             FastForward = FastForwardStatus,
             Reward = new() { RewardPoints = reward.CardScore, TreasureBoxAmount = reward.TreasureBox, BondsEvidenceAmount = reward.BondsEvidence },

@@ -66,7 +66,9 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
                 var others = Player.Supporter.Supporters.Where(other => friends.TrueForAll(friend => friend.id != other.id))
                     .Take(Math.Max(0, ViewSupporterLimit - friends.Count));
                 supporters = [.. friends.Concat(others).Where(helper => helper.supportCharacter != null)
-                    .OrderBy(helper => helper.supportCharacter!.CharacterMaster?.element)];
+                    .OrderByDescending(helper => Suits(helper.supportCharacter!.CharacterMaster))
+                    .ThenBy(helper => helper.supportCharacter!.CharacterMaster?.element)
+                    .ThenByDescending(helper => helper.supportCharacter!.Rarity)];
                 visitors = Player.Visitor.ToSupporterList();
                 requesting = false;
                 SetList();
@@ -79,6 +81,8 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
             },
         });
     }
+
+    bool Suits(Model.Master.Character? card) => card != null && ((int)story.recommendElements & 1 << card.element) != 0;
 
     void Choose(Supporter supporter) => Close(new(supporter));
 

@@ -48,6 +48,8 @@ public static class SkillConfirmTaskSet
     {
         CrashService.LogEvent("LevelEnd", "Success", $"{session.Story.storyId} {session.CardGameData?.SectionNumber ?? -1}");
         session.ConvertedClubBudget = answer?.convertedRewardQuantity ?? 0;
+        session.Learned = [.. selector.Learners.SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned)
+            .Select(exchange => new LearnedSkill(learner.Character, exchange.Skill!))).OrderByDescending(learned => learned.Skill.gradePoint)];
         if (answer is StorySkipResponse skip) session.TicketReturnedNum = skip.ticketReturnedNum;
         // A skip leaves a run alone that waits.
         if (!session.SkipSession) StorySession.DeleteBackup();

@@ -1,3 +1,4 @@
+using Quorvin.Success.SkillSelection;
 using Quorvin.SuccessCardGame;
 using Quorvin.Utility;
 
@@ -54,6 +55,9 @@ public sealed class StorySession
 
     /// What the points left over were worth.
     public int ConvertedClubBudget { get; set; }
+
+    /// The best ones first.
+    public IReadOnlyList<LearnedSkill> Learned { get; set; } = [];
 
     /// It was broken off, and the player goes on with it.
     public bool Resumed { get; private init; }

@@ -28,6 +28,9 @@ public sealed class Exchange
     public ExchangeResource RequireResource { get; }
     public ExchangeResource UsedResource => Selection ? RequireResource : default;
 
+    /// What it adds to her strength for each point.
+    public double Worth => Skill!.gradePoint / Math.Max(1.0, RequireResource.cardScore.Sum);
+
     public bool Available => learner.CurrentResource.IsEnoughOf(RequireResource) && learner.RemainingSlot > 0;
 
     /// Could still be chosen.

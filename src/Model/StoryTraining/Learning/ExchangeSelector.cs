@@ -38,6 +38,13 @@ public sealed class ExchangeSelector
     /// Somebody could still learn a skill for what is left.
     public bool SomethingOpen => Everybody.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
 
+    /// Spends the points on skills for the girls of the school, always on the one that brings most for its price.
+    public void ChooseBest()
+    {
+        while (Learners.SelectMany(learner => learner.Exchanges).Where(exchange => exchange.IsOpen).MaxBy(exchange => exchange.Worth) is { } best)
+            best.SetSelection(true);
+    }
+
     public void ResetSkill()
     {
         foreach (var learner in Everybody) learner.Reset();

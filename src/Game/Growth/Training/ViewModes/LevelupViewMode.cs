@@ -15,9 +15,9 @@ public sealed class LevelupViewMode : BaseViewMode
 
     LevelupSetupView View => Context.levelupSetupView;
 
-    protected override void Initialize() => View.SetLevelupAnimationFinishCallback(() =>
+    protected override void Initialize() => View.SetLevelupAnimationFinishCallback(beginning =>
     {
-        ShowResult();
+        ShowResult(beginning);
         AudioManager.I.ResumeBgm();
     });
 
@@ -57,7 +57,7 @@ public sealed class LevelupViewMode : BaseViewMode
     void HandOver() => (View.TargetCharacterId, View.StuffCharacterId, View.SelectedMaterials) =
         (Context.targetPlayerCharacterId, Context.stuffCharacterIds, Context.selectedMaterials);
 
-    void ShowResult()
+    void ShowResult(LevelupResultDialog.Beginning beginning)
     {
         var before = Context.selectedCharacter;
         LevelupSetupView.ClearSelectTab();
@@ -67,6 +67,7 @@ public sealed class LevelupViewMode : BaseViewMode
         HandOver();
         View.Reload();
         var after = Context.selectedCharacter;
+        if (!Context.isTutorial && after.IsMaxLevel()) View.Propose();       // what still helps her may lie below the other tab
         if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // the panel beside it has shown how she has grown
         else if (Comeback.Take(after) is { } lineUp)
         {
@@ -76,7 +77,7 @@ public sealed class LevelupViewMode : BaseViewMode
         else Tell(null);
 
         void Tell(int? teamWithoutHer) =>
-            LevelupResultDialog.OpenAsObservable(new(before, after, teamWithoutHer)).Subscribe(_ => onCloseResultDialog.OnNext(after));
+            LevelupResultDialog.OpenAsObservable(new(before, after, teamWithoutHer, beginning)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
     void Explain()
