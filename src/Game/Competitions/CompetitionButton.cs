@@ -1,9 +1,11 @@
 namespace Quorvin.Scene.MyPage;
 
 /// The way into the tournament that is on, at home.
-public sealed class CompetitionButton : Component
+public sealed class CompetitionButton : Component, IEndingPlate
 {
     [Layout] readonly Text label = null!, note = null!;
+
+    public DateTime EndAt => Player.Competition.CurrentCompetition?.GameEndAt ?? DateTime.MaxValue;
 
     public void Set()
     {

@@ -1,14 +1,17 @@
+using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene;
 
 /// The contest at home. It says how things stand, and leads there.
-public sealed class TeamContestDisplay : Component
+public sealed class TeamContestDisplay : Component, IEndingPlate
 {
     [Layout] readonly TeamContestProgressBar standing = null!;
     [Layout] readonly Text note = null!;
     [Layout] readonly Shape tile = null!;
     [Layout] readonly SceneObject badge = null!, progress = null!;
     [Layout] readonly float heightWithProgress, heightWithout;
+
+    public DateTime EndAt => Player.TeamContest.Current is { InHolding: true } contest ? contest.EndAt : DateTime.MaxValue;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
