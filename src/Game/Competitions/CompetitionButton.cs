@@ -13,6 +13,6 @@ public sealed class CompetitionButton : Component, IEndingPlate
         Object.Active = current is { InHolding: true } && Player.User.User is { CanPlayCompetition: true };
         if (!Object.Active) return;
         label.Value = current!.MasterModel?.title ?? "";
-        note.Value = Localize.I.Format("EventUntil", current.GameEndAt);
+        note.Value = EventEnd.Until(current.GameEndAt);
     }
 }

@@ -28,7 +28,7 @@ public sealed class CollectingMobilisationDisplay : Component, IEndingPlate
         if (current == null) return;
         thing.Set(current.itemType, current.itemId, isActiveLackAnimation: false);
         schedule.Object.Active = current.ChapterInHolding;
-        schedule.Value = Localize.I.Format("EventUntil", current.ChapterEndAt);
+        schedule.Value = EventEnd.Until(current.ChapterEndAt);
         progress.Object.Active = current.ChapterInHolding;
         Rect.Size = Rect.Size with { Y = current.ChapterInHolding ? heightWithProgress : heightWithout };
         progress.Value = current.Share;

@@ -34,7 +34,7 @@ public sealed class TeamContestDisplay : Component, IEndingPlate
         {
             { IsNotEntered: true } => Localize.I.Get("TeamContestBeforeEntry"),
             { InHolding: true, ProgressEnabled: false } => Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt),
-            { InHolding: true } => Localize.I.Format("TeamContestEventDateDetail", contest.EndAt),
+            { InHolding: true } => EventEnd.Until(contest.EndAt),
             { isAggregated: true } => Localize.I.Get("TeamContestResult"),
             _ => Localize.I.Get("TeamContestInAggregatingTitle"),
         };

@@ -37,7 +37,7 @@ public sealed class MyPageRankingButton : Component, IEndingPlate
         label.Value = week.Name;
         state.Active = now >= week.EndAt;
         note.Object.Active = !state.Active;     // it takes its place
-        note.Value = Localize.I.Format("EventUntil", week.EndAt);
+        note.Value = EventEnd.Until(week.EndAt);
         state.InChildren<Text>(inactive: true)!.Value = Localize.I.Get(week.IsCounted ? "RankingStateResult" : "RankingStateAggregate");
         balloon.Active = state.Active && week is { IsCounted: true, Waits: true };
     }
