@@ -94,7 +94,7 @@ public sealed class AtBatDramaFooter : Component
         if (pointed.Alive()) pointed.SetSelected(false);
         pointed = item;
         item?.SetSelected(true);
-        if (!Preference.ShowsNumbers) item?.Get<Hint>()!.Words = item.Words;      // the grid shows the rest, and a larger balloon would hide it
+        item?.Get<Hint>()!.Words = item.Words;      // the grid shows the rest, and a larger balloon would hide it
         operationCostDisplay.ShowDeference(item?.Model);
         OnPoint?.Invoke(item);
     }
