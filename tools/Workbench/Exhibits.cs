@@ -31,7 +31,7 @@ static class Exhibits
         Sheet("LineUp", "a drag over the field", _ => LineUpSheet.Open()),
         Sheet("Marks", "all small marks", _ => MarkSheet.Open()),
         Sheet("Members", "a long list of cards", _ => CardSheet.OpenList()),
-        Sheet("Rank POINTS", "a team that rises to so many points; 0 is how it celebrates", points => RankSheet.Open(Number(points))),
+        Sheet("Rank POINTS", "a team that rises to so many points", points => RankSheet.Open(Number(points))),
         Sheet("Rewards AMOUNT [LOOK]", "so many of them received, also in a Letter, by the League, for a Promotion or for an Errand", RewardSheet.Open),
         Sheet("Tactics", "the board of a school half way", _ => TacticsBoard.Show()),
         new("Duel [BALL]", 0, "a duel that plays itself, or a batted ball such as HomeRunConfirmedDrop", (ball, _) => Duels.Open(ball)),

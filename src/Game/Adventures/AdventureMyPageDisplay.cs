@@ -1,9 +1,11 @@
 namespace Quorvin.Scene.MyPage;
 
 /// The journey's plate at home.
-public sealed class AdventureMyPageDisplay : Component
+public sealed class AdventureMyPageDisplay : Component, IEndingPlate
 {
     [Layout] readonly Text scheduleText = null!;
+
+    public DateTime EndAt => Player.Adventure.Current?.EndAt ?? DateTime.MaxValue;
 
     public void Show()
     {

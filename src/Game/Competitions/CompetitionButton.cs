@@ -1,9 +1,11 @@
 namespace Quorvin.Scene.MyPage;
 
 /// The way into the tournament that is on, at home.
-public sealed class CompetitionButton : Component
+public sealed class CompetitionButton : Component, IEndingPlate
 {
     [Layout] readonly Text label = null!, note = null!;
+
+    public DateTime EndAt => Player.Competition.CurrentCompetition?.GameEndAt ?? DateTime.MaxValue;
 
     public void Set()
     {
@@ -11,6 +13,6 @@ public sealed class CompetitionButton : Component
         Object.Active = current is { InHolding: true } && Player.User.User is { CanPlayCompetition: true };
         if (!Object.Active) return;
         label.Value = current!.MasterModel?.title ?? "";
-        note.Value = Localize.I.Format("EventUntil", current.GameEndAt);
+        note.Value = EventEnd.Until(current.GameEndAt);
     }
 }

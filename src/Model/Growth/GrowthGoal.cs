@@ -6,8 +6,6 @@ public sealed record GrowthGoal(int Held, int Needed, string? Thing = null, stri
     public bool IsAwakening => Thing != null;
     public double Share => Held / (double)Needed;
 
-    public string Words => Localize.I.Format(IsAwakening ? "GoalAwakening" : "GoalBeyond", Progress);
-
-    // Two sums of money have no room on a button.
-    string Progress => Needed < 1000 ? $"{Held}/{Needed}" : $"{(int)(100 * Share)}%";
+    /// The page of the awakening shows by itself how much is missing.
+    public string Words => IsAwakening ? Localize.I.Get("GoalAwakening") : Localize.I.Format("GoalBeyond", Held, Needed);
 }

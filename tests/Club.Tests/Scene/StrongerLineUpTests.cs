@@ -128,7 +128,8 @@ public sealed class StrongerLineUpTests : IDisposable
         Player.Character.Characters.Add(girl);
         int kind = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id).MaxBy(crystal => crystal.amount)!.awakeningMaterialId;
         Player.Item.Set(new() { items = [new() { ItemType = ItemType.AwakeningMaterial, ItemId = kind, Amount = crystals }] });
-        Assert.Contains(progress, CharacterTrainingScene.NameFor(girl));
+        Assert.Equal(progress, $"{girl.Goal!.Held}/{girl.Goal.Needed}");
+        Assert.Equal(Localize.I.Get("GoalAwakening"), CharacterTrainingScene.NameFor(girl));
         CharacterTrainingScene.ChangeScene(girl.id);
         game.Until(() => game.Shows<CharacterTrainingScene>());
         game.Host.Seconds(0.5f);

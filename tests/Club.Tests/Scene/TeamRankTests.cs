@@ -43,9 +43,9 @@ public sealed class TeamRankTests : IDisposable
         game.Until(() => game.Shows<TeamEvaluationMissionDialog>());
         int ranks = 0;
         DialogManager.FrontDialog!.Object.InChildren<TeamEvaluationGauge>(true)!.OnGaugeSegmentRankup += () => ranks++;
-        game.Until(() => game.Shows<MissionRewardWithCapacityDialog>());
+        game.Until(() => DialogManager.FrontDialog!.Object.Find("received")!.ActiveInTree);
         game.Host.Seconds(1);
-        game.Tap("okButton");
+        game.Tap("closeButton");
         game.Host.Seconds(1.2f);
         Assert.Null(DialogManager.FrontDialog);
         return ranks;

@@ -177,6 +177,10 @@ public sealed class HomeTests : IDisposable
         int InSight() => plates.Count(plate => plate!.ActiveInTree);
         game.Step(2);
         Assert.Equal(3, InSight());
+        var waiting = plates.Find(plate => !plate!.ActiveInTree)!;
+        waiting.Find("badge")!.Active = true;       // what can be taken comes first
+        game.Step(2);
+        Assert.Equal((3, true), (InSight(), waiting.ActiveInTree));
         game.Tap("more");
         Assert.Equal(5, InSight());
         plates[0]!.Active = plates[1]!.Active = false;

@@ -30,7 +30,7 @@ public sealed class TopView : Component, IOrivelleAdventureView
     {
         rewardAchievementRateText.Value = $"{detail.rewardAchievementRate}%";
         endingAchievementRateText.Value = $"{detail.endingAchievementRate}%";
-        until.Value = Localize.I.Format("EventUntil", Player.Adventure.Current!.EndAt);
+        until.Value = EventEnd.Until(Player.Adventure.Current!.EndAt);
         gameStartButton.Init();
         RefreshShopPoint();
         ShowGuide(false);

@@ -21,7 +21,7 @@ public sealed class CardLegendWords : Component
         element.Element = card.Element;
         Tell(elementWords, FromSecondDay.HasCome, Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription()));
         form.Condition = (Condition)girl.Condition;
-        Tell(formWords, withForm && form.Condition != Condition.Normal, Localize.I.Format("CardLegendForm", Localize.I.Get($"Condition{form.Condition}")));
+        Tell(formWords, withForm && form.Condition != Condition.Normal, ConditionMark.Explain(form.Condition));
         int breaks = girl.Excesses.Count();
         Tell(breaksWords, breaks > 0, Localize.I.Format("CardLegendBreaks", breaks));
         Tell(awakeningWords, girl.IsAbleToAwake(), Localize.I.Get("CardLegendAwakening"));

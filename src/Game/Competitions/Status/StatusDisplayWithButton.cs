@@ -4,6 +4,7 @@ namespace Quorvin.Scene.Competition;
 public sealed class StatusDisplayWithButton : CompetitionStatusBaseDisplay
 {
     [Layout] readonly Button challengeButton = null!, aggregatingButton = null!, resultButton = null!;
+    [Layout] readonly Text heading = null!;
 
     protected override void OnCreated()
     {
@@ -13,6 +14,7 @@ public sealed class StatusDisplayWithButton : CompetitionStatusBaseDisplay
     public override void SetStatus(Model.Competition competition)
     {
         base.SetStatus(competition);
+        if (competition.InHolding) heading.Value = EventEnd.Until(competition.GameEndAt);
         challengeButton.Object.Active = competition.InHolding;
         aggregatingButton.Object.Active = competition is { Entered: true, InAggregating: true };
         resultButton.Object.Active = competition is { Entered: true, InHolding: false, IsAggregated: true };

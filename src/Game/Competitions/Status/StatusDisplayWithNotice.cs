@@ -24,9 +24,9 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
         }
         rankingTypeText.Value = competition.TitleOf(own.RankingType);
         ranking.Value = PlaceOf(status.RankIn(own.RankingType), Localize.I.Get("CompetitionWaitForRefresh"));
-        string? limit = LimitAt(competition, competition.Point);
-        pointMaxText.Object.Active = limit != null;
-        pointMaxText.Value = limit ?? "";
+        int missing = (next?.borderPoint ?? 0) - competition.Point;
+        pointMaxText.Value = LimitAt(competition, competition.Point) ?? (missing > 0 ? Localize.I.Format("CompetitionWayOn", next!.title, missing) : "");
+        pointMaxText.Object.Active = pointMaxText.Value != "";
     }
 
     /// What holds back a school with so many points that wins no more of them; null where they go on.

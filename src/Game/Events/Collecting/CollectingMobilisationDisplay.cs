@@ -1,12 +1,16 @@
+using Quorvin.Scene.MyPage;
+
 namespace Quorvin.Scene;
 
 /// How far all schools have come with their search, at home. It calls for nothing: the rewards come by themselves, and when all are open it goes.
-public sealed class CollectingMobilisationDisplay : Component
+public sealed class CollectingMobilisationDisplay : Component, IEndingPlate
 {
     [Layout] readonly Gauge progress = null!;
     [Layout] readonly Text note = null!, schedule = null!;
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly float heightWithProgress, heightWithout;
+
+    public DateTime EndAt => Player.CollectingMobilisation.Current is { ChapterInHolding: true } current ? current.ChapterEndAt : DateTime.MaxValue;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
@@ -24,7 +28,7 @@ public sealed class CollectingMobilisationDisplay : Component
         if (current == null) return;
         thing.Set(current.itemType, current.itemId, isActiveLackAnimation: false);
         schedule.Object.Active = current.ChapterInHolding;
-        schedule.Value = Localize.I.Format("EventUntil", current.ChapterEndAt);
+        schedule.Value = EventEnd.Until(current.ChapterEndAt);
         progress.Object.Active = current.ChapterInHolding;
         Rect.Size = Rect.Size with { Y = current.ChapterInHolding ? heightWithProgress : heightWithout };
         progress.Value = current.Share;

@@ -1,14 +1,17 @@
+using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene;
 
 /// The contest at home. It says how things stand, and leads there.
-public sealed class TeamContestDisplay : Component
+public sealed class TeamContestDisplay : Component, IEndingPlate
 {
     [Layout] readonly TeamContestProgressBar standing = null!;
     [Layout] readonly Text note = null!;
     [Layout] readonly Shape tile = null!;
     [Layout] readonly SceneObject badge = null!, progress = null!;
     [Layout] readonly float heightWithProgress, heightWithout;
+
+    public DateTime EndAt => Player.TeamContest.Current is { InHolding: true } contest ? contest.EndAt : DateTime.MaxValue;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
@@ -31,7 +34,7 @@ public sealed class TeamContestDisplay : Component
         {
             { IsNotEntered: true } => Localize.I.Get("TeamContestBeforeEntry"),
             { InHolding: true, ProgressEnabled: false } => Localize.I.Format("TeamContestProgressDisclosureTime", contest.TotalProgressUpdateStartAt),
-            { InHolding: true } => Localize.I.Format("TeamContestEventDateDetail", contest.EndAt),
+            { InHolding: true } => EventEnd.Until(contest.EndAt),
             { isAggregated: true } => Localize.I.Get("TeamContestResult"),
             _ => Localize.I.Get("TeamContestInAggregatingTitle"),
         };

@@ -1,9 +1,10 @@
+using Quorvin.Scene.MyPage;
 using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;
 
 /// The way from home to the ranking or the scarecrow, from the first match until the result is old.
-public sealed class MyPageRankingButton : Component
+public sealed class MyPageRankingButton : Component, IEndingPlate
 {
     /// <param name="LastAt">Until then the result is shown.</param>
     /// <param name="Waits">The school has played, and hasn't seen the result yet.</param>
@@ -11,6 +12,9 @@ public sealed class MyPageRankingButton : Component
 
     [Layout] readonly Text label = null!, note = null!;
     [Layout] readonly SceneObject balloon = null!, state = null!;
+
+    /// While the results are counted there is nothing to miss.
+    public DateTime EndAt { get; private set; }
 
     static Week? RankingWeek => Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 } current
         && Master.Ranking.Get((int)current.rankingId) is { } row
@@ -29,10 +33,11 @@ public sealed class MyPageRankingButton : Component
         Object.Active = false;
         if ((RankingWeek ?? ScarecrowWeek) is not { } week || now < week.StartAt || now >= week.LastAt) return;
         Object.Active = true;
+        EndAt = now < week.EndAt ? week.EndAt : DateTime.MaxValue;
         label.Value = week.Name;
         state.Active = now >= week.EndAt;
         note.Object.Active = !state.Active;     // it takes its place
-        note.Value = Localize.I.Format("EventUntil", week.EndAt);
+        note.Value = EventEnd.Until(week.EndAt);
         state.InChildren<Text>(inactive: true)!.Value = Localize.I.Get(week.IsCounted ? "RankingStateResult" : "RankingStateAggregate");
         balloon.Active = state.Active && week is { IsCounted: true, Waits: true };
     }

@@ -21,6 +21,13 @@ public sealed class ConditionMark : Component
         }
     } = Condition.Normal;
 
+    /// Percent that her abilities gain or lose in a match.
+    public static int EffectOf(Condition condition) => condition == Condition.None ? 0 : 4 * (condition - Condition.Normal);
+
+    /// Empty for the usual form.
+    public static string Explain(Condition condition) => EffectOf(condition) is not 0 and var effect
+        ? Localize.I.Format("FormToday", Localize.I.Get($"Condition{condition}"), $"{effect:+0;-0}") : "";
+
     protected override void OnCreated() => Paint();
 
     void Paint()
@@ -31,5 +38,6 @@ public sealed class ConditionMark : Component
         icon.Picture = Picture.Find("ui/icons/condition-" + way);
         (icon.Colour, Get<Shape>()!.Fill) = Condition == Condition.Normal && !always ? (SKColors.Transparent, SKColors.Transparent)
             : extreme ? (SKColors.White, colour) : (colour, SKColors.White);
+        Get<Hint>()?.Words = Explain(Condition);
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// What is on for a while. More than three plates would hide the girls below, so the others wait behind "…".
+/// What is on for a while: first what has something to take, then what ends first. More than three plates would hide the girls below, so the others wait behind "…".
 public sealed class EventPlates : Component
 {
     const int InSight = 3;
@@ -8,7 +8,7 @@ public sealed class EventPlates : Component
     /// Enough for two plates, if neither has a second line.
     const float RoomAboveWords = 110;
 
-    /// The first ones stay in sight. Each mode switches its own on and off.
+    /// Each mode switches its own on and off.
     [Layout] readonly List<SceneObject> plates = [];
     [Layout] readonly SceneObject lastRow = null!, others = null!, badge = null!;
     [Layout] readonly float width, widthInLastRow;
@@ -18,13 +18,17 @@ public sealed class EventPlates : Component
 
     protected override void OnCreated()
     {
-        Watch(() => plates.Aggregate(0, (set, plate) => 2 * set + (plate.Active ? 1 : 0)), _ => Arrange());
-        Watch(() => plates.Exists(plate => plate.Parent == others && plate is { Active: true } && plate.Find("badge")!.Active), waits => badge.Active = waits);
+        Watch(() => plates.Aggregate(0, (set, plate) => HashCode.Combine(set, plate.Active, EndOf(plate))), _ => Arrange());
+        Watch(() => plates.Exists(plate => plate.Parent == others && plate.Active && HasBadge(plate)), waits => badge.Active = waits);
     }
+
+    static bool HasBadge(SceneObject plate) => plate.Find("badge")!.Active;
+
+    static DateTime EndOf(SceneObject plate) => HasBadge(plate) ? DateTime.MinValue : plate.Get<IEndingPlate>()?.EndAt ?? DateTime.MaxValue;
 
     void Arrange()
     {
-        var on = plates.FindAll(plate => plate.Active);
+        var on = plates.Where(plate => plate.Active).OrderBy(EndOf).ToList();
         lastRow.Active = on.Count > InSight;
         foreach (var (i, plate) in on.Index())
         {

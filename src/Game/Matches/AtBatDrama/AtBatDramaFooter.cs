@@ -66,10 +66,13 @@ public sealed class AtBatDramaFooter : Component
         nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         row.Show(menu);
         foreach (var item in row.Items)
+        {
             item.OnSelect = tactic =>
             {
                 if (IsReady) OnUse?.Invoke(tactic);
             };
+            item.Get<Hint>()!.Words = item.Words;       // the grid shows the rest, and a larger balloon would hide its legend
+        }
         emptyText.Active = menu.Offers.Length == 0;
         tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);
         operationCostDisplay.Reload();
@@ -94,7 +97,6 @@ public sealed class AtBatDramaFooter : Component
         if (pointed.Alive()) pointed.SetSelected(false);
         pointed = item;
         item?.SetSelected(true);
-        if (!Preference.ShowsNumbers) item?.Get<Hint>()!.Words = item.Words;      // the grid shows the rest, and a larger balloon would hide it
         operationCostDisplay.ShowDeference(item?.Model);
         OnPoint?.Invoke(item);
     }

@@ -15,10 +15,8 @@ public sealed class TacticsItem : Component
     public OrderOffer Offer { get; private set; } = null!;
     public Tactics Model => Offer.Order;
 
-    /// What the order does, and what it means that it was scouted.
-    public string Words => Model.IsScouted ? $"{Effect}\n{Localize.I.Get("MatchTacticsScoutedHint")}" : Effect;
-
-    string Effect => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl
+    /// What the order does.
+    public string Words => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl
         ? Localize.I.Format("MatchTacticsComes", girl.FullName, Model.EffectDescription) : Model.EffectDescription;
 
     public Action<Tactics>? OnSelect { get; set; }
@@ -87,7 +85,7 @@ public sealed class TacticsItem : Component
 
     IEnumerable<string> Details()
     {
-        yield return Effect.ReplaceLineEndings(" ");
+        yield return Words.ReplaceLineEndings(" ");
         if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
         if (Offer.Brings is { } change)
         {

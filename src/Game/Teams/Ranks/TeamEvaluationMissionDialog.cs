@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// The best strength that the team has ever had: its rank rises before the player's eyes, and she gets what that brings.
+/// The best strength that the team has ever had: its rank rises before the player's eyes, and she gets what that brings, all on one page. Without anything new it shows what each rank would bring.
 public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissionDialog, TeamEvaluationMissionDialog.Argument, bool>
 {
     public sealed class Argument
@@ -14,11 +14,13 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     }
 
     [Layout] readonly Button closeButton = null!, skipButton = null!;
-    [Layout] readonly SceneObject skyBackgroundObject = null!, mainContent = null!;
+    [Layout] readonly SceneObject skyBackgroundObject = null!, mainContent = null!, header = null!, steps = null!, received = null!;
     [Layout] readonly TeamEvaluationGauge teamEvaluationGauge = null!;
     [Layout] readonly RankupReward teamEvaluationMissionReward = null!;
     [Layout] readonly TeamEvaluation currentTeamEvaluation = null!;
     [Layout] readonly RankupCelebrate celebrateAnimation = null!;
+    [Layout] readonly RewardReveal gifts = null!;
+    [Layout] readonly CapacityRewardList capacities = null!;
     [Layout] readonly Sound rankupSeName;
 
     Argument arg = null!;
@@ -71,7 +73,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     protected override void OnBackEvent()
     {
         Close(false);
-        if (rewards.Count > 0) MissionRewardWithCapacityDialog.Open(rewards);
+        if (rewards.Count > 0 && !received.Active) MissionRewardWithCapacityDialog.Open(rewards);
     }
 
     IEnumerator Present()
@@ -84,26 +86,30 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
             if (request.Answer is not { } answer) yield break;
             rewards = [.. answer.receivedGifts.Select(gift => new GiftableReward(gift)).OrderBy(reward => reward.giftableType, StringComparer.Ordinal)];
         }
-        skyBackgroundObject.Active = skipButton.Object.Active = true;
-        if (rewards.Count > 0) yield return Celebrate(mission.progress);
-
-        mainContent.Active = true;
+        skyBackgroundObject.Active = skipButton.Object.Active = mainContent.Active = true;
         currentTeamEvaluation.SetImage(mission.progress);
-        teamEvaluationMissionReward.SetMissionReward(mission, arg.startGaugeValue);
+        bool brings = rewards.Count > 0;
+        (header.Active, steps.Active, celebrateAnimation.Object.Active) = (!brings, !brings, brings);
+        if (brings)
+        {
+            celebrateAnimation.SetTeamRankImage(mission.progress, arg.startGaugeValue);
+            celebrateAnimation.PlayCelebrateAnimation();
+        }
+        else teamEvaluationMissionReward.SetMissionReward(mission, arg.startGaugeValue);
         teamEvaluationGauge.SetGaugeWithSegment(arg.startGaugeValue);
         teamEvaluationGauge.PlayLightAnimation(mission.progress);
         while (!teamEvaluationGauge.IsAnimationEnd) yield return null;
         (skipButton.Object.Active, closeButton.Object.Active) = (false, true);      // one at a time, in the same place
-        if (rewards.Count > 0) MissionRewardWithCapacityDialog.Ask(rewards, _ => Close(false));     // there is nothing more to see
+        if (brings) ShowRewards();
     }
 
-    IEnumerator Celebrate(int best)
+    void ShowRewards()
     {
-        celebrateAnimation.Object.Active = true;
-        celebrateAnimation.SetTeamRankImage(best, arg.startGaugeValue);
-        celebrateAnimation.PlayCelebrateAnimation();
-        while (!celebrateAnimation.IsAnimationEnd) yield return null;
-        celebrateAnimation.Object.Active = false;
+        var all = GiftableReward.Merge(rewards).ToLookup(CapacityRewardList.IsMeant);
+        received.Active = true;
+        gifts.Show(all[false]);
+        capacities.Object.Active = all[true].Any();
+        capacities.Show(all[true]);
     }
 
     void Skip()

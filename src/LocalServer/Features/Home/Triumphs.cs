@@ -8,7 +8,7 @@ static class Triumphs
 
     /// The league while it comes first today, or else the year. Null when all is won.
     public static Goal? NextFor(Call c, Aim? first) =>
-        first is not { kind: Aim.Kind.Promotion or Aim.Kind.LeagueSet } && Stairs.Next(c) is { id: var chapter } ? EndOf(c, chapter)
+        first is not { kind: Aim.Kind.Promotion or Aim.Kind.LeagueSet or Aim.Kind.LeagueDay } && Stairs.Next(c) is { id: var chapter } ? EndOf(c, chapter)
         : c.Save.League.set.leagueMatchSetId != 0 ? new LeagueBook(c).Goal : null;
 
     /// The rival at the end of a chapter.

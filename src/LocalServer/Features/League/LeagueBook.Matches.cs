@@ -111,7 +111,7 @@ sealed partial class LeagueBook
     /// For the first match of a day. At the top there are platinum medals, too, as long as the week has some.
     List<MatchReward> RewardDay()
     {
-        if (state.days.On(c.Today) > 0) return [];
+        if (HasDayReward) return [];
         state.days.Add(c.Today, 1);
         var rewards = Give(Master.LeagueMatchRewardSet.GetFirstRewards(Level.MatchMaster!.dailyRewardGroupId));
         if (Level.IsVipTop && medals.Give(medals.Rules.dailyRewardMedalNum) is > 0 and var given)

@@ -34,9 +34,12 @@ sealed partial class LeagueBook
 
     static LeagueMatchSet FirstSetOf(LeagueMatchLevel level) => level.Sets.MinBy(set => set.order)!;
 
-    /// What is nearly reached. In platinum every match counts until the set is over.
+    bool HasDayReward => state.days.On(c.Today) > 0;
+
+    /// What is nearly reached, or the reward of the day. In platinum every match counts until the set is over.
     public Aim Aim => Level.IsVip ? new() { kind = Aim.Kind.Platinum, place = "league", number = Level.matchCount - state.set.matchCount }
         : WinsToPromotion <= 2 ? new() { kind = Aim.Kind.Promotion, place = "league", number = WinsToPromotion }
+        : !HasDayReward ? new() { kind = Aim.Kind.LeagueDay, place = "league" }
         : new() { kind = Aim.Kind.LeagueSet, place = "league", number = Level.clearBorder - state.set.winCount };
 
     /// Who leads the level that the school is on. Null where nothing is above it.

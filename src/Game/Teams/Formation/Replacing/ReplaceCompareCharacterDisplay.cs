@@ -10,9 +10,6 @@ public sealed class ReplaceCompareCharacterDisplay : Component
 
     const string Nothing = "-";
 
-    /// Percent that each step of her form is worth in a match, by its dials.
-    const int FormStep = 4;
-
     [Layout] readonly ViewMode viewMode;
     [Layout] readonly OrderCharacterIcon characterIcon = null!;
     [Layout] readonly Text meet = null!, power = null!, agility = null!, defence = null!, form = null!, ballSpeed = null!, control = null!, stamina = null!;
@@ -36,7 +33,7 @@ public sealed class ReplaceCompareCharacterDisplay : Component
             characterIcon.DragAndDropUnit?.ForceFixed = true;
             skillRankIcon.Rank = character.AvailableSkills.GetSkillRank();
         }
-        int formEffect = ((character?.Condition ?? (int)Condition.Normal) - (int)Condition.Normal) * FormStep;
+        int formEffect = ConditionMark.EffectOf((Condition?)character?.Condition ?? Condition.Normal);
         form.Object.Active = formEffect != 0;
         form.Value = Localize.I.Format("LineUpFormEffect", $"{formEffect:+0;-0}");
         positionIcon.Object.Active = suitabilityIcon.Object.Active = character != null && position > Position.Index.Bench;
