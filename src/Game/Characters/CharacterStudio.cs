@@ -56,11 +56,15 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
     public void FrameFace(Portrait portrait, Vector2 eyes, float size)
     {
         portrait.Crop = "standing";
-        var (at, drawn) = Composer.FaceOf(Kit, portrait.Shot);
+        var shot = portrait.Shot with { Seen = null };
+        var (at, drawn) = Composer.FaceOf(Kit, shot);
         float scale = size / drawn;
+        var (whole, room) = (Composer.SizeOf(Kit.Rules, shot), Screen.Size / scale);
+        var seen = SKRect.Intersect(new(0, 0, whole.X, whole.Y), new(at.X - room.X / 2, at.Y - room.Y / 2, at.X + room.X / 2, at.Y + room.Y));
+        portrait.Shot = shot with { Seen = seen };
         portrait.Rect.AnchorAt(new(0, 1));
-        portrait.Rect.Size = Composer.SizeOf(Kit.Rules, portrait.Shot) * scale;
-        portrait.Rect.Position = new(eyes.X - at.X * scale, at.Y * scale - eyes.Y);
+        portrait.Rect.Size = new Vector2(seen.Width, seen.Height) * scale;
+        portrait.Rect.Position = new(eyes.X - (at.X - seen.Left) * scale, (at.Y - seen.Top) * scale - eyes.Y);
     }
 
     Kept Keep(Shot shot) => pictures.Get(shot, static _ => new());

@@ -52,9 +52,11 @@ sealed class Composer
         if (shot.Wear != null) look = Wearing(shot.Wear);
         set = shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" };
         var uniform = shot.Uniform ?? kit.UniformOf(person);
-        picture = new(Box(), mirrored, kit.Palette.Mix(look, uniform.Palette), shot.Light, shot.Backlight, kit.Badge(uniform.Badge))
+        var (box, seen) = (Box(), shot.Seen);
+        seen?.Offset(box.Location);
+        picture = new(seen ?? box, mirrored, kit.Palette.Mix(look, uniform.Palette), shot.Light, shot.Backlight, kit.Badge(uniform.Badge))
         {
-            Shadow = shot.Shadow, Stature = Stature(),
+            Axis = box.MidX, Shadow = shot.Shadow, Stature = Stature(),
         };
     }
 
@@ -72,6 +74,7 @@ sealed class Composer
     /// How large a picture is meant to be, by the kit's own units.
     public static Vector2 SizeOf(KitRules rules, Shot shot)
     {
+        if (shot.Seen is { } seen) return new(seen.Width, seen.Height);
         var size = shot.View switch
         {
             View.Small => rules.Sd.Canvas,
@@ -88,7 +91,7 @@ sealed class Composer
         var (rules, box) = (kit.Rules, composer.picture.Box);
         var at = rules.Closeup.Poses[composer.pose];
         float aside = rules.Bust.Face.Turned * at.Scale, x = at.X + (at.Facing == "left" ? -aside : aside);
-        if (composer.picture.Mirrored) x = 2 * box.MidX - x;
+        if (composer.picture.Mirrored) x = 2 * composer.picture.Axis - x;
         return (new(x - box.Left, at.Y + (rules.Bust.Face.Eye[1] - rules.Closeup.Neck[1]) * at.Scale - box.Top), at.Scale);
     }
 
@@ -189,7 +192,7 @@ sealed class Composer
     {
         float neck = rules.Closeup.Neck[0], side = at.Facing == "left" ? -at.Scale : at.Scale;
         var head = Placed(at.X, at.Y, at.Rotate, side * features.Width, at.Scale, neck, rules.Closeup.Neck[1]);
-        picture.Neck = (new(picture.Mirrored ? 2 * picture.Box.MidX - at.X : at.X, at.Y), at.Scale);
+        picture.Neck = (new(picture.Mirrored ? 2 * picture.Axis - at.X : at.X, at.Y), at.Scale);
         // Hair seen from behind lies on her back, drawn to hang out of the helmet; other hair has to be tied low for it.
         var hairOnBack = at.Hair == "behind" ? Find("turnHairBehind") : null;
         if (at.Gear != null) look = Wearing(at.Gear);

@@ -11,6 +11,9 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     public SKRect Box => box;
     public bool Mirrored => mirrored;
 
+    /// Where she is turned round.
+    public float Axis { get; init; } = box.MidX;
+
     /// How she is scaled as a whole.
     public SKMatrix Stature { get; init; } = SKMatrix.Identity;
 
@@ -75,7 +78,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
         }
     }
 
-    SKMatrix Whole => mirrored ? SKMatrix.CreateScale(-1, 1, box.MidX, 0).PreConcat(Stature) : Stature;
+    SKMatrix Whole => mirrored ? SKMatrix.CreateScale(-1, 1, Axis, 0).PreConcat(Stature) : Stature;
 
     static bool Wanted(Layer layer, Layer wanted) => wanted == Layer.Whole || wanted == layer;
 }

@@ -31,6 +31,9 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// A "wide" close-up has room for long hair in the wind.
     public string Crop { get; init; } = "standing";
 
+    /// The piece of that picture which is in sight, where she is larger than the screen. The rest isn't drawn.
+    public SKRect? Seen { get; init; }
+
     /// Turns a small figure or close-up round: to run left, or to bat from the other side. Null is as her hands need it.
     /// A close-up keeps to her hand either way, where the kit has the pose for both.
     public bool? Mirrored { get; init; }
