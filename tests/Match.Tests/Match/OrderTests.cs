@@ -77,6 +77,20 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void On_the_way_to_the_next_call_only_the_button_without_an_order_passes_one_over()
+    {
+        Stop(AtBat);
+        host.Seconds(1);
+        int atBat = Sequence.Instance!.AtBatIndex;
+        Press("skip");
+        host.Seconds(1);
+        Press("skip");
+        Assert.Equal((true, atBat), (Speed.IsWaiting, Sequence.Instance.AtBatIndex));
+        Press("playOnButton");
+        Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
+    }
+
+    [Fact]
     public void A_press_that_comes_with_the_cards_was_meant_for_the_scene_before_them()
     {
         Stop(AtBat);
@@ -319,7 +333,7 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsWaiting) return Core.IsGameSet();
-            Assert.True(OrderMenu.ForPlay() is { HasHelp: true, HasChoice: true } or { HasGreatHelp: true } || OrderMenu.ForBench().HasGreatHelp);
+            Assert.True(MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
             calls++;
             Speed.Skip();
             return false;

@@ -21,7 +21,7 @@ public sealed class TacticServerTests : SchoolFixture
     public void What_is_opened_is_paid_once_and_known_in_the_next_match()
     {
         int[] first = Known();
-        Assert.Equal(12, first.Length);
+        Assert.Equal(14, first.Length);
         Assert.Equal(Reason.TacticClosed, Unlock(DefensiveChange).Code);     // not at rank 1
 
         Become(rank: 2, pages: 15);

@@ -16,7 +16,7 @@ public sealed class StopPace
     const double FirstTurning = 4.5, EachTurning = 0.44;
 
     // However full of moments the eighth inning was, some are left for the last one.
-    const int MostBeforeLastInning = 11, Most = 13;
+    const int MostBeforeLastInning = 12, Most = 15;
 
     // So many halves may go by without one, and so many while one side is well ahead.
     const int Quiet = 3, QuietWithLead = 5;
@@ -45,7 +45,7 @@ public sealed class StopPace
     public bool HasJustAsked(int halfIndex) => half == halfIndex && last == Now;
 
     /// There is something to do that is worth it.
-    public static bool HasReason => OrderMenu.ForPlay().IsWorthAsking || OrderMenu.ForBench().HasGreatHelp;
+    public static bool HasReason => OrderMenu.ForAll().IsWorthAsking;
 
     /// Whether the match stops before this at-bat. A throw to first that has changed nothing brings no new question.
     public bool IsDue(MatchStopSetting setting, int halfIndex) => !HasJustAsked(halfIndex)
@@ -61,8 +61,7 @@ public sealed class StopPace
         if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning)) return false;
         bool isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && moment.Certainty < Decided;
         if (isLastChance || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
-            return OrderMenu.ForPlay() is { IsWorthAsking: true } menu && Finds(menu)
-                || moment.IsLate && OrderMenu.ForBench().HasGreatHelp;
+            return OrderMenu.ForAll() is { IsWorthAsking: true } menu && Finds(menu);
         int quiet = halfIndex - half - 1;
         bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
         return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, HelpsMain: true, Now.Before: <= Sure } question && !question.Ranking.SequenceEqual(known) && Finds(question);
