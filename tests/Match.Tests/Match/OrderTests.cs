@@ -120,7 +120,7 @@ public sealed class OrderTests : MatchOnScreen
     Tactics StopFor(int order)
     {
         Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order);
-        int seed = 10; // the balls that follow go elsewhere
+        int seed = 30; // the balls that follow go elsewhere
         do
         {
             Open(++seed);
@@ -513,13 +513,20 @@ public sealed class OrderTests : MatchOnScreen
     [InlineData(null)]
     public void Before_a_tired_pitcher_leaves_the_skipper_is_asked(string? answer)
     {
-        Open(InField, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
-        var list = host.World.Scenes.Find<SubstitutionList>(inactive: true)!;
-        PlayOn(() =>
+        SubstitutionList list;
+        int seed = InField;
+        do
         {
-            if (Speed.IsStop && !list.Object.Active) Speed.Play();
-            return Speed.IsStop && list.Object.Active;
-        }, mostFrames: 20_000);
+            Open(seed, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
+            seed += 2;
+            list = host.World.Scenes.Find<SubstitutionList>(inactive: true)!;
+            PlayOn(() =>
+            {
+                if (Speed.IsStop && !list.Object.Active) Speed.Play();
+                return Core.IsGameSet() || Speed.IsStop && list.Object.Active;
+            }, mostFrames: 20_000);
+        }
+        while (Core.IsGameSet());
         host.Seconds(0.5f);
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);

@@ -62,9 +62,9 @@ public sealed class OrderMenu
     /// One may stay for another reason, which it tells: the momentum that it brings, or the other aim.
     static OrderOffer? FindFurther(IEnumerable<OrderOffer> plays, List<OrderOffer> cards)
     {
-        var further = plays.Where(offer => offer.IsForComeback || offer.HelpsOther && cards.TrueForAll(offer.DoesMoreForOther))
+        var further = plays.Where(offer => offer.IsForComeback || offer.IsForOther && cards.TrueForAll(offer.DoesMoreForOther))
             .MaxBy(offer => (offer.IsForComeback, offer.Brings!.Other.Gain));
-        further?.TellsOther = further.HelpsOther;
+        further?.TellsOther = further.IsForOther;
         return further;
     }
 

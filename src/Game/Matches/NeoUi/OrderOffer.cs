@@ -92,9 +92,7 @@ public sealed class OrderOffer
     public string? Aside => Brings is { Main: var main, Other: var other } && (TellsOther || IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
 
     /// It helps the aim that the score doesn't ask for more, and clearly.
-    public bool IsForOther => HelpsOther && Brings!.Other.Gain > Brings.Main.Gain;
-
-    public bool HelpsOther => Brings?.Other.Gain >= OrderMenu.Worth;
+    public bool IsForOther => Brings is { Main: var main, Other: var other } && other.Gain >= OrderMenu.Worth && other.Gain > main.Gain;
 
     public bool DoesMoreForOther(OrderOffer card) => Brings!.Other.Gain - card.Brings!.Other.Gain >= OrderMenu.Worth;
 

@@ -47,7 +47,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (!Speed.IsRushing) watch.Forget(sequence.HalfInningIndex);
         else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            canOrder = watch.HasToBeSeen ? OrderMenu.ForAll().HasChoice : StopPace.HasReason;
+            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().Payable.Any() : StopPace.HasReason;
             if (canOrder || watch.HasToBeSeen)
             {
                 watch.Forget(sequence.HalfInningIndex);
@@ -59,12 +59,12 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         return canOrder;
     }
 
-    /// What she has missed, once. Where several runners wait for her, also how they have got there.
+    /// What she has missed, once: runs, or else how several runners have got on base.
     public Notice? TakeNews()
     {
         var (taken, now) = (news, Context.AtBat.AfterGameSituation);
-        if (isOnTheWay && now.NumOfBaseRunner > 1 && taken is null or { Below: "" } && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
-            taken = (taken ?? new(StopInformationHelper.TitleFor(Context.AtBat))) with { Below = runners };
+        if (taken == null && isOnTheWay && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
+            taken = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners);
         (news, isOnTheWay) = (null, false);
         return taken;
     }
