@@ -316,6 +316,29 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_decided_match_has_a_button_that_leads_to_its_end()
+    {
+        SceneObject? button;
+        int seed = 0;
+        do
+        {
+            Stop(++seed);
+            button = Scene.Object.Find("wayToEnd");
+            PlayOn(() =>
+            {
+                if (Speed.IsStop) Speed.Play();
+                return button!.ActiveInTree || Scene.IsFinished;
+            });
+        }
+        while (Scene.IsFinished);
+        Assert.True(new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty > 0.95);
+        host.Tap("wayToEnd");
+        Assert.True(Speed.IsRushing);
+        host.Step();
+        Assert.False(button!.ActiveInTree);
+    }
+
+    [Fact]
     public void A_long_press_leads_to_the_end_of_the_match()
     {
         // From where nobody catches up any more: a run stops where the lead is in danger.

@@ -16,7 +16,7 @@ public sealed class StopPace
     const double FirstTurning = 4.5, EachTurning = 0.44;
 
     // However full of moments the eighth inning was, some are left for the last one.
-    const int MostBeforeLastInning = 11, Most = 13;
+    const int MostBeforeLastInning = 10, Most = 13;
 
     // So many halves may go by without one, and so many while one side is well ahead.
     const int Quiet = 3, QuietWithLead = 5;
