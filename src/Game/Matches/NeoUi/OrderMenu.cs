@@ -24,6 +24,8 @@ public sealed class OrderMenu
     // So many leave a choice.
     const int Choice = 2;
 
+    const int FirstInnings = 3;
+
     readonly AtBatOutlook now = new();
 
     public OrderMenu(IEnumerable<Tactics> orders)
@@ -104,8 +106,8 @@ public sealed class OrderMenu
     /// What there is to weigh, the best first: the same again is no new question.
     public IEnumerable<int> Ranking => Payable.OrderByDescending(offer => offer.Brings?.Main.Gain).Select(offer => offer.Order.MasterTactic!.groupId);
 
-    /// There is something to weigh: nobody is asked about a single card. Early nobody gives up a player for one at-bat.
-    public bool HasChoice => Payable.Count(offer => !offer.Order.Substitution || offer.IsNeeded || Context.AtBat.InningNumber >= MatchCommon.LateInning) >= Choice;
+    /// There is something to weigh: nobody is asked about a single card. In the first innings nobody gives up a player for one at-bat.
+    public bool HasChoice => Payable.Count(offer => !offer.Order.Substitution || offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings) >= Choice;
 
     /// Is worth a question, or a duel: one of them helps clearly, and isn't the only one.
     public bool IsQuestion => HasChoice && Helpful.Any();
