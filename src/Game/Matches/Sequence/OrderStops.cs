@@ -63,7 +63,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public Notice? TakeNews()
     {
         var (taken, now) = (news, Context.AtBat.AfterGameSituation);
-        if (taken == null && isOnTheWay && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
+        if (taken == null && isOnTheWay && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
             taken = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners);
         (news, isOnTheWay) = (null, false);
         return taken;

@@ -16,7 +16,7 @@ public sealed class StopPace
     const double FirstTurning = 4.5, EachTurning = 0.44;
 
     // However full of moments the eighth inning was, some are left for the last one.
-    const int MostBeforeLastInning = 11, Most = 12;
+    const int MostBeforeLastInning = 10, Most = 12;
 
     // So many of them are only for moments at which the match turns.
     const int ForTurning = 2;
