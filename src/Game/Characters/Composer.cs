@@ -23,7 +23,7 @@ sealed class Composer
     const float Nape = 50;
 
     // How much of her brows is seen where hair hangs over them.
-    const float ThroughHair = 0.85f;
+    const float ThroughHair = 0.55f;
 
     readonly CharacterKit kit;
     readonly KitRules rules;

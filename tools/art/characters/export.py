@@ -168,6 +168,7 @@ def low_cap(P):
 
 
 HEAD = Place((600, 220))
+FINE = 0.84  # the lines of large bodies, beside those they are drawn with
 
 
 def on_small(kind='', name=''):
@@ -180,11 +181,19 @@ def on_small(kind='', name=''):
     return Place((192, 240 - 98 * 0.62), (0.68, 0.62), bend, lines)
 
 
+# Mouths are small and lie close to the nose.
+MOUTH = dict(at=(601, 219), scale=(0.9, 0.93))
+
+
+def on_large(kind, name):
+    return Place(**MOUTH) if kind == 'mouth' else HEAD
+
+
 def on_turned(kind, name):
     bend = {'head': None, 'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'back': turn.bend_back}.get(kind, turn.bend)
     if name in ('back-05', 'back-08'):
         bend = turn.bend_back_m
-    return Place(HEAD.at, bend=bend)
+    return Place(**MOUTH, bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend)
 
 
 def heads(folder, place, have, small=False, blush=None):
@@ -204,13 +213,13 @@ def heads(folder, place, have, small=False, blush=None):
             yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small)
     for x in EXPRESSIONS:
         for b in have['brows']:
-            yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x)
+            yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x, small)
         for m in have['mouth']:
-            yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)
+            yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x, small)
     if not small:
         for b in have['brows']:
             for x in LARGE_BROWS:
-                yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x)
+                yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x, small)
         for m in have['mouth']:
             for x in LARGE_MOUTHS:
                 yield at(f'mouths/{m}.{x}', 'mouth', m, mouth, m, x)
@@ -219,18 +228,19 @@ def heads(folder, place, have, small=False, blush=None):
     for c in have['cheeks']:
         yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush)
     for k in have['accessory']:
-        if folder != 'turn' or k != 'helmet':
+        if folder != 'turn' or k not in ('helmet', 'glasses'):
             yield at(f'accessories/{k}', 'accessory', k, accessory, k, small)
 
 
 def large():
-    yield from heads('bust', lambda *part: HEAD, ALL)
+    yield from heads('bust', on_large, ALL)
     yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
     yield 'turn/accessories/helmet', HEAD, turn.helmet, ()
+    yield 'turn/accessories/glasses', HEAD, turn.glasses, ()
     for b in GIRLS['back']:
         yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
         yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=turn.bend_back if b in shoulder.SHORT else None), shoulder.hair, (b,)
-    standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend)
+    standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend, lines=FINE)
     poses = dict.fromkeys(
         ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
     )
@@ -269,7 +279,7 @@ def small():
 
 
 def posed():
-    size = lambda k: Place(scale=(k, k), lines=k)
+    size = lambda k: Place(scale=(k, k), lines=k * FINE)
     for o, poses in (('match', closeup.POSES), ('practice', closeup.RIGHT)):
         for p in poses:
             yield f'closeup/{p}.{o}', size(closeup.scale(p)), closeup.figure, (o, p)
@@ -296,6 +306,8 @@ def save(path, suffix, svg):
     folder = path.split('/')[0]
     if folder == 'badges':
         svg = svg.replace('viewBox="0 0', 'viewBox="-20 -20')
+    if folder in ('sd', 'mascot', 'badges'):
+        svg = re.sub(r'\{\w+Ink\}', '{line}', svg)  # strong enough to be seen from afar
     if folder in ('sd', 'turn'):
         # the same eyes and cheeks are there for all kinds of heads, and a page may show several
         svg = re.sub(r'(?<= id=")|(?<=url\(#)', folder + '-', svg)

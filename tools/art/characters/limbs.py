@@ -70,7 +70,7 @@ def forearm(a, o, s, e, w, b1, b2, wf, before=False):
     """as far as the wrist, which stays bare"""
     we, wm, ww = wf
     fore = seg(e, w, [we * 0.84, wm * 1.1, wm * 0.96, ww * 0.9, ww * 0.76], b2)
-    cl = '{skinLine}' if o['skin'] else '{line}'
+    cl = '{skinLine}' if o['skin'] else pen('{line}', o['fore'])
     up, fo = angled(s, e, w, seg(sub(s, e, 0.3), e, [we * 1.08, we * 1.0, we * 0.84], b1 * 0.5), fore, we)
     d, n = unit(e, w)
     d1, _ = unit(s, e)
@@ -124,7 +124,7 @@ def sleeve(a, o, s, e, bend, cap):
     # it belongs to the shirt, on which one sees only the seam
     joined = poly([tuple(s0 + n * 99 + d * 6), tuple(s0 - n * 99 + d * 6), tuple(s0 - n * 99 - d * 99), tuple(s0 + n * 99 - d * 99)])
     joined = joined.intersection(o['shirt'].buffer(-2.4)) if 'shirt' in o else Point()
-    edges(a, g.boundary.difference(joined), '{line}', LW)
+    edges(a, g.boundary.difference(joined), pen('{line}', o['slv']), LW)
     edges(a, g.boundary.intersection(joined), o['slvS'], LW)
 
 
@@ -178,11 +178,11 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18):
         a.both(T(us), '{team1}', '{line}', 2.8)
         a.line(P("-41,167 -25,200 0,224"), '{team1}', 9)
         a.line(P("41,167 25,200 0,224"), '{team1}', 9)
-        a.line(P("-46,169 -30,203 0,232"), '{line}', 2.6)
-        a.line(P("46,169 30,203 0,232"), '{line}', 2.6)
-        a.line(P("-36,166 -21,197 0,218 21,197 36,166"), '{line}', 2.6)
+        a.line(P("-46,169 -30,203 0,232"), '{clothInk}', 2.6)
+        a.line(P("46,169 30,203 0,232"), '{clothInk}', 2.6)
+        a.line(P("-36,166 -21,197 0,218 21,197 36,166"), '{team1Ink}', 2.6)
         c = [(dx + 4, 232), (dx * 1.25 + 5, 350), (dx * 0.9 + 4, 503)]
-        a.line(T(curve(c)), '{line}', 2.8)
+        a.line(T(curve(c)), '{clothInk}', 2.8)
         a.line(T(curve([(x - 12, y + 6) for x, y in c])), '{clothShade}', 3)
         for y in (258, 318, 378, 438):
             a.both(T(ell(dx * (1.1 if y < 400 else 1.0) - 2, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)

@@ -31,7 +31,7 @@ kit = dict(
         ),
         ease=AT_EASE,
         builds=list(chars.BUILDS.values()),
-        face=dict(eye=[49, 220], brow=[53, 164], mouth=296, turned=26),
+        face=dict(eye=[49, 226], brow=[53, 164], mouth=290, turned=26),
         crops={
             'card': [375, -22, 449, 562],
             'card-r': [356, -38, 488, 610],

@@ -13,13 +13,20 @@ def cel(g, dx, dy, clip=None, r=1.2):
     return s.buffer(-r).buffer(r)
 
 
+def shaded(a, g, S, shade):
+    """the shade on something, and round it a softer one"""
+    if g.area > 2500 and not a.small:
+        a.fill(S.buffer(7).intersection(g.buffer(-1)).buffer(-2).buffer(2), shade, 0.36)
+    a.fill(S, shade)
+
+
 def piece(a, g, fill, shade, line='{line}', sh=(-9, -5), extra=None, w=LW, clip=None):
     a.fill(g, fill)
     S = cel(g, *sh, clip=clip)
     if extra is not None:
         S = U(S, extra).intersection(g)
-    a.fill(S, shade)
-    a.line(g, line, w)
+    shaded(a, g, S, shade)
+    a.line(g, pen(line, fill), w)
 
 
 def seg(p, q, widths, bend=0):
@@ -52,10 +59,9 @@ def edges(a, L, color, w):
 
 def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-14, -5), w=LW, r=30):
     """upper and lower part of a limb drawn as one piece with a clean fold at the joint"""
-    whole = U(up, fo)
+    whole, line = U(up, fo), pen(line, fill)
     a.fill(whole, fill)
-    a.fill(cel(up, *sh).difference(fo), shade)
-    a.fill(cel(fo, *sh), shade)
+    shaded(a, whole, U(cel(up, *sh).difference(fo), cel(fo, *sh)), shade)
     edges(a, whole.boundary, line, w)
     edges(a, fo.boundary.intersection(up.buffer(-1)).difference(Point(e).buffer(r)), line, w)
 

@@ -1,0 +1,92 @@
+"""The eyes of large heads. Small ones have no room for so much light."""
+from geo import *
+
+
+# What large eyes have of their own: the lids leave room for larger irises. Those of grown-ups are as small as ever.
+LARGE = {
+    'eyes-01': dict(w=58, hu=31, hl=28, rx=24, ry=34, cy=6),
+    'eyes-02': dict(w=60, hu=28, hl=21, rx=22, ry=31, yo=-12, slant=-5, lash=9.5, cy=6),
+    'eyes-03': dict(w=56, hu=26, hl=24, rx=22.5, ry=30, wing=8, wy=5, cy=7),
+    'eyes-04': dict(w=62, hu=20, hl=18, rx=20.5, ry=28, flat=0.5, cy=5),
+    'eyes-05': dict(w=60, hu=35, hl=32, rx=27, ry=38, cy=8),
+    'eyes-06': dict(w=57, hu=11, hl=27, rx=23, ry=30, cy=6),
+    'eyes-07': dict(w=60, hu=25, hl=18, rx=20.5, ry=28, yo=-11, slant=-5, lash=9.5, cx=49, cy=5),
+    'eyes-08': dict(w=62, hu=25, hl=19, rx=21.5, ry=29, lash=9, cy=5),
+    'eyes-12': dict(w=60, hu=29, hl=24, rx=23.5, ry=32, cy=6),
+    'eyes-13': dict(w=60, hu=33, hl=26, rx=24.5, ry=35, lash=8.5, cy=6),
+    'eyes-14': dict(w=51, hu=26, hl=23, rx=21.5, ry=29, cx=48, cy=8),
+    'eyes-15': dict(w=60, hu=18, hl=24, rx=22, ry=29, wing=8, wy=3, cy=6),
+    'eyes-16': dict(w=52, hu=35, hl=31, rx=23, ry=37, cx=49, cy=6),
+}
+
+
+def lash(p, up):
+    """the upper lid's: fine at the nose, full above the outer corner, where it ends in a sweep and a few single lashes"""
+    L, (ox, oy) = p['lash'], up[-1]
+    wing = [(ox + p['wing'] * 0.55, oy + p['wy'] * 0.35), (ox + p['wing'] * 1.1, oy + p['wy'])]
+    g = ribbon(mv(resample(up + wing, 2), 0, -L * 0.18), [0.8, L * 0.42, L * 0.72, L * 0.9, L, L * 1.04, L * 0.9, 0.5], caps='')
+    lashes = []
+    single = ((0.97, 0.9), (0.86, 1), (0.75, 0.8))[: max(1, p['lashes'])]
+    for at, length in () if p['slant'] > 3 else single:  # eyes that droop end in the sweep alone
+        x, y = up[int(len(up) * at) - 1]
+        k = length * (5 + L * 0.55)
+        lashes.append(ribbon([(x - 2, y - 1), (x + k * 0.7, y - k * 0.35 - 1), (x + k * 1.15, y - k * 0.95 - 2)], [L * 0.6, L * 0.42, 0.3], caps=''))
+    return U(g, lashes)
+
+
+def define(a, gid, p, up, lo):
+    """colours that both eyes share"""
+    top, low = min(y for _, y in up), max(y for _, y in lo)
+    iris = p['icy'] - p['ry']
+    a.run(gid + 'w', top, top + (low - top) * 0.6, (0, 'eyeWhiteShade', 1), (0.35, 'eyeWhiteShade', 1), (1, 'eyeWhite', 1))
+    a.run(gid, iris, iris + 2 * p['ry'], (0.08, 'eyeDark', 1), (0.46, 'eye', 1), (0.78, 'eyeLight', 1), (1, 'eyeGlow', 1))
+    end = max(up[0][1], up[-1][1] + max(0, p['wy']))
+    a.run(gid + 'l', top, max(end, top + 16), (0.35, 'lash', 1), (1, 'lashEnd', 1))
+
+
+def eye(p, side, gid, a, lids):
+    """side=1 is picture right; the other one is its mirror image, but for the light"""
+    up, lo = lids
+    cx = p['cx'] * side
+    T = lambda g: mv(g if side > 0 else mir(g), cx, 0)
+    opened = poly(up + lo[1:-1])
+    ix, iy, rx, ry = -1 + p['aside'] * side, p['icy'], p['rx'], p['ry']
+    whole = ell(ix, iy, rx, ry)
+    iris = whole.intersection(opened)
+    L = p['lash']
+
+    a.fill(T(ribbon(mv(up[int(len(up) * 0.2) :], 1, -L * 0.85), [0.5, 6, 8, 7, 0.5], caps='')), '{skinShade}', 0.75)
+    a.fill(T(opened), 'url(#%sw)' % gid)
+    a.fill(T(iris), '{eyeDark}')
+    a.fill(T(sc(whole, 0.88, 0.92, o=(ix, iy)).intersection(opened)), 'url(#%s)' % gid)
+    # light that goes out from the pupil below
+    ends = [(ix + math.sin(t) * rx * 0.78, iy + math.cos(t) * ry * 0.82) for t in (-1.15, -0.75, -0.36, 0, 0.36, 0.75, 1.15)]
+    rays = U([ribbon([(ix, iy), end], [0.5, rx * 0.13], caps='') for end in ends])
+    a.fill(T(rays.intersection(iris)), '{eyeGlow}', 0.45)
+    a.fill(T(ell(ix, iy - ry * 0.06, rx * 0.4, ry * 0.4).intersection(opened)), '{eyeDark}')
+    # the lid's shadow
+    a.fill(T(iris.difference(mv(opened, 0, 4 + ry * 0.3))), '{eyeDark}', 0.5)
+    n = len(lo)
+    a.fill(T(ribbon(lo[int(n * 0.04) : int(n * (0.92 if p['smiles'] else 0.5))], [2.6, 2.6, 0.4], caps='')), '{lashEnd}')
+    a.fill(T(lash(p, up)), 'url(#%sl)' % gid)
+    if p['crease']:
+        m = len(up)
+        c = mv(up[int(m * 0.3) : int(m * 0.95)], 2, -L * 1.05 - 4)
+        a.fill(T(U([ribbon(mv(c, 0, -6 * k), [0.3, 2 - 0.3 * k, 2.2 - 0.4 * k, 0.3], caps='') for k in range(p['crease'])])), '{skinLine}')
+    lights(p, cx + ix * side, T(opened.buffer(1.5)), a)
+
+
+# Where they lie and how large they are, in halves of the iris, and how far they are turned.
+LIGHTS = dict(
+    round=((-0.34, -0.42, 0.36, 0.27, -18), (0.42, 0.44, 0.16, 0.13, 0)),
+    star=((-0.34, -0.42, 0.38, 0.29, -18), (0.44, 0.38, 0.19, 0.15, 0), (-0.4, 0.42, 0.1, 0.08, 0)),
+    sharp=((-0.36, -0.34, 0.3, 0.25, -22), (0.42, 0.44, 0.14, 0.12, 0)),
+    double=((-0.36, -0.42, 0.34, 0.26, -18), (-0.02, -0.02, 0.12, 0.1, 0), (0.42, 0.42, 0.16, 0.13, 0)),
+)
+
+
+def lights(p, x, opened, a):
+    """from the upper left on both eyes"""
+    rx, ry = p['rx'], p['ry']
+    spots = U([mv(ell(u * rx, p['icy'] + v * ry, w * rx, h * ry, turn), x, 0) for u, v, w, h, turn in LIGHTS[p['hi']]])
+    a.fill(spots.intersection(opened), '#ffffff')
