@@ -52,6 +52,16 @@ public sealed class TacticServerTests : SchoolFixture
         Assert.Single(InMatch(), DefensiveChange);
     }
 
+    [Fact]
+    public void What_the_scouting_notes_name_can_be_called_in_that_match()
+    {
+        const int PickOffThrow = 23601, Group = 2360, FirstStage = 1001101101;
+        Assert.DoesNotContain(PickOffThrow, InMatch());
+        host.Server.Content.Table<OrivelleStairsGameStageWinCondition>().First(row => row.gameStageId == FirstStage).tacticGroupId = Group;
+        Assert.Contains(PickOffThrow, InMatch());
+        Assert.DoesNotContain(PickOffThrow, Known());
+    }
+
     /// A new school can't open anything, and nobody would tell when it can.
     [Fact]
     public void The_manager_sends_pages_for_the_first_one()
