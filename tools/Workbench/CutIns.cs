@@ -152,6 +152,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         if (own)
         {
             yield return ("tying-fly", () => StageDirector.GetLibrettoTurn(TyingFly(now), parent));
+            yield return ("squeeze", () => StageDirector.GetLibrettoTurn(Squeeze(now), parent));
             foreach (var atBat in atBats.Where(atBat => atBat.IsOut() && !atBat.IsStealBase() && !atBat.IsOffenceScored()).DistinctBy(ResultSpriteController.ResultOf))
                 yield return ($"beaten-{ResultSpriteController.ResultOf(atBat)}", () => StageDirector.GetLibrettoOnlyResult(atBat, parent));
             yield return ("home-run", () => StageDirector.GetLibrettoFull(HomeRun(now), parent));
@@ -163,6 +164,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         {
             yield return ("home-run", () => StageDirector.GetLibrettoRivalHit(HomeRun(now), parent));
             yield return ("tying-fly", () => StageDirector.GetLibrettoRivalHit(TyingFly(now), parent));
+            yield return ("squeeze", () => StageDirector.GetLibrettoRivalHit(Squeeze(now), parent));
             yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));
             yield return ("last-strikeout", () => StageDirector.GetLibrettoOnlyResult(LastStrikeout(now), parent));
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
@@ -200,6 +202,16 @@ sealed class CutIns(string folder, string wanted, int speed)
     {
         var play = TyingWalk(now);
         (play.Result, play.InningNumber) = (LuaHelper.Constant.LiveResult.tagUp, MatchCommon.LateInning);
+        return play;
+    }
+
+    static AtBatSnapShot Squeeze(IUsableAtBat now)
+    {
+        var play = TyingFly(now);
+        var side = now.IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam;
+        ulong third = side.members.First(member => member.id != now.Batter.memberId).id;
+        play.Result = LuaHelper.Constant.LiveResult.sacrificeBunt;
+        play.BeforeGameSituation = new(play.BeforeGameSituation!) { baseSituation = new(now.IsPlayerTurn, [0, 0, third]) };
         return play;
     }
 

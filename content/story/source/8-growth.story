@@ -39,11 +39,14 @@ N むこう岸に、子どもが九人。全員、三塁手のかまえをして
 
 @ c08_ur | 10802 | character c08 | 四時の風 | The Wind at Four
 bg school-ground
+fx wind
 bgm 43
-+ 08 C match.folded n
++ 08 L match.folded n
+fx calm
 N 四時。いつもの凪。旗も、洗濯物も、じゅんの髪も止まった。 | Four o'clock. The calm. The flag, the washing and Jun's hair all hang still.
 08n 風のない十分間は、苦手だった。走る向きが、決められなくてね。 | I never liked these ten minutes. Without wind I can't tell which way to run.
 08n でも、今日わかった。…ちょっと見てて。 | But I've worked it out. ...Watch this.
+fx wind
 N 彼女が一塁へ駆けぬけると、旗が、ふわりと持ち上がった。 | She runs through first base, and the flag lifts.
 08l ほらね。風がないなら、ボクが吹けばいい。 | See? If there's no wind, I'll be it.
 
@@ -125,6 +128,7 @@ bg dugout evening
 bgm 206
 + 45 C match.rest l
 45l 監督ー! ガム! ガム当たった! めったに当たらないのに! | Skipper! My gum! I WON! That hardly ever happens!
+thing gum
 N 包み紙に「もう一回」と書いてある。 | "Play again", it says on the wrapper.
 ? よかったね | Lucky you // 交換しに行く? | Shall we go and swap it?
 1>
@@ -137,7 +141,7 @@ N 場内放送が、九回の始まりを告げた。 | The loudspeaker calls th
 45r 一回で、終わらせる。 | Once will do.
 
 @ c55_ur | 15502 | character c55 | 鈴 | The Bell
-bg shrine evening
+bg shrine evening alone
 bgm 208
 + 55 C match.bow n
 N 打席の前の一礼。いつもより、少し長い。 | She bows before she bats. A little longer than usual.
@@ -163,6 +167,7 @@ bgm 208
 2>
 02u はいっ! …あ! 競走じゃ、ない!? | Yes! ...Oh! Is it not a race?!
 end
+thing beetle
 N となりで、セカンドと呼ばれる子猫が、虫をじっと見ている。まだ見ている。 | Beside her the kitten called Second is watching a beetle. It goes on watching.
 02n …まだ跳ばない。…まだ。…いま! | ...Not yet. ...Not yet. ...NOW!
 se 322
@@ -184,7 +189,7 @@ N 守っていた八人が、全員、立ち上がって叫んだ。 | All eight
 04l …いま、みんな、わーって立った! ちさの、どーんだ! | ...They all jumped up! That was my big one!
 
 @ c07_worry | 10703 | character c07 | 三つの字 | Three Letters
-bg corridor
+bg corridor alone
 bgm 208
 + 07 C practice.rest s
 07s …あの。「任せて」が、言えなくて。また、お見合いに…。 | ...Um. I can't say "I've got it". So we both stopped again...

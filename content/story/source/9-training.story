@@ -3,6 +3,7 @@ bg clubroom
 bgm 205
 + 11 L practice.rest l
 11l 監督、これ。部誌の古いページで作ったの。 | Skipper, look. I made these from old pages of the diary.
+thing journey-2-card
 N 机の上に、手描きのカードがならんでいる。じゃがいもが、いろいろな練習をしている。 | Hand-drawn cards lie on the table. On each of them a potato is practicing something.
 11n 同じ色の練習は、まとめてできるの。ひとつの日に、ひとつの手札。 | Practice of one color goes together. One hand is one day.
 + 10 R practice.rest n
@@ -36,6 +37,7 @@ reward
 
 @ training/t1_won | 300122 | training | 紅白戦のあとで | After Red and White
 bg school-ground-spring evening
+fx wind
 bgm 206
 shot 11 bat-hit r
 se 326
@@ -44,6 +46,7 @@ wait 1.2
 + 10 R match.glove n
 11l 白組の勝ち。監督の組です。 | White wins. That's the Skipper's side.
 10n 勝因を申し上げます。第一に… | The reasons for this victory are as follows. Firstly...
+fx calm
 N 四時の凪。風がやんだ。旗が、みんなで、ともを待っている。 | The four o'clock calm. The wind drops. Even the flags are waiting for Tomo.
 hop 10
 10u …第一に、練習したからです。 | ...Firstly, we practiced.
@@ -51,7 +54,7 @@ hop 10
 10l …二つめが、あったのですが。 | ...There was a second point.
 
 @ training/t2_start | 300201 | training | 梅雨の試験 | Exams in the Rain
-bg corridor-cloudy
+bg corridor-cloudy 2
 fx rainy
 bgm 203
 N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the bulletin board.
@@ -80,6 +83,7 @@ loop 374
 06n すず、おまえ、テスト勉強いつしてんだ? いっつも満点だろ。 | Suzu, when do YOU study? You get full marks every time.
 body 14 track.folded
 14n 勉強など。…授業を、聞いているだけです。 | Study? ...I merely listen in class.
+thing cards-ring
 N すずのバットケースから、付せんだらけの単語帳が、ばさりと落ちた。 | Out of Suzu's bat case falls a word list, thick with colored notes.
 06u … | ...
 hop 14
@@ -422,7 +426,7 @@ hop 04
 04u …いま、こわいこと言った? | ...Did she just say something scary?
 
 @ training/t3_2 | 300312 | training | 朝四時のノック | Grounders at Four
-bg match-ground-2
+bg match-ground-2 alone
 bgm 202
 N 朝の四時。グラウンドに、ひとりだけ、とても元気な人がいる。 | Four in the morning. One person on the ground is very lively indeed.
 + 05 L practice.glove l
@@ -506,6 +510,7 @@ o05l 負けました! はい、握手。…大きい手だねえ。 | You win! H
 25l 海育ちだからね。おなか、すいてないかい? | I grew up by the sea. Aren't you hungry?
 o05l おむすび、あるよ。塩だけのが、二つ。 | I've got rice balls. Two, with just salt.
 25l 塩だけのが、いちばんだ。 | Just salt is best.
+thing snack-onigiri
 N 二つのおむすびを、三つに分けた。あんが、起きたからだ。 | They divide the two by three, since An has woken up.
 
 @ training/t3_lost3 | 300343 | training | 歌のつづき | The Rest of the Song
@@ -596,6 +601,7 @@ N 最後の朝。布団を三十枚、たたむ。 | The last morning. There are
 44u なみ先輩、それ、上に、あんちゃんが乗ってる! | Nami, An is on TOP of that!
 25u おや。軽いから、気づかなかった。 | Oh my. She's so light, I didn't notice.
 X あん/An: …ん。…もう一泊。 | ...Mm. ...One more night.
+thing trophy-fan
 N 宿のおばさんが、うちわを振って見送ってくれた。うちわの中のおばさんも、笑っていた。 | The landlady sees us off, waving her fan. The landlady on the fan is smiling, too.
 reward
 
@@ -657,6 +663,7 @@ bgm 202
 11n ゆの。割るだけよ。軽くね。 | Yuno, you only crack it. Gently.
 N いい音がした。すいかは、なかった。 | There's a fine sound. There's no watermelon.
 09s …あら。沖のほうへ、いらっしゃいました。 | ...Oh dear. It has gone out to sea.
+thing watermelon
 N 夕方、漁船が一そう、すいかを半分、届けてくれた。 | In the evening a fishing boat brings back half a watermelon.
 09l お礼とおわびを、一通で書いてもよろしいかしら。 | May I put the thanks and the apology into one letter?
 reward
@@ -698,6 +705,7 @@ bgm 205
 08n ボクの、あげるよ。父さんなら、そこにいるし。 | Have mine. My father's just over there.
 N 窓の外。沖の漁船で、だれかが手を振っている。 | Outside the window, on a fishing boat, somebody is waving.
 10l ありがとうございます。一枚あれば、足ります。 | Thank you. One more will do.
+thing letter-paper
 N 七枚になった。じゅんが、順番に番号をふってやった。 | She needs seven. Jun numbers them for her.
 reward
 
@@ -725,6 +733,7 @@ bgm 205
 36l 受付って、いちばんたくさん人と会うとこだよ! | The reception is where you meet the MOST people!
 35u …。 | ...
 35r …裏口の受付で。 | ...At the back door.
+thing cat
 N 裏口から「にゃあ」と聞こえた。 | From the back door comes a "mew".
 36l あ、もうお客さん来てる! | Ooh, you've got a customer already!
 35n …一名。…いや、一匹。入場券は、いらない。 | ...One person. ...Well, one. No ticket required.
@@ -793,6 +802,7 @@ bgm 206
 + 35 L match.folded n
 o05l いい試合だった。はい、握手。 | Good game. Here, shake.
 35n …手が、ふさがっている。 | ...My hands are full.
+thing cat
 N 子猫が、とわの腕の中で、みなとを見上げた。 | From Towa's arms a kitten looks up at Minato.
 o05l じゃあ、そっちと。…はじめまして。いい肉球だね。 | Then I'll shake with you. ...Nice to meet you. What good paws.
 35l …この猫は、人を見る。合格だ。 | ...This cat is hard to please. You pass.
@@ -868,6 +878,7 @@ o06n …それも、いま、聞いた。 | ...I heard that, too.
 @ training/t4_open4 | 300404 | training | 速達が三通 | Three Express Letters
 bg classroom
 bgm 203
+thing letter-paper
 N 速達が三通、届いた。三通とも、隼坂のつばさからだ。 | Three express letters have come. All of them are from Tsubasa.
 + 39 L school.folded n
 39n 一通め。「勝つ!」。二通め。「書き忘れた。ぜったい勝つ!」 | The first one: "I'll win!" The second: "I forgot. I'll DEFINITELY win!"
@@ -878,7 +889,7 @@ N 速達が三通、届いた。三通とも、隼坂のつばさからだ。 | 
 N 返事も速達で出した。負けないように、四通。 | The answer goes by express, too: four letters, so as not to lose.
 
 @ training/t4_4 | 300414 | training | 招待試合 | The Guest Match
-bg school-ground-autumn
+bg school-ground-autumn 2
 bgm 202
 N 模擬店のにおいと、応援の声と、紙の花。招待試合の朝だ。 | Food stalls, shouting, paper flowers: it's the morning of the match.
 + o08 R match.cheer r run
@@ -946,6 +957,7 @@ reward
 @ training/pool_2 | 300002 | training | 弁当が残った日 | The Day of the Leftover Lunch
 bg classroom
 bgm 205
+thing souvenir-01-lunch
 N 昼休み。教室が、急に静かになった。 | Lunch break. All at once the classroom is silent.
 + 32 L school.rest u
 32u りこが…残した…! | Riko... has left some...!
@@ -992,6 +1004,7 @@ reward
 @ training/pool_5 | 300005 | training | セカンドの居場所 | Second's Place
 bg school-ground-summer
 bgm 203
+thing cat
 N 二塁ベースの上で、子猫が寝ている。 | A kitten is asleep on second base.
 + 35 L practice.glove r
 35r …知らない猫だ。 | ...I've never seen that cat.
@@ -1004,6 +1017,7 @@ reward
 
 @ training/pool_6 | 300006 | training | 凪の十分間 | Ten Minutes of Calm
 bg school-ground-summer evening
+fx calm
 bgm 206
 N 四時。風がやんだ。 | Four o'clock. The wind drops.
 + 08 L practice.glove n
@@ -1013,6 +1027,7 @@ N 四時。風がやんだ。 | Four o'clock. The wind drops.
 N 高く上がったボールは、空のいちばん上で、少しだけ止まった。 | The ball goes up, and at the very top of the sky it stops for a moment.
 07l …つかまえました。 | ...I've got it.
 08l うん。いい音だ。 | Yes. Nice sound.
+fx wind
 N 旗が、また動きはじめた。 | The flags begin to stir again.
 reward
 
@@ -1056,7 +1071,7 @@ N 下校の鐘が鳴った。 | The last bell rings.
 10l …一つめは、受けてくれる人がいたことです。残りは明日。 | ...The first is that somebody was there to catch it. The others tomorrow.
 
 @ training/p10_3 | 310103 | training | 長い話の結論 | The Point at Last
-bg school-ground-summer evening
+bg school-ground-summer evening alone
 bgm 206
 + 10 R practice.glove r
 10r 結論から申しますと。 | To begin with the conclusion.
@@ -1089,14 +1104,14 @@ bgm 206
 06r 礼は言ったぞッ! 一回で聞けッ! | That was a THANK YOU! I'm not saying it twice!
 
 @ training/p14_1 | 310141 | training | 見せない素振り | Swings Nobody Sees
-bg school-gate-summer
+bg school-gate-summer alone
 bgm 205
 + 14 R school.folded l
 14l 朝の水やりをしておりました。バットですか? …支柱です。 | I was watering the flowers. The bat? ...It is for the sweet peas.
 N スイートピーは、去年の秋に終わっている。 | The sweet peas were over last fall.
 
 @ training/p14_2 | 310142 | training | 静かな五百本 | Five Hundred, Quietly
-bg shrine-summer
+bg shrine-summer alone
 bgm 206
 + 14 R track.bat u
 14u …いつから、そこに? | ...How long have you been there?
@@ -1123,6 +1138,7 @@ bg school-ground-summer
 bgm 202
 + 27 R practice.rest l run
 27l 二塁、もらってきました! | I got second base!
+thing base
 N はやては、本当にベースを抱えている。 | Hayate really is holding the base.
 27u …あれ? 戻すんですか、これ? | ...Oh? Does it have to go back?
 
@@ -1154,6 +1170,7 @@ bg school-ground-summer evening
 bgm 206
 + 53 R practice.bat r
 53r 終了。予定と、まったく同じ時刻です。 | Finished. Exactly as scheduled.
+thing stopwatch
 N ときは懐中時計を閉じた。それから、なぜか、また開けた。 | Toki closes her watch. Then, for some reason, she opens it again.
 53l …もう少し、余ればよかったですね。 | ...It would have been nice to have some over.
 
@@ -1196,7 +1213,7 @@ bgm 202
 44l 歌えばいいの! | Then I keep singing!
 
 @ training/p44_3 | 310443 | training | 満員の海水浴場 | A Full House on the Beach
-bg beach-summer evening
+bg beach-summer evening 2
 bgm 206
 + 44 L summer.cheer l
 N 浜辺の全員が、同じ振り付けで踊っている。かき氷屋も踊っている。 | The whole beach is dancing the same steps. So is the man who sells shaved ice.
@@ -1235,7 +1252,7 @@ N ボールが飛んだ。あんの目は、閉じている。ミットは、開
 05z …おやすみ。 | ...Good night.
 
 @ training/p05_2 | 310052 | training | 朝四時のあん | An at Four
-bg camp-inn
+bg camp-inn alone
 bgm 202
 + 05 L apron.wave l
 05l おはよう! 監督、おはよう! もうお豆腐、三十丁できたよ! | Good MORNING, Skipper! I've made thirty blocks of tofu already!
@@ -1278,6 +1295,7 @@ bg school-gate-autumn
 bgm 202
 + 36 L practice.wave l
 36l いち、に、さん、はい友だち! 次、あの犬! | One, two, three, friends! Next, that dog!
+thing dog
 N 犬は、二秒だった。 | The dog takes two.
 
 @ training/p36_2 | 310362 | training | ハイタッチ百回 | A Hundred High Fives
@@ -1320,7 +1338,7 @@ bgm 206
 52l …名前は、もう決めてある。受けてくれた者の名から、一字もらう。 | ...I have the name already. It takes a letter from whoever caught it.
 
 @ training/p35_1 | 310351 | training | 一人で投げる | Throwing Alone
-bg riverside-summer evening
+bg riverside-summer evening alone
 bgm 203
 + 35 R practice.glove n
 35n …一人でいい。 | ...I can do this alone.
@@ -1332,6 +1350,7 @@ bg school-ground-summer
 bgm 205
 + 35 R practice.folded n
 35n …三人いれば、中継の練習ができる。 | ...With three we can practice relays.
+thing cat
 N 二人しかいない。足もとで、セカンドが鳴いた。 | There are two of you. At your feet, Second mews.
 35u …二人だ。二人と言った。 | ...Two. I said two.
 
@@ -1339,6 +1358,7 @@ N 二人しかいない。足もとで、セカンドが鳴いた。 | There are
 bg shopping-street evening
 bgm 206
 + 35 R school.rest n
+thing cat
 N 子猫が先を歩く。その後ろを、とわと監督が歩く。 | The kitten walks ahead. Towa and you walk behind it.
 35n …猫に、ついて行っているだけだ。 | ...I'm only following the cat.
 35l …遠回りだな。今日は。 | ...It's taking the long way around today.

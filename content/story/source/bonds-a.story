@@ -204,6 +204,7 @@ N 次の日の打球は、ひつじの真下に落ちた。じゅんはだまっ
 
 @ bonds/b08_15 | 10815 | bond | 四時に動くもの | What Moves at Four
 bg school-ground evening
+fx calm
 bgm 206
 + 08 L practice.glove n
 + 43 R practice.glove n

@@ -327,6 +327,7 @@ bg stadium evening
 bgm 206
 + 55 L match.bat n
 + 37 R school.rest l
+thing books
 N 祭りの日の球場。るりのひざの上に、蔵にあった、あの古いスコアブック。 | Festival day at the ball park. On Ruri's lap lies the old scorebook.
 55u るりさん、そちらに書くのですか。 | You are writing in that one, Ruri?
 37n 続きの頁が、白いまま、ずっと待っていました。 | The next page has been waiting, blank, all this time.

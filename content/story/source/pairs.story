@@ -1,5 +1,5 @@
 @ pairs/p01 | 20001 | pair | 十八メートルの約束 | Promise across the Mound
-bg school-ground evening
+bg school-ground evening alone
 bgm 206
 + 01 L practice.glove n
 + 03 R practice.glove n
@@ -19,7 +19,7 @@ N 十八メートルと四十四センチ。ふたりは、まだ一度も歩い
 N 次の朝、マウンドと本塁のちょうど真ん中に、石灰で小さな丸がかいてあった。 | Next morning there was a small chalk circle, half-way from the mound to the plate.
 
 @ pairs/p02 | 20002 | pair | 右のエース、左のエース | Right Ace, Left Ace
-bg riverside evening
+bg riverside evening alone
 bgm 43
 + 01 L track.rest l
 + 15 R track.folded n
@@ -92,6 +92,7 @@ bgm 208
 04u えっ! じゃあ、けんかは、だれとするの? | What? Then who do you fight with?
 11n しないわね。プリンも、ぜんぶ、わたしの。 | Nobody. And all the pudding is mine.
 04s …それは、さみしいね。取られないプリンは、味がうすいもん。 | ...That's sad. Pudding nobody steals hardly tastes of anything.
+thing snack-pudding
 N ちさは、かばんからプリンを出した。ふたつ。そして、ひとつを食べ、もうひとつも食べた。 | Chisa takes two puddings out of her bag. She eats one. Then she eats the other one.
 11u …ちさちゃん? | ...Chisa?
 04l 取った! これで、はるか先輩も、お姉ちゃん! | I stole yours! Now you're a big sister, too!
@@ -149,7 +150,8 @@ shot 07 cap l
 N 外野のいちばん奥で、しずくが、帽子のつばに手をやった。 | Deep in the outfield Shizuku touches her cap.
 
 @ pairs/p08 | 20008 | pair | 雨と芝生 | Rain and Grass
-bg school-ground
+bg school-ground-cloudy alone
+fx rain
 bgm 208
 loop 375
 + 07 L school.rest n
@@ -161,6 +163,7 @@ loop 375
 19l ふふ。「しずくさんは足音がやさしい」って、言ってますよ。 | Heh. It says you have gentle footsteps.
 07u え。…ほんと、に? | Oh. ...Really?
 19n ほんとです。いちばん踏まれてるところ、いちばん元気でしょう? | Really. See, it's greenest right where you stand.
+thing umbrella
 N 傘がひとつ。もえぎの右肩と、しずくの左肩が、すこしずつ、ぬれている。 | One umbrella. Moegi's right shoulder is getting wet, and Shizuku's left.
 07s …わたし。前の試合で、飛びついて。ここ、めくっちゃって…。 | ...In the last game I dived... and tore up this bit here...
 07s …あやまりたいのに。声、小さくて。届くかな、って。 | ...I want to say sorry. But my voice is so small. Will it hear me?
@@ -171,6 +174,7 @@ N しずくはしゃがんで、なにか言った。雨の音で、だれにも
 
 @ pairs/p09 | 20009 | pair | 追い風の二人 | Two with a Tailwind
 bg school-ground
+fx wind
 bgm 43
 + 08 L track.folded n
 + 27 R track.rest r
@@ -186,6 +190,7 @@ N 風が背中を押すのと、はやてが地面を蹴るのは、同時だっ
 27r あります。無風の日。先輩、いつも一歩、遅いです。 | There is. When there's no wind, you're always one step late.
 08u …。 | ...
 27l 風がない日は、投手のかかとを見るんです。あれ、浮くんですよ。 | On calm days, watch the pitcher's heel. It gives them away.
+fx calm
 N 四時。凪。旗も、雲も、じゅんの髪も止まった。 | Four o'clock. The calm. The flag, the clouds and Jun's hair stand still.
 08n …いま。 | ...Now.
 N 風のない校庭を、三年生が走った。一歩も、遅れずに。 | Across the windless ground runs the third-year, not one step late.
@@ -359,6 +364,7 @@ N 朝四時半の川。空は、まだ青くない。 | The river at four thirty
 17l あゆ! 見ろ! ミヤマだ! 七センチある! | Ayu! Look! A stag beetle! Seven centimeters!
 20n しーっ。いま、引いてる。 | Shh. I've got a bite.
 17n …お、おう。 | ...Oh. Right.
+thing beetle
 N ゆうきは、石になった。一分。二分。カブトムシが、鼻の上を歩いていった。 | Yuki turns to stone. One minute. Two. A beetle walks across her nose.
 20r …来た。 | ...Now.
 se 334
@@ -380,6 +386,7 @@ bgm 43
 25l うん。行ったね。かもめが、よけてた。 | It was. A gull had to duck.
 18n …球、取りに行かなくていいのか? | ...Shouldn't we go and get the ball?
 25n 待ってれば、来るよ。夕方の潮で。 | Just wait. It comes back with the evening tide.
+thing souvenir-01-lunch
 N ふたりは、弁当をひろげた。ひとつの、大きな弁当箱。 | They open their lunch. One box. A very big one.
 18n なあ。あんたとあたし、おなじ一塁手だろ。 | Listen. You and me, we both play first.
 25n そうだね。 | We do.
@@ -389,11 +396,12 @@ N ふたりは、弁当をひろげた。ひとつの、大きな弁当箱。 | 
 18l がっはっは! かなわねえな! よし、玉子焼き、でかいほうやるよ! | HA HA HA! I can't beat that! Here, take the big piece of omelette!
 25l わあ。じゃあ、たこさん、二匹あげるね。 | Oh, nice. Then you get two of the little octopuses.
 se 375
+thing ball-match
 N 日が沈むころ。波が、白い球をひとつ、足もとに置いていった。 | At sunset a wave puts down a white ball at their feet.
 25l ほらね。おかえり。 | See? Welcome back.
 
 @ pairs/p20 | 20020 | pair | 縫い目と三拍子 | Seams in Three-Four Time
-bg gym
+bg gym alone
 bgm 208
 + 21 L practice.glove n
 + 24 R practice.rest l
@@ -503,6 +511,7 @@ bgm 43
 47n 「おまえだけだ、わかるのは」の、あたりから。 | Since about "You're the only one who understands me."
 35r …。忘れろ。 | ...Forget it.
 47n 言わないよ。猫のうわさは、人間には、ないしょ。 | I won't tell. What cats hear stays with cats.
+thing cat
 N 子猫は、こまちのひざに乗って、とわの靴ひもで遊んでいる。 | The kitten climbs onto Komachi's lap and plays with Towa's laces.
 35n …おまえ。なぜ、こいつらに、好かれる。 | ...You. Why do they like you?
 47n 追いかけないから。となりで、べつのことを、してるだけ。 | I don't run after them. I just do something else nearby.
@@ -545,6 +554,7 @@ bgm 208
 37s しおり先輩。それは、史実では、ありません。 | Shiori, that isn't history.
 46n ええ。でも、だれも書かなければ、原田さんは、名字のままです。 | No. But if nobody writes it, she'll never be more than a surname.
 37n …。 | ...
+thing books
 N るりは、いちばん古いスコアブックを、もう一度ひらいた。すみに、うすい鉛筆の字がある。 | Ruri opens the oldest scorebook again. In the corner there's something in pencil.
 37u …「リボン、ありがとう。負けたけど、振れた」 | ..."Thank you for the ribbon. I lost, but I swung."
 46u …! | ...!
@@ -562,6 +572,7 @@ bgm 208
 38s やよい先輩。…もう、四月です。暑いです。 | Yayoi. ...It's April now. I'm hot.
 60l あらあら。十二度よ? | Dear me. It's twelve degrees.
 38n 十度をこえたら、夏です。 | Above ten it's summer.
+thing souvenir-05-buns
 N それでも、せつは、肉まんを半分にわった。湯気が、朝の川に流れていく。 | All the same, Setsu breaks the bun in two. The steam drifts over the morning river.
 38n …先輩。ひじは。 | ...How's your elbow?
 60n 五回までなら、ごきげんなのよね。六回になると、すねるの。 | Up to five innings it's in a lovely mood. In the sixth it sulks.
@@ -574,7 +585,7 @@ N それでも、せつは、肉まんを半分にわった。湯気が、朝の
 38l …半分は、いまも、ください。 | ...I'll still have my half now, please.
 
 @ pairs/p29 | 20029 | pair | 舞台は半分こ | Half the Stage Each
-bg gym evening
+bg gym evening alone
 bgm 43
 + 40 L practice.cheer r
 + 57 R practice.rest l
@@ -624,6 +635,7 @@ bgm 43
 13n …コロッケです。 | ...Croquettes.
 42s みどりのものは? | Anything green?
 13l ソースの、ふたです! | The lid of the sauce!
+thing souvenir-01-lunch
 N まどかは、だまって、ブロッコリーを三つ入れた。木のように、きれいにならんだ。 | Without a word Madoka adds three pieces of broccoli. They stand there like trees.
 13s うう…。まどか先輩。どうして、わたしの分まで、つくってくれるんですか。五時起きなのに。 | Uh... Madoka, why do you cook for me, too? You get up at five.
 42n 妹がいるの。いま、遠くの病院。食べられるものが、すこしでね。 | I have a little sister. She's in a hospital far away. There isn't much she can eat.
@@ -686,7 +698,7 @@ N 柱に、新しいしるしがついた。ここのは暦を出して、その
 59l …いちばん高い、九だよ。 | ...That's the highest nine there is.
 
 @ pairs/p34 | 20034 | pair | 朝六時の弓道場 | Archery Hall at Six
-bg gym
+bg gym alone
 bgm 208
 + 53 L school.rest n
 + 50 R school.folded n
@@ -720,12 +732,13 @@ N ふたりは、毎日、だれかのいいところを、だれかの靴箱へ
 54u …え。わ、わたし、ですか〜? | ...Oh. M-me?
 54s でも、自分に書くのは、へんです。切手も、もったいないです…。 | But writing to myself is odd. And it's a waste of a stamp...
 51l だから、わたしが書きました。字、へたですけど。 | That's why I wrote it. My handwriting's awful, though.
+thing letter-paper
 N 封筒は、すこし、まがっていた。切手のかわりに、鳩の絵が描いてある。 | The envelope is a little crooked. Instead of a stamp it has a drawing of a dove.
 54s …っ。だめです〜。にじんで、読めないです〜。 | ...Oh no. It's all blurry. I can't read it.
 51l だいじょうぶ。あした、もう一回、書きますね。十五個めも、できたから。 | That's all right. I'll write it again tomorrow. I've just found number fifteen.
 
 @ pairs/p36 | 20036 | pair | 理論と魔球 | Theory and Miracle
-bg riverside evening
+bg riverside evening alone
 bgm 206
 + 52 L practice.cheer r
 + 10 R practice.folded n
@@ -793,7 +806,7 @@ back
 26l はいっ!! …いま、返事、ちょうどよかったです! | YES!! ...That was the right moment for once!
 
 @ pairs/p39 | 20039 | pair | 道具小屋の番人 | Keepers of the Shed
-bg school-ground evening
+bg school-ground evening alone
 bgm 208
 + 30 L practice.rest n
 + 48 R practice.rest n
@@ -815,7 +828,7 @@ N いつきは、毛糸を出した。釘の頭に、小さな、赤い帽子を
 30l …よし。数、ひとつ、ふえたな。 | ...Good. One more thing to count.
 
 @ pairs/p40 | 20040 | pair | 最後の夏の二人 | Two in Their Last Summer
-bg school-ground-summer evening
+bg school-ground-summer evening alone
 bgm 206
 + 60 L practice.rest l
 + 11 R practice.rest n

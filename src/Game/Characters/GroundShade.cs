@@ -17,12 +17,15 @@ static class GroundShade
         Shader = SKShader.CreateRadialGradient(new(0, 0), 1, [Colour, Colour.WithAlpha(95), Colour.WithAlpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
     };
 
-    public static void Draw(SKCanvas canvas, Vector2 size, float alpha)
+    public static void Draw(SKCanvas canvas, Vector2 size, float alpha) =>
+        Draw(canvas, new(size.X / 2, size.Y * Ground), new(size.X * Width, size.Y * Height), alpha);
+
+    public static void Draw(SKCanvas canvas, Vector2 middle, Vector2 radius, float alpha)
     {
         paint.Color = SKColors.White.Faded(alpha);
         int saved = canvas.Save();
-        canvas.Translate(size.X / 2, size.Y * Ground);
-        canvas.Scale(size.X * Width, size.Y * Height);
+        canvas.Translate(middle.X, middle.Y);
+        canvas.Scale(radius.X, radius.Y);
         canvas.DrawCircle(0, 0, 1, paint);
         canvas.RestoreToCount(saved);
     }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Quorvin.Characters;
 using Quorvin.Dirarorev;
 using R3;
 using SkiaSharp;
@@ -282,6 +283,9 @@ public sealed class SkitController : Component, IPointerWheel
         backGroundBase.Object.Active = path != "";
         backGroundBase.GetContent<SimpleBGController>()?.Cleared = false;       // snow lies there as in the town around it
         // Nobody moves the camera here as in a drama, so the place can reach the edges of any window.
-        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true)) visual.FillsWindow = true;
+        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true)) visual.FillsWindow = visual is not Bystander;
+        if (backGroundBase.Content is not { } place || CommandPrefab.Crowd(place, 1) is not { } people) return;
+        people.Get<Bystanders>()?.Elsewhere = GetFaceProfileIds(currentSkitScriptTable).Concat(Company).Select(PersonIds.Of);
+        people.Active = true;
     }
 }

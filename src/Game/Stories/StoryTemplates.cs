@@ -5,10 +5,12 @@ using Quorvin.Seasons;
 
 namespace Quorvin.Dirarorev;
 
-/// Templates that scripts name by a number or a place and that nobody has to write: people, what they do in large, and backgrounds.
-sealed partial class StoryTemplates : IContentSource
+/// Templates that scripts name by a number or a place and that nobody has to write: people, what they do in large, things and places.
+public sealed partial class StoryTemplates : IContentSource
 {
     static readonly string[]
+        ThingFolders = ["ui/story/", "ui/training/things/", "ui/items/"],
+        Rooms = ["clubroom", "classroom", "corridor", "gym", "dugout", "training-room"],       // the sky isn't seen there
         HelmetPoses = ["slide", "sprint", "slump", "challenge"],
         // What they do with their hands would lie below the text.
         LowPoses = ["catch-home", "catch-stretch", "catch-dive", "catch-low", "slide", "dive", "on-knees"];
@@ -25,16 +27,49 @@ sealed partial class StoryTemplates : IContentSource
             && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
             ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
             : Action().Match(path) is { Success: true } action ? CloseUp(action.Groups[1].Value, action.Groups[2].Value, action.Groups[3].Value, action.Groups[4].Value)
+            : HighPoint().Match(path) is { Success: true } moment ? Moment(moment.Groups)
+            : Thing().Match(path) is { Success: true } thing && PictureOf(thing.Groups[1].Value, name => Picture.Find(name) != null) is { } picture
+                ? $"""<Object use="Episode/Prefab/Thing" thing.picture="{picture}" />"""
             : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{PlacePictures.Of(NameOf(place))}") != null
-                ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}" />"""
+                ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}">{Mob(NameOf(place))}</Object>"""
             : null;
         return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));
+    }
+
+    /// Where the picture of a thing lies that a script only names.
+    public static string? PictureOf(string thing, Predicate<string> exists) =>
+        ThingFolders.Select(folder => folder + thing).FirstOrDefault(name => exists(name));
+
+    /// Whoever is there anyway, in groups that a script calls by their numbers.
+    static string Mob(string place)
+    {
+        string[] known = [place, Season().Replace(place, "")];
+        return known.FirstOrDefault(name => Layouts.Find($"Episode/Mob/{name}") != null) is { } found
+            ? $"""<Object name="mob" use="Episode/Mob/{found}" />""" : "";
     }
 
     static string CloseUp(string person, string pose, string expression, string outfit) =>
         $"""<Object use="Episode/Prefab/{(person[0] == 'c' ? "" : "Rival")}CloseUp" figure.person="{person}" figure.pose="{pose}" figure.expression="{expression}" figure.outfit="{outfit}" """
         + (WearFor(pose) is { } wear ? $"""figure.wear="{wear}" """ : "")
         + (LowPoses.Contains(pose) ? """girl.at="12,0" figure.size="885x664" """ : "") + "/>";
+
+    static string Moment(GroupCollection told)
+    {
+        string place = PlacePictures.Of(told[6].Value), time = told[5].Value;
+        bool isInside = Rooms.Contains(Season().Replace(place, ""));
+        string picture = Picture.Find($"ui/backgrounds/{place}.{time}") != null ? $"{place}.{time}" : place;
+        return $"""<Object use="Episode/Prefab/Moment" place.picture="ui/backgrounds/{picture}" girl.person="{told[1].Value}" girl.pose="{told[2].Value}" """
+            + $"""girl.expression="{told[3].Value}" girl.outfit="{told[4].Value}" """
+            + (LowPoses.Contains(told[2].Value) ? """girl.at="120,-62" girl.size="1044x783" """ : "")
+            + time switch
+            {
+                "evening" when isInside => """beams.active="true" air.active="false" girl.light="#FFE2CC" girl.sun="-12" """,
+                "night" when isInside => """air.active="false" place.colour="#A6AEE0" girl.light="#E2E6FA" """,
+                "evening" => """rays.active="false" sun.active="true" air.kind="petals" girl.light="#FFE2CC" girl.sun="-12" """,
+                "night" => """rays.active="false" moon.active="true" air.kind="fireflies" place.colour="#7C86C8" girl.light="#CED4F0" """,
+                _ => "",
+            } + "/>";
+    }
 
     static string? WearFor(string pose) =>
         pose.StartsWith("bat") || HelmetPoses.Contains(pose) ? "helmet" : pose is "cap" or "run-third" ? null : "cap";
@@ -49,6 +84,15 @@ sealed partial class StoryTemplates : IContentSource
     [GeneratedRegex(@"^layouts/Episode/Prefab/CloseUp_(\w+)_([\w-]+)_([a-z]+)_([a-z]+)\.xml$")]
     private static partial Regex Action();
 
+    [GeneratedRegex(@"^layouts/Episode/Prefab/Moment_([a-z0-9]+)_([a-z-]+)_([a-z]+)_([a-z]+)_(day|evening|night)_([\w-]+)\.xml$")]
+    private static partial Regex HighPoint();
+
+    [GeneratedRegex(@"^layouts/Episode/Prefab/Thing_([\w-]+)\.xml$")]
+    private static partial Regex Thing();
+
     [GeneratedRegex(@"^layouts/Episode/Prefab/BG_(\w+)\.xml$")]
     private static partial Regex Background();
+
+    [GeneratedRegex("(-cloudy|-spring|-summer|-autumn|-winter)+$")]
+    private static partial Regex Season();
 }

@@ -141,6 +141,12 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
             if (!sources.Has($"art/characters/parts/closeup/{action.Groups[2].Value}.{action.Groups[3].Value}.svg")) Fault($"there is no close-up {action.Groups[2].Value}");
             return;
         }
+        if (Thing().Match(path) is { Success: true } thing)
+        {
+            string wanted = thing.Groups[1].Value;
+            if (StoryTemplates.PictureOf(wanted, name => sources.Has($"art/{name}.svg")) == null) Fault($"there is no picture of '{wanted}'");
+            return;
+        }
         string place = path.Replace("Episode/Prefab/BG_", "").Replace('_', '-');
         if (!sources.Has($"art/ui/backgrounds/{place}.svg")) place = Season().Replace(place, "");
         if (!sources.Has($"art/ui/backgrounds/{place}.svg") && !sources.Has($"layouts/{path}.xml") && !sources.Has($"art/{path}.svg")
@@ -171,8 +177,11 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         foreach (var (row, isChoice) in new Table(sources, path, new()).Rows.Zip(choices)) CheckText(row.Fields[1], isChoice, true, path, row.Line);
     }
 
-    [GeneratedRegex(@"^Episode/Prefab/CloseUp_(\w+)_([\w-]+)_[a-z]+_([a-z]+)$")]
+    [GeneratedRegex(@"^Episode/Prefab/(?:CloseUp|Moment)_([a-z0-9]+)_([a-z-]+)_[a-z]+_([a-z]+)(?:_[a-z]+_[a-z0-9-]+)?$")]
     private static partial Regex CloseUp();
+
+    [GeneratedRegex(@"^Episode/Prefab/Thing_([\w-]+)$")]
+    private static partial Regex Thing();
 
     [GeneratedRegex("-(spring|summer|autumn)$")]
     private static partial Regex Season();

@@ -304,6 +304,31 @@ public sealed partial class CutInTests : MatchOnScreen
         Sequence.Instance!.Run(film.Play());
         host.Until(() => host.Shows("slides"));
         Assert.Equal(runners[runner].characterId, host.Find("slides").Get<CharacterImage>()!.Model!.id);
+        Assert.False(host.Shows("sprints")); // or she would stand in herself
+        host.Until(() => film.IsCompleted);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_squeeze_shows_the_bunt_and_then_who_comes_home(bool own)
+    {
+        var match = Open(seed: 1);
+        host.Seconds(1);
+        using var stopped = Speed.Hold();
+        var third = (own ? match.playerTeam : match.rivalTeam).members.First(member => member.id != Context.AtBat.Batter.memberId);
+        var play = new AtBatSnapShot(Context.AtBat)
+        {
+            IsPlayerTurn = own, InningNumber = MatchCommon.LateInning, Result = LuaHelper.Constant.LiveResult.sacrificeBunt,
+            BeforeGameSituation = Situation("3-3", ownTurn: own), AfterGameSituation = Situation(own ? "4-3" : "3-4", ownTurn: own),
+        };
+        play.BeforeGameSituation.baseSituation = new(own, [0, 0, third.id]);
+        var film = own ? StageDirector.GetLibrettoTurn(play, Parent) : StageDirector.GetLibrettoRivalHit(play, Parent);
+        Sequence.Instance!.Run(film.Play());
+        host.Until(() => host.Shows("bunter"));
+        Assert.False(host.Shows("batting"));
+        host.Until(() => host.Shows("buntRunner"));
+        Assert.Equal(third.characterId, host.Find("buntRunner").Get<CharacterImage>()!.Model!.id);
         host.Until(() => film.IsCompleted);
     }
 

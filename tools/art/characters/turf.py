@@ -3,6 +3,7 @@
 It takes its greens from the outfield, all else is white or dark and clear, so it fits every sky.
 """
 import glob
+import math
 import os
 import random
 import re
@@ -77,7 +78,7 @@ def lawn(svg):
     yield 'rim', area(outline), ' fill="none" stroke="#1F5A2C" stroke-width="2.4" opacity="0.3"'
 
 
-def pieces(svg, grassy):
+def pieces(svg, grassy, rains):
     r = random.Random(4)
     arc = edge(svg)
     tufts = ''
@@ -93,8 +94,13 @@ def pieces(svg, grassy):
     yield 'shade', line_below(arc), ' fill="none" stroke="#3B2414" stroke-width="7" opacity="0.13"'
     yield 'tufts', tufts, ' fill="#1F5A2C" opacity="0.3"'
     yield 'scuffs', scuffs, ' fill="#6E3A18" opacity="0.16"'
+    if rains:
+        yield from wet(grassy)
     if grassy:
         yield from lawn(svg)
+        if rains:
+            drops = ''.join(oval(r.gauss(640, 230), r.uniform(380, 530), r.uniform(8, 34), r.uniform(0.6, 1.4)) for _ in range(70))
+            yield 'dew', drops, ' fill="#EAF5F2" opacity="0.2"'
     yield 'lanes', lane(1) + lane(-1), ' fill="#FFFFFF" opacity="0.17"'
     yield 'sun', oval(800, 452, 760, 118), ' fill="url(#turf-light)"'
 
@@ -119,9 +125,71 @@ def worn():
     yield 'chalk', chalk, ' fill="#FFFFFF" opacity="0.5"'
 
 
+# Where water stands in the rain: its middle and half its width. Nobody stands there. The first ones lie where others have grass.
+ON_GRASS = (424, 446, 66), (884, 470, 74), (700, 520, 40)
+PUDDLES = (330, 368, 46), (950, 367, 50), (-150, 470, 110), (1440, 480, 120), (196, 540, 88), (1098, 536, 96), (70, 650, 118), (1216, 644, 112)
+
+
+def puddle(r, x, y, w):
+    """its outline, flat as the ground is seen at that height, with bays"""
+    flat = 0.07 + 0.15 * (y - 360) / 300
+    bays = [(n, r.uniform(0.05, 0.13), r.uniform(0, 6.28)) for n in (2, 3, 5)]
+    rim = []
+    for i in range(36):
+        a = i * math.tau / 36
+        far = w * (1 + sum(s * math.sin(n * a + t) for n, s, t in bays))
+        rim.append((x + far * math.cos(a), y + far * flat * math.sin(a)))
+    return rim, flat
+
+
+def grown(rim, x, y, by):
+    return [(x + (a - x) * by, y + (b - y) * by) for a, b in rim]
+
+
+def wet(grassy):
+    """soaked earth that mirrors a pale sky, and puddles with rings of rain"""
+    r = random.Random(12)
+    yield 'soil', 'M-827.2 444.7L-383.6 383.9L640 350L1663.6 383.9L2107.2 444.7L1500 760L-220 760z', ' fill="url(#turf-soaked)"'
+    dark = gleam = banks = water = far = rings = lights = ''
+    for _ in range(16):
+        x, y = r.uniform(-200, 1480), r.uniform(392, 690)
+        dark += area(puddle(r, x, y, r.uniform(60, 150))[0])
+    for _ in range(46):
+        y = r.uniform(372, 600)
+        x, w = r.uniform(-300, 1580), r.uniform(20, 90)
+        gleam += oval(x, y, w, 0.6 + (y - 360) / 160)
+    for x, y, w in PUDDLES + (() if grassy else ON_GRASS):
+        rim, flat = puddle(r, x, y, w)
+        banks += area(grown(rim, x, y, 1.13))
+        water += area(rim)
+        # what stands behind the fence is seen in it upside down
+        far += area(grown(rim, x, y - w * flat * 0.34, 0.66))
+        for _ in range(3):
+            u, v, s = x + r.uniform(-0.6, 0.6) * w, y + r.uniform(-0.4, 0.5) * w * flat, r.uniform(0.07, 0.17) * w
+            rings += oval(u, v, s, s * flat * 1.6) + oval(u, v, s * 0.45, s * flat * 0.7)
+        lights += 'M' + 'L'.join('%s %s' % (num(a), num(b)) for a, b in grown(rim, x, y, 0.9)[2:13])
+    yield 'damp', dark, ' fill="#4A3222" opacity="0.13"'
+    yield 'gleam', gleam, ' fill="#EAF1F6" opacity="0.12"'
+    yield 'banks', banks, ' fill="#3E2A1E" opacity="0.36"'
+    yield 'puddles', water, ' fill="url(#turf-water)"'
+    yield 'far', far, ' fill="#4F6676" opacity="0.34"'
+    yield 'drops', rings, ' fill="none" stroke="#F4F8FB" stroke-width="1.2" opacity="0.6"'
+    yield 'glints', lights, ' fill="none" stroke="#FFFFFF" stroke-width="1.6" stroke-linecap="round" opacity="0.55"'
+
+
 def line_below(arc):
     return 'M' + 'L'.join('%s %s' % (num(x), num(y + 4)) for x, y in arc)
 
+
+WATER = (
+    '<linearGradient id="turf-soaked" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#6B4630" stop-opacity="0.12"/>'
+    '<stop offset="0.5" stop-color="#6B4630" stop-opacity="0.34"/><stop offset="1" stop-color="#5F3C28" stop-opacity="0.46"/></linearGradient>'
+    '<linearGradient id="turf-water" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#71879A"/>'
+    '<stop offset="1" stop-color="#9FB3C2"/></linearGradient>'
+)
+
+# Follows on the circle round the plate.
+MOUND = '<path d="M521.8 416.31'
 
 # Lies over the near ground, last of all.
 SHADE = '<path d="M-1280 600h3840v120h-3840z"'
@@ -133,20 +201,23 @@ LIGHT = (
 
 
 def bare(svg):
-    return re.sub(r'<path id="turf[^>]*/>\n?', '', svg).replace(LIGHT, '').replace(RAKED, PLAIN)
+    return re.sub(r'<path id="turf[^>]*/>\n?', '', svg).replace(LIGHT, '').replace(WATER, '').replace(RAKED, PLAIN)
 
 
 def draw(pieces):
     return ''.join('<path id="turf-%s" d="%s"%s/>\n' % piece for piece in pieces)
 
 
-def lay(svg, grassy):
+def lay(svg, grassy, rains):
     svg = bare(svg)
-    drawn = draw(pieces(svg, grassy))
+    drawn = draw(pieces(svg, grassy, rains))
     end = svg.index(SHADE)
     svg = svg[:end] + draw(worn()) + svg[end:]
-    svg = svg.replace(PLAIN, RAKED).replace('</defs>', LIGHT + '</defs>', 1)
-    place = svg.index('/>', svg.rindex(RAKED)) + 3  # below puddles, the circle round the plate and the mound
+    svg = svg.replace(PLAIN, RAKED).replace('</defs>', LIGHT + (WATER if rains else '') + '</defs>', 1)
+    place = svg.index('/>', svg.rindex(RAKED)) + 3  # below the circle round the plate and the mound
+    if rains:
+        circle = svg.index(MOUND)
+        svg = svg[:circle] + draw([('plate', oval(640, 648, 366, 103), ' fill="#6B4630" opacity="0.3"')]) + svg[circle:]
     return svg[:place] + drawn + svg[place:]
 
 
@@ -154,4 +225,4 @@ if __name__ == '__main__':
     for name in ('match-ground-*', 'stadium*', 'national-stadium*'):
         for file in glob.glob(os.path.join(ART, 'ui/backgrounds', name + '.svg')):
             svg = open(file).read()
-            open(file, 'w').write(lay(svg, not os.path.basename(file).startswith(DIRT)))
+            open(file, 'w').write(lay(svg, not os.path.basename(file).startswith(DIRT), '.rain' in file))

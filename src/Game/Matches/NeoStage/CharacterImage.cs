@@ -16,6 +16,9 @@ public sealed class CharacterImage : Component
     /// How often each kind of scene has been seen, by its first pose, and the pose of the last one.
     static readonly PerWorld<Dictionary<string, (int Times, string? Pose)>> Shown = new(() => []);
 
+    /// The last pose of all.
+    static readonly PerWorld<string?> Latest = new(() => null);
+
     [Layout] readonly Portrait? closeUp;
 
     /// What she does after that: of several, what is like her.
@@ -59,6 +62,7 @@ public sealed class CharacterImage : Component
     protected override void OnEnabled()
     {
         if (poses.Length > 0) Shown.Value[poses[0]] = (Last.Times + 1, closeUp?.Pose);
+        if (closeUp is { Object.Active: true }) Latest.Value = closeUp.Pose;
         if (feeling != null) Feelings.See(feeling);
     }
 
@@ -67,7 +71,7 @@ public sealed class CharacterImage : Component
         (shown, Model) = (character, character.SkinCharacter);
         if (Model == null) return;
         Object.Active = true;
-        if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses, Last.Pose);
+        if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses.Length > 1 ? [.. poses.Where(pose => pose != Latest.Value)] : poses, Last.Pose);
         if (rejoices) Rejoice();
         Dress(closeUp, character);
         feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Last.Times : 0) : null;

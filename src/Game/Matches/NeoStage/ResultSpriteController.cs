@@ -56,9 +56,8 @@ public sealed class ResultSpriteController : Component
         _ => null,
     };
 
-    /// Of the player's side, one that has worked.
-    public static string? BuntOf(IUsableAtBat atBat) =>
-        !atBat.IsPlayerTurn || !atBat.IsSacrificeBunt() ? null : atBat.IsOffenceScored() ? "Squeeze" : "Bunt";
+    /// One that has worked. Of a rival's only a run counts.
+    public static string? BuntOf(IUsableAtBat atBat) => !atBat.IsSacrificeBunt() ? null : atBat.IsOffenceScored() ? "Squeeze" : atBat.IsPlayerTurn ? "Bunt" : null;
 
     /// The best of all has a name of its own.
     public static string HomeRunOf(IUsableAtBat atBat) => atBat.Point() == 4 ? "GrandSlam" : "HomeRun";

@@ -52,7 +52,7 @@ public static partial class StageDirector
         {
             scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
             scene.SetSameEnemyCharacter(Rival(atBat.Batter.memberId));
-            scene.SetOffenseTrigger();
+            ShowHit(scene, atBat);
         }),
         GetScoreStage(atBat, parent));
 
@@ -131,7 +131,7 @@ public static partial class StageDirector
         scene.SetPeople(hero, runner?.PlayerCharacter ?? hero, Around(hero, NineOf(atBat.IsPlayerTurn)).Skip(1));
         if (!atBat.IsPlayerTurn) scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
         if (atBat.IsHomeRun()) scene.SetHomeRun();
-        scene.BeginWith(atBat.IsPlayerTurn && atBat.IsBat() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
+        scene.BeginWith(atBat.IsPlayerTurn && atBat.IsBat() && !atBat.IsSacrificeBunt() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
     });
 
     /// The more a play does to the score, the larger it is shown.
@@ -143,7 +143,7 @@ public static partial class StageDirector
         if (atBat.WinsWithOut() && atBat.IsOut()) return "ResultHuge";
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut() && !decides) return "ResultSmall";
         if (atBat.IsHomeRun()) return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat)) ? "ResultHuge" : "ResultHomeRun";
-        bool endsThreat = isLate && !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
+        bool endsThreat = (isLate || before.baseSituation.IsFullBase) && !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
         if (decides || endsThreat) return "ResultHuge";
         return takesLead ? "ResultLarge" : "ResultSmall";
     }
@@ -187,7 +187,13 @@ public static partial class StageDirector
         if (atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
         else if (atBat.IsStealBase()) scene.SetCaughtStealingTrigger();
         else if (atBat.IsPlayerTurn && inField && atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt()) scene.SetBeatenTrigger();
-        else if (atBat.IsPlayerTurn) scene.SetOffenseTrigger();
+        else if (atBat.IsPlayerTurn && !inField) scene.SetOffenseTrigger();
+        else if (atBat.IsPlayerTurn)
+        {
+            scene.SetSamePlayerCharacter(shown);
+            ShowHit(scene, atBat);
+            return hero;
+        }
         else if (IsPitchersPlay(atBat)) scene.SetNicePitchTrigger();
         else
         {
@@ -198,6 +204,15 @@ public static partial class StageDirector
         }
         scene.SetSamePlayerCharacter(shown);
         return hero;
+    }
+
+    /// What she has done at bat, and on a bunt also whom it has brought on. The batter has her places already.
+    static void ShowHit(AtBatAnimationController scene, IUsableAtBat atBat)
+    {
+        var side = atBat.IsPlayerTurn ? Match.playerTeam : Match.rivalTeam;
+        var runners = atBat.Scorers().Concat(atBat.AfterGameSituation.baseSituation.Runners);
+        if (atBat.IsSacrificeBunt() && runners.Select(side.GetMember).FirstOrDefault()?.PlayerCharacter is { } runner) scene.SetBunt(runner);
+        else scene.SetOffenseTrigger();
     }
 
     static PlayerBase? HeroOf(IUsableAtBat atBat) => atBat.IsStealBase()

@@ -58,11 +58,15 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     }
 
     /// Shows the orders of the first at-bat before anybody sees them. The first stop would take as long as several frames otherwise,
-    /// since nothing that it calls has ever run.
-    public void Rehearse()
+    /// since nothing that it calls has ever run. A part of it in each frame, or what opens the match would stop for it.
+    public IEnumerator Rehearse()
     {
+        _ = new AtBatOutlook();
+        yield return null;
+        var menu = new OrderMenu(Offered());
+        yield return null;
         Object.Active = true;
-        row.Show(new OrderMenu(Offered()));
+        row.Show(menu);
         OnPlay();
     }
 

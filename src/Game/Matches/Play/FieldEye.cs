@@ -89,7 +89,7 @@ public sealed class FieldEye : Component
         var seenNow = Frame.Lerp(calm, new(nearest, spot), closeness);
         (Zoom, Place) = seenNow;
         Context.Cameras?.Look(Zoom, Place);
-        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge);
+        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge, leaves: !isWanted);
         float share = Math.Clamp((Zoom - calm.Zoom) * ClearsView, 0, 1);
         Context.Displays.Scoreboard?.Wipe(Math.Max(share, Math.Clamp(seenNow.Hidden / WipesBoard, 0, OnlyWriting)));
         if (clearsView)

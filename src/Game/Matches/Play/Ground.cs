@@ -12,9 +12,9 @@ public sealed class Ground : Component
     // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
     static readonly (string Name, string Colour, string Light)[] Tones =
     [
-        ("national-stadium.rain", "#876F5C", Rain), ("national-stadium.cloudy", "#A77E5C", Clouds),
+        ("national-stadium.rain", "#7F624F", Rain), ("national-stadium.cloudy", "#A77E5C", Clouds),
         ("national-stadium.afternoon", "#C38252", Afternoon), ("national-stadium.evening", "#C37E4E", Evening), ("national-stadium", "#C38654", "white"),
-        (".rain", "#96806F", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#D39966", Afternoon), (".evening", "#CC885C", Evening),
+        (".rain", "#8A705D", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#D39966", Afternoon), (".evening", "#CC885C", Evening),
     ];
 
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
@@ -22,8 +22,8 @@ public sealed class Ground : Component
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
-    // Behind the middle, below the board.
-    static readonly SKRect Wall = new(446, 244, 834, 288);
+    // Behind the middle, below the board, down to its foot.
+    static readonly SKRect Wall = new(446, 244, 834, 283.2f);
 
     /// The light changes in steps that nobody sees, so that most frames have nothing to draw anew.
     public static readonly Curve ByShades = new(way => MathF.Floor(way * Shades) / Shades);

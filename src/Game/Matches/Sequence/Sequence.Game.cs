@@ -35,7 +35,8 @@ public sealed partial class Sequence
         yield return null;
         NeoMatchGadgetController.Reload(ReloadType.All);
         Move(() => Context.Displays.Announcer?.SayStartComment());
-        if (World.Drawn) NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => Show(orders.Rehearse));
+        if (World.Drawn)
+            foreach (var orders in NeoMatchGadgetController.Get<TacticsDisplay>()) yield return Proceed(orders.Rehearse());
         yield return opening;
         if (!goesOn)
         {

@@ -39,6 +39,10 @@ public sealed class DirarorevBgTimeslot : Component, IBGController
     }
 
     protected override void OnCreated() => ChangeLight(timeValue);
+    protected override void OnEnabled() => LightStage();
+
+    void LightStage() =>
+        StageLight.Now = timeValue < 0.5f ? BackgroundTimeSlot.Daylight : timeValue < 1 ? BackgroundTimeSlot.Sunset : BackgroundTimeSlot.Night;
 
     public void SetTimeSlot(BackgroundTimeSlot timeSlot)
     {
@@ -67,7 +71,7 @@ public sealed class DirarorevBgTimeslot : Component, IBGController
     // The sum of the steps passes 1 before the last of them: a fade ends a little short of its colour.
     protected override void OnFrame()
     {
-        if (Running) StageLight.Now = timeValue < 0.5f ? BackgroundTimeSlot.Daylight : timeValue < 1 ? BackgroundTimeSlot.Sunset : BackgroundTimeSlot.Night;
+        if (Running) LightStage();
         if (fade == null) return;
         fade(faded);
         if ((faded += fadeRatio) > 1) fade = null;

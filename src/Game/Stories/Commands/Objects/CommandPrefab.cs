@@ -26,7 +26,7 @@ public sealed class CommandPrefab : DramaCommand
         AddLocking("changeBgTime", arguments => SetBackgroundTime(FindObject(arguments.Target)?.Get<IBGController>(), arguments));
         AddLocking("mob", arguments =>
         {
-            if (FindObject(arguments.Target) is { } thing && Crowd(thing, arguments) is { } crowd) crowd.Active = arguments.Bool("visible", true);
+            if (FindObject(arguments.Target) is { } thing && Crowd(thing, arguments.Int("mobNo", -1)) is { } crowd) crowd.Active = arguments.Bool("visible", true);
         });
     }
 
@@ -44,7 +44,7 @@ public sealed class CommandPrefab : DramaCommand
                 new(arguments.Float("rx"), arguments.Float("ry"), arguments.Float("rz")));
         }
         SetBackgroundTime(copy.Get<IBGController>(), arguments);
-        if (Crowd(copy, arguments) is { } crowd) crowd.Active = true;
+        if (Crowd(copy, arguments.Int("mobNo", -1)) is { } crowd) crowd.Active = true;
     }
 
     static void Fade(Arguments arguments, Action<IBGController, float> fade)
@@ -59,6 +59,7 @@ public sealed class CommandPrefab : DramaCommand
         if (arguments.Int("backgroundTime") is not 0 and var time) background?.SetTimeSlot(Tutorial.StoryLight.Of((BackgroundTimeSlot)time));
     }
 
-    static SceneObject? Crowd(SceneObject thing, Arguments arguments) =>
-        arguments.Int("mobNo", -1) is > 0 and var number ? thing.Children.FirstOrDefault(child => child.Name == "mob")?.Find($"{number:D3}") : null;
+    /// A group of the people who belong to a place.
+    public static SceneObject? Crowd(SceneObject place, int number) =>
+        number > 0 ? place.Children.FirstOrDefault(child => child.Name == "mob")?.Find($"{number:D3}") : null;
 }
