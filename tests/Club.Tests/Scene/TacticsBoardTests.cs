@@ -107,7 +107,7 @@ public sealed class TacticsBoardTests : GameFixture
     [Fact]
     public void A_tactic_at_two_places_is_open_or_in_reach_with_either()
     {
-        const int Twin = 24401;
+        const int Twin = 24402;
         using var content = new MemoryContent();
         content[BoardFile] = Encoding.UTF8.GetString(ContentFiles.Read(BoardFile)!)
             .Replace("\"identicalLinkTacticIds\": []", $"\"identicalLinkTacticIds\": [{DefensiveChange}]");

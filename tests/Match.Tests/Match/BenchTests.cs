@@ -37,10 +37,10 @@ public sealed class BenchTests : MatchOnScreen
         {
             PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
             int spent = Context.LogicCore.Simulator!.spentByPlayers;
-            if (inning < 9) Assert.Equal(10 + (inning - 1) * 3 - spent, Context.LogicCore.RemainCost);      // later it may have been full
+            if (inning < 9) Assert.Equal(10 + (inning - 1) * 4 - spent, Context.LogicCore.RemainCost);      // later it may have been full
             energy.Reload();
             Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)     // she leads, and won't bat again
-                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", 3, spent), energy.Get<Hint>()!.Words);
+                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 4) : Localize.I.Format("MatchBenchRefillSpent", 4, spent), energy.Get<Hint>()!.Words);
         }
     }
 
@@ -313,6 +313,29 @@ public sealed class BenchTests : MatchOnScreen
         host.Seconds(0.2f);
         host.Tap("stop");
         Assert.True(Speed.IsSkip);
+    }
+
+    [Fact]
+    public void A_decided_match_has_a_button_that_leads_to_its_end()
+    {
+        SceneObject? button;
+        int seed = 0;
+        do
+        {
+            Stop(++seed);
+            button = Scene.Object.Find("wayToEnd");
+            PlayOn(() =>
+            {
+                if (Speed.IsStop) Speed.Play();
+                return button!.ActiveInTree || Scene.IsFinished;
+            });
+        }
+        while (Scene.IsFinished);
+        Assert.True(new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty > 0.95);
+        host.Tap("wayToEnd");
+        Assert.True(Speed.IsRushing);
+        host.Step();
+        Assert.False(button!.ActiveInTree);
     }
 
     [Fact]

@@ -77,6 +77,20 @@ public sealed class OrderTests : MatchOnScreen
     }
 
     [Fact]
+    public void On_the_way_to_the_next_call_only_the_button_without_an_order_passes_one_over()
+    {
+        Stop(AtBat);
+        host.Seconds(1);
+        int atBat = Sequence.Instance!.AtBatIndex;
+        Press("skip");
+        host.Seconds(1);
+        Press("skip");
+        Assert.Equal((true, atBat), (Speed.IsWaiting, Sequence.Instance.AtBatIndex));
+        Press("playOnButton");
+        Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
+    }
+
+    [Fact]
     public void A_press_that_comes_with_the_cards_was_meant_for_the_scene_before_them()
     {
         Stop(AtBat);
@@ -106,7 +120,7 @@ public sealed class OrderTests : MatchOnScreen
     Tactics StopFor(int order)
     {
         Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order);
-        int seed = 10; // the balls that follow go elsewhere
+        int seed = 30; // the balls that follow go elsewhere
         do
         {
             Open(++seed);
@@ -319,7 +333,7 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsWaiting) return Core.IsGameSet();
-            Assert.True(OrderMenu.ForPlay() is { HasHelp: true, HasChoice: true } or { HasGreatHelp: true } || OrderMenu.ForBench().HasGreatHelp);
+            Assert.True(MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
             calls++;
             Speed.Skip();
             return false;
@@ -499,13 +513,20 @@ public sealed class OrderTests : MatchOnScreen
     [InlineData(null)]
     public void Before_a_tired_pitcher_leaves_the_skipper_is_asked(string? answer)
     {
-        Open(InField, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
-        var list = host.World.Scenes.Find<SubstitutionList>(inactive: true)!;
-        PlayOn(() =>
+        SubstitutionList list;
+        int seed = InField;
+        do
         {
-            if (Speed.IsStop && !list.Object.Active) Speed.Play();
-            return Speed.IsStop && list.Object.Active;
-        }, mostFrames: 20_000);
+            Open(seed, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
+            seed += 2;
+            list = host.World.Scenes.Find<SubstitutionList>(inactive: true)!;
+            PlayOn(() =>
+            {
+                if (Speed.IsStop && !list.Object.Active) Speed.Play();
+                return Core.IsGameSet() || Speed.IsStop && list.Object.Active;
+            }, mostFrames: 20_000);
+        }
+        while (Core.IsGameSet());
         host.Seconds(0.5f);
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);

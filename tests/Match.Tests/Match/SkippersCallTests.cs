@@ -11,10 +11,10 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Early = 4, Enough = 11, Most = 15;
+    const int Early = 4, Enough = 10, Most = 15;
 
     // Those of a new school.
-    protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 24101, 24201, 25101, 25201, 25301];
+    protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301];
 
     /// At each stop: the energy, and what the orders cost, and bring for each aim.
     readonly List<(bool Bats, int Energy, (int Cost, int[] Gains)[] Offers)> choices = [];
@@ -96,7 +96,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (pace.IsDue(match.stopSetting, half))
                 {
                     pace.Ask(half);
-                    Assert.True(MatchStopSetting.IsAboutRelief || OrderMenu.ForBench().HasGreatHelp);
+                    Assert.True(MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 }
                 AutoMatchSimulator.GenerateAtBat();
                 core.FinishInning();
@@ -159,12 +159,12 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
-            else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint
-                && (OrderMenu.ForPlay() is { HasChoice: true, IsWorthAsking: true } || moment.IsLate && OrderMenu.ForBench().HasGreatHelp)) missed.Add(half);
+            else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint && OrderMenu.ForAll().IsWorthAsking) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

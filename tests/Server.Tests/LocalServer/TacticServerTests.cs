@@ -21,7 +21,7 @@ public sealed class TacticServerTests : SchoolFixture
     public void What_is_opened_is_paid_once_and_known_in_the_next_match()
     {
         int[] first = Known();
-        Assert.Equal(12, first.Length);
+        Assert.Equal(14, first.Length);
         Assert.Equal(Reason.TacticClosed, Unlock(DefensiveChange).Code);     // not at rank 1
 
         Become(rank: 2, pages: 15);
@@ -50,6 +50,16 @@ public sealed class TacticServerTests : SchoolFixture
         Unlock(TakeALongLook);
         Assert.Equal(10, Pages());
         Assert.Single(InMatch(), DefensiveChange);
+    }
+
+    [Fact]
+    public void What_the_scouting_notes_name_can_be_called_in_that_match()
+    {
+        const int PickOffThrow = 23601, Group = 2360, FirstStage = 1001101101;
+        Assert.DoesNotContain(PickOffThrow, InMatch());
+        host.Server.Content.Table<OrivelleStairsGameStageWinCondition>().First(row => row.gameStageId == FirstStage).tacticGroupId = Group;
+        Assert.Contains(PickOffThrow, InMatch());
+        Assert.DoesNotContain(PickOffThrow, Known());
     }
 
     /// A new school can't open anything, and nobody would tell when it can.

@@ -20,7 +20,7 @@ sealed class Choices
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
     [
-        new("day 1", [21101, 21201, 21401, 22101, 22201, 23101, 23201, 24101, 24201, 25101, 25201, 25301]),
+        new("day 1", [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301]),
         new("day 8", [21102, 21202, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 25101, 25201, 25301, 25401, 26101]),
         new("day 25", [21103, 21203, 21302, 21402, 21502, 21602, 22102, 22202, 23102, 23202, 23302, 23501, 23602, 24102, 24202, 24302, 24402, 25101, 25201, 25301, 25401, 26102]),
     ];
@@ -38,6 +38,9 @@ sealed class Choices
 
     /// Of each match: its duels, and the most innings in a row of a match still open that went by without a question.
     readonly List<(int Duels, double Quiet, bool IsClose)> paces = [];
+
+    /// How many questions came in the innings 4 to 7 of matches that were still open then.
+    readonly List<int> middle = [];
 
     /// At each question, and whether more would be lost.
     readonly List<(int Left, bool IsFull)> energy = [];
@@ -121,6 +124,8 @@ sealed class Choices
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"duels {choices.paces.Average(match => match.Duels):0.0} a match, none in {choices.paces.Count(match => match.Duels == 0)}, of them close {choices.paces.Count(match => match is { Duels: 0, IsClose: true })}; longest quiet {choices.paces.Average(match => match.Quiet):0.0} innings, more than two in {choices.paces.Count(match => match.Quiet > 2)}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"innings 4 to 7 of open matches: asked {choices.middle.Average():0.0} times: {string.Join(' ', choices.middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid"));
         foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
@@ -152,8 +157,8 @@ sealed class Choices
         var (core, pace, duels) = (match.LogicCore, new StopPace(), new DuelPace());
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
-        int times = 0, late = 0, lastHalf = -1, quiet = 0;
-        bool isClose = false;
+        int times = 0, late = 0, amid = 0, lastHalf = -1, quiet = 0;
+        bool isClose = false, isOpen = false;
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
@@ -165,6 +170,8 @@ sealed class Choices
             bool isDuel = duels.IsDue;
             if (isDuel) duels.Play();
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
+            if (isDue && inning is > 3 and <= MatchCommon.LateInning) amid++;
+            if (inning == MatchCommon.LateInning) isOpen = moment.IsOpen;
             if (inning < MatchCommon.InningMax) isClose = now.PointDiff <= Near;
             if (isDue)
             {
@@ -189,6 +196,7 @@ sealed class Choices
             core.FinishInning();
         }
         asked.Add(times);
+        if (isOpen) middle.Add(amid);
         paces.Add((duels.Played.Count, quiet / 2.0, isClose));
         if (isClose) close.Add((times, late));
         return LeadIn(match);

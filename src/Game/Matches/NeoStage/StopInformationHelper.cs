@@ -36,6 +36,8 @@ public static class StopInformationHelper
     static bool IsPinch(GameSituation situation) => situation.baseSituation.IsFullBase ? situation.IsPointDifferenceWithIn(3)
         : situation.baseSituation.IsScoringArea && !situation.IsPlayerLosing && situation.PointDiff <= situation.baseSituation.ScoringRunnerCount;
 
+    public static string TitleFor(IUsableAtBat next) => Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
+
     public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
         StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A);
 

@@ -21,11 +21,10 @@ public sealed class OrderMenu
     /// In percent. So much is worth a question.
     public const int Worth = 4;
 
-    // In percent. A change of players for it is worth a question of its own.
-    const int Great = 5;
-
     // So many leave a choice.
     const int Choice = 2;
+
+    const int FirstInnings = 3;
 
     readonly AtBatOutlook now = new();
 
@@ -76,13 +75,11 @@ public sealed class OrderMenu
         all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain);
 
-    static int CountPlays(IEnumerable<OrderOffer> offers) => offers.Count(offer => !offer.Order.Substitution);
+    /// All that can be ordered, as the cards show it.
+    public static OrderMenu ForAll() => new(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench));
 
-    /// What can be ordered besides changes of players. Only these bring a question.
+    /// What can be ordered besides changes of players.
     public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
-
-    /// The changes of players alone.
-    public static OrderMenu ForBench() => new(LogicCore.GetValidTactics().FindAll(order => order is { IsLeftToBench: false, Substitution: true }));
 
     /// Who has just been sent to bat stays.
     static bool IsForNewcomer(Tactics order) => order.Substitution && order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter;
@@ -100,11 +97,8 @@ public sealed class OrderMenu
     /// Enough for a moment at which the match may turn. Late, less is enough.
     public bool HasHelp => Payable.Any(offer => offer.IsNeeded || offer.Gain >= (Context.AtBat.InningNumber < MatchCommon.LateInning ? Worth : Clear + 1));
 
-    public bool HasGreatHelp => Payable.Any(offer => offer.IsNeeded || offer.Gain >= Great);
-
-    /// Worth stopping a match that may turn: there is something to weigh, or the only card helps much, and the chance on a card tells it.
-    /// At bat in the last half anything is worth it.
-    public bool IsWorthAsking => now.IsInLastHalf && Context.AtBat.IsPlayerTurn ? Payable.Any() : (HasChoice ? HasHelp : HasGreatHelp) && Payable.Any(offer => offer.IsNeeded || offer.Brings?.Main.Gain > Clear);
+    /// Worth stopping a match that may turn: there is something to weigh, and the chance on a card tells it. At bat in the last half little is enough.
+    public bool IsWorthAsking => HasChoice && (now.IsInLastHalf && Context.AtBat.IsPlayerTurn || HasHelp && Payable.Any(offer => offer.IsNeeded || offer.Brings?.Main.Gain > Clear));
 
     /// One of them helps clearly in what the score asks for.
     public bool HelpsMain => Payable.Any(offer => offer.Brings?.Main.Gain >= Worth);
@@ -112,8 +106,8 @@ public sealed class OrderMenu
     /// What there is to weigh, the best first: the same again is no new question.
     public IEnumerable<int> Ranking => Payable.OrderByDescending(offer => offer.Brings?.Main.Gain).Select(offer => offer.Order.MasterTactic!.groupId);
 
-    /// There is something to weigh.
-    public bool HasChoice => CountPlays(Payable) >= Choice;
+    /// There is something to weigh: nobody is asked about a single card. In the first innings nobody gives up a player for one at-bat.
+    public bool HasChoice => Payable.Count(offer => !offer.Order.Substitution || offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings) >= Choice;
 
     /// Is worth a question, or a duel: one of them helps clearly, and isn't the only one.
     public bool IsQuestion => HasChoice && Helpful.Any();

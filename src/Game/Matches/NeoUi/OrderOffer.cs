@@ -45,8 +45,8 @@ public sealed class OrderOffer
     // Its aims only know of this inning.
     int Fresher => IsRelief && Coming is { LuaModel: { } fresh } ? (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100) : 0;
 
-    /// What it does for the aim that it helps most. A pitcher who is still fresh stays, whoever would do a little better.
-    public int? Gain => IsRelief && !IsNeeded || IsSwungInVain || IsRuinous || IsPointless ? null : Brings?.Gain;
+    /// What it does for the aim that it helps most. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late.
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || IsPointless ? null : Brings?.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
@@ -65,7 +65,11 @@ public sealed class OrderOffer
         && Context.AtBat.AfterGameSituation is { IsPlayerLosing: true, PointDiff: >= FarBehind };
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
-    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Gain > 0;
+
+    // In the innings to come it helps, too.
+    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Main.Gain >= (Context.AtBat.InningNumber < MatchCommon.InningMax ? 0 : 1);
+
+    bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= OrderMenu.Worth;
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 

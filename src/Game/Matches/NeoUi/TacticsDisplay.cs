@@ -17,7 +17,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly Button playOnButton = null!;
 
+    const float Nod = 0.15f, NodTime = 0.35f;
+
     readonly HashSet<int> reported = [];
+
+    /// The button without an order leads to the next call.
+    bool isOnTheWay;
 
     OrderOffer[] helpful = [];
 
@@ -30,9 +35,26 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         tidalButton.Set(row.RideTide);
         playOnButton.OnOneClick(() =>
         {
+            if (Speed.HasJustStopped) return;
             Decline();
-            Speed.PlayOn();
+            if (isOnTheWay) Speed.Skip();
+            else Speed.Play();
         });
+    }
+
+    /// Who wants to be at her next call is shown how to pass over this one. False where there is none.
+    public bool AsksForAnswer()
+    {
+        if (!Object.ActiveInTree || row.Items.Count == 0) return false;
+        SetWayOn(toNextCall: true);
+        playOnButton.Rect.PunchScale(new(Nod), NodTime, swings: 2);
+        return true;
+    }
+
+    void SetWayOn(bool toNextCall)
+    {
+        isOnTheWay = toNextCall;
+        playOnButton.Object.Find<Text>("label").Key = toNextCall ? "MatchBenchPassOver" : "MatchDuelNext";
     }
 
     /// Shows the orders of the first at-bat before anybody sees them. The first stop would take as long as several frames otherwise,
@@ -56,6 +78,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnStop()
     {
         Object.Active = true;
+        SetWayOn(toNextCall: false);
         ShowCards();
         if (MatchStopSetting.IsAboutRelief && Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher()) is { } relief) AskAboutRelief(relief);
     }

@@ -31,13 +31,14 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldNoEnergy")));
     }
 
-    /// Who has seen enough of a decided match hears once how to get to its end. The last half is soon over anyway.
+    /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. The last half is soon over anyway.
     public void OfferEnd(GameSituation now)
     {
-        if (HasOfferedEnd || Sequence.IsTutorial || Sequence.SpeedXTimeUnit == 0 || now.outCount >= MatchCommon.OutCountMax
-            || new MatchMoment(now, sequence.HalfInningIndex) is { IsInLastHalf: true } or { Certainty: < Sure }) return;
+        if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
+        bool isDecided = new MatchMoment(now, sequence.HalfInningIndex) is { IsInLastHalf: false, Certainty: >= Sure };
+        sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = isDecided);
+        if (HasOfferedEnd || !isDecided || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;
-        sequence.Show(() => Context.Displays.SpeedHints?.ShowWayToEnd());
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
     }
 }

@@ -30,6 +30,13 @@ public static class HalfResult
             HeroOf(best), best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "");
     }
 
+    /// How the runners have got on base, the one nearest to home first: "Nami: single · Yui: walk".
+    public static string OfRunners(GameSituation now, Inning half) => string.Join(" · ", now.baseSituation.Runners
+        .Select(runner => half.atBats.LastOrDefault(play => play.Batter.memberId == runner && !play.IsStealBase())).OfType<IUsableAtBat>()
+        .Select(play => Localize.I.Format("MatchHalfReached", play.Batter.LastName, Localize.I.Get($"MatchHalfReached{WayOnOf(play)}"))));
+
+    static string WayOnOf(IUsableAtBat play) => play.IsTriple() ? "Triple" : play.IsDouble() ? "Double" : play.IsHit() ? "Single" : play.IsWalk() ? "Walk" : play.IsError() ? "Error" : "Other";
+
     static (string Key, PlayerBase? Hero, object[] Figures) StoryOf(bool isOwn, IReadOnlyList<IUsableAtBat> plays)
     {
         var last = plays[^1];

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
@@ -16,6 +17,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     readonly MissedPlays missed = new();
 
     (bool IsAsked, bool IsAlone) relief;
+
+    /// The last play has gone by too fast to follow.
+    bool isOnTheWay;
+
     Notice? news;
 
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
@@ -38,6 +43,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public bool EndRush()
     {
         bool canOrder = false;
+        isOnTheWay = Speed.IsRushing || Speed.IsSeeking;
         if (!Speed.IsRushing) watch.Forget(sequence.HalfInningIndex);
         else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
@@ -53,11 +59,13 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         return canOrder;
     }
 
-    /// What she has missed, once.
+    /// What she has missed, once: runs, or else how several runners have got on base.
     public Notice? TakeNews()
     {
-        var taken = news;
-        news = null;
+        var (taken, now) = (news, Context.AtBat.AfterGameSituation);
+        if (taken == null && isOnTheWay && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
+            taken = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners);
+        (news, isOnTheWay) = (null, false);
         return taken;
     }
 
@@ -104,7 +112,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         bool isNear = now.baseSituation.IsScoringArea && new MatchMoment(now, half).IsClose;
-        bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now))) && OrderMenu.ForPlay().IsWorthAsking;
+        bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now))) && OrderMenu.ForAll().IsWorthAsking;
         if (isSought) pace.Ask(half);
         return isSought;
     }

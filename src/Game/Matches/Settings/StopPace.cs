@@ -16,10 +16,13 @@ public sealed class StopPace
     const double FirstTurning = 4.5, EachTurning = 0.44;
 
     // However full of moments the eighth inning was, some are left for the last one.
-    const int MostBeforeLastInning = 11, Most = 13;
+    const int MostBeforeLastInning = 10, Most = 12;
+
+    // So many of them are only for moments at which the match turns.
+    const int ForTurning = 2;
 
     // So many halves may go by without one, and so many while one side is well ahead.
-    const int Quiet = 3, QuietWithLead = 5;
+    const int Quiet = 2, QuietWithLead = 4;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
@@ -45,7 +48,7 @@ public sealed class StopPace
     public bool HasJustAsked(int halfIndex) => half == halfIndex && last == Now;
 
     /// There is something to do that is worth it.
-    public static bool HasReason => OrderMenu.ForPlay().IsWorthAsking || OrderMenu.ForBench().HasGreatHelp;
+    public static bool HasReason => OrderMenu.ForAll().IsWorthAsking;
 
     /// Whether the match stops before this at-bat. A throw to first that has changed nothing brings no new question.
     public bool IsDue(MatchStopSetting setting, int halfIndex) => !HasJustAsked(halfIndex)
@@ -58,11 +61,10 @@ public sealed class StopPace
 
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
-        if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning)) return false;
+        if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning) - (moment.IsTurningPoint || moment.IsLoaded ? 0 : ForTurning)) return false;
         bool isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && moment.Certainty < Decided;
         if (isLastChance || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
-            return OrderMenu.ForPlay() is { IsWorthAsking: true } menu && Finds(menu)
-                || moment.IsLate && OrderMenu.ForBench().HasGreatHelp;
+            return OrderMenu.ForAll() is { IsWorthAsking: true } menu && Finds(menu);
         int quiet = halfIndex - half - 1;
         bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
         return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, HelpsMain: true, Now.Before: <= Sure } question && !question.Ranking.SequenceEqual(known) && Finds(question);

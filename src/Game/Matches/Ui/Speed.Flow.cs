@@ -45,12 +45,6 @@ public sealed partial class Speed
     /// A press that comes with the stop was meant for the scene before it.
     public static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
 
-    /// By a press.
-    public static void PlayOn()
-    {
-        if (!HasJustStopped) Play();
-    }
-
     public static void Stop()
     {
         (Now.Stopped, Now.Pending, Now.StoppedAt) = (true, false, World.Current.RealTime);

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 
@@ -87,7 +88,9 @@ public sealed partial class Speed : Component
         stop.OnClick(AskNext);
         skip.OnClick(() =>
         {
-            if (!isPressSpent && !IsRushing && !HasJustStopped) Skip();
+            if (isPressSpent || IsRushing || HasJustStopped) return;
+            // She may have meant the way here: cards are only passed over by the button that is for it.
+            if (!IsWaiting || !NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.AsksForAnswer())) Skip();
         });
         skip.OnLongPress(() => Spend(Rush));
         MatchFocusSetting.Init();

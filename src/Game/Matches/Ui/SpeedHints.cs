@@ -3,12 +3,13 @@ namespace Quorvin.Match.Game.Ui;
 /// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
 public sealed class SpeedHints : Component
 {
-    const float GlowTime = 8;
-
-    [Layout] readonly Button skip = null!;
-    [Layout] readonly SceneObject firstSteps = null!, wayToEnd = null!, hurries = null!, called = null!, seeks = null!, speedWord = null!, lingers = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly Button skip = null!, wayToEnd = null!;
+    [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, speedWord = null!, lingers = null!, stopWord = null!, nextWord = null!;
 
     bool hasSkipped, isExplained;
+
+    /// The match is decided, as far as anybody can tell.
+    public bool OffersEnd { get; set; }
 
     protected override void OnCreated()
     {
@@ -21,6 +22,8 @@ public sealed class SpeedHints : Component
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
             isExplained |= explains && hasSkipped;
         });
+        wayToEnd.OnOneClick(Speed.Rush);
+        Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing, isOffered => wayToEnd.Object.Active = isOffered);
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
         Watch(() => Speed.Lingers, isBig => (speedWord.Active, lingers.Active) = (!isBig, isBig));
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
@@ -28,15 +31,6 @@ public sealed class SpeedHints : Component
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
     }
 
-    void ShowFor(float seconds, SceneObject words)
-    {
-        words.Active = true;
-        After(seconds, () => words.Active = false);
-    }
-
     /// Until the match goes on.
     public void ShowWaysOn() => firstSteps.Active = true;
-
-    /// The button that leads there on a long press glows for a while.
-    public void ShowWayToEnd() => ShowFor(GlowTime, wayToEnd);
 }

@@ -35,7 +35,7 @@ public sealed class MatchStart
         Check(fixture.order!, fixture.schoolName);
         terms ??= new();
         terms.Prepare(own, fixture.order!);
-        tactics = tactics.Where(terms.Allows);
+        tactics = WithScouted(content.Playbook, tactics, terms.Scouted).Where(terms.Allows);
         var (player, rival) = (Side(own, terms.TeamBonuses), Side(fixture.order!, terms.TeamBonuses));
         terms.Weigh(player, rival);
         MatchDetailCharacter[] members = [.. own.characters, .. fixture.order!.characters];
@@ -66,6 +66,13 @@ public sealed class MatchStart
     /// The same for the school that asks, with all that it knows and wishes.
     public static MatchStart Of(Call c, MatchDetail fixture, MatchDetailOrder? own = null, int? seed = null, MatchTerms? terms = null) =>
         Of(c.Content, fixture, own ?? Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, seed ?? c.Random.Next(), terms);
+
+    // The notes explain it well enough for this match, even if nobody has learned it.
+    static IEnumerable<int> WithScouted(Playbook book, IEnumerable<int> known, int scouted)
+    {
+        int[] levels = [.. book.Tactics.Values.Where(tactic => tactic.groupId == scouted).Select(tactic => tactic.id).Order()];
+        return levels.Length == 0 || known.Intersect(levels).Any() ? known : known.Append(levels[0]);
+    }
 
     static IEnumerable<int> SkillsOf(MatchDetailCharacter[] members) =>
         members.SelectMany(member => member.skills).Where(skill => skill.active).Select(skill => skill.skillId)
