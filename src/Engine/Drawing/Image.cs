@@ -38,7 +38,7 @@ public class Image : Visual, INaturalSize
     internal override long Look => base.Look << 32 | (uint)(Picture?.Version ?? 0);
 
     protected internal override Task Prepare(Vector2 size) =>
-        Picture != null && Amount > 0 && size.X > 0 && size.Y > 0 ? Picture.Prepare(Wanted(size)) : Task.CompletedTask;
+        Picture != null && Amount > 0 && size.X > 0 && size.Y > 0 ? Picture.Prepare(Sharp(Wanted(size))) : Task.CompletedTask;
 
     // What the picture measures in its mode, in pixels of the window.
     Vector2 Wanted(Vector2 box)
@@ -53,11 +53,13 @@ public class Image : Visual, INaturalSize
         };
     }
 
+    Vector2 Sharp(Vector2 wanted) => wanted * Math.Min(1, SharpUntil / Zoom);
+
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
         if (Picture == null || Amount <= 0 || size.X <= 0 || size.Y <= 0) return;
         var wanted = Wanted(size);
-        if (Picture.ImageFor(wanted * Math.Min(1, SharpUntil / Zoom)) is not { } image) return;
+        if (Picture.ImageFor(Sharp(wanted)) is not { } image) return;
         var box = new SKRect(0, 0, size.X, size.Y);
         image = dye.Apply(image, paint, Colour.WithAlpha(255), Stencil);
         paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
