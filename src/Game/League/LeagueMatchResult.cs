@@ -3,13 +3,12 @@ using static Quorvin.Dialog.LeagueMatchRewardDialog;
 
 namespace Quorvin.Scene;
 
-/// What the league makes of a match that has just ended, one dialog after the other. Its status is still that from before the match.
+/// What the league makes of a match that has just ended, one dialog after the other. What it has brought is listed beside the score. Its status is still that from before the match.
 public static class LeagueMatchResult
 {
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
 
-    /// <param name="listed">A list of all that the match has brought follows.</param>
-    public static IEnumerator ShowResult(MatchResultScene.Argument argument, bool listed)
+    public static IEnumerator ShowResult(MatchResultScene.Argument argument)
     {
         if (Player.LeagueMatchStatusController.Data?.LevelMaster == null || argument.Result is not { } won) yield break;
         // Its set has ended with the month.
@@ -20,13 +19,12 @@ public static class LeagueMatchResult
         }
         if (IsReplayed(argument))
         {
-            yield return ShowDailyReward(won, listed);
-            if (!listed) PassingNote.Show(Localize.I.Get("LeagueMatchDrawnWords"));
+            yield return ShowDailyReward(won);
             yield break;
         }
         // The captain at the end of a level is met only once.
         if (!Status.IsBoss) Player.LeagueMatchOpponentListController.IncrementResult(argument);
-        yield return Status.IsVip ? PlayVipLeagueSequence(argument, won, listed) : PlayNormalLeagueSequence(argument, won, listed);
+        yield return Status.IsVip ? PlayVipLeagueSequence(argument, won) : PlayNormalLeagueSequence(argument, won);
         if (Status.IsBoss || IsLastMatchAtThisSet() || !Status.IsVip && IsSetClearFailed(argument.IsVictory)) ForgetSet();
     }
 
@@ -37,26 +35,15 @@ public static class LeagueMatchResult
         LeagueMatchCrowd.Delete();
     }
 
-    static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won, bool listed)
+    static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
     {
-        if (!Status.IsBoss)
-        {
-            if (won.setClearRewards.Count > 0 && !listed)
-            {
-                // Two such dialogs would follow each other.
-                bool joined = listed = won.dailyRewards.Count > 0;
-                yield return ShowReward(LeagueMatchRewardType.SetClearSucceeded, joined ? [.. won.setClearRewards, .. won.dailyRewards] : won.setClearRewards,
-                    joined ? Localize.I.Get("LeagueMatchRewardWordsSetAndDay") : null);
-            }
-            else if (IsSetClearSucceeded(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchClearedWords"));
-        }
-        yield return ShowDailyReward(won, listed);
-        if (!listed && FailsSet(argument)) PassingNote.Show(Localize.I.Get("LeagueMatchFailedWords"));
+        if (!Status.IsBoss && IsSetClearSucceeded(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchClearedWords"));
+        yield return ShowDailyReward(won);
         if (!Status.IsBoss) yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
     }
 
-    static IEnumerator PlayVipLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won, bool listed)
+    static IEnumerator PlayVipLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
     {
         var league = argument.LeagueMatchParam;
         if (Status.IsBoss) yield return ShowReward(LeagueMatchRewardType.BackBossWinning, won.vipBossRewards);
@@ -67,7 +54,7 @@ public static class LeagueMatchResult
             yield return ShowRateAccumulationReword(won);
             if (league.isVipTopChallengeCleared) yield return VipTopChallengeRewardDialog.Ask(won.vipTopChallengeRewardMedalNum);
         }
-        yield return ShowDailyReward(won, listed);
+        yield return ShowDailyReward(won);
         if (won.vipSetRewards.Count > 0) yield return SetCountRewardDialog.Ask(new(Converted(won.vipSetRewards)));
         if (!Status.IsBoss) yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
@@ -102,14 +89,13 @@ public static class LeagueMatchResult
 
     static bool IsPlatinumMedal(MatchReward reward) => reward.giftableId == SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
 
-    static IEnumerator ShowDailyReward(Model.MatchResult won, bool listed)
+    static IEnumerator ShowDailyReward(Model.MatchResult won)
     {
         if (won.dailyRewards.Count == 0) yield break;
         if (Player.Mypage.Data?.mypage is { } home) home.icon.isReceivedLeagueMatchDailyReward = true;
         bool limited = Status.IsVipTop
             && (won.dailyRewards.Find(IsPlatinumMedal)?.quantity ?? 0) < SharedConstants.I.leagueMatch.vipTopMedal.dailyRewardMedalNum;
-        if (!listed || limited) yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards,
-            limited ? Localize.I.Get("LeagueMatchVipTopMedalLimitDescription") : null);
+        if (limited) yield return ShowReward(LeagueMatchRewardType.Participation, won.dailyRewards, Localize.I.Get("LeagueMatchVipTopMedalLimitDescription"));
     }
 
     static IEnumerator ShowRateAccumulationReword(Model.MatchResult won)

@@ -51,6 +51,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         _ when LeagueMatchResult.IsReplayed(result) => Localize.I.Get("LeagueMatchDrawnWords"),
         { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
         { dailyRewards.Count: > 0 } when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndAgain"),
+        { dailyRewards.Count: > 0 } when MissingWins(result) is > 0 and var missing => Localize.I.Format("LeagueMatchRewardWordsDayAndWins", missing),
         { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
         _ when LeagueMatchResult.FailsSet(result) && Player.LeagueMatchStatusController.Data is { } status =>
             Localize.I.Format(status.set!.winCount > 0 ? "LeagueMatchFailedNear" : "LeagueMatchFailedWithReward", status.LevelMaster!.clearBorder),
@@ -132,7 +133,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
         // A dialog on the end of the set would cover the score.
         if (!result.IsVictory || LeagueMatchResult.EndsSet) yield return screen.Taps(() => true, () => { }, SecondsOfScore);
-        yield return LeagueMatchResult.ShowResult(result, listed: true);
+        yield return LeagueMatchResult.ShowResult(result);
         challenge.ShowChallengeStatus();
     }
 

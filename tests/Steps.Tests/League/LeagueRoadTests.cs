@@ -71,14 +71,17 @@ public sealed class LeagueRoadTests : IDisposable
 
     static int Medals => Player.Item.Data!.GetItemAmount(Model.ItemType.Medal, SharedConstants.I.leagueMatch.medalId);
 
-    void Skip()
+    /// <returns>What the result says about the prizes that it lists.</returns>
+    string Skip()
     {
         game.Tap("skipButton");
         game.Until(() => game.Shows<LeagueMatchSkipResultDialog>());
         Back();     // nobody leaves before the end is to be seen
         game.Until(() => game.Host.Shows("closeButton"));
         game.Host.Seconds(1);
+        string occasion = DialogManager.FrontDialog!.Object.Find("occasion")!.Get<Text>()!.Value;
         game.Tap("closeButton");
+        return occasion;
     }
 
     [Fact]
@@ -105,24 +108,19 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);
         game.Host.Seconds(1);
         game.Become("league", new { dice = Lucky });      // one defeat would end the set
-        Skip();
-        Wait<LeagueMatchRewardDialog>();
-        game.Tap("okButton");
-        game.Until(() => DialogManager.FrontDialog == null);
+        Assert.Equal(Localize.I.Format("LeagueMatchRewardWordsDayAndWins", 1), Skip());
+        game.Until(() => DialogManager.FrontDialog == null && Status.set!.matchCount > 0);
         Assert.Equal((1, 1), (Status.set!.matchCount, Player.LeagueMatchOpponentListController.Data!.results!.Count));
         Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);
     }
 
     /// The day's reward is also due, and comes along.
     [Fact]
-    public void A_set_that_ends_with_a_skipped_match_presents_its_rewards_once()
+    public void A_set_that_ends_with_a_skipped_match_lists_its_rewards_once()
     {
         Become(set: 1, wins: Master.LeagueMatchLevel.First().matchCount - 1);
         Enter();
-        Skip();
-        Wait<LeagueMatchRewardDialog>();
-        Assert.Equal(Localize.I.Get("LeagueMatchRewardWordsSetAndDay"), DialogManager.FrontDialog!.Object.Find("notice")!.Get<Text>()!.Value);
-        game.Tap("okButton");
+        Assert.Equal(Localize.I.Get("LeagueMatchRewardWordsSetAndDay"), Skip());
         game.Host.Seconds(1.5f);
         Assert.False(game.Shows<LeagueMatchRewardDialog>());
     }

@@ -1,3 +1,4 @@
+using Quorvin.Scene.CharacterList;
 using SkiaSharp;
 
 namespace Quorvin.Dialog.AdventureScoutEventDialog;
@@ -6,6 +7,7 @@ namespace Quorvin.Dialog.AdventureScoutEventDialog;
 public sealed class CharacterListView : Component
 {
     readonly Dictionary<int, List<Character>> fitting = [];
+    readonly StackedCards stacks = new();
 
     [Layout] readonly Text policyText = null!, countText = null!, availablePointText = null!, requirePointText = null!;
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
@@ -26,6 +28,7 @@ public sealed class CharacterListView : Component
     protected override void OnCreated()
     {
         filter.OnHeaderOperated += ReloadCharacterGridView;
+        stacks.CountIn(gridViewController);
         gridViewController.OnNodeButtonClicked = cell =>
         {
             if (cell.Model is Character girl && !girl.IsInPractice()) Select(girl);
@@ -53,11 +56,13 @@ public sealed class CharacterListView : Component
     {
         if (slip == null) return;
         if (!fitting.TryGetValue(slip.contentId, out var candidates)) fitting[slip.contentId] = candidates = argument.characterCandidates.FindAll(slip.Fits);
-        var shown = filter.FilterByCurrentConditions(candidates, Position.Index.None);
+        var found = filter.FilterByCurrentConditions(candidates, Position.Index.None);
+        // One that costs less, or can come while the other practises, is a choice of its own.
+        var shown = stacks.Stack(found, card => (card.CharacterMaster?.groupId, card.Rarity, card.IsInPractice()));
         gridViewController.Clear();
         gridViewController.SetCharacterList([.. shown]);
         emptyObj.Active = shown.Count == 0;
-        countText.Value = $"{shown.Count}";
+        countText.Value = $"{found.Count}";
         Select(argument.Recommended(shown).FirstOrDefault());
     }
 

@@ -9,7 +9,7 @@ public sealed partial class CharacterListScene
     const int InSight = 21;
 
     List<Character> characterList = [];
-    readonly Dictionary<Character, int> doubles = [];       // how many second cards lie under one of the list
+    readonly StackedCards stacks = new();
     ulong trustedCharacterid;       // as of the last list
 
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
@@ -30,8 +30,7 @@ public sealed partial class CharacterListScene
     {
         emptyAlertText.Active = characterNumText.Object.Active = characterMaxText.Object.Active = false;
         gridViewController.OnNodeButtonClicked = OnItemSelected;
-        gridViewController.OnInitActionJustAfterCharaSet = () => gridViewController.GetCharacterElements()
-            .ForEach(element => element.Doubles = doubles.GetValueOrDefault(element.Chara!));
+        stacks.CountIn(gridViewController);
         filter.OnHeaderOperated += ShowNewOrder;
     }
 
@@ -52,16 +51,9 @@ public sealed partial class CharacterListScene
     /// Cards that differ in nothing lie on each other, unless the player is choosing single ones.
     List<Character> Stacked(List<Character> cards)
     {
-        doubles.Clear();
-        if (viewmode != CharacterListViewMode.Default) return cards;
-        var below = Player.Character.DoublesAmong(cards).ToHashSet();
-        foreach (var girl in cards.GroupBy(card => card.CharacterMaster?.groupId))
-        {
-            var top = girl.MinBy(below.Contains)!;
-            below.Remove(top);
-            if (girl.Count(below.Contains) is > 0 and var count) doubles[top] = count;
-        }
-        return cards.FindAll(card => !below.Contains(card));
+        if (viewmode == CharacterListViewMode.Default) return stacks.Stack(cards, card => card.CharacterMaster?.groupId);
+        stacks.Clear();
+        return cards;
     }
 
     void SetCharacterList(List<Character> list)
@@ -92,7 +84,7 @@ public sealed partial class CharacterListScene
 
     public void UpdateCharacterNum()
     {
-        int count = gridViewController.GetCharacterCount() + doubles.Values.Sum(), capacity = Player.User.User?.characterCapacity ?? 0;
+        int count = gridViewController.GetCharacterCount() + stacks.Below, capacity = Player.User.User?.characterCapacity ?? 0;
         characterNumText.Object.Active = characterMaxText.Object.Active = true;
         characterNumText.Value = count >= capacity ? $"<color=#FF9AA4>{count}</color>" : $"{count}";
         characterMaxText.Value = $"/ {capacity}";

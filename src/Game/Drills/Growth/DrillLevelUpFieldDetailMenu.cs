@@ -15,6 +15,8 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     [Layout] readonly RoutesButton routesButton = null!;
     [Layout] readonly Animator levelUpAnim = null!;
     [Layout] readonly List<SmallFigure> figures = [];
+    [Layout] readonly SceneObject news = null!;
+    [Layout] readonly Text newsTitle = null!, newsWords = null!;
 
     bool isChanged, busy;
 
@@ -64,6 +66,8 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     {
         isChanged = true;
         foreach (var (girl, figure) in Helpers().Zip(figures)) figure.Person = PersonIds.Of(girl);
+        news.Active = menuButtonView.News != null;
+        (newsTitle.Value, newsWords.Value) = (menuButtonView.News?.Title ?? "", menuButtonView.News?.BonusDescription ?? "");
         levelUpAnim.Object.Active = true;
         yield return levelUpAnim.WaitFor(CelebrationOver);
         levelUpAnim.Object.Active = false;

@@ -4,7 +4,7 @@ namespace Quorvin.Scene.Drill;
 public sealed class DrillLevelUpFieldDetailMenuButton : Component
 {
     [Layout] readonly Text title = null!, raffle = null!;
-    [Layout] readonly SceneObject arrow = null!;
+    [Layout] readonly SceneObject arrow = null!, newMark = null!;
 
     public DrillMenuButtonResponse MenuButtonResponse { get; private set; } = null!;
     public Action<DrillLevelUpFieldDetailMenuButton>? OnClick { get; set; }
@@ -14,10 +14,11 @@ public sealed class DrillLevelUpFieldDetailMenuButton : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClick?.Invoke(this));
 
-    public void Init(DrillMenuButtonResponse response)
+    public void Init(DrillMenuButtonResponse response, bool isNew)
     {
         MenuButtonResponse = response;
         (title.Value, raffle.Value) = (response.Title, response.RaffleDescription);
+        newMark.Active = isNew;
         Selected = false;
     }
 }

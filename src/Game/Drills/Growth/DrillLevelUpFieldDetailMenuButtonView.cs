@@ -12,16 +12,26 @@ public sealed class DrillLevelUpFieldDetailMenuButtonView : Component
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly Text skillDescription = null!;
 
+    /// The first of what only the next level brings. Null if it brings nothing new.
+    public DrillMenuButtonResponse? News { get; private set; }
+
+    /// What is new comes first and explains itself: it is what one pays for.
     public void Refresh(DrillField field)
     {
-        SetMenuButtons(now, DrillMenuButtonResponse.DrillsOf(field.drillFieldId, field.level));
-        SetMenuButtons(after, field.IsLevelupable() ? DrillMenuButtonResponse.DrillsOf(field.drillFieldId, field.NextLevel) : []);
-        SetMenuButtons(additional, field.IsLevelupable() ? DrillMenuButtonResponse.AdditionalEffectsOf(field, field.NextLevel) : []);
+        var today = DrillMenuButtonResponse.DrillsOf(field.drillFieldId, field.level);
+        List<DrillMenuButtonResponse> next = field.IsLevelupable() ? DrillMenuButtonResponse.DrillsOf(field.drillFieldId, field.NextLevel) : [];
+        List<DrillMenuButtonResponse> more = field.IsLevelupable() ? DrillMenuButtonResponse.AdditionalEffectsOf(field, field.NextLevel) : [];
+        SetMenuButtons(additional, more, _ => true);
+        SetMenuButtons(after, [.. next.OrderByDescending(IsNew)], IsNew);
+        SetMenuButtons(now, today, _ => false);
+        News = more.Concat(next.Where(IsNew)).FirstOrDefault();
         contents.NormalizedPosition = new(0, 1);
-        Select(buttons[now][0]);
+        Select(buttons[more.Count > 0 ? additional : next.Count > 0 ? after : now][0]);
+
+        bool IsNew(DrillMenuButtonResponse drill) => !today.Exists(known => known.Title == drill.Title);
     }
 
-    void SetMenuButtons(SceneObject group, List<DrillMenuButtonResponse> entries)
+    void SetMenuButtons(SceneObject group, List<DrillMenuButtonResponse> entries, Predicate<DrillMenuButtonResponse> isNew)
     {
         group.Active = entries.Count > 0;
         if (!buttons.TryGetValue(group, out var made)) buttons[group] = made = [];
@@ -30,7 +40,7 @@ public sealed class DrillLevelUpFieldDetailMenuButtonView : Component
             made.Add(detailMenuButtonPrefab.Copy<DrillLevelUpFieldDetailMenuButton>(group));
             made[^1].OnClick = Select;
         }
-        made.Fill(entries, (button, entry) => button.Init(entry));
+        made.Fill(entries, (button, entry) => button.Init(entry, isNew(entry)));
     }
 
     void Select(DrillLevelUpFieldDetailMenuButton chosen)

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// What is on for a while: first what has something to take, then what ends first. More than three plates would hide the girls below, so the others wait behind "…".
+/// What is on for a while: first what has something to take, then what ends first, and what never ends comes last. More than three plates would hide the girls below, so the others wait behind "…".
 public sealed class EventPlates : Component
 {
     const int InSight = 3;
@@ -24,7 +24,8 @@ public sealed class EventPlates : Component
 
     static bool HasBadge(SceneObject plate) => plate.Find("badge")!.Active;
 
-    static DateTime EndOf(SceneObject plate) => HasBadge(plate) ? DateTime.MinValue : plate.Get<IEndingPlate>()?.EndAt ?? DateTime.MaxValue;
+    static DateTime EndOf(SceneObject plate) =>
+        plate.Get<IEndingPlate>() is not { } ending ? DateTime.MaxValue : HasBadge(plate) ? DateTime.MinValue : ending.EndAt;
 
     void Arrange()
     {

@@ -187,7 +187,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     IEnumerator PlayAfterSkipSequence()
     {
         var result = Match.Context.GameData!.resultArg;
-        yield return LeagueMatchResult.ShowResult(result, listed: false);
+        yield return LeagueMatchResult.ShowResult(result);
         if (!LeagueMatchResult.IsReplayed(result)) Player.LeagueMatchStatusController.UpdateStatus(result);
         Match.Context.Clear();
         if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)

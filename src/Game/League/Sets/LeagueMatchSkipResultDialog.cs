@@ -9,11 +9,12 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
 {
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;
     [Layout] readonly Button closeButton = null!;
-    [Layout] readonly SceneObject resultPanel = null!, ahead = null!;
+    [Layout] readonly SceneObject resultPanel = null!;
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
     [Layout] readonly ResultHeader header = null!;
     [Layout] readonly HeroineCharacter heroineCharacter = null!;
     [Layout] readonly DropItemView dropItemView = null!;
+    [Layout] readonly LeagueSetMatches setMatches = null!;
     [Layout] readonly ButtonRecordDetail recordDetailButton = null!;
 
     MatchResultScene.Argument result = null!;
@@ -45,9 +46,8 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         matchCommonBg.SetBg(result.Weather, result.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform);
         header.Show(result);
         heroineCharacter.Show(result);
-        // Rewards are presented when this has closed.
-        ahead.Active = result.Result!.AllRewards.Count == 0;
         dropItemView.Set(result);
+        setMatches.Show(result);
         recordDetailButton.Set(result);
     }
 }

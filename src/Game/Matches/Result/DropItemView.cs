@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// The things that a match has brought, the best first.
+/// The things that a match has brought: what there is only once, then the best.
 public sealed class DropItemView : Component
 {
     const int MostAbreast = 5;
@@ -19,7 +19,8 @@ public sealed class DropItemView : Component
     {
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
-        rewards = Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards, .. result.firstWinRewards, .. result.yellRewards]);
+        rewards = [.. Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards, .. result.firstWinRewards, .. result.yellRewards])
+            .OrderByDescending(IsForFirstWin)];
         // Better seen twice than an empty panel.
         if (rewards.Length == 0) rewards = Sorted([], argument.Mode.Coming(argument));
         bool isAhead = rewards.Length == 0 && result.AllRewards.Count == 0;
@@ -39,6 +40,9 @@ public sealed class DropItemView : Component
         dropItemPosition.Active = !consoles;
         noReward.Object.Active = consoles || rewards.Length == 0 && result.AllRewards.Count == 0;
         noReward.Value = consoles ? Localize.I.Format("MatchResultConsolation", result.gainClubBudget) : argument.Mode.NothingFound(argument);
+
+        bool IsForFirstWin(GiftableReward reward) =>
+            result.firstWinRewards.Exists(prize => prize.giftableType == reward.giftableType && prize.giftableId == reward.giftableId);
     }
 
     static GiftableReward[] Sorted(IEnumerable<MatchReward> found, params IEnumerable<GiftableReward> coming) =>
