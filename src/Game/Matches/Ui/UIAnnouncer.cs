@@ -76,7 +76,9 @@ public sealed class UIAnnouncer : Component
             atBatNow = null;
         }
         float step = World.Delta / FadeTime;
+        bool wasSeen = gone < 1;
         gone = Math.Clamp(gone + (IsLeaving ? step : -step), 0, 1);
+        if (wasSeen && gone == 1) SetText("");
         Get<Group>()!.Alpha = 1 - Math.Max(hidden, gone);
     }
 
