@@ -38,6 +38,7 @@ public sealed class UIAnnouncer : Component
     /// How far the batter stands before her words, and how far the plate has gone while there is nothing to tell, from 0 to 1.
     float hidden, gone;
     ulong greeted;
+    int batters;
 
     /// A batter is ready. Only then there are words for the next pitch.
     bool awaitsPitch;
@@ -185,13 +186,14 @@ public sealed class UIAnnouncer : Component
     }
 
     /// In a hurry only who has a story gets a line.
-    static string Introduction(IUsableAtBat next) => BatterStory.Of(next) ?? (IsHurried ? "" : Localize.I.Format(Introductions[next.SerialNumber % Introductions.Length], next.Batter.LastName));
+    string Introduction(IUsableAtBat next) => BatterStory.Of(next) ?? (IsHurried ? "" : Localize.I.Format(Introductions[batters % Introductions.Length], next.Batter.LastName));
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     public void SayAtBatComment(IUsableAtBat next)
     {
         awaitsPitch = true;
         if (shown == "") SetText("");
+        if (next.Batter.memberId != greeted) batters++;
         atBatNow = Introduction(next);
         if (next.Batter.memberId == greeted) return;
         ForgetFeat();
