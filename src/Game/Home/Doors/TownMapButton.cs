@@ -15,7 +15,7 @@ public sealed class TownMapButton : Component
     protected override void OnCreated()
     {
         Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time => hour.Value = Localize.I.Format("TownTime", time.Title));
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => hour.Value = time.Title);
     }
 
     // They change with the time of the day, and with every errand.
