@@ -179,11 +179,13 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1150023, true, "Already stronger")]
-    [InlineData(1150011, false, "From level")]
-    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool belongs, string promise)
+    [InlineData(1150023, false, true, "Already stronger")]
+    [InlineData(1150011, false, false, "From level")]
+    [InlineData(1150011, true, false, "Strengths")]       // nobody regrets whom she chose an hour ago
+    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool isFirstEvening, bool belongs, string promise)
     {
         LineUpByItself();
+        Player.Mypage.Data!.mypage!.isNewcomer = isFirstEvening;
         var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(1);
         newcomer.id = 999;
         Player.Character.Characters.Add(newcomer);
