@@ -16,10 +16,13 @@ public sealed class FieldEye : Component
     /// In the outfield, where she would be small even so.
     public const float CloseUp = 1.15f;
 
+    /// How much larger whoever deals with a ball in the outfield is seen, and figures are drawn at most.
+    public const float NearestOutfielder = 2.8f;
+
     /// Of those below the field, on the screen.
     public const float CardsHeight = 150;
 
-    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, NearestOutfielder = 2.8f, ClearsView = 6;
+    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, ClearsView = 6;
     const float WipesBoard = 40, OnlyWriting = 0.5f; // the crest that comes then would be cut off, too
     const float Calmly = 0.9f, Soon = 0.4f; // in seconds
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
@@ -43,8 +46,7 @@ public sealed class FieldEye : Component
     /// There is little time, so one sees no more than where the ball goes.
     public static bool IsBrief => Sequence.SpeedXTimeUnit < SlowEnough;
 
-    /// How much larger whoever deals with a ball in the outfield is seen.
-    public static float ToOutfielder => IsBrief ? Steps[^1] : NearestOutfielder;
+    static float ToOutfielder => IsBrief ? Steps[^1] : NearestOutfielder;
 
     /// <param name="comes">As a share of the wait that follows.</param>
     /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
@@ -57,6 +59,7 @@ public sealed class FieldEye : Component
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach));
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
+        Context.Displays.Figures?.IsSeenClosely = outfielder != null;
     }
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
@@ -98,7 +101,11 @@ public sealed class FieldEye : Component
             Context.Displays.Announcer?.Fade(share);
             Context.Displays.PlayerCards?.Sink(share);
         }
-        if (leaving?.Share >= leaves && near == 0) coming = null;
+        if (leaving?.Share >= leaves && near == 0)
+        {
+            coming = null;
+            Context.Displays.Figures?.IsSeenClosely = false;
+        }
     }
 
     /// Tells whether the calm view has changed.

@@ -25,6 +25,9 @@ public sealed partial class Figures : Component
     /// What everybody looks at: the plate, or where the ball flies.
     public Vector2 Watched { get; set; } = Depth.Plate;
 
+    /// The eye goes to where the ball comes down, past all who stand there.
+    public bool IsSeenClosely { get; set; }
+
     public bool IsBallInPlay => Watched != Depth.Plate;
 
     /// Off while a scene is on.
