@@ -12,17 +12,17 @@ public sealed class FieldEye : Component
     /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
+    // Figures out there are drawn so much larger, and the layout Match/Place draws none larger than that.
+    const float Sharp = 3.3f;
+
     const int SlowEnough = 35, SlowEnoughForAll = 55; // as the match's units of time
     /// In the outfield, where she would be small even so.
     public const float CloseUp = 1.15f;
 
-    /// How much larger whoever deals with a ball in the outfield is seen, and figures are drawn at most.
-    public const float NearestOutfielder = 2.8f;
-
     /// Of those below the field, on the screen.
     public const float CardsHeight = 150;
 
-    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, ClearsView = 6;
+    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, NearestOutfielder = 2.8f, ClearsView = 6;
     const float WipesBoard = 40, OnlyWriting = 0.5f; // the crest that comes then would be cut off, too
     const float Calmly = 0.9f, Soon = 0.4f; // in seconds
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
@@ -59,7 +59,7 @@ public sealed class FieldEye : Component
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach));
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
-        Context.Displays.Figures?.IsSeenClosely = outfielder != null;
+        Context.Displays.Figures?.Closeness = outfielder != null ? Sharp : Steps[^1];
     }
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
@@ -104,7 +104,7 @@ public sealed class FieldEye : Component
         if (leaving?.Share >= leaves && near == 0)
         {
             coming = null;
-            Context.Displays.Figures?.IsSeenClosely = false;
+            Context.Displays.Figures?.Closeness = 1;
         }
     }
 

@@ -25,8 +25,8 @@ public sealed partial class Figures : Component
     /// What everybody looks at: the plate, or where the ball flies.
     public Vector2 Watched { get; set; } = Depth.Plate;
 
-    /// The eye goes to where the ball comes down, past all who stand there.
-    public bool IsSeenClosely { get; set; }
+    /// How much larger the eye will see those who are where the ball comes down.
+    public float Closeness { get; set; } = 1;
 
     public bool IsBallInPlay => Watched != Depth.Plate;
 
