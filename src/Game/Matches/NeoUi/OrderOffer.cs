@@ -6,8 +6,11 @@ using Quorvin.Scene.MatchSetting;
 /// An order that can be chosen before this at-bat, and what it would bring.
 public sealed class OrderOffer
 {
-    // In percent. From Tired on a pitcher loses control.
-    const int LeastByTide = 6, Tired = 50;
+    /// In percent. From here on a pitcher loses control.
+    public const int Tired = 50;
+
+    // In percent.
+    const int LeastByTide = 6;
 
     // So many times what it brings one aim it may take from the other.
     const int MostLoss = 3;

@@ -9,10 +9,9 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 {
     const int HitHard = 4; // runs
 
-    [Layout] readonly TacticsDisplay orders = null!;
-
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
+        var orders = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
         if (Speed.IsWaiting) orders.Relieve();
         else
         {
@@ -28,6 +27,6 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
     public void OnDramaMode(bool on) => Object.Active = !on && IsDue;
 
     static bool IsDue => Context.Sequence is { DramaViewEnable: false } && !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
-        && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (pitcher.LostControl > 0 || pitcher.runsAllowed >= HitHard)
+        && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (pitcher.PercentageOfStamina() < OrderOffer.Tired || pitcher.runsAllowed >= HitHard)
         && SubstitutionCandidates.NextPitcher != null;
 }
