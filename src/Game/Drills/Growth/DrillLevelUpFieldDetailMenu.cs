@@ -16,7 +16,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     [Layout] readonly Animator levelUpAnim = null!;
     [Layout] readonly List<SmallFigure> figures = [];
     [Layout] readonly SceneObject news = null!;
-    [Layout] readonly Text newsTitle = null!, newsWords = null!;
+    [Layout] readonly Text newsTitles = null!;
 
     bool isChanged, busy;
 
@@ -66,8 +66,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     {
         isChanged = true;
         foreach (var (girl, figure) in Helpers().Zip(figures)) figure.Person = PersonIds.Of(girl);
-        news.Active = menuButtonView.News != null;
-        (newsTitle.Value, newsWords.Value) = (menuButtonView.News?.Title ?? "", menuButtonView.News?.BonusDescription ?? "");
+        (news.Active, newsTitles.Value) = (menuButtonView.News.Count > 0, string.Join('\n', menuButtonView.News));
         levelUpAnim.Object.Active = true;
         yield return levelUpAnim.WaitFor(CelebrationOver);
         levelUpAnim.Object.Active = false;

@@ -12,8 +12,8 @@ public sealed class DrillLevelUpFieldDetailMenuButtonView : Component
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly Text skillDescription = null!;
 
-    /// The first of what only the next level brings. Null if it brings nothing new.
-    public DrillMenuButtonResponse? News { get; private set; }
+    /// What only the next level brings.
+    public List<string> News { get; private set; } = [];
 
     /// What is new comes first and explains itself: it is what one pays for.
     public void Refresh(DrillField field)
@@ -24,9 +24,9 @@ public sealed class DrillLevelUpFieldDetailMenuButtonView : Component
         SetMenuButtons(additional, more, _ => true);
         SetMenuButtons(after, [.. next.OrderByDescending(IsNew)], IsNew);
         SetMenuButtons(now, today, _ => false);
-        News = more.Concat(next.Where(IsNew)).FirstOrDefault();
+        News = [.. next.Where(IsNew).Concat(more).Select(entry => entry.Title)];
         contents.NormalizedPosition = new(0, 1);
-        Select(buttons[more.Count > 0 ? additional : next.Count > 0 ? after : now][0]);
+        Select(buttons[next.Exists(IsNew) ? after : more.Count > 0 ? additional : now][0]);
 
         bool IsNew(DrillMenuButtonResponse drill) => !today.Exists(known => known.Title == drill.Title);
     }
