@@ -57,14 +57,16 @@ public sealed class CharacterListView : Component
         if (slip == null) return;
         if (!fitting.TryGetValue(slip.contentId, out var candidates)) fitting[slip.contentId] = candidates = argument.characterCandidates.FindAll(slip.Fits);
         var found = filter.FilterByCurrentConditions(candidates, Position.Index.None);
-        // One that costs less, or can come while the other practises, is a choice of its own.
-        var shown = stacks.Stack(found, card => (card.CharacterMaster?.groupId, card.Rarity, card.IsInPractice()));
+        var shown = stacks.Stack(found, KindOf, found.GroupBy(KindOf).SelectMany(alike => alike.OrderByDescending(card => card.Evaluation.EvaluationScore).Skip(1)));
         gridViewController.Clear();
         gridViewController.SetCharacterList([.. shown]);
         emptyObj.Active = shown.Count == 0;
         countText.Value = $"{found.Count}";
         Select(argument.Recommended(shown).FirstOrDefault());
     }
+
+    /// Of cards at one price only the strongest is a choice, unless she practises.
+    static object KindOf(Character card) => (card.CharacterMaster?.groupId, card.Rarity, card.IsInPractice());
 
     void Select(Character? girl)
     {

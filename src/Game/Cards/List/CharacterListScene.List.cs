@@ -51,7 +51,8 @@ public sealed partial class CharacterListScene
     /// Cards that differ in nothing lie on each other, unless the player is choosing single ones.
     List<Character> Stacked(List<Character> cards)
     {
-        if (viewmode == CharacterListViewMode.Default) return stacks.Stack(cards, card => card.CharacterMaster?.groupId);
+        if (viewmode == CharacterListViewMode.Default)
+            return stacks.Stack(cards, card => card.CharacterMaster?.groupId, Player.Character.DoublesAmong(cards));
         stacks.Clear();
         return cards;
     }

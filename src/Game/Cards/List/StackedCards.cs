@@ -11,10 +11,11 @@ public sealed class StackedCards
     public void Clear() => doubles.Clear();
 
     /// <param name="kind">Only cards of the same kind lie on each other.</param>
-    public List<Character> Stack(List<Character> cards, Func<Character, object?> kind)
+    /// <param name="seconds">Who may lie below another one.</param>
+    public List<Character> Stack(List<Character> cards, Func<Character, object?> kind, IEnumerable<Character> seconds)
     {
         Clear();
-        var below = Player.Character.DoublesAmong(cards).ToHashSet();
+        var below = seconds.ToHashSet();
         foreach (var alike in cards.GroupBy(kind))
         {
             var top = alike.MinBy(below.Contains)!;
