@@ -89,7 +89,7 @@ public sealed class LessonMatchTests
     [InlineData("A", 22, 23201, "2 field 1 110 2:1 ")]  // a strikeout
     [InlineData("A", 22, 24101, "2 field 2 001 2:1 ")]  // a double play
     [InlineData("A", 52, 24201, "4 field 2 101 2:1 ")]  // nobody comes home
-    [InlineData("A", 70, 23201, "5 bat 0 000 2:2 ")]
+    [InlineData("A", 70, 23301, "5 bat 0 000 2:2 ")]
     [InlineData("A", 78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData("A", 94, 21301, "6 bat 1 110 3:2 ")]
     [InlineData("A", 106, 24201, "7 field 2 111 3:2 ")]

@@ -76,7 +76,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
         bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
-        if (isAsked || isLastCall || isDuel) pace.Ask(half);
+        if (isAsked || isLastCall || isDuel) pace.Ask(half, Speed.IsSeeking);
         SetSpeed(now, isAsked);
         if (isAsked) Speed.StopDelay();
         else
@@ -115,7 +115,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || pace.IsNewTrouble(moment);
         bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)))
             && OrderMenu.ForAll().HasChoice;
-        if (isSought) pace.Ask(half);
+        if (isSought) pace.Ask(half, isSought: true);
         return isSought;
     }
 

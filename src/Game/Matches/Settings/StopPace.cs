@@ -40,7 +40,8 @@ public sealed class StopPace
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, asked, last, known) = (halfIndex, asked + 1, Now, found);
+    /// <param name="isSought">She is on the way to her next call: that leaves no fewer questions for the end.</param>
+    public void Ask(int halfIndex, bool isSought = false) => (half, asked, last, known) = (halfIndex, isSought ? asked : asked + 1, Now, found);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
