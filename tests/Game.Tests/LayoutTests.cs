@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Quorvin;
@@ -10,6 +11,21 @@ public class LayoutTests
         _ = new TestHost();
         var faults = ContentFiles.List("layouts").Where(file => file.EndsWith(".xml"))
             .SelectMany(file => Layouts.Check(file["layouts/".Length..^".xml".Length]));
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Every_picture_of_the_screens_can_be_read()
+    {
+        ConcurrentBag<string> faults = [];
+        void Note(LogLevel level, string line)
+        {
+            if (level == LogLevel.Error && line.Contains("art/ui")) faults.Add(line);
+        }
+        Log.Written += Note;
+        Parallel.ForEach(ContentFiles.List("art/ui").Where(file => file.EndsWith(".svg")),
+            file => Picture.From(file, ContentFiles.Read(file)!).Prepare(new(1)).Wait());
+        Log.Written -= Note;
         Assert.Empty(faults);
     }
 

@@ -7,7 +7,7 @@ from gear import baseball, glove
 
 WIDE = (924, 520)  # as much as a card shows where it fills the screen
 FIXED = {
-    'line': '#4a4362', 'glove': '#a8693f', 'gloveShade': '#7f4a2c', 'gloveLace': '#e2b678', 'stitch': '#d8434f',
+    'line': '#4a4362', 'glove': '#a8693f', 'gloveShade': '#7f4a2c', 'gloveLace': '#e2b678', 'stitch': '#d8434f', 'gloveInk': '#5c3026',
 }
 
 
