@@ -85,11 +85,11 @@ public sealed class JourneyRoadTests : IDisposable
         Wait(2);
     }
 
-    /// The lowest roads lead home soonest.
-    void Step()
+    /// The lowest roads lead home soonest, and past everybody who could be invited.
+    void Step(bool up = false)
     {
         var next = Look<OrivelleAdventureMapScene>()!.Object.AllInChildren<Square>().Where(square => square.Object.Find("nextMark")!.Active)
-            .MinBy(square => square.Row);
+            .MinBy(square => up ? -square.Row : square.Row);
         next?.ButtonAction!();
         Wait(2);
     }
@@ -175,7 +175,7 @@ public sealed class JourneyRoadTests : IDisposable
         EnterFromHome();
         SetOut();
         for (int step = 0; step < MostSteps && !game.Shows<AdventureMatchEventDialog>(); step++) Pass();
-        string rival = Rival();
+        var before = (Rival(), AdventureManager.I.TrustPoint);
         PlayBall();
         ComeBack(game);
         game.Until(() => game.Shows<OkCancelDialog>());
@@ -183,7 +183,7 @@ public sealed class JourneyRoadTests : IDisposable
         Tap("cancelButton");
         GoOnFromHome();
         game.Until(() => game.Shows<AdventureMatchEventDialog>());
-        Assert.Equal((rival, 3), (Rival(), AdventureManager.I.TrustPoint));
+        Assert.Equal(before, (Rival(), AdventureManager.I.TrustPoint));
 
         string Rival() => game.Host.Find("rivalName").Get<Text>()!.Value;
     }
@@ -291,7 +291,7 @@ public sealed class JourneyRoadTests : IDisposable
         Wait(2);
         Escape();
         game.Until(() => game.Shows<OrivelleAdventureMapScene>());
-        Step();
+        Step(up: true);
         game.Until(() => game.Shows<AdventureScoutEventDialog>());
         Wait();
         game.Tap("orderButton");

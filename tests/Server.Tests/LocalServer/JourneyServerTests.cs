@@ -183,7 +183,7 @@ public sealed class JourneyServerTests : SchoolFixture
         Assert.NotEqual(Reason.None, Try("shop_products/2/create", new { amount = 2 }));
         Assert.NotEqual(Reason.None, Try("shop_products/5/create", new { amount = 1 }));     // from the third day on
         traveller.Depart(2);
-        traveller.Do($"squares/{traveller.Next(traveller.Detail)}/move");
+        traveller.Do("squares/114/move");
         int Slips() => Traveller.Waiting(traveller.Detail)!["adventureSquareContentIds"]!.AsArray().Count;
         int slips = Slips();
         Assert.Equal(Reason.None, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));

@@ -124,7 +124,10 @@ sealed class Journeys : Feature
             : Master.AdventureSquare.Get(target)?.turn == 1;
         Refusal.Unless(square != null && leadsThere, Reason.NotPossible);
         journey.square = target;
-        if (square!.category == $"{AdventureSquareCategory.Event}") square.adventureSquareContentIds = [StoryOf(c, journey, square)];
+        // The map may have been drawn anew since she set out.
+        var plan = c.Content.Table<JourneySquare>().Get(target)!;
+        if (square!.category != plan.category) (square.category, square.adventureSquareContentIds) = (plan.category, [plan.Contents[0]]);
+        if (square.category == $"{AdventureSquareCategory.Event}") square.adventureSquareContentIds = [StoryOf(c, journey, square)];
         if (square.category == $"{AdventureSquareCategory.Scout}") square.adventureSquareContentIds = Slips.Draw(c, journey, target, LaterSlips);
         if (square.category == $"{AdventureSquareCategory.Clear}") square.adventureSquareContentIds = [Arrivals.LeadsTo(c, journey, target)];
         if (square.category == $"{AdventureSquareCategory.Match}") JourneyMatches.Meet(c, journey);
