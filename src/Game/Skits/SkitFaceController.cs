@@ -9,7 +9,7 @@ public sealed class SkitFaceController : Component
 
     /// Where they stand beside the answers to a question: around that place, and so far from the first to the last.
     /// More than two step back, or the edge of the screen would cut off the first one's hair.
-    const float MiddleAside = -270, SpanAside = 440, StepsBack = 0.85f;
+    const float MiddleAside = -250, SpanAside = 420, StepsBack = 0.85f;
 
     [Layout] readonly List<SkitFaceImage> faces = [];
     [Layout] readonly float distance, width, tweenScaleWaitTime, scaleAnimationEndWaitTime;
