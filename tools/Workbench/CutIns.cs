@@ -167,6 +167,7 @@ sealed class CutIns(string folder, string wanted, int speed)
             yield return ("squeeze", () => StageDirector.GetLibrettoRivalHit(Squeeze(now), parent));
             yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));
             yield return ("last-strikeout", () => StageDirector.GetLibrettoOnlyResult(LastStrikeout(now), parent));
+            yield return ("escape", () => StageDirector.GetLibrettoEscape(now, parent));
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
             yield return ("picked-off", () => StageDirector.GetPickOffThrow(PickOff(now), parent, safe: false));
             yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(1450024, parent, own: false));

@@ -40,7 +40,12 @@ public sealed class NomalLoginBonusView : Component
         if (bonus.totalLoginBonus is { NextContent: { } next, DaysLeft: var days })
         {
             total.Show(next.giftableType, next.giftableId, next.amount);
-            if (days > 0) total.Day = days == 1 ? Localize.I.Get("LoginBonusTomorrow") : Localize.I.Format("TotalLoginBonusDaysLeft", days);
+            if (days > 0) total.Day = days switch
+            {
+                1 => Localize.I.Get("LoginBonusTomorrow"),
+                2 => Localize.I.Get("LoginBonusDayAfter"),
+                _ => Localize.I.Format("TotalLoginBonusDaysLeft", days),
+            };
         }
         (today.Stamped, total.Stamped) = (true, Last == Sequence.Total);
         Tell(Sequence.Today);

@@ -3,10 +3,12 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
 
-/// An errand has lifted the spirits of some players. Their signs show who they are.
+/// An errand has lifted the spirits of some players: those of that sign, with the faces of whom it helps in the team.
 public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyList<QuestCharacterConditionBonus>, bool>
 {
-    [Layout] readonly SceneObject signs = null!, signOrigin = null!;
+    const int MostFaces = 8, Laughing = 2;
+
+    [Layout] readonly SceneObject signs = null!, signOrigin = null!, faceOrigin = null!;
     [Layout] readonly Text descriptionText = null!;
     [Layout] readonly Button okButton = null!;
 
@@ -19,5 +21,8 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
         descriptionText.Value = string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText));
         foreach (var element in bonuses.Select(bonus => Model.Master.Character.IntToElement(bonus.element)).Where(element => element != Element.None).Distinct())
             signOrigin.Copy<ElementMark>(signs).Element = element;
+        foreach (int girl in Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Model.Character>()
+            .Where(girl => bonuses.Any(bonus => bonus.Target(girl))).Select(girl => girl.CharacterProfileId).Take(MostFaces))
+            faceOrigin.Copy<RoundSdFace>(signs).Load(girl, Laughing);
     }
 }

@@ -179,11 +179,13 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1150023, true, "Already stronger")]
-    [InlineData(1150011, false, "From level")]
-    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool belongs, string promise)
+    [InlineData(1150023, false, true, "Already stronger")]
+    [InlineData(1150011, false, false, "From level")]
+    [InlineData(1150011, true, false, "Strengths")]       // nobody regrets whom she chose an hour ago
+    public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool isFirstEvening, bool belongs, string promise)
     {
         LineUpByItself();
+        Player.Mypage.Data!.mypage!.isNewcomer = isFirstEvening;
         var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(1);
         newcomer.id = 999;
         Player.Character.Characters.Add(newcomer);
@@ -201,7 +203,7 @@ public sealed class StrongerLineUpTests : IDisposable
     /// Merged with a card that doesn't play for her, a second one would bring nothing.
     [Theory]
     [InlineData(false, "A second card", true)]
-    [InlineData(true, "Her strengths", false)]
+    [InlineData(true, "Strengths", false)]
     public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words, bool merges)
     {
         Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == 3);

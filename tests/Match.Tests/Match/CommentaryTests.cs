@@ -23,4 +23,29 @@ public sealed class CommentaryTests : MatchOnScreen
         }, frame: 0.05f);
         Assert.InRange(told.Count, 1, 12);
     }
+
+    [Theory]
+    [InlineData(Slowest)]
+    [InlineData(SecondSpeed)]
+    public void Nothing_is_said_of_the_next_pitch_or_batter_while_a_play_is_seen(int speed)
+    {
+        Open(seed: 4, speed: speed);
+        Preferences.SetInt("MomentumExplained", 1);
+        int seen = 0, told = 0, wrong = 0;
+        PlayOn(() =>
+        {
+            if (Context.Displays is { HitBall.IsUnread: true, Announcer: { } announcer })
+            {
+                string words = announcer.Object.Find("text")!.Get<Text>()!.Value;
+                bool isRead = announcer.Object.Get<Group>()!.Alpha > 0.5f;
+                bool isOld = isRead && (words == Localize.I.Get("MatchAnnouncerDefaultComment") || words == Localize.I.Format("MatchFieldAtBat", Context.AtBat.Batter.LastName));
+                wrong = isOld ? wrong + 1 : 0;
+                Assert.True(wrong < 5, words);      // it takes a moment to leave
+                seen++;
+                if (isRead) told++;
+            }
+            return Sequence.Instance!.InningIndex == 2;
+        }, mostFrames: 20000, frame: 0.05f);
+        Assert.InRange(told, seen / 4, seen);
+    }
 }

@@ -528,4 +528,18 @@ public sealed partial class CutInTests : MatchOnScreen
         };
         Assert.Equal((words, "StrikeOut"), (ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.ResultOf(play)));
     }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(1, 0, true)]
+    [InlineData(2, 0, false)]
+    [InlineData(0, 1, false)]
+    public void Full_bases_are_held_when_nobody_comes_home_and_there_was_an_out_to_spare(int outs, int runs, bool isHeld)
+    {
+        var book = new Scorebook();
+        var half = new Data.Inning(1, isTop: true, isPlayer: false);
+        half.atBats.Add(book.RivalPlay(LuaHelper.Constant.LiveResult.hit, 4, "432", outs: outs));
+        half.atBats.Add(book.RivalPlay(LuaHelper.Constant.LiveResult.strikeout, 5, "---", runs, outs: 3 - outs));
+        Assert.Equal(isHeld, half.HasHeldFullBases);
+    }
 }

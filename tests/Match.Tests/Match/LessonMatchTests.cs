@@ -63,7 +63,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning6_2", "4 field 1 101 2:1 ")]
     [InlineData("A", "matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("A", "matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
-    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [24201 23301]")]  // she has two hits already
+    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [23101 23301]")]  // she has two hits already
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("A", "matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // An, who gets on base
     [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
@@ -85,7 +85,7 @@ public sealed class LessonMatchTests
     [InlineData("A", 22, 24101, "2 field 2 001 2:1 ")]  // a double play
     [InlineData("A", 52, 24201, "4 field 2 101 2:1 ")]  // nobody comes home
     [InlineData("A", 78, 21101, "5 bat 1 111 2:2 ")]
-    [InlineData("A", 106, 24201, "7 field 2 111 3:2 ")]
+    [InlineData("A", 106, 23101, "7 field 2 111 3:2 ")]
     [InlineData("B", 22, 21101, "2 bat 0 100 1:0 ")]
     [InlineData("B", 22, 21201, "2 bat 0 010 1:0 ")]
     [InlineData("B", 22, 21401, "2 bat 1 001 0:0 ")]

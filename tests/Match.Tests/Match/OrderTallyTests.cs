@@ -17,8 +17,8 @@ public sealed class OrderTallyTests
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", true, 0, "- OutlookKeepLeadKept")]
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "fourball 01- 0 0, hit 2-- 1 0, strikeout --- 0 3", false, 0, "- OutlookStayLevelLost -")]
     [InlineData(Overpower, "KeepLead", 1, "1--", "fourball 01- 0 0, strikeout 01- 0 1, doublePlay --- 0 3", true, 0, "FieldMishapWild - OutlookKeepLeadKept")]       // the lead has held all the same
-    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit 3-- 2 0", true, 0, "FieldRunnersMovedUp OutlookOwnKept")]
-    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, strikeout -12 0 2", false, 0, "FieldRunnersMovedUp OutlookOwnMissed")]
+    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit -3- 1 0", true, 0, "FieldRunnersMovedUp OutlookOwnKept")]
+    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, strikeout -12 0 2", true, 0, "FieldRunnersMovedUp -")]
     [InlineData(HitAndRun, "OwnBig", 2, "1--", "defencedOut -1- 0 1, hit 3-- 1 0", true, 0, "FieldRunnersMovedUp OutlookOwnKept")]
     [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 2 0", false, 0, "FieldMishapMissed -")]
     [InlineData(SwingForContact, "Own", 1, "123", "fourball 012 1 0", true, 1, "OutlookOwnKept")]

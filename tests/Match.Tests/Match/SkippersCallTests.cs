@@ -176,7 +176,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     {
         var menu = new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench));
         var orders = Array.FindAll(menu.Offers, offer => !offer.Order.Substitution);
-        Assert.All(orders, offer => Assert.True(offer.Brings!.Main.Gain > 0 || offer.Aside != null)); // or nobody would know what it is good for
+        Assert.All(orders, offer => Assert.True(offer.Promise?.Gain > 0 || offer.Aside != null)); // or nobody would know what it is good for
         choices.Add((bats, core.RemainCost, [.. orders.Select(offer => (offer.Order.Cost, offer.Brings!.Aims.Select(aim => aim.Gain).ToArray()))]));
         var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
         if (helpful.Length > 0) core.Operate(helpful[pick % helpful.Length].Order);

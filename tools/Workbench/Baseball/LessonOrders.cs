@@ -33,7 +33,7 @@ static class LessonOrders
             // The first match offers whatever its lesson says.
             if (part != "A") offered = [.. new OrderMenu(orders.Where(order => offered.Contains(order.Id))).Offers.Select(offer => offer.Order.Id)];
             foreach (var order in orders)
-                Console.WriteLine($"  {(offered.Contains(order.Id) ? '*' : ' ')} {order.Id} {order.MasterTactic!.title} ({order.Cost}) {string.Join('/', outlook.Of(order)!.Aims.Select(aim => aim.After))}");
+                Console.WriteLine($"  {(offered.Contains(order.Id) ? '*' : ' ')} {order.Id} {order.MasterTactic!.title} ({order.Cost}) {string.Join('/', outlook.Of(order)!.Aims.Select(aim => aim.After))}, on base {outlook.Of(order)!.Reach:+0;-0;0}");
             core.ProcessInning();
             core.ProcessInning();
             core.FinishInning();

@@ -54,7 +54,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         trainTogether.Object.Active = trainingTag.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active) yield break;
-        if (Player.Character.NextToTrain() is not { } girl)
+        // After a loss nobody is sent to a training that the team wouldn't notice.
+        if (Player.Character.NextToTrain() is not { } girl || hasLost && Player.Team.ToldGainBy(girl.NextGrowth!.After) == 0)
         {
             if (hasLost) ShowOtherWays();
             yield break;

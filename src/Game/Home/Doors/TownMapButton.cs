@@ -9,7 +9,14 @@ public sealed class TownMapButton : Component
 {
     [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
 
-    protected override void OnCreated() => Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
+    /// It can be morning there when it is night at home.
+    [Layout] readonly Text hour = null!;
+
+    protected override void OnCreated()
+    {
+        Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => hour.Value = time.Title);
+    }
 
     // They change with the time of the day, and with every errand.
     void ShowBalloons(IReadOnlyList<QuestStep> steps)

@@ -42,7 +42,8 @@ public sealed class BallisticAnimationController : Component
                 (IsOwnHomeRun(argument.AtBat) ? homeRun : result).SetResultSprite(argument.AtBat);
             }
             if (IsOwnHomeRun(argument.AtBat)) yield return playing;
-            else if (isLast) yield return Wait.Seconds(argument.ReadingTime);
+            else if (isLast)
+                for (double end = World.RealTime + argument.ReadingTime; World.RealTime < end;) yield return null;    // where frames take long, the world's time is slower
             else
             {
                 while (!playing.Done && !scene.OnResultTiming) yield return null;

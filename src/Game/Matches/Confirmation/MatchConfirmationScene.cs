@@ -119,7 +119,9 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     {
         recommendation.Active = RecommendedGrade != TeamEvaluateEnum.none;
         recommendedGrade.Rank = $"{RecommendedGrade}";
-        recommendedWords.Value = TeamEvaluation.MissingTo(RecommendedGrade) is > 0 and var missing ? Localize.I.Format("MatchConfirmationShort", missing)
+        int missing = TeamEvaluation.MissingTo(RecommendedGrade);
+        recommendedGrade.Object.Active = missing == 0;      // the same letter can stand for both, the figure can't
+        recommendedWords.Value = missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
             : Localize.I.Get("MatchConfirmationRecommended");
         var rewards = argument!.Mode.FirstWinRewards(argument).Take(MostPrizes).ToList();
         prizes.Active = rewards.Count > 0;

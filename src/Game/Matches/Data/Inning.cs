@@ -23,5 +23,9 @@ public sealed partial class Inning(int num, bool isTop, bool isPlayer)
     public int Runs => PointSinceStart(EndSituation);
     public bool IsOffenceScored => Runs > 0;
 
+    /// One out alone couldn't have ended it, and yet nobody has come home.
+    public bool HasHeldFullBases => !IsOffenceScored
+        && atBats.Exists(play => play.AfterGameSituation is { outCount: < MatchCommon.OutCountMax - 1, baseSituation.IsFullBase: true });
+
     int PointSinceStart(GameSituation? situation) => situation == null || StartSituation == null ? 0 : situation.OffenceScore - StartSituation.OffenceScore;
 }

@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 namespace Quorvin.Match.Data;
 
 /// An order of the skipper: what its card has promised for the half, and what has come of it. In the field the promise alone decides: of two orders for the same lead both have held it, or neither.
-/// At bat one that goes wrong for its own batter has failed, however the half ends; else the promise decides, as far as those have a part in it who were at bat or on base, and a run of theirs is always enough.
+/// At bat one that goes wrong for its own batter has failed, however the half ends; else it has worked if she did what it was for, or if it brings what it promised; a run of hers or of those on base is always enough.
 public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 {
     readonly HashSet<ulong> people = [now.Batter.memberId, .. now.AfterGameSituation.baseSituation.Runners];
@@ -52,7 +52,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
             return null;
         }
         if (scored >= promise.Aim.Runs && (hasPart || !IsOwnTurn)) return End(IsOwnTurn, Answer(play, hasScored: true));
-        if (IsOwnTurn && hasPart && play.IsOffenceScored()) return End(true, Localize.I.Get("MatchOutlookOwnKept"));
+        if (IsOwnTurn && hasPart && play.IsOffenceScored()) return End(true, RunsOf(play));
         bool isOver = play.IsEndOffense();
         if (IsOwnTurn && (scored >= promise.Aim.Runs || isOver && scored > 0))
         {
@@ -61,6 +61,11 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
         }
         bool isInVain = helped != true && !play.HasGoneWell() && !play.HasMovedRunners();
         if (IsOwnTurn && isOwnPlay && (isInVain || isOver)) return End(false, WordsFor(play)) with { IsPlain = play.MishapOf(order) == null };
+        if (isOver && IsOwnTurn && hasGoneWell)
+        {
+            End(true, WordsFor(OwnPlay!));        // it has done its part, and been told so
+            return null;
+        }
         if (isOver) return End(!IsOwnTurn, Answer(play, hasScored: false));
         return helped == null && !(isOwnPlay && IsOwnTurn && play.HasMovedRunners()) ? null
             : new(order, WordsFor(play), helped == true || IsOwnTurn, IsPlain: play.MishapOf(order) == null);
@@ -76,6 +81,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
         : play.MishapOf(order) is { } mishap ? Localize.I.Get(mishap)
         : IsOwnTurn && play.HasMovedRunners() ? Localize.I.Get("MatchFieldRunnersMovedUp") : ResultPlate.WordsFor(play);
 
+    static string RunsOf(IUsableAtBat play) => play.Point() > 1 ? Localize.I.Format("MatchOutlookOwnRuns", play.Point()) : Localize.I.Get("MatchOutlookOwnKept");
+
     string Answer(IUsableAtBat play, bool hasScored)
     {
         var after = play.AfterGameSituation;
@@ -85,6 +92,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
             ("MatchOutlookKeepLead", true) => "MatchOutlookStayLevel",
             var (key, _) => key,
         };
+        if (hasScored && aim == "MatchOutlookOwn") return RunsOf(play);
         return Localize.I.Get($"{aim}{(hasScored == IsOwnTurn ? "Kept" : hasScored ? "Lost" : "Missed")}");
     }
 }

@@ -54,7 +54,7 @@ public sealed class Libretto
                 while (Held.Contains(next.State)) yield return null;
                 next.Prepare();
                 if (!next.AnimationController.Alive()) continue;
-                yield return StillPicture.UntilReady(next.AnimationController.Object);
+                if (next.State != StageState.Score) yield return StillPicture.UntilReady(next.AnimationController.Object);     // a score has no faces, and needn't hold the picture before it
                 if (next.AnimationController.Alive()) yield return next.AnimationController.Play();
             }
         }

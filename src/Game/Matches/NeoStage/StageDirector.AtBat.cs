@@ -59,6 +59,10 @@ public static partial class StageDirector
     public static Libretto? GetOnlyBaseSteal(IUsableAtBat atBat, SceneObject parent) =>
         atBat.IsStealBase() ? LibrettoOf(GetBeforeBatStage(atBat, parent), GetResultStage(atBat, parent)) : null;
 
+    /// Of the pitcher and her catcher. By now their side may be at bat.
+    public static Libretto GetLibrettoEscape(IUsableAtBat lastOut, SceneObject parent) => LibrettoOf(Build<CharacterAnimationController>("Escape", parent, StageState.Result,
+        scene => scene.SetPlayerCharacters(new[] { lastOut.Pitcher, lastOut.Catcher }.Select(girl => girl?.PlayerCharacter).OfType<ICharacter>())));
+
     static StageSet? GetBuddyStage(IUsableAtBat atBat, SceneObject parent)
     {
         var hero = atBat.IsPlayerTurn ? atBat.Batter.PlayerCharacter : FindBuddyDefender(atBat);

@@ -50,7 +50,7 @@ public sealed class AtBatOutlook
     {
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
-        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], Turns(order, with));
+        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], GridLegend.Percent(with.Reach) - GridLegend.Percent(without.Reach), Turns(order, with));
     }
 
     int Percent(Prospect prospect, Aim aim)
@@ -114,6 +114,9 @@ public sealed class AtBatOutlook
                     : moment.Expect(shares, worth);
             }
         }
+
+        /// Hits and walks.
+        public float Reach => whole[0] + whole[3];
 
         bool Has(int grid) => orders.Any(order => order.Grid == grid);
 

@@ -18,6 +18,9 @@ public sealed class OrderMenu
     // In percent. A dearer card brings at least so much more.
     const int Step = 2;
 
+    // By such a part less may one bring that the last question hasn't offered: nobody weighs the same two again and again.
+    const int Variety = 4;
+
     /// In percent. So much is worth a question.
     public const int Worth = 4;
 
@@ -46,7 +49,7 @@ public sealed class OrderMenu
         Offers = Array.FindAll(all, cards.Contains);
     }
 
-    /// From the top down: of those that bring about the most the one that was scouted or the cheapest, then what costs less and brings clearly less.
+    /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.
     static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays, int least)
     {
         List<OrderOffer> ladder = [];
@@ -54,7 +57,8 @@ public sealed class OrderMenu
         while (left.Count > 0 && ladder.Count < Weighed)
         {
             int most = left.Max(offer => offer.Brings!.Main.Gain);
-            var next = left.Where(offer => offer.Brings!.Main.Gain > most - Step).MinBy(offer => (!offer.Order.IsScouted, offer.Order.Cost, -offer.Brings!.Main.Gain))!;
+            var next = left.Where(offer => offer.Brings!.Main.Gain > most - (offer.WasJustShown ? Step : Math.Max(Step, most / Variety)))
+                .MinBy(offer => (!offer.Order.IsScouted, offer.WasJustShown, offer.Order.Cost, -offer.Brings!.Main.Gain))!;
             ladder.Add(next);
             left.RemoveAll(offer => !next.IsStepAbove(offer, Step));
         }
@@ -66,7 +70,7 @@ public sealed class OrderMenu
     {
         var further = plays.Where(offer => offer.IsForComeback || offer.IsForOther && cards.TrueForAll(offer.DoesMoreForOther))
             .MaxBy(offer => (offer.IsForComeback, offer.Brings!.Other.Gain));
-        further?.TellsOther = further.IsForOther;
+        further?.TellsOther = further is { IsForOther: true, IsForComeback: false };
         return further;
     }
 

@@ -6,8 +6,11 @@ using Quorvin.Scene.MatchSetting;
 /// An order that can be chosen before this at-bat, and what it would bring.
 public sealed class OrderOffer
 {
-    // In percent. From Tired on a pitcher loses control.
-    const int LeastByTide = 6, Tired = 50;
+    /// In percent. From here on a pitcher loses control.
+    public const int Tired = 50;
+
+    // In percent.
+    const int LeastByTide = 6;
 
     // So many times what it brings one aim it may take from the other.
     const int MostLoss = 3;
@@ -17,6 +20,9 @@ public sealed class OrderOffer
 
     // In percent. From here on it is told what a card takes from the other aim.
     const int Felt = 3;
+
+    // In percent. Nobody believes in an order that puts the batter on base so much more often, whatever it does for the inning.
+    const int MostReach = 3;
 
     // So many runs behind, momentum counts as much as this inning.
     const int FarBehind = 3;
@@ -46,10 +52,12 @@ public sealed class OrderOffer
     int Fresher => IsRelief && Coming is { LuaModel: { } fresh } ? (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100) : 0;
 
     /// What it does for the aim that it helps most. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || IsPointless ? null : Brings?.Gain;
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || IsPointless || LetsHerOn ? null : Brings?.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
+
+    bool LetsHerOn => !Context.AtBat.IsPlayerTurn && !Order.Substitution && Order.MasterTactic?.groupId != TacticGroup.IntentionalWalk && Brings?.Reach >= MostReach;
 
     // A run that ends the inning is no help to who needs three.
     bool IsRuinous => Brings is { } brings && (brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss || brings.Main.Gain < -Near && brings.Gain < OrderMenu.Worth);
@@ -63,6 +71,9 @@ public sealed class OrderOffer
     /// Far behind, the momentum that it brings is for the innings to come.
     public bool IsForComeback => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax
         && Context.AtBat.AfterGameSituation is { IsPlayerLosing: true, PointDiff: >= FarBehind };
+
+    /// The last question has offered it, too.
+    public bool WasJustShown => Context.GameData!.ShownOrders.WereShown(Order.MasterTactic!.groupId);
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
@@ -81,15 +92,19 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
+        : TellsOther ? Brings!.Other.Aim.Name
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
-    /// It only has a card for the aim that the score doesn't ask for.
-    public bool TellsOther { get; set; }
+    /// It only has a card for the aim that the score doesn't ask for, and shows the chance of that.
+    public bool TellsOther { get => Order.IsForOther; set => Order.IsForOther = value; }
+
+    /// The chance on its card.
+    public AimChance? Promise => TellsOther ? Brings?.Other : Brings?.Main;
 
     /// What it does to the aim that the score doesn't ask for, where it plays for that one or harms it. Null where that is no matter.
-    public string? Aside => Brings is { Main: var main, Other: var other } && (TellsOther || IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
+    public string? Aside => Brings is { Main: var main, Other: var other } && !TellsOther && (IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
 
     /// It helps the aim that the score doesn't ask for more, and clearly.
     public bool IsForOther => Brings is { Main: var main, Other: var other } && other.Gain >= OrderMenu.Worth && other.Gain > main.Gain;

@@ -24,6 +24,7 @@ public sealed class OrderRow : Component
             item.Set(offer);
             Items.Add(item);
         }
+        if (Items.Count > 0) Context.GameData!.ShownOrders.Note(menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId));
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Now.Aim.ChanceName;
         unaided.Set(menu.Now);

@@ -46,15 +46,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public bool AsksForAnswer()
     {
         if (!Object.ActiveInTree || row.Items.Count == 0) return false;
-        SetWayOn(toNextCall: true);
+        isOnTheWay = true;
         playOnButton.Rect.PunchScale(new(Nod), NodTime, swings: 2);
         return true;
-    }
-
-    void SetWayOn(bool toNextCall)
-    {
-        isOnTheWay = toNextCall;
-        playOnButton.Object.Find<Text>("label").Key = toNextCall ? "MatchBenchPassOver" : "MatchDuelNext";
     }
 
     /// Shows the orders of the first at-bat before anybody sees them. The first stop would take as long as several frames otherwise,
@@ -78,9 +72,21 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnStop()
     {
         Object.Active = true;
-        SetWayOn(toNextCall: false);
+        isOnTheWay = false;
         ShowCards();
-        if (MatchStopSetting.IsAboutRelief && Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher()) is { } relief) AskAboutRelief(relief);
+        if (MatchStopSetting.IsAboutRelief && Relief is { } relief) AskAboutRelief(relief);
+        else if (IsToRelieve) Relieve();
+        IsToRelieve = false;
+    }
+
+    /// The next stop is for another pitcher.
+    public bool IsToRelieve { get; set; }
+
+    Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
+
+    public void Relieve()
+    {
+        if (Relief is { } relief) SubmitSubstitution(relief);
     }
 
     public void OnPlay()
@@ -111,7 +117,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void Decline()
     {
         foreach (var offer in helpful)
-            if (offer.Brings is { } brings) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, brings.Main);
+            if (offer.Promise is { } promise) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, promise);
     }
 
     // A newcomer has no other button yet.

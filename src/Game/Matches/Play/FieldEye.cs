@@ -12,6 +12,9 @@ public sealed class FieldEye : Component
     /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
+    // Figures out there are drawn so much larger, and the layout Match/Place draws none larger than that.
+    const float Sharp = 3.3f;
+
     const int SlowEnough = 35, SlowEnoughForAll = 55; // as the match's units of time
     /// In the outfield, where she would be small even so.
     public const float CloseUp = 1.15f;
@@ -43,8 +46,7 @@ public sealed class FieldEye : Component
     /// There is little time, so one sees no more than where the ball goes.
     public static bool IsBrief => Sequence.SpeedXTimeUnit < SlowEnough;
 
-    /// How much larger whoever deals with a ball in the outfield is seen.
-    public static float ToOutfielder => IsBrief ? Steps[^1] : NearestOutfielder;
+    static float ToOutfielder => IsBrief ? Steps[^1] : NearestOutfielder;
 
     /// <param name="comes">As a share of the wait that follows.</param>
     /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
@@ -57,6 +59,7 @@ public sealed class FieldEye : Component
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach));
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
+        Context.Displays.Figures?.Closeness = outfielder != null ? Sharp : Steps[^1];
     }
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
@@ -98,7 +101,11 @@ public sealed class FieldEye : Component
             Context.Displays.Announcer?.Fade(share);
             Context.Displays.PlayerCards?.Sink(share);
         }
-        if (leaving?.Share >= leaves && near == 0) coming = null;
+        if (leaving?.Share >= leaves && near == 0)
+        {
+            coming = null;
+            Context.Displays.Figures?.Closeness = 1;
+        }
     }
 
     /// Tells whether the calm view has changed.

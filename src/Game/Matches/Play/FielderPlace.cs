@@ -81,7 +81,10 @@ public sealed class FielderPlace : FigurePlace
     {
         var play = new Beat();
         bool runs = Vector2.Distance(spot, Spot) > FewSteps;
-        if (chasesTo is { } end) Rehearse(ChasingMotion(end - spot), ScaleAt(spot) * CloseUp * FieldEye.ToOutfielder);
+        if (runs) Rehearse(RunningMotion(spot - Spot));
+        Rehearse(motionName);
+        if (chasesTo is { } end) Rehearse(ChasingMotion(end - spot));
+        if (throwsTo is { } thrownTo) Rehearse(ThrowingMotion(thrownTo - spot));
         Act(Steps());
 
         IEnumerator Steps()
@@ -125,7 +128,7 @@ public sealed class FielderPlace : FigurePlace
             {
                 if (throwsTo is { } receiver && play.Share >= Math.Max(arrives, Story.BallIsThrown))
                 {
-                    Pose(receiver.X < spot.X ? "DefenseThrowLeft" : "DefenseThrowRight");
+                    Pose(ThrowingMotion(receiver - spot));
                     throwsTo = null;
                 }
                 if (runs && !returns && play.Share >= leaves)
@@ -141,6 +144,8 @@ public sealed class FielderPlace : FigurePlace
     }
 
     static string ChasingMotion(Vector2 way) => way.X < 0 ? "DefenseChasesLeft" : "DefenseChasesRight";
+
+    static string ThrowingMotion(Vector2 way) => way.X < 0 ? "DefenseThrowLeft" : "DefenseThrowRight";
 
     static string RunningMotion(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
 

@@ -10,6 +10,7 @@ using Quorvin.Match.Game.Sequence;
 public class FigurePlace : Component
 {
     const float LargeMark = 140; // the height of those who have a large one
+    const float BesideBall = 430, BeforeBall = 180; // so far from it the eye sees somebody when it is there
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, Ahead = 90;
 
     [Layout] readonly DressedFigure character = null!;
@@ -88,15 +89,19 @@ public class FigurePlace : Component
         beat = motion.Length > 0 ? new() : null;
         character.Share = Share;
         character.SetPlayer(player, isAlly);
+        Rehearse(motionName);
     }
 
-    /// Has workers draw what she will do soon, also in the size in which the eye will see it.
-    protected void Rehearse(string motionName, float closeness)
+    /// Has workers draw what she will do soon as large as the eye will see it, if it comes near her.
+    protected void Rehearse(string motionName)
     {
-        if (!World.Drawn || Member?.PlayerCharacter is not { } player) return;
-        int gaze = Gaze(Rect.Position, Context.Displays.Figures?.Watched ?? Depth.Plate);
-        foreach (float size in new[] { 1, closeness })
-            DressedFigure.Prepare(player, isAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, gaze);
+        if (!World.Drawn || Member?.PlayerCharacter is not { } player || Context.Displays.Figures is not { } figures) return;
+        var toBall = figures.Watched - Spot;
+        Draw(1);
+        if (figures.Closeness > 1 && MathF.Abs(toBall.X) < BesideBall && toBall.Y < BeforeBall) Draw(figures.Closeness);
+
+        void Draw(float size) =>
+            DressedFigure.Prepare(player, isAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, Gaze(Rect.Position, figures.Watched));
     }
 
     float? Share => beat is { } now ? float.Lerp(motion.From, 1, now.Within(0, motion.Length)) : null;

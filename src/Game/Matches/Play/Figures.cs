@@ -25,6 +25,9 @@ public sealed partial class Figures : Component
     /// What everybody looks at: the plate, or where the ball flies.
     public Vector2 Watched { get; set; } = Depth.Plate;
 
+    /// How much larger the eye will see those who are where the ball comes down.
+    public float Closeness { get; set; } = 1;
+
     public bool IsBallInPlay => Watched != Depth.Plate;
 
     /// Off while a scene is on.

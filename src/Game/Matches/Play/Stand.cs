@@ -37,6 +37,7 @@ public sealed class Stand : Component
         {
             var play = new Beat();
             bool isKnown = Context.Sequence?.DramaViewEnable == true;      // from the duel
+            if (!isKnown) Context.Displays.Announcer?.Watch();
             while (!isKnown && play.Share < Story.EndOf(atBat)) yield return null;
             Say(CallFor(atBat));
             Say(CheerFor(atBat));

@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.CharacterTraining;
+using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene.MatchResult;
 
@@ -63,6 +64,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
                 isRemedy: girl == Player.Character.NextToTrain(trainsPitchers));
         else if (Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen)
             Offer(Localize.I.Get("TeamWayScout"), () => Lead(() => SceneUtility.ChangeSceneByPath("gacha")));
+        else if (TacticsCommon.IsAnyUnlockable) Offer(Localize.I.Get("MatchResultLearnTactic"), () => Lead(() => SceneUtility.ChangeSceneByPath("tactic")));
         else Offer(Localize.I.Get("MatchResultImprove"), ToMenu);
     }
 

@@ -155,13 +155,19 @@ public sealed class Cutin : Component
     public Libretto? GetDefensePreventAllyPinch()
     {
         if (SelectedFrequently >= Frequently.Light || SelectedFrequently == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
-        if (IsOwnHalf || !AtBat.IsOut() || AtBat.AfterGameSituation.outCount < MatchCommon.OutCountMax) return null;
+        if (IsOwnHalf || !AtBat.IsOut() || AtBat.AfterGameSituation.outCount < MatchCommon.OutCountMax || IsGreatEscape) return null;
         if (AtBat.IsCaughtBattingOut() && !AtBat.IsDoublePlay() && !AtBat.IsFinePlay()) return null;
         var bases = AtBat.BeforeGameSituation!.baseSituation;
         int runners = sequence.InningIndex < MiddleInning ? bases.ScoringRunnerCount : bases.NumOfPerson;
         if (runners == 0 || !IsWithin(Behind(AtBat.BeforeGameSituation), runners + 1)) return null;
         return IsLate ? StageDirector.GetLibrettoFull(AtBat, Parent) : StageDirector.GetLibrettoOnlyResult(AtBat, Parent);
     }
+
+    /// The half is over: the bases were full with an out to spare, and nobody came home. Comes however the last out was made, also in a duel.
+    public Libretto? GetGreatEscape() => IsGreatEscape && SelectedFrequently < Frequently.Light
+        ? StageDirector.GetLibrettoEscape(sequence.Data.GetCurrentHalfInning()!.atBats[^1], Parent) : null;
+
+    bool IsGreatEscape => sequence.Data.GetCurrentHalfInning() is { IsPlayerTurn: false, HasHeldFullBases: true } half && !half.atBats[^1].WinsWithOut();
 
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own.
     public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored()

@@ -17,8 +17,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     readonly float highest = Context.Displays.Speed?.Highest ?? 1;
     SecondCamera? nearby;
 
-    /// A scene will name the play. What that means is said after it.
+    /// A scene will name the play.
     bool isNamedLater;
+
+    /// It lies over the announcer's words, too: they come after it.
+    bool hidesWords;
 
     FigureDirector Figures => sequence.Figures;
     bool BatterStays => Sequence.BatterStays(atBat);
@@ -28,7 +31,9 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         var timelyHit = sequence.Ask(cutIn.GetAllyTimelyHit);
         yield return scenes.Begin(timelyHit ?? sequence.Ask(cutIn.GetLastOut)
             ?? sequence.Ask(cutIn.GetDefensePreventAllyPinch) ?? sequence.Ask(cutIn.GetOrderResult), holdsResult: true);
-        isNamedLater = timelyHit == null && !BatterStays && !Speed.IsRushing && sequence.Ask(cutIn.FindScoreScene) != null;
+        var scoreScene = timelyHit == null && !BatterStays && !Speed.IsRushing ? sequence.Ask(cutIn.FindScoreScene) : null;
+        isNamedLater = scoreScene != null;
+        hidesWords = isNamedLater && scoreScene != StageDirector.GetLibrettoOnlyScore;
         yield return scenes.Until(scene => scene.HasReachedBatter);
         yield return sequence.Interludes.EndAfterPlayBall();
 
@@ -49,7 +54,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Scorekeeper.BookScore(atBat);
         if (isNamedLater)
         {
-            isNamedLater = false;
+            hidesWords = false;
             yield return null;      // now the stand answers
         }
         sequence.Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
@@ -168,13 +173,13 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     /// Its way, and what the stand thinks of the play.
     void ShowBall()
     {
-        Context.Displays.Stand?.Answer(atBat, () => isNamedLater || atBat.IsHomeRun() && scenes.HideWords);
+        Context.Displays.Stand?.Answer(atBat, () => hidesWords || atBat.IsHomeRun() && scenes.HideWords);
         if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, sequence.Data.IsPlayerTurn);
     }
 
     public void Dispose()
     {
-        isNamedLater = false;
+        hidesWords = false;
         nearby?.Drop();
         Context.Displays.Speed?.Highest = highest;
         scenes.Dispose();

@@ -103,6 +103,7 @@ public sealed partial class Sequence
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
 
         if (!isGameset && !IsHurried) yield return HearResult();
+        if (!isGameset && !IsSilent && Ask(cutIn.GetGreatEscape) is { } escape) yield return Interludes.PlayLocked(escape);
         Move(Figures.HalfEnd);
         if (Data.GetCurrentHalfInning() is { } half) Move(() => Context.Displays.Announcer?.EndHalf(half));
         if (isGameset) ShowOutcome();

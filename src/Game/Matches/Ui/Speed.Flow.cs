@@ -54,6 +54,13 @@ public sealed partial class Speed
     /// At the next at-bat.
     public static void StopDelay() => (Now.Pending, Now.Rushing, Now.Called, Now.Seeking) = (true, false, false, false);
 
+    /// The player wants to say something.
+    public static void Call()
+    {
+        StopDelay();
+        Now.Called = Now.HasCalled = true;
+    }
+
     public static void DropPendingStop() => Now.Pending = false;
 
     /// On to the next decision.

@@ -85,7 +85,7 @@ public sealed partial class Speed : Component
             if (!isPressSpent) Choose(ToggleSpeed);
         });
         speed.OnLongPress(() => Spend(() => Choose(() => Set(MaxIndex))));
-        stop.OnClick(AskNext);
+        stop.OnClick(Call);
         skip.OnClick(() =>
         {
             if (isPressSpent || IsRushing || HasJustStopped) return;
@@ -116,7 +116,7 @@ public sealed partial class Speed : Component
     {
         HearSpeed();
         isPressSpent &= World.Pointer.Down;
-        if (!IsInteractable && (!IsSkip || IsSeeking) && IsPressedThrough(stop)) AskNext();
+        if (!IsInteractable && (!IsSkip || IsSeeking) && IsPressedThrough(stop)) Call();
         if (!IsPressedThrough(skip)) heldSince = null;
         else if (!IsInteractable) heldSince ??= World.RealTime;
         if (heldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(Rush);
@@ -152,12 +152,6 @@ public sealed partial class Speed : Component
         && button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     protected override void OnDestroyed() => State.Value = new();
-
-    void AskNext()
-    {
-        StopDelay();
-        Now.Called = Now.HasCalled = true;
-    }
 
     /// Anything but a step means the fastest.
     public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);

@@ -12,6 +12,7 @@ public sealed class UIAnnouncer : Component
     const string Between = "\u3000|\u3000";
     const float ShortestLine = 1.3f, NewsLine = 3, ShortestResult = 1;
     const float FadeTime = 0.2f;
+    static readonly string[] Introductions = ["MatchFieldAtBat", "MatchFieldAtBatNext", "MatchFieldAtBatSteps", "MatchFieldAtBatReady", "MatchFieldAtBatTurn"];
     const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
@@ -37,6 +38,11 @@ public sealed class UIAnnouncer : Component
     /// How far the batter stands before her words, and how far the plate has gone while there is nothing to tell, from 0 to 1.
     float hidden, gone;
     ulong greeted;
+    int batters;
+
+    /// A batter is ready. Only then there are words for the next pitch.
+    bool awaitsPitch;
+
     bool knowsOwnOrders, knowsEnd;
 
     static Data.Game Game => Context.GameData!;
@@ -44,6 +50,9 @@ public sealed class UIAnnouncer : Component
     // Behind a duel the field catches up at once, but her words are there when it is seen again.
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0 && Context.Sequence?.DramaViewEnable != true;
     static bool IsHurried => Sequence.Sequence.IsHurried && Context.Sequence?.DramaViewEnable != true;
+
+    /// There is nothing to say: no play, and no pitch that anybody waits for.
+    bool IsLeaving => shown == "" && (!awaitsPitch || Directing.HasShortBanners);
 
     /// What she has said can't have been read yet.
     bool IsSpeaking => World.Time < Math.Max(silentFrom, newsUntil);
@@ -68,7 +77,9 @@ public sealed class UIAnnouncer : Component
             atBatNow = null;
         }
         float step = World.Delta / FadeTime;
-        gone = Math.Clamp(gone + (shown == "" && Directing.HasShortBanners ? step : -step), 0, 1);
+        bool wasSeen = gone < 1;
+        gone = Math.Clamp(gone + (IsLeaving ? step : -step), 0, 1);
+        if (wasSeen && gone == 1) SetText("");
         Get<Group>()!.Alpha = 1 - Math.Max(hidden, gone);
     }
 
@@ -78,7 +89,8 @@ public sealed class UIAnnouncer : Component
     public void SetText(string comment)
     {
         shown = comment;
-        text.Value = comment != "" ? comment : Localize.I.Get("MatchAnnouncerDefaultComment");
+        if (comment != "") text.Value = comment;
+        else if (gone == 1 || !IsLeaving) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
     }
 
     public void SayStartComment() =>
@@ -158,6 +170,14 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
+    /// The ball is in play. What was said of the batter is old, and what becomes of it she says as soon as it is seen.
+    public void Watch()
+    {
+        awaitsPitch = false;
+        atBatNow = null;
+        if (World.Time >= newsUntil) SetText("");
+    }
+
     /// She takes the place of whoever was at bat. What was said of that one is old.
     public void Introduce(IUsableAtBat next)
     {
@@ -166,11 +186,14 @@ public sealed class UIAnnouncer : Component
     }
 
     /// In a hurry only who has a story gets a line.
-    static string Introduction(IUsableAtBat next) => BatterStory.Of(next) ?? (IsHurried ? "" : Localize.I.Format("MatchFieldAtBat", next.Batter.LastName));
+    string Introduction(IUsableAtBat next) => BatterStory.Of(next) ?? (IsHurried ? "" : Localize.I.Format(Introductions[batters % Introductions.Length], next.Batter.LastName));
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     public void SayAtBatComment(IUsableAtBat next)
     {
+        awaitsPitch = true;
+        if (shown == "") SetText("");
+        if (next.Batter.memberId != greeted) batters++;
         atBatNow = Introduction(next);
         if (next.Batter.memberId == greeted) return;
         ForgetFeat();
@@ -196,6 +219,7 @@ public sealed class UIAnnouncer : Component
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
         ForgetFeat();
+        awaitsPitch = false;
         atBatNow = null;
         bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun() || atBat.HoldsAtThird();
         if (IsTooFast && !isLast) return;

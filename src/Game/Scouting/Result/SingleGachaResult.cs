@@ -49,7 +49,7 @@ public sealed class SingleGachaResult : Component
         var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
         var (promise, isPromising) = BestOf(card, known);
         words.Value = first != null ? Localize.I.Format("ScoutSecondCard", profile.CardName) : other != null ? promise : profile.description;
-        (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && isPromising && TutorialData.GetTutorialFinished());
+        (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && isPromising && !IsFirstEvening);
         // Of somebody who is known only what her new card brings is said.
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise}\n{NextOf(card)}";
@@ -57,6 +57,8 @@ public sealed class SingleGachaResult : Component
         meeting = newIcon.Active && other == null ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
     }
+
+    static bool IsFirstEvening => Player.Mypage.IsNewcomer || !TutorialData.GetTutorialFinished();
 
     /// She is better than whoever plays at her position now, or can become it.
     public static bool IsPromising(Character girl) => girl.CharacterMaster is { } card && BestOf(card, null).IsBetter;
@@ -77,7 +79,8 @@ public sealed class SingleGachaResult : Component
     static (string Words, bool IsBetter) BestOf(Model.Master.Character card, Character? other)
     {
         int last = card.GetMaxLevel(false), strength = 0;
-        if ((other ?? Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
+        // Whoever has just chosen her team with care hears what the new girl is good at, not whom she could replace.
+        if (!IsFirstEvening && (other ?? Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
             .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)) is { } rival)
         {

@@ -36,7 +36,9 @@ public sealed class BackgroundTransition : Component
     Picture? PictureOf(int index) => paths.ElementAtOrDefault(index) is { } path ? ByHour(path) : null;
 
     /// The picture for the time of day, or else that for the day.
-    public static Picture? ByHour(string path) => CardPlace.Now switch
+    public static Picture? ByHour(string path) => ByHour(path, CardPlace.Now);
+
+    public static Picture? ByHour(string path, BackgroundTimeSlot light) => light switch
     {
         BackgroundTimeSlot.Sunset => Picture.Find($"{path}.evening"),
         BackgroundTimeSlot.Night => Picture.Find($"{path}.night"),

@@ -43,6 +43,9 @@ public sealed class SimpleBGController : Component, IBGController
     /// Off until somebody has chosen the time of day.
     public bool Initialized { get; set; }
 
+    // It falls on whoever belongs to the place, too.
+    protected override void OnCreated() => light.Object.SiblingIndex = int.MaxValue;
+
     protected override void OnEnabled()
     {
         if (!Initialized && currentTimeSlot == BackgroundTimeSlot.Unknown) SetTimeSlot(BackgroundTimeSlot.Daylight);
