@@ -378,16 +378,15 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_bunt_that_waits_for_its_pitch_leaves_the_player_free_to_go_on()
+    public void A_duel_with_a_bunt_that_waits_for_its_pitch_goes_on_by_itself()
     {
-        Reach(bats: true, Bunt, Rally); // with nothing else to decide it would go on by itself
+        Reach(bats: true, Bunt, Rally);
         PressCard(Bunt);
 
         Enter(goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.False(Legend.Active);
-        host.Tap("nextButton");
-        PlayOn(() => !Speed.IsStop, frame: 0.02f);
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);      // nobody waits for a single card
     }
 
     [Fact]

@@ -61,15 +61,20 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("A", "matchPartAInning2_1", "2 field 0 110 2:1 ")]
     [InlineData("A", "matchPartAInning6_2", "4 field 1 101 2:1 ")]
+    [InlineData("A", "matchPartAInning5_1", "5 field 2 010 2:2 ")]              // the rivals have just scored
     [InlineData("A", "matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("A", "matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
-    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [23101 23301]")]  // she has two hits already
+    [InlineData("A", "matchPartAInning6_3", "6 bat 1 100 3:2 ")]
+    [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [23301 23101]")]  // she has two hits already
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
+    [InlineData("A", "matchPartAInning8_2", "8 bat 1 100 3:3 6 ")]              // she has hit one out
     [InlineData("A", "matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // An, who gets on base
+    [InlineData("A", "matchPartAInning9_3", "9 bat 1 100 3:3 ")]
     [InlineData("A", "matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
     [InlineData("B", "matchPartBInning2_1", "2 bat 0 010 0:0 ")]
     [InlineData("B", "matchPartBInning2_2", "2 bat 0 100 1:0 ")]                // whom she has put in the line-up has brought the run
     [InlineData("B", "PartBDrama1", "3 field 1 111 1:0 ")]
+    [InlineData("B", "matchPartBInning4_1", "4 bat 2 110 1:0 ")]
     [InlineData("B", "matchPartBInning5_1", "5 field 1 101 1:0 ")]
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 ")]              // the home run that follows turns the match
     [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 ")]
@@ -84,8 +89,12 @@ public sealed class LessonMatchTests
     [InlineData("A", 22, 23201, "2 field 1 110 2:1 ")]  // a strikeout
     [InlineData("A", 22, 24101, "2 field 2 001 2:1 ")]  // a double play
     [InlineData("A", 52, 24201, "4 field 2 101 2:1 ")]  // nobody comes home
+    [InlineData("A", 70, 23301, "5 bat 0 000 2:2 ")]
     [InlineData("A", 78, 21101, "5 bat 1 111 2:2 ")]
+    [InlineData("A", 94, 21301, "6 bat 1 110 3:2 ")]
     [InlineData("A", 106, 23101, "7 field 2 111 3:2 ")]
+    [InlineData("A", 128, 21201, "8 bat 1 110 3:3 ")]
+    [InlineData("A", 142, 22101, "9 bat 2 010 3:3 ")]   // the runner steals
     [InlineData("B", 22, 21101, "2 bat 0 100 1:0 ")]
     [InlineData("B", 22, 21201, "2 bat 0 010 1:0 ")]
     [InlineData("B", 22, 21401, "2 bat 1 001 0:0 ")]

@@ -60,9 +60,21 @@ public sealed class AtBatDramaFooter : Component
 
     static bool IsGuided => MatchTutorial.IsDramaTiming() && !MatchTutorial.IsLeftToPlayer;
 
-    public void Refresh()
+    static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
+
+    /// Nobody is asked about a single card: then there is only the grid to see, and the duel goes on by itself.
+    public void Open()
     {
-        var menu = new OrderMenu(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
+        var menu = Menu;
+        Show(menu.HasChoice || IsGuided ? menu : new([]));
+        emptyText.Active = menu.Offers.Length == 0;
+        nextButton.Object.Active &= HasItems;
+    }
+
+    public void Refresh() => Show(Menu);
+
+    void Show(OrderMenu menu)
+    {
         nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         row.Show(menu);
         foreach (var item in row.Items)

@@ -229,7 +229,7 @@ public sealed partial class AtBatView : Component
     public IEnumerator Choose()
     {
         hasChosen = false;
-        footer.Refresh();
+        footer.Open();
         if (!footer.HasItems)
         {
             yield return Wait.Seconds(Farewell); // nothing is hers to decide, and she reads why

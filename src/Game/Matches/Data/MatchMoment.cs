@@ -8,7 +8,7 @@ namespace Quorvin.Match.Data;
 /// <param name="Runners">A bit for each base, the first the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
-    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SixthHalf = 10, Close = 2, MostAhead = 12, Bases = 8, Full = Bases - 1, First = 1, Second = 2, Third = 4;
+    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SixthHalf = 10, Close = 2, MostAhead = 12, Bases = 8, Full = Bases - 1, MostInOneSwing = 4, First = 1, Second = 2, Third = 4;
     const double Open = 0.95, Big = 0.06, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
@@ -109,6 +109,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     /// A home run would at least tie.
     bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
+
+    /// With full bases it would.
+    public bool IsInReach => -Lead <= MostInOneSwing;
 
     int RunnerCount => BitOperations.PopCount((uint)Runners);
 

@@ -17,6 +17,9 @@ public static class MatchTutorial
     /// Here the players may be trusted as well, and the match goes on without an order.
     static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning5_2", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
+    /// The same without a word: she knows by now what the cards are for.
+    static readonly string[] Silent = ["matchPartAInning5_1", "matchPartAInning6_3", "matchPartAInning8_2", "matchPartAInning9_3"];
+
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
     [
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
@@ -25,12 +28,14 @@ public static class MatchTutorial
         ("matchPartAInning5_3", SeeSign),
         ("matchPartAInning7_1", () => Remark("matchPartAInning7_1")),
         .. Trusting.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
+        .. Silent.Select(key => (key, (Func<IEnumerator>)OnlyStop)),
     ];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
     [
         ("matchPartBInning2_1", ShowCall),
         ("matchPartBInning2_2", PraiseChoice),
+        ("matchPartBInning4_1", OnlyStop),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
         ("matchPartBInning7_1", OnlyStop),
@@ -56,7 +61,7 @@ public static class MatchTutorial
     /// The first match has shown how orders are given. In the second she finds the way herself.
     public static bool IsLeftToPlayer => IsPartB;
 
-    public static bool MustOrder => Sequence.IsTutorialPartA && !Trusting.Any(IsNow);
+    public static bool MustOrder => Sequence.IsTutorialPartA && !Trusting.Concat(Silent).Any(IsNow);
 
     static bool IsPartB => Sequence.IsTutorial && Scene.TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
 
@@ -65,7 +70,7 @@ public static class MatchTutorial
 
     public static bool IsDialogTiming() => DueLessons.Any();
 
-    /// In the second match, whose questions she answers herself or leaves to her players.
+    /// A question that she answers herself or leaves to her players.
     public static bool Asks => DueLessons.Any(lesson => lesson == OnlyStop || lesson == ShowCall) || IsFollowedUp;
 
     /// Her order in the seventh inning has brought the next batter two runners.
@@ -136,7 +141,7 @@ public static class MatchTutorial
     /// Her own press stops the match, and the cards need no more words. Who has pressed there before is only asked.
     static IEnumerator ShowCall()
     {
-        if (!LogicCore.CanOrder || Speed.HasCalled || Context.Displays.Speed is not { } speed) yield break;
+        if (!OrderMenu.ForAll().HasChoice || Speed.HasCalled || Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialCallButton, "matchPartBInning2_1", GuideFingerData.Direction.Up);
         yield return StopForCards();
     }
@@ -144,7 +149,7 @@ public static class MatchTutorial
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)
     {
-        if (!LogicCore.CanOrder) yield break;
+        if (!OrderMenu.ForAll().HasChoice) yield break;
         yield return StopForCards();
         var pointer = World.Current.Pointer;
         bool isPressed = false;

@@ -63,7 +63,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public Notice? TakeNews()
     {
         var (taken, now) = (news, Context.AtBat.AfterGameSituation);
-        if (taken == null && isOnTheWay && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
+        if (taken == null && isOnTheWay && !Speed.IsRushing && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
             taken = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners);
         (news, isOnTheWay) = (null, false);
         return taken;
@@ -76,7 +76,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
         bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
-        if (isAsked || isLastCall || isDuel) pace.Ask(half);
+        if (isAsked || isLastCall || isDuel) pace.Ask(half, Speed.IsSeeking);
         SetSpeed(now, isAsked);
         if (isAsked) Speed.StopDelay();
         else
@@ -99,21 +99,23 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     public IEnumerator Stop()
     {
-        if (MatchTutorial.Asks && LogicCore.CanOrder) Speed.StopDelay();
+        if (MatchTutorial.Asks && OrderMenu.ForAll().HasChoice) Speed.StopDelay();
         if (Speed.IsSeeking && !IsSought()) yield break;
         if (Sequence.IsSkip) yield return HearNews();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
 
-    /// Where the match would ask by itself, it has called for the stop already. On the way to her next call nobody passes a runner near home in a close match,
-    /// however often she has been asked, and who never wants to be asked still finds her next question.
+    /// Where the match would ask by itself, it has called for the stop already. On the way to her next call nobody passes a runner near home or a half in which
+    /// the rivals score, however often she has been asked, and who never wants to be asked still finds her next question.
     bool IsSought()
     {
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
-        bool isNear = now.baseSituation.IsScoringArea && new MatchMoment(now, half).IsClose;
-        bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now))) && OrderMenu.ForAll().IsWorthAsking;
-        if (isSought) pace.Ask(half);
+        var moment = new MatchMoment(now, half);
+        bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || pace.IsNewTrouble(moment);
+        bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)))
+            && OrderMenu.ForAll().HasChoice;
+        if (isSought) pace.Ask(half, isSought: true);
         return isSought;
     }
 

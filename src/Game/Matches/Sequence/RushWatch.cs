@@ -16,7 +16,7 @@ sealed class RushWatch
     const int LateHalf = 12;
 
     bool hasBeenSafe, isSlipping, knowsLoss;
-    int leader, tenseHalf = -1;
+    int leader, tenseHalf = -1, ralliedHalf = -1;
     IUsableAtBat? seen;
 
     /// The run ends here, even if there is nothing to order: somebody has brought the lead to an end, taken it or hit one out, or may do so now.
@@ -51,10 +51,12 @@ sealed class RushWatch
         bool hasChanged = ahead != before && (ahead != 0 || before > 0);
         bool isTense = moment.IsTense && tenseHalf != half;
         if (isTense) tenseHalf = half;
+        bool hasRallied = ralliedHalf != half && IsRally(now, moment);
+        if (hasRallied) ralliedHalf = half;
         isSlipping = !knowsLoss && ChanceOf(moment) is < Slipping and > 1 - Safe;       // something can still be done
         HasToBeSeen = IsOwnHomer(half) && ahead != before || hasChanged || isTense;
         return HasToBeSeen || isFirst && IsOwnChance(now, moment)
-            || isSlipping || hasOpened || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment));
+            || isSlipping || hasOpened || hasRallied || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment));
     }
 
     /// One that hasn't been seen, unless the match was decided before it.
@@ -71,6 +73,10 @@ sealed class RushWatch
 
     /// Level or behind, with few innings left.
     static bool IsOwnChance(GameSituation now, MatchMoment moment) => moment.Half >= LateHalf && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;
+
+    /// What was lost is in reach again, in her last half.
+    static bool IsRally(GameSituation now, MatchMoment moment) => moment is { IsInLastHalf: true, IsInReach: true } && now is { isPlayerTurn: true, IsPlayerLosing: true }
+        && Context.LogicCore.CurrentInning().inningScore > 0;
 
     /// The tying run is on base, or comes to bat behind others.
     static bool IsInDanger(GameSituation now, MatchMoment moment) => now is { isPlayerTurn: false, IsPlayerWinning: true }

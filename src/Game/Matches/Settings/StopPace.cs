@@ -13,7 +13,7 @@ public sealed class StopPace
     const double First = 4, Each = 0.55;
 
     // Where the match turns only one that is full of such moments runs out of them, and with full bases hardly any.
-    const double FirstTurning = 4.5, EachTurning = 0.44;
+    const double FirstTurning = 4.5, EachTurning = 0.55;
 
     // However full of moments the eighth inning was, some are left for the last one.
     const int MostBeforeLastInning = 10, Most = 12;
@@ -36,16 +36,25 @@ public sealed class StopPace
     // The orders of the last question and of the one that is due, the best first.
     int[] known = [], found = [];
 
-    static (ulong, int, int, int) Now => Context.AtBat.AfterGameSituation is var now
+    static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, asked, last, known) = (halfIndex, asked + 1, Now, found);
+    /// <param name="isSought">She is on the way to her next call: that leaves no fewer questions for the end.</param>
+    public void Ask(int halfIndex, bool isSought = false) => (half, asked, last, known) = (halfIndex, isSought ? asked : asked + 1, Now, found);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
     /// She has been asked before this at-bat, and nothing has changed since.
     public bool HasJustAsked(int halfIndex) => half == halfIndex && last == Now;
+
+    /// Somebody may score on a single, or the rivals have scored in this half already, and she hasn't been asked since.
+    public bool IsNewTrouble(MatchMoment moment)
+    {
+        var now = Now;
+        bool isTrouble = Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea || !Context.AtBat.IsPlayerTurn && Context.LogicCore.CurrentInning().inningScore > 0;
+        return isTrouble && moment.Certainty < Decided && (!HasAskedIn(moment.Half) || (now.Taken, now.Runs) != (last.Taken, last.Runs));
+    }
 
     /// There is something to do that is worth it.
     public static bool HasReason => OrderMenu.ForAll().IsWorthAsking;
@@ -62,8 +71,9 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning) - (moment.IsTurningPoint || moment.IsLoaded ? 0 : ForTurning)) return false;
-        bool isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && moment.Certainty < Decided;
-        if (isLastChance || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
+        bool isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && (moment.Certainty < Decided || moment.IsInReach);
+        bool isFirstTrouble = !HasAskedIn(halfIndex) && asked < First + Each * halfIndex && moment.IsOpen && IsNewTrouble(moment);
+        if (isLastChance || isFirstTrouble || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
             return OrderMenu.ForAll() is { IsWorthAsking: true } menu && Finds(menu);
         int quiet = halfIndex - half - 1;
         bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
