@@ -67,5 +67,5 @@ public static class ClubNews
     static string KeyOf(Kind kind, int girl) => $"HomeNews{kind}{girl}";
 
     static void Spread(Kind kind, Character? about) => untold.Value.InsertRange(0, Tellers[kind].Where(girl => girl != about?.CharacterProfileId)
-        .Select(girl => new Line(kind, girl, Localize.I.Format(KeyOf(kind, girl), about?.ProfileMaster?.CardName))));
+        .Select(girl => new Line(kind, girl, Localize.I.Format(KeyOf(kind, girl), about?.ProfileMaster?.firstName))));
 }

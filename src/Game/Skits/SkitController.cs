@@ -283,9 +283,12 @@ public sealed class SkitController : Component, IPointerWheel
         backGroundBase.Object.Active = path != "";
         backGroundBase.GetContent<SimpleBGController>()?.Cleared = false;       // snow lies there as in the town around it
         // Nobody moves the camera here as in a drama, so the place can reach the edges of any window.
-        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true)) visual.FillsWindow = visual is not Bystander;
-        if (backGroundBase.Content is not { } place || CommandPrefab.Crowd(place, 1) is not { } people) return;
-        people.Get<Bystanders>()?.Elsewhere = GetFaceProfileIds(currentSkitScriptTable).Concat(Company).Select(PersonIds.Of);
+        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true)) visual.FillsWindow = visual is not (Bystander or SmallFigure);
+        if (backGroundBase.Content is not { } place) return;
+        string[] speakers = [.. GetFaceProfileIds(currentSkitScriptTable).Concat(Company).Select(PersonIds.Of)];
+        foreach (var girl in place.AllInChildren<SmallFigure>().Where(girl => speakers.Contains(girl.Person))) girl.Object.Active = false;
+        if (CommandPrefab.Crowd(place, 1) is not { } people) return;
+        people.Get<Bystanders>()?.Elsewhere = speakers;
         people.Active = true;
     }
 }

@@ -7,13 +7,16 @@ public sealed class SkitFaceController : Component
 {
     const float FadeTime = 0.2f, StepAside = 0.25f;
 
-    /// Where they stand beside the answers to a question: around that place, and so wide in all.
-    const float MiddleAside = -265, WidthAside = 700;
+    /// Where they stand beside the answers to a question: around that place, and so far from the first to the last.
+    /// More than two step back, or the edge of the screen would cut off the first one's hair.
+    const float MiddleAside = -250, SpanAside = 420, StepsBack = 0.85f;
 
     [Layout] readonly List<SkitFaceImage> faces = [];
     [Layout] readonly float distance, width, tweenScaleWaitTime, scaleAnimationEndWaitTime;
 
     bool isAside;
+    float size = 1;
+    Tween? sizing;
 
     IEnumerable<SkitFaceImage> Shown => faces.Where(face => face.Object.Active);
 
@@ -74,7 +77,11 @@ public sealed class SkitFaceController : Component
     void Arrange(float seconds)
     {
         int count = Shown.Count();
-        float step = Math.Min(distance, (isAside ? WidthAside : width) / count), left = (isAside ? MiddleAside : 0) - step * (count - 1) / 2;
+        size = isAside && count > 2 ? StepsBack : 1;
+        sizing?.Kill();
+        sizing = Rect.ScaleTo(size, seconds).Ease(Ease.OutCubic);
+        float step = Math.Min(distance, isAside ? SpanAside / size / (count - 1) : width / count);
+        float left = (isAside ? MiddleAside / size : 0) - step * (count - 1) / 2;
         foreach (var (i, face) in Shown.Index()) face.GoTo(left + i * step, seconds);
     }
 
@@ -82,7 +89,7 @@ public sealed class SkitFaceController : Component
 
     /// From 0 at the left edge of the screen to 1 at the right one; 0 for somebody unseen.
     public float PlaceOf(int profileId) =>
-        Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? 0.5f + face.Place / Screen.Width : 0;
+        Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? 0.5f + face.Place * size / Screen.Width : 0;
 
     /// The others look on, and step back for somebody unseen, whose name lies over one of them. With -1 nobody speaks.
     public void Talk(int profileId, int effect)

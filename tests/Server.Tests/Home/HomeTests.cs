@@ -128,7 +128,7 @@ public sealed class HomeTests : IDisposable
         {
             string words = HomeCompany.Gather(spot, time).Find(girl => girl.IsEager)?.MobSerif!.serifBeforeTap ?? "";
             if (words == "") break;
-            Assert.Contains(newcomer.ProfileMaster!.CardName, words);
+            Assert.Contains(newcomer.ProfileMaster!.firstName, words);
             heard.Add(words);
             HomeCompany.Hear(words);
         }

@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.LocalServer;
 using Quorvin.Model.Master;
 
@@ -151,6 +152,17 @@ public sealed class SkitTests : IDisposable
         Assert.Equal("End", Line);
         Host.Tap("skipButton");
         Ends();
+    }
+
+    [Fact]
+    public void Who_belongs_to_the_place_is_small_and_away_while_she_speaks()
+    {
+        const string OnTheBench = "c14";
+        Play(",0,,{BG_dugout/Daylight},0\n泉ヶ森 すず,14,通常,ここ、あいてる？,0\n");
+        UntilLine();
+        var others = player.Object.AllInChildren<SmallFigure>();
+        Assert.NotEmpty(others);
+        Assert.DoesNotContain(others, girl => girl.FillsWindow || girl.Person == OnTheBench);
     }
 
     [Theory]

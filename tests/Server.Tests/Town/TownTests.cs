@@ -265,6 +265,26 @@ public sealed class TownTests : GameFixture
         }
     }
 
+    [Fact]
+    public void Whoever_stands_about_turns_to_the_player_while_she_is_listened_to()
+    {
+        SetTime((int)TimePeriod.InPractice);
+        Go(3);
+        var girls = Detail.Object.AllInChildren<WanderingSdCharacter>().FindAll(girl => girl is { IsIdle: true, HasErrand: false });
+        Assert.NotEmpty(girls);
+        foreach (var girl in girls)
+        {
+            var figure = girl.Object.InChildren<SmallFigure>()!;
+            string before = figure.Motion;
+            Assert.NotEqual("stand", before);
+            while (!girl.Talks) girl.Get<Button>()!.Click();
+            girl.Get<Button>()!.Click();
+            Assert.Equal("stand", figure.Motion);
+            game.Until(() => !girl.Talks);
+            Assert.Equal(before, figure.Motion);
+        }
+    }
+
     /// Beside others with errands there may be little room.
     [Fact]
     public void Whoever_is_asked_can_be_read_to_the_end()

@@ -52,7 +52,7 @@ public sealed class BallisticAnimation : Component
     /// Has a worker paint the field in the size that this scene shows.
     public void Prepare()
     {
-        if (World.Current.Drawn) Field.Picture?.Prepare(field.Rect.Size * World.Current.PixelScale);
+        if (World.Current.Drawn) Field.Picture?.Prepare(field.Rect.Size * field.SharpUntil * World.Current.PixelScale);
     }
 
     public void Set(Argument argument)

@@ -14,6 +14,9 @@ public sealed class CharacterWanderingSpace : Component
     /// Nearer than this, the words of one girl cover the errand of another.
     const float Earshot = 300;
 
+    /// How one of two who talk stands there, and how somebody who is alone. They take turns.
+    static readonly string[] InTalk = ["chat", "point"], Alone = ["browse", "wave"];
+
     readonly List<WanderingSdCharacter> girls = [];
 
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
@@ -53,6 +56,22 @@ public sealed class CharacterWanderingSpace : Component
             var girl = sdCharacterPrefab.Object.Copy<WanderingSdCharacter>(marker.Object);
             girls.Add(girl);
             girl.Show(somebody, marker, this, onQuestOrdered);
+        }
+        Mingle();
+    }
+
+    /// Two talk who have nobody between them. The others look around, or greet the player.
+    void Mingle()
+    {
+        var idle = girls.Where(girl => girl is { IsIdle: true, HasErrand: false }).OrderBy(girl => girl.Way.From).ToList();
+        for (int i = 0, talks = 0, loners = 0; i < idle.Count; i++)
+        {
+            if (i + 1 < idle.Count && idle[i + 1].Way.From - idle[i].Way.From < 2 * Distance)
+            {
+                idle[i].Settle(InTalk[talks++ % InTalk.Length], facesLeft: false);
+                idle[++i].Settle("browse", facesLeft: true);
+            }
+            else idle[i].Settle(Alone[loners++ % Alone.Length], facesLeft: idle[i].Rect.Middle.X < (InSight.Left + InSight.Right) / 2);
         }
     }
 

@@ -50,6 +50,7 @@ public sealed class WanderingSdCharacter : Component
     Action<QuestStep>? onQuestOrdered;
     Sequence? walk, meal;
     float goal;
+    string ease = "";
 
     /// From where she is to where she goes.
     public (float From, float To) Way => (marker.Rect.Position.X + Rect.Position.X, marker.Rect.Position.X + goal);
@@ -66,11 +67,15 @@ public sealed class WanderingSdCharacter : Component
             }
             Look(data.MobSerif?.facialBeforeTap);
             if (Motion == Motion.Walk) GoOn(rests: true);
+            else if (IsIdle) character.Motion = ease;
         };
     }
 
     Motion Motion => (Motion)data.Motion;
     (string Pose, string Talking) Pose => Poses.GetValueOrDefault(Motion, ("stand", "stand"));
+
+    /// She only stands there, and what she has to say can wait.
+    public bool IsIdle => !jizo.Active && !data.IsEager && Pose.Pose == "stand" && Motion != Motion.Walk;
 
     public bool Talks => speechBubble.Showing;
 
@@ -92,7 +97,7 @@ public sealed class WanderingSdCharacter : Component
         {
             Person = jizo.Active ? "" : PersonIds.Of(data.ProfileId), Outfit = OutfitOf(data.Costume), Mirrored = marker.FacesLeft,
         };
-        character.Motion = Pose.Pose;
+        character.Motion = ease = IsIdle && HasErrand ? "wave" : Pose.Pose;
         overHead.Position = new(0, jizo.Active ? jizo.Rect.Height - Rect.Height : Pose.Talking == "sit" ? -SitsLower * Rect.Height : 0);
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         // Her words hang where the mark is.
@@ -100,6 +105,13 @@ public sealed class WanderingSdCharacter : Component
         speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : "SerifQuestTrigger"),
             data.MobSerif?.serifAfterTap ?? "", data.IsEager, () => room.Talker(this) != null || speechBubble.Cramped);
         if (Motion == Motion.Walk) GoOn(rests: false);
+    }
+
+    /// What she does while nobody listens to her.
+    public void Settle(string pose, bool facesLeft)
+    {
+        character.Shot = character.Shot with { Mirrored = facesLeft };
+        character.Motion = ease = pose;
     }
 
     void OnTap()
@@ -170,7 +182,7 @@ public sealed class WanderingSdCharacter : Component
                 Rect.Position += new Vector2(step, 0);
                 way -= step;
             }
-            character.Motion = "stand";
+            character.Motion = "browse";
         }
     }
 }
