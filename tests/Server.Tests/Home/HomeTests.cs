@@ -177,6 +177,9 @@ public sealed class HomeTests : IDisposable
         int InSight() => plates.Count(plate => plate!.ActiveInTree);
         game.Step(2);
         Assert.Equal(3, InSight());
+        plates[^1]!.Find("badge")!.Active = true;       // the missions never end
+        game.Step(2);
+        Assert.False(plates[^1]!.ActiveInTree);
         var waiting = plates.Find(plate => !plate!.ActiveInTree)!;
         waiting.Find("badge")!.Active = true;       // what can be taken comes first
         game.Step(2);
