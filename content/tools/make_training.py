@@ -130,7 +130,7 @@ def build_other_cards(texts):
         for picture, ja, en in texts["homework"]:
             picture = int(picture)
             loss = [LATE_POINTS if k == picture - 1 else 0 for k in range(3)] if picture < MOON else split(LATE_POINTS, MOON)
-            colour, colour_en = (COLOURS_JA[picture - 1], f"a {COLOURS[picture - 1]}") if picture <= MOON else ("どれか", "any")
+            colour, colour_en = (COLOURS_JA[picture - 1] + "属性", f"a {COLOURS[picture - 1]}") if picture <= MOON else ("どれか", "any")
             lost = "、".join(f"{name} −{value}" for name, value in zip(KINDS_JA, loss) if value), ", ".join(f"{name} -{value}" for name, value in zip(KINDS, loss) if value)
             card(400 + difficulty * 10 + picture, ja, en, HOMEWORK, picture, [("Discard", 2)] * (picture == SNACKS) + [(f"-GetPoint{kind}", -value) for kind, value in zip(KINDS, loss) if value] + [("-IntimacyUp", -LATE_INTIMACY)],
                  [("BatchPlayGroup", picture if picture <= MOON else 9)], lifetime=days,
