@@ -26,13 +26,15 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
 
     /// For whoever wants to get stronger while nobody can be trained.
     [Layout] readonly SceneObject otherWays = null!;
-    [Layout] readonly Door trainingWay = null!, awakeningWay = null!;
+    [Layout] readonly Door trainingWay = null!, awakeningWay = null!, matchWay = null!;
+    [Layout] readonly Button trustWay = null!;
 
     /// The first of them is in front.
     [Layout] readonly LiveFigure[] members = [];
 
     protected override void SceneStart(Argument? argument)
     {
+        trustWay.OnOneClick(() => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost: true))));
         if (TutorialData.GetTutorialFinished())
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
@@ -99,7 +101,11 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     void ShowOtherWays()
     {
         otherWays.Active = true;
-        // What can be done now comes before what still takes a while.
+        // What can be done now, and first what costs nothing, comes before what still takes a while.
+        int trust = Player.CharacterProfiles.GainByPaidLevels;
+        trustWay.Object.Active = trust > 0;
+        matchWay.Object.Active = trust == 0;
+        trustWay.Object.Find<Text>("label").Value = Localize.I.Format("TeamWayTrust", trust);
         var pupil = Prospect.ToRaise();
         trainingWay.Object.Active = pupil != null;
         if (pupil?.NextGrowth is { } growth)

@@ -8,8 +8,6 @@ using Quorvin.Match.Data;
 /// <param name="IsMain">The score asks for it most.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsMain = false)
 {
-    public string Name => Localize.I.Get(Key);
-
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Get($"{Key}Chance");
 

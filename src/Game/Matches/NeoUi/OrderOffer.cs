@@ -92,19 +92,18 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
-        : TellsOther ? Brings!.Other.Aim.Name
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
 
-    /// It only has a card for the aim that the score doesn't ask for, and shows the chance of that.
+    /// It only has a card for the aim that the score doesn't ask for.
     public bool TellsOther { get => Order.IsForOther; set => Order.IsForOther = value; }
 
-    /// The chance on its card.
+    /// What it is judged by. The chance on its card is that of the main aim, or nobody could compare them.
     public AimChance? Promise => TellsOther ? Brings?.Other : Brings?.Main;
 
     /// What it does to the aim that the score doesn't ask for, where it plays for that one or harms it. Null where that is no matter.
-    public string? Aside => Brings is { Main: var main, Other: var other } && !TellsOther && (IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
+    public string? Aside => Brings is { Main: var main, Other: var other } && (TellsOther || IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
 
     /// It helps the aim that the score doesn't ask for more, and clearly.
     public bool IsForOther => Brings is { Main: var main, Other: var other } && other.Gain >= OrderMenu.Worth && other.Gain > main.Gain;

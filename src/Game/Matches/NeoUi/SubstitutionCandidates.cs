@@ -27,7 +27,7 @@ public static class SubstitutionCandidates
             ulong next = LuaHelper.GetReliever(match);
             outlook ??= new();
             return [.. rested.Where(IsPitcher).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false))
-                .OrderByDescending(member => member.memberId == next).ThenByDescending(member => outlook.Of(tactic, member)?.Main.Gain)];
+                .OrderByDescending(member => outlook.Of(tactic, member)?.Main.Gain).ThenByDescending(member => member.memberId == next)];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));

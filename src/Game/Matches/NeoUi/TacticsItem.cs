@@ -77,8 +77,8 @@ public sealed class TacticsItem : Component
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsScouted && !note.Active && Offer.Brings?.Main.Gain > 0; // nobody follows a note that changes nothing
-        odds.Object.Active = Offer.Promise != null;
-        if (Offer.Promise is { } promise) odds.Set(promise);
+        odds.Object.Active = Offer.Brings != null;
+        if (Offer.Brings is { } brings) odds.Set(brings.Main);
         brief.Value = Brief;
         Get<Hint>()!.Words = string.Join("\n", Details());
     }

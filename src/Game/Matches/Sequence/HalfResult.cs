@@ -15,7 +15,9 @@ public static class HalfResult
     public static Notice Of(Inning half, IReadOnlyList<IUsableAtBat> plays)
     {
         var (key, hero, figures) = StoryOf(half.IsPlayerTurn, plays);
-        return new(Localize.I.Format("MatchFieldBrief", NameOf(half), Localize.I.Format($"MatchHalf{key}", [hero?.LastName ?? "", .. figures])), hero);
+        string words = Localize.I.Format($"MatchHalf{key}", [hero?.LastName ?? "", .. figures]);
+        // With its name it would sound as if the half were over.
+        return new(half.atBats[^1].IsEndOffense() ? Localize.I.Format("MatchFieldBrief", NameOf(half), words) : words, hero);
     }
 
     /// What has been played unseen: its runs, and the play that has decided about them. Null without any.
