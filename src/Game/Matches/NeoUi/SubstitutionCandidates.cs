@@ -15,7 +15,7 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    /// Who on the bench may come in, as she would bat or pitch, the best for it first; to pitch, whom the bench would send. While somebody stands in for the pitcher at bat, the last one
+    /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
     /// who could follow her waits for the mound.
     public static List<PlayerBase> ComingIn(Tactics tactic, AtBatOutlook? outlook = null)
     {
