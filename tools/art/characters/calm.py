@@ -1,5 +1,6 @@
 """Moments without a ball, in the clothes of that day. Each draws the body, and into `f` what lies before the head."""
 from gear import *
+from hands import along
 import body, random
 
 WEAR = {
@@ -12,7 +13,7 @@ WEAR = {
 }
 
 
-def coat(a, outfit, N, H, l, r, dx):
+def coat(a, o, outfit, N, H, l, r, dx):
     """the standing figure's upper clothes, turned"""
     T, ang, k = frame(N, H)
 
@@ -24,6 +25,8 @@ def coat(a, outfit, N, H, l, r, dx):
         t = math.radians(ang)
         return np.stack([N[0] + X * math.cos(t) - Y * math.sin(t), N[1] + X * math.sin(t) + Y * math.cos(t)], 1)
 
+    half = pts("40,166! 78,179 112,191 136,212 138,250 118,300 109,350 95,430 96,506!")
+    o['shirt'] = poly([tuple(p) for p in W(curve(half + [(-x, y, c) for x, y, c in half[::-1]]))])
     worn = Art()
     body.COATS[outfit](worn)
     a.lay(worn, W, ang)
@@ -38,18 +41,16 @@ def sleeved(a, o, s, e, w, b1=0, b2=0, wf=(60, 56, 46)):
     c, cs = o['long']
     up = U(seg(sub(s, e, -0.04), e, [72, 74, wf[0] + 4, wf[0] - 6], b1), ell(*s, 37, 37))
     up, fo = elbowed(s, e, w, up, seg(e, sub(e, w, 0.93), [wf[0] - 6, wf[1] + 5, wf[1], wf[2] - 2, wf[2] - 2], b2), wf[0])
-    bent(a, up, fo, e, c, cs, r=34)
+    bent(a, up, fo, e, c, cs, r=34, seam=joined(o, s, e))
     d, n = unit(e, w)
     q = np.array(sub(e, w, 0.93))
     h = wf[2] * 0.5 + 1
     a.both(
         poly([tuple(q - n * h), tuple(q + n * h), tuple(q + d * 15 + n * (h - 2)), tuple(q + d * 15 - n * (h - 2))]).buffer(2), o['cuff'], '{line}', 3
     )
-    d1, n1 = unit(s, e)
-    m = np.array(e)
+    gathers(a, s, e, w, wf[0], up, fo, cs)
+    _, n1 = unit(s, e)
     k = 1 if np.dot(n1, d) > 0 else -1
-    for t in (-14, 6):
-        a.line(curve([tuple(m + n1 * k * 30 + d1 * t), tuple(m + n1 * k * 12 + d1 * (t + 5)), tuple(m - n1 * k * 4 + d1 * (t + 3))]), cs, 4)
     if o.get('stripe'):
         for c_ in ([sub(s, e, t) for t in (-0.1, 0.4, 0.86)], [sub(e, w, t) for t in (0.16, 0.5, 0.86)]):
             a.line(
@@ -83,41 +84,44 @@ def flower(f, x, y, r=13, c='#ffffff'):
     f.both(ell(x, y, r * 0.55, r * 0.55), '#ffc93f', '#b9811d', 2.2)
 
 
+def knees(f, cloth, shade, outfit):
+    """drawn up before her"""
+    leg = lambda x, top: shape([(x - 66, 880, True), (x - 68, 760), (x - 62, top + 62), (x - 34, top + 12), (x + 4, top), (x + 42, top + 14), (x + 64, top + 66), (x + 68, 760), (x + 66, 880, True)])
+    if outfit == 'track':
+        for x, top, side in ((502, 622, 1), (374, 612, -1)):
+            folds = U(*[ribbon(curve([(x - side * 66, y), (x - side * 30, y + 16), (x + side * 8, y + 8)]), [15, 8, 0.5], caps='') for y in (top + 66, top + 96)])
+            piece(f, leg(x, top), cloth, shade, sh=(-14, -4), extra=folds)
+            f.line(curve([(x + side * 34, top + 14), (x + side * 50, top + 66), (x + side * 54, 760), (x + side * 52, 880)]), '{cloth}', 6)
+        return
+    skirt = soft(U(leg(502, 622), leg(374, 612)), 30)
+    pleats = [curve([(x, top), (x + (x - 438) * 0.1, top + 90), (x + (x - 438) * 0.16, 880)]) for x, top in ((338, 640), (376, 616), (420, 640), (462, 644), (504, 626), (542, 650))]
+    piece(f, skirt, cloth, shade, sh=(-14, -4), extra=U(ribbon('438,640 442,700 438,880', [10, 46, 30], caps=''), *[ribbon(line, [1, 14, 22], caps='') for line in pleats]))
+    for line in pleats:
+        f.line(line, pen('{line}', cloth), 2.8)
+
+
 def grass(a, f, o, outfit):
-    N, H = (416, 476), (396, 796)
+    """sitting, with her arms round her knees"""
+    N, H = (416, 476), (410, 796)
     sl, sr = sh(N, H, 1.0, 0.86)
     neckp(a, (424, 500), (424, 440))
-    coat(a, outfit, N, H, 1.0, 0.86, 20)
-    c, cs = o['lap']
-    lap = shape("300,860! 330,740 400,680 480,676 540,690 620,672 690,720 730,860!")
-    piece(a, lap, c, cs, sh=(-10, -12))
-    a.line(curve("536,692 520,760 520,850"), '{line}', 3.2)
-    if outfit != 'track':
-        for x0, x1 in ((390, 372), (452, 446), (600, 606), (654, 676)):
-            a.line(curve([(x0, 720), ((x0 + x1) / 2, 780), (x1, 850)]), cs, 4.5)
-    else:
-        a.line(curve("640,690 690,740 712,850"), '{cloth}', 6)
-    sleeved(a, o, sl, (286, 690), (440, 704), -6, -6)
-    sleeved(f, o, (sr[0] + 4, sr[1] + 16), (610, 690), (548, 500), 8, -6)
-    T = tf((548, 500), -14, 1.05)
-    g = shape("-20,6! -27,-16 -28,-42 -20,-58 2,-62 22,-54 27,-34 24,-12 19,6!")
-    f.both(T(g), '{skin}', '{skinLine}', 3.6)
-    f.fill(T(cel(g, -5, -4)), '{skinShade}')
-    for i, y in enumerate((-52, -38, -25, -13)):
-        finger(f, T, [(4, y + 2), (-16, y - 1), (-30 + i * 2, y + 3)], [13, 13, 11])
-    hand_flat(a, (442, 704), 6, 1)
-    a.line(curve("500,706 484,660 492,612"), '#57a84a', 6)
-    flower(a, 493, 600, 15)
-    blades(f, ((170, 120), (236, 84), (300, 58), (620, 64), (676, 110)))
-    flower(f, 214, 742, 12)
-    flower(f, 664, 728, 11, '#ffe3ee')
+    coat(a, o, outfit, N, H, 1.0, 0.86, 20)
+    knees(f, *o['lap'], outfit)
+    right, left = ((606, 676), (496, 716)), ((254, 680), (388, 704))
+    sleeved(f, o, (sr[0] + 2, sr[1] + 10), *right, 6, 4)
+    hand_loose(f, right[1], along(*right) - 8, 1, thumb=None)
+    sleeved(f, o, (sl[0], sl[1] + 10), *left, -6, -4)
+    hand_loose(f, left[1], along(*left) + 6, -1, "-6,6 -21,18 -30,33 -31,50")
+    blades(f, ((150, 130), (212, 92), (268, 60), (610, 66), (664, 96), (716, 124)))
+    flower(f, 196, 742, 12)
+    flower(f, 672, 728, 11, '#ffe3ee')
 
 
 def read(a, f, o, outfit):
     N, H = (420, 476), (414, 806)
     sl, sr = sh(N, H, 1.0, 0.86)
     neckp(a, (426, 500), (424, 440))
-    coat(a, outfit, N, H, 1.0, 0.86, 20)
+    coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     sleeved(a, o, sl, (262, 700), (318, 676), -4, 0)
     sleeved(a, o, sr, (616, 700), (566, 676), 4, 0)
     if outfit != 'track':       # there is no table outdoors
@@ -149,7 +153,7 @@ def fan(a, f, o, outfit):
     h = (262, 570)
     o = dict(o, len=0.7)
     neckp(a, (426, 500), (424, 440))
-    coat(a, outfit, N, H, 1.0, 0.86, 20)
+    coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     sleeved(f, o, (sl[0] + 2, sl[1] + 4), (240, 716), h, 0, -4)
     T = tf(h, -2)
     f.line(T([(0, -20), (0, -110)]), '{batShade}', 9)
@@ -182,7 +186,7 @@ def sparkler(a, f, o, outfit):
     p, h = (646, 470), (630, 606)
     arm(a, o, (sl[0] + 6, sl[1] + 4), (268, 700), (400, 790), -4, 0, cap=1.06)
     neckp(a, (426, 500), (424, 440))
-    coat(a, outfit, N, H, 1.0, 0.86, 20)
+    coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     sleeved(f, o, (sr[0] + 2, sr[1] + 8), (586, 716), h, 4, 4)
     f.defs.append(
         '<radialGradient id="sparkler-g0" gradientUnits="userSpaceOnUse" cx="%g" cy="%g" r="%g"><stop offset="0" stop-color="#fff3c4" stop-opacity="0.9"/><stop offset="0.4" stop-color="#ffcf5e" stop-opacity="0.42"/><stop offset="1" stop-color="#ffb347" stop-opacity="0"/></radialGradient>'
@@ -216,15 +220,15 @@ def breath(a, f, o, outfit):
     N, H = (420, 476), (414, 806)
     sl, sr = sh(N, H, 1.0, 0.86)
     neckp(a, (426, 500), (424, 440))
-    coat(a, outfit, N, H, 1.0, 0.86, 20)
+    coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     sc_ = lambda: shape("322,500 340,470 400,460 470,462 522,474 534,506 508,536 440,548 366,540 330,526")
     piece(a, mv(sc_(), 0, -11), '{accent}', '{accentShade}', line='{accentLine}', sh=(-6, -12))
     a.line(curve("336,495 400,509 470,507 526,487"), '{accentShade}', 5)
     for c in ("340,475 352,499 346,521", "384,453 398,489 392,531", "470,453 480,489 472,529", "512,463 524,489 514,519"):
         a.line(curve(c), '{cloth}', 6)
-    sleeved(f, o, (sl[0], sl[1] + 14), (318, 716), (430, 590), -6, -4)
-    sleeved(f, o, (sr[0] + 2, sr[1] + 14), (616, 700), (532, 588), 6, 4)
-    for x, s, r in ((446, 1, 16), (520, -1, -16)):
+    sleeved(f, o, (sl[0], sl[1] + 14), (304, 718), (394, 592), -6, -4)
+    sleeved(f, o, (sr[0] + 2, sr[1] + 14), (584, 726), (494, 592), 6, 4)
+    for x, s, r in ((410, 1, 16), (482, -1, -16)):
         T = tf((x, 582), r, 1.08, s)
         g = shape("-26,14! -32,-16 -30,-52 -12,-76 10,-76 26,-56 28,-18 24,14!")
         th = ribbon("14,-12 34,-34 34,-56", [24, 24, 20])
@@ -243,7 +247,7 @@ def petal(a, f, o, outfit):
         piece(a, shape("312,780! 484,780! 520,900! 276,900!"), *o['lap'], sh=(-10, -12))
         for x0, x1 in ((346, 324), (386, 378), (426, 432), (462, 484)):
             a.line([(x0, 800), (x1, 900)], o['lap'][1], 4.5)
-    coat(a, outfit, N, H, 1.0, 0.86, 20)
+    coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     sleeved(f, o, (sr[0] + 2, sr[1] + 8), (574, 704), (592, 606), 4, 4)
     hand_open(f, (592, 602), 24, 1, 1.2, 0.8)
     for x, y, q in ((612, 536, 20), (640, 560, 70), (590, 470, 130), (644, 430, 10), (606, 400, 60)):

@@ -33,9 +33,15 @@ def hand_flat(a, p, ang, flip=1):
 # ------------------------------------------------------------ limbs
 def elbowed(s, e, w, up, fo, width):
     """upper and lower arm, whose outer edges meet at the elbow"""
+    if np.dot(unit(e, s)[0], unit(e, w)[0]) > 0.4:
+        return angled(s, e, w, up, fo, width)
     near = lambda p: tuple(np.array(e, float) + unit(e, p)[0] * width * 0.15)
     joint = LineString([near(s), e, near(w)]).buffer(width * 0.43, cap_style=2, join_style=2, mitre_limit=1.3)
-    up, fo = (soft(U(g, joint), 40).buffer(-10).buffer(10) for g in (up, fo))
+    return even(s, e, w, *(soft(U(g, joint), 40).buffer(-10).buffer(10) for g in (up, fo)))
+
+
+def even(s, e, w, up, fo):
+    """without dents beside the elbow"""
     whole, out = U(up, fo), unit(s, e)[0] + unit(w, e)[0]
     dents = [p.buffer(0.3) for p in polys(soft(whole, 90).difference(whole)) if p.area > 1 and np.dot(np.array(p.centroid.coords[0]) - e, out) > 0]
     return U(up, *dents), U(fo, *dents)
@@ -45,10 +51,9 @@ def angled(s, e, w, up, fo, width):
     """upper and lower arm with an elbow that has a point, the sharper the more it is bent"""
     out = unit(s, e)[0] + unit(w, e)[0]
     far = min(1.0, np.linalg.norm(out))
-    tip = np.array(e, float) + out / max(np.linalg.norm(out), 1e-6) * width * 0.34 * far
-    joint = U(Point(e).buffer(width * 0.38), Point(tip).buffer(width * 0.24)).convex_hull
-    smooth = lambda g: soft(U(g, joint), 40).buffer(-9).buffer(9)
-    return smooth(up), smooth(fo)
+    tip = np.array(e, float) + out / max(np.linalg.norm(out), 1e-6) * width * 0.28 * far
+    joint = U(Point(e).buffer(width * 0.4), Point(tip).buffer(width * 0.26)).convex_hull
+    return even(s, e, w, *(soft(U(g, joint), 40).buffer(-9).buffer(9) for g in (up, fo)))
 
 
 def lower_arm(e, w, wf, bend=0):
@@ -58,12 +63,82 @@ def lower_arm(e, w, wf, bend=0):
 
 def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
     """short sleeve over the undershirt (or bare arm); s shoulder, e elbow, w wrist; wf: how wide at elbow, forearm and wrist"""
-    if part in ('all', 'fore'):
-        forearm(a, o, s, e, w, b1, b2, wf)
-    if part in ('all', 'sleeve'):
-        sleeve(a, o, s, e, b1, cap)
-    if part == 'all' and np.dot(unit(s, e)[0], unit(e, w)[0]) < -0.84:  # bent so far that it lies before the sleeve
+    if part == 'fore':
+        return forearm(a, o, s, e, w, b1, b2, wf)
+    hem = Hem(s, e, o['len'], 80 * cap)
+    hem.inside(a, o['slv'], o['slvS'])
+    hem.shadow(a, forearm(a, o, s, e, w, b1, b2, wf), '{skinLine}' if o['skin'] else '{line}')
+    sleeve(a, o, hem, b1)
+    if np.dot(unit(s, e)[0], unit(e, w)[0]) < -0.84:  # bent so far that it lies before the sleeve
         forearm(a, o, s, e, w, b1, b2, wf, True)
+
+
+class Hem:
+    """where a short sleeve ends: one looks a little into it, and it hangs away from the arm"""
+
+    def __init__(self, s, e, t, wide):
+        self.s, self.wide = np.array(s, float), wide
+        self.d, self.n = unit(s, e)
+        self.q = np.array(sub(s, e, t)) + self.n * self.n[1] * 6
+
+    def rim(self, depth, back=0.0, reach=0.5):
+        """across the sleeve; depth: how far its middle lies beyond its ends"""
+        return curve([tuple(self.q + self.n * y * self.wide + self.d * (depth * (1 - (y / 0.5) ** 2) - back)) for y in (-reach, -0.35, -0.18, 0, 0.18, 0.35, reach)])
+
+    def inside(self, a, cloth, shade):
+        g = poly(self.rim(14) + self.rim(-9)[::-1])
+        a.both(g, shade, pen('{line}', cloth), LW)
+        a.fill(g, '{line}', 0.3)
+
+    def shadow(self, a, arm, line):
+        """which the sleeve throws on the arm"""
+        a.fill(poly(self.rim(-7, 12) + self.rim(2, -13)[::-1]).intersection(arm.buffer(-1.6)), line, 0.3 if line == '{skinLine}' else 0.24)
+
+    def cut(self, g):
+        """the part of a sleeve before its hem"""
+        end = [tuple(self.q + self.n * y * self.wide + self.d * 170) for y in (1.6, -1.6)]
+        beyond = poly(self.rim(-7, reach=0.62) + [tuple(self.q + self.n * self.wide * 1.6), *end, tuple(self.q - self.n * self.wide * 1.6)])
+        return max(polys(g.difference(beyond)), key=lambda p: p.area)
+
+    def folds(self):
+        """which come from the pit of the arm: below, or towards her when it hangs"""
+        pit = self.n[1] if abs(self.n[1]) > 0.3 else -self.n[0] * self.d[0]
+        side, along = self.n * (1 if pit > 0 else -1) * self.wide, self.q - self.s
+        at = lambda x, y: tuple(self.s + along * x + side * y)
+        return U(
+            ribbon(curve([at(0.1, 0.46), at(0.36, 0.16), at(0.5, -0.2)]), [15, 8, 0.5], caps=''),
+            ribbon(curve([at(0.5, 0.52), at(0.66, 0.24), at(0.68, -0.06)]), [13, 7, 0.5], caps=''),
+            ribbon(curve([at(0.98, 0.2), at(0.74, 0.28), at(0.6, 0.4)]), [9, 5, 0.5], caps=''),
+        )
+
+    def trim(self, a, g, color, back=10, width=9):
+        a.fill(ribbon(self.rim(-7, back, 0.62), [width, width], caps='').intersection(g.buffer(-1.6)), color)
+
+
+def gathers(a, s, e, w, wide, up, fo, shade):
+    """cloth folds that fan out from the inner side of a bent elbow, and one a little above the hand"""
+    u, _ = unit(e, s)
+    d, n = unit(e, w)
+    e, h = np.array(e, float), wide * 0.5
+    bend = u + d
+    if np.linalg.norm(bend) < 0.3:  # hardly bent
+        bend = n * np.sign(np.dot(n, bend) or 1)
+    m = bend / np.linalg.norm(bend)
+    pit = e + m * h * min(1.5, 1 / max(abs(np.dot(m, np.array([-d[1], d[0]]))), 0.1))
+    L = np.linalg.norm(np.array(w, float) - e)
+    side = n * np.sign(np.dot(n, m) or 1)
+    arm = U(up, fo)
+    if np.dot(u, d) > 0.5:  # the forearm covers the crease
+        arm = fo
+        elbow = [(e + d * h * x + side * h * 1.1, e + d * h * (x - 0.3) + side * h * 0.4, e + d * h * (x - 0.5) - side * h * 0.4, 10) for x in (1.5, 2.3)]
+    else:
+        elbow = [
+            (pit + u * h * 0.3, e + u * h * 0.62 + m * h * 0.2, e + u * h * 0.5 - m * h * 0.3, 9),
+            (pit + d * h * 0.3, e + d * h * 0.8 + m * h * 0.2, e + d * h * 0.9 - m * h * 0.4, 12),
+        ]
+    cuff = (e + d * L * 0.84 - side * h, e + d * L * 0.78 - side * h * 0.3, e + d * L * 0.76 + side * h * 0.3, 8)
+    for start, via, end, width in (*elbow, cuff):
+        a.fill(ribbon(curve([tuple(start), tuple(via), tuple(end)]), [width, width * 0.6, 0.5], caps='').intersection(arm.buffer(-1.6)), shade)
 
 
 def forearm(a, o, s, e, w, b1, b2, wf, before=False):
@@ -77,7 +152,7 @@ def forearm(a, o, s, e, w, b1, b2, wf, before=False):
     q = np.array(w, float) - d * ww * 0.5
     cut = lambda back: curve([tuple(q - n * 60 - d * back), tuple(q + d * (5 - back)), tuple(q + n * 60 - d * back)])
     beyond = poly(cut(0) + [tuple(q + n * 60 + d * 99), tuple(q - n * 60 + d * 99)])
-    wrist = fo.intersection(beyond)
+    wrist = fo.buffer(0 if o['skin'] else -2).intersection(beyond)
     if before:
         a.fill(mv(fo, 7, 5).intersection(seg(s, sub(s, e, o['len'] * 0.7), [70, 70])), '{line}', 0.14)
     a.wrists.append((Point(w), wrist, LineString(cut(0)).buffer(1)))
@@ -93,39 +168,34 @@ def forearm(a, o, s, e, w, b1, b2, wf, before=False):
         bent(a, up, fo, e, o['fore'], o['foreS'], cl, r=30)
     if not o['skin']:
         a.line(LineString(cut(11)).intersection(fo.buffer(-2)), o['foreS'], 3.4)
-    k = 1 if np.dot(n, d1) > 0 else -1  # the cloth folds from the inner side of the elbow
-    if not o['skin'] and abs(np.dot(n, d1)) > 0.3:
-        m = np.array(e, float) + d * we * 0.62 - n * k * we * 0.42
-        a.fill(ribbon(curve([tuple(m), tuple(m + n * k * we * 0.3 - d * we * 0.04), tuple(m + n * k * we * 0.56 - d * we * 0.2)]), [6, 5, 0.5]), o['foreS'])
+        gathers(a, s, e, w, we, up, fo, o['foreS'])
+    return up
 
 
-def sleeve(a, o, s, e, bend, cap):
-    d, n = unit(s, e)
-    t = o['len']
-    q = np.array(sub(s, e, t))
-    L = np.linalg.norm(np.array(e, float) - np.array(s, float))
-    wide = (76 if L > 120 else 80) * cap
-    s0 = np.array(s, float)
-    g = (
-        U(
-            ribbon(curve([tuple(s0), tuple(np.array(sub(s, e, t * 0.6)) + n * bend * 0.8), sub(s, e, t + 0.24)]), [72 * cap, wide - 2, wide + 6], caps=''),
-            mv(rot(ell(0, 0, 19, 35 * cap), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s0),
-        )
-        .buffer(9)
-        .buffer(-9)
+def sleeve(a, o, hem, bend):
+    s, d, n, wide = hem.s, hem.d, hem.n, hem.wide
+    middle = (s + hem.q) / 2 + n * bend * 0.8
+    g = U(
+        ribbon(curve([tuple(s), tuple(middle), tuple(hem.q), tuple(hem.q + d * 20)]), [wide * 0.74, wide * 0.92, wide * 0.97, wide], caps=''),
+        mv(rot(ell(0, 0, 24, wide * 0.4), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s),
     )
-    hem = lambda back: curve([tuple(q + n * y * wide - d * (x + back)) for x, y in ((9, -0.62), (0, -0.3), (-4, 0), (0, 0.3), (9, 0.62))])
-    cut = poly(hem(0) + [tuple(q + n * 90 + d * 170), tuple(q - n * 90 + d * 170)])
-    g = max(polys(g.difference(cut)), key=lambda p: p.area)
+    g = soft(g, 12)
+    g = hem.cut(g)
     a.fill(g, o['slv'])
-    a.fill(cel(g, -10, -4), o['slvS'])
-    a.fill(ribbon(hem(9), [10, 10], caps='').intersection(g.buffer(-1.6)), o['trim'])
-    a.fill(ribbon([tuple(q - d * 34 + n * wide * 0.34), tuple(q - d * 46 + n * 6)], [5, 0.5], caps='').intersection(g), o['slvS'])
-    # it belongs to the shirt, on which one sees only the seam
-    joined = poly([tuple(s0 + n * 99 + d * 6), tuple(s0 - n * 99 + d * 6), tuple(s0 - n * 99 - d * 99), tuple(s0 + n * 99 - d * 99)])
-    joined = joined.intersection(o['shirt'].buffer(-2.4)) if 'shirt' in o else Point()
-    edges(a, g.boundary.difference(joined), pen('{line}', o['slv']), LW)
-    edges(a, g.boundary.intersection(joined), o['slvS'], LW)
+    whole = U(g, o['shirt']) if 'shirt' in o else g
+    shaded(a, g, U(cel(whole, -10, -4), hem.folds()).intersection(g.buffer(-1)), o['slvS'])
+    hem.trim(a, g, o['trim'])
+    seam = joined(o, s, s + d)
+    edges(a, g.boundary.difference(seam), pen('{line}', o['slv']), LW)
+    edges(a, g.boundary.intersection(seam), o['slvS'], LW)
+
+
+def joined(o, s, e):
+    """where a sleeve belongs to the shirt, on which one sees only the seam"""
+    if 'shirt' not in o:
+        return Point()
+    s, (d, n) = np.array(s, float), unit(s, e)
+    return poly([tuple(s + n * 99 + d * 6), tuple(s - n * 99 + d * 6), tuple(s - n * 99 - d * 99), tuple(s + n * 99 - d * 99)]).intersection(o['shirt'].buffer(-2.4))
 
 
 def shoe(a, p, ang, flip=1, s=1.0, sole=False):

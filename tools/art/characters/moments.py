@@ -89,6 +89,6 @@ def number_of(pose):
 
 def figure(outfit, pose):
     a, f = Art(), Art()
-    q = (WEAR[outfit], outfit) if pose in CALM else (dict(CLOTHES[outfit]),)
+    q = (dict(WEAR[outfit]), outfit) if pose in CALM else (dict(CLOTHES[outfit]),)
     MOMENTS[pose][0](a, f, *q)
     return a, (f if f.el else None)

@@ -57,12 +57,13 @@ def edges(a, L, color, w):
             a.line(list(g.coords), color, w)
 
 
-def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-14, -5), w=LW, r=30):
-    """upper and lower part of a limb drawn as one piece with a clean fold at the joint"""
+def bent(a, up, fo, e, fill, shade, line='{line}', sh=(-14, -5), w=LW, r=30, seam=Point()):
+    """upper and lower part of a limb drawn as one piece with a clean fold at the joint; seam: where it belongs to what is behind it"""
     whole, line = U(up, fo), pen(line, fill)
     a.fill(whole, fill)
-    shaded(a, whole, U(cel(up, *sh).difference(fo), cel(fo, *sh)), shade)
-    edges(a, whole.boundary, line, w)
+    shaded(a, whole, U(cel(up, *sh).difference(fo).difference(seam), cel(fo, *sh)), shade)
+    edges(a, whole.boundary.difference(seam), line, w)
+    edges(a, whole.boundary.intersection(seam), shade, w)
     edges(a, fo.boundary.intersection(up.buffer(-1)).difference(Point(e).buffer(r)), line, w)
 
 
