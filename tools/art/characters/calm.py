@@ -5,7 +5,7 @@ import body, random
 
 WEAR = {
     'school': dict(long=('{uni1}', '{uni1Shade}'), cuff='{cloth}', lap=('{uni2}', '{uni2Shade}')),
-    'track': dict(long=('{team1}', '{team1Shade}'), cuff='{team1Shade}', stripe='{cloth}', lap=('{team1}', '{team1Shade}')),
+    'track': dict(long=('{team1}', '{team1Shade}'), cuff='{team1Shade}', stripe='{cloth}', lap=('{pants}', '{pantsShade}')),
     'summer': dict(
         slv='{cloth}', slvS='{clothShade}', trim='{uni1}', fore='{skin}', foreS='{skinShade}', skin=1, len=0.62, lap=('{uni2}', '{uni2Shade}')
     ),
@@ -91,7 +91,7 @@ def knees(f, cloth, shade, outfit):
         for x, top, side in ((502, 622, 1), (374, 612, -1)):
             folds = U(*[ribbon(curve([(x - side * 66, y), (x - side * 30, y + 16), (x + side * 8, y + 8)]), [15, 8, 0.5], caps='') for y in (top + 66, top + 96)])
             piece(f, leg(x, top), cloth, shade, sh=(-14, -4), extra=folds)
-            f.line(curve([(x + side * 34, top + 14), (x + side * 50, top + 66), (x + side * 54, 760), (x + side * 52, 880)]), '{cloth}', 6)
+            f.line(curve([(x + side * 34, top + 14), (x + side * 50, top + 66), (x + side * 54, 760), (x + side * 52, 880)]), '{team1}', 6)
         return
     skirt = soft(U(leg(502, 622), leg(374, 612)), 30)
     pleats = [curve([(x, top), (x + (x - 438) * 0.1, top + 90), (x + (x - 438) * 0.16, 880)]) for x, top in ((338, 640), (376, 616), (420, 640), (462, 644), (504, 626), (542, 650))]
@@ -108,6 +108,7 @@ def grass(a, f, o, outfit):
     coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     knees(f, *o['lap'], outfit)
     right, left = ((606, 676), (496, 716)), ((254, 680), (388, 704))
+    f.fill(mv(U(*[seg(*fore, [56, 52]) for fore in (right, left)], ell(442, 726, 66, 30)), 0, 18).intersection(box(312, 600, 564, 900)), '{line}', 0.2)
     sleeved(f, o, (sr[0] + 2, sr[1] + 10), *right, 6, 4)
     hand_loose(f, right[1], along(*right) - 8, 1, thumb=None)
     sleeved(f, o, (sl[0], sl[1] + 10), *left, -6, -4)

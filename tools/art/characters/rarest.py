@@ -42,16 +42,17 @@ def throw_leap(a, f, o):
 
 
 def deck(a, f, o):
-    # next at bat, with both arms over it
+    # next at bat, which lies behind her neck
     N, H = (424, 476), (432, 812)
     sl, sr = sh(N, H, 1.0, 0.94)
+    arm(a, o, (sl[0] + 6, sl[1] + 4), (210, 662), (200, 520), -4, -4, wf=(60, 58, 46))
+    arm(a, o, (sr[0] - 6, sr[1] + 4), (640, 674), (656, 540), 4, 4, wf=(60, 58, 46))
     bat2(a, (730, 528), 184, 630)
+    grab(a, (198, 484), 4, 1.1, l=34)
+    grab(a, (658, 514), 4, 1.1, -1, l=26)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (310, 1080))
     neckp(a, (428, 500), (424, 440))
     trunk(a, o, N, H, 1.0, 0.94, 14)
-    for s, e, w, k in ((sl, (206, 512), (180, 634), -1), (sr, (650, 508), (674, 630), 1)):
-        arm(a, o, s, e, w, 0, 6 * k, wf=(62, 60, 46))
-        hand_open(a, w, 180 - 6 * k, k, 1.25, 0.55)
 
 
 def tag(a, f, o):
