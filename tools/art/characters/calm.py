@@ -86,16 +86,20 @@ def flower(f, x, y, r=13, c='#ffffff'):
 
 def knees(f, cloth, shade, outfit):
     """drawn up before her"""
-    leg = lambda x, top: shape([(x - 66, 880, True), (x - 68, 760), (x - 62, top + 62), (x - 34, top + 12), (x + 4, top), (x + 42, top + 14), (x + 64, top + 66), (x + 68, 760), (x + 66, 880, True)])
+    leg = lambda x, top: mv(
+        shape([(-66, 880 - top, True), (-68, 760 - top), (-62, 62), (-34, 12), (4, 0), (42, 14), (64, 66), (68, 760 - top), (66, 880 - top, True)]), x, top
+    )
     if outfit == 'track':
         for x, top, side in ((502, 622, 1), (374, 612, -1)):
-            folds = U(*[ribbon(curve([(x - side * 66, y), (x - side * 30, y + 16), (x + side * 8, y + 8)]), [15, 8, 0.5], caps='') for y in (top + 66, top + 96)])
+            folds = U(*[crease((x - side * 66, y), (x - side * 30, y + 16), (x + side * 8, y + 8), 15) for y in (top + 66, top + 96)])
             piece(f, leg(x, top), cloth, shade, sh=(-14, -4), extra=folds)
             f.line(curve([(x + side * 34, top + 14), (x + side * 50, top + 66), (x + side * 54, 760), (x + side * 52, 880)]), '{team1}', 6)
         return
     skirt = soft(U(leg(502, 622), leg(374, 612)), 30)
-    pleats = [curve([(x, top), (x + (x - 438) * 0.1, top + 90), (x + (x - 438) * 0.16, 880)]) for x, top in ((338, 640), (376, 616), (420, 640), (462, 644), (504, 626), (542, 650))]
-    piece(f, skirt, cloth, shade, sh=(-14, -4), extra=U(ribbon('438,640 442,700 438,880', [10, 46, 30], caps=''), *[ribbon(line, [1, 14, 22], caps='') for line in pleats]))
+    tops = ((338, 640), (376, 616), (420, 640), (462, 644), (504, 626), (542, 650))
+    pleats = [curve([(x, top), (x + (x - 438) * 0.1, top + 90), (x + (x - 438) * 0.16, 880)]) for x, top in tops]
+    between = ribbon('438,640 442,700 438,880', [10, 46, 30], caps='')
+    piece(f, skirt, cloth, shade, sh=(-14, -4), extra=U(between, *[ribbon(line, [1, 14, 22], caps='') for line in pleats]))
     for line in pleats:
         f.line(line, pen('{line}', cloth), 2.8)
 

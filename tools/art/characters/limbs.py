@@ -83,7 +83,8 @@ class Hem:
 
     def rim(self, depth, back=0.0, reach=0.5):
         """across the sleeve; depth: how far its middle lies beyond its ends"""
-        return curve([tuple(self.q + self.n * y * self.wide + self.d * (depth * (1 - (y / 0.5) ** 2) - back)) for y in (-reach, -0.35, -0.18, 0, 0.18, 0.35, reach)])
+        at = lambda y: tuple(self.q + self.n * y * self.wide + self.d * (depth * (1 - (y / 0.5) ** 2) - back))
+        return curve([at(y) for y in (-reach, -0.35, -0.18, 0, 0.18, 0.35, reach)])
 
     def inside(self, a, cloth, shade):
         g = poly(self.rim(14) + self.rim(-9)[::-1])
@@ -106,13 +107,18 @@ class Hem:
         side, along = self.n * (1 if pit > 0 else -1) * self.wide, self.q - self.s
         at = lambda x, y: tuple(self.s + along * x + side * y)
         return U(
-            ribbon(curve([at(0.1, 0.46), at(0.36, 0.16), at(0.5, -0.2)]), [15, 8, 0.5], caps=''),
-            ribbon(curve([at(0.5, 0.52), at(0.66, 0.24), at(0.68, -0.06)]), [13, 7, 0.5], caps=''),
-            ribbon(curve([at(0.98, 0.2), at(0.74, 0.28), at(0.6, 0.4)]), [9, 5, 0.5], caps=''),
+            crease(at(0.1, 0.46), at(0.36, 0.16), at(0.5, -0.2), 15),
+            crease(at(0.5, 0.52), at(0.66, 0.24), at(0.68, -0.06), 13),
+            crease(at(0.98, 0.2), at(0.74, 0.28), at(0.6, 0.4), 9),
         )
 
     def trim(self, a, g, color, back=10, width=9):
         a.fill(ribbon(self.rim(-7, back, 0.62), [width, width], caps='').intersection(g.buffer(-1.6)), color)
+
+
+def crease(start, via, end, width):
+    """a fold of cloth that runs out"""
+    return ribbon(curve([tuple(start), tuple(via), tuple(end)]), [width, width * 0.6, 0.5], caps='')
 
 
 def gathers(a, s, e, w, wide, up, fo, shade):
@@ -130,7 +136,8 @@ def gathers(a, s, e, w, wide, up, fo, shade):
     arm = U(up, fo)
     if np.dot(u, d) > 0.5:  # the forearm covers the crease
         arm = fo
-        elbow = [(e + d * h * x + side * h * 1.1, e + d * h * (x - 0.3) + side * h * 0.4, e + d * h * (x - 0.5) - side * h * 0.4, 10) for x in (1.5, 2.3)]
+        at = lambda x, y: e + d * h * x + side * h * y
+        elbow = [(at(x, 1.1), at(x - 0.3, 0.4), at(x - 0.5, -0.4), 10) for x in (1.5, 2.3)]
     else:
         elbow = [
             (pit + u * h * 0.3, e + u * h * 0.62 + m * h * 0.2, e + u * h * 0.5 - m * h * 0.3, 9),
@@ -138,7 +145,7 @@ def gathers(a, s, e, w, wide, up, fo, shade):
         ]
     cuff = (e + d * L * 0.84 - side * h, e + d * L * 0.78 - side * h * 0.3, e + d * L * 0.76 + side * h * 0.3, 8)
     for start, via, end, width in (*elbow, cuff):
-        a.fill(ribbon(curve([tuple(start), tuple(via), tuple(end)]), [width, width * 0.6, 0.5], caps='').intersection(arm.buffer(-1.6)), shade)
+        a.fill(crease(start, via, end, width).intersection(arm.buffer(-1.6)), shade)
 
 
 def forearm(a, o, s, e, w, b1, b2, wf, before=False):
@@ -195,7 +202,8 @@ def joined(o, s, e):
     if 'shirt' not in o:
         return Point()
     s, (d, n) = np.array(s, float), unit(s, e)
-    return poly([tuple(s + n * 99 + d * 6), tuple(s - n * 99 + d * 6), tuple(s - n * 99 - d * 99), tuple(s + n * 99 - d * 99)]).intersection(o['shirt'].buffer(-2.4))
+    before = poly([tuple(s + n * 99 + d * 6), tuple(s - n * 99 + d * 6), tuple(s - n * 99 - d * 99), tuple(s + n * 99 - d * 99)])
+    return before.intersection(o['shirt'].buffer(-2.4))
 
 
 def shoe(a, p, ang, flip=1, s=1.0, sole=False):
@@ -343,9 +351,9 @@ def folds(a, L, g):
     d, n = unit(h, k)
     d2, n2 = unit(k, f)
     s = 1 if np.dot(n, f - k) > 0 else -1  # inner side of the knee
-    for t, l in ((-10, 44), (12, 34)):
-        p = k + n * s * 40 - d * t * 1.0
-        a.line(curve([tuple(p), tuple(p - n * s * l * 0.5 + d * 5), tuple(p - n * s * l + d * 14)]), '{pantsShade}', 4.5)
+    for t, l in ((-14, 66), (12, 54), (36, 40)):
+        p = k + n * s * 62 - d * t
+        a.fill(crease(p, p - n * s * l * 0.5 + d * 4, p - n * s * l + d * 16, 15).intersection(g.buffer(-1.6)), '{pantsShade}')
 
 
 def lower(a, o, N, H, l, r, far, near, nearfirst=False):
@@ -370,9 +378,9 @@ def lower(a, o, N, H, l, r, far, near, nearfirst=False):
         a.line(near['crease'], '{line}', 3.2)
     h0 = np.array(near['h'], float)
     d, n = unit(near['h'], near['k'])
-    for t, l in ((10, 40), (34, 30)):
+    for t, l in ((2, 62), (30, 50)):
         p = h0 + d * t - n * 10
-        a.line(curve([tuple(p - n * l * 0.5), tuple(p + d * 5), tuple(p + n * l * 0.6 - d * 6)]), '{pantsShade}', 4.5)
+        a.fill(crease(p - n * l * 0.8, p + d * 7, p + n * l * 0.7 - d * 10, 13).intersection(gn.buffer(-1.6)), '{pantsShade}')
     if cn is not None and not near.get('under'):
         a.both(cn, '{pants}', '{line}', 3.2)
     if near.get('stripe'):
