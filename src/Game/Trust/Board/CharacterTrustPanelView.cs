@@ -89,7 +89,7 @@ public sealed class CharacterTrustPanelView : Component
             TrustNodeExchangeTask.RequestExchange(profileId, answer.CategoryIds, type, () =>
             {
                 if (answer.NewSkill is { } learned) RareSkillSelectionAcceptDialog.Open(new(profileId, learned.SkillMaster, NodeType: type));
-                else DialogUtil.ShowOkDialog(Localize.I.Get("TrustSkillDistributeOkDialogTitle"), Localize.I.Get("TrustSkillDistributeOkDialogBody"));
+                else PassingNote.Show(Localize.I.Get("TrustSkillDistributeOkDialogBody"));
             }));
     }
 }
