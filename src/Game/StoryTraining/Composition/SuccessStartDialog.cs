@@ -25,6 +25,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
     [Layout] readonly Text dailyTicketCount = null!, itemTicketCount = null!, teamPower = null!, helperName = null!, gainsText = null!, storyTitle = null!,
         storySummary = null!;
     [Layout] readonly RankMark teamRank = null!;
+    [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly FaceRow nine = null!;
     [Layout] readonly Portrait helperFace = null!;
     [Layout] readonly PlanningCardTile[] helperCards = [];
@@ -70,6 +71,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
         Watch(argument.Helper, ShowHelper);
         DataHidingManager.CheckUpdateModel(() => ShowSkills(argument.Nine));
         (storyTitle.Value, storySummary.Value) = (story.title, story.summary);
+        poster.Show(story);
         settings.Active = !story.FirstPlay;
         if (story.FirstPlay) Rect.Size -= new Vector2(0, settings.Rect.Height);
         // Where it isn't allowed, the setting for other stories stays.
