@@ -97,11 +97,12 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
         }
     }
 
-    // The rarest of those that somebody can learn.
+    // Of those that somebody can learn, what this story is played for, and the rarest.
     void ShowSkills(List<Model.Character> girls)
     {
+        var aims = Master.SuccessPointExchange.GetByStoryId(story.storyId).Where(row => row.recommended).Select(row => row.skillId).ToHashSet();
         var learnable = girls.SelectMany(girl => girl.GetLearnableSkills(story.storyId)).DistinctBy(skill => skill.id)
-            .OrderByDescending(skill => skill.rarity).ThenByDescending(skill => skill.id).Take(skills.Length).ToList();
+            .OrderByDescending(skill => aims.Contains(skill.id)).ThenByDescending(skill => skill.rarity).Take(skills.Length).ToList();
         gainsText.Value = Localize.I.Get(learnable.Count > 0 ? "StoryTrainingGainsWords" : "StoryTrainingNobodyLearns");
         foreach (var (i, title) in skills.Index())
         {
