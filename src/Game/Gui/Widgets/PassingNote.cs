@@ -10,11 +10,12 @@ public sealed class PassingNote : Component
 
     static readonly PerWorld<PassingNote?> Latest = new(() => null);
 
-    /// In front of everything that is open. It takes the place of the one before.
+    /// In front of everything that is open, or where the screen has room for "notes". It takes the place of the one before.
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
     public static void Show(string words, string kind = "Toast")
     {
-        var toast = Layouts.Get("Common/" + kind).Copy(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object);
+        var screen = SceneManager.I.CurrentScene!.Canvas.Object;
+        var toast = Layouts.Get("Common/" + kind).Copy(DialogManager.FrontDialog?.Object ?? screen.Find("notes") ?? screen);
         toast.InChildren<Text>()!.Value = words;
         if (Latest.Value.Alive()) Latest.Value.Object.Destroy();
         Latest.Value = toast.Add<PassingNote>();
