@@ -149,7 +149,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         UpdateTabs();
         // However she grows here, the team is only stronger with her once she plays.
         if (TutorialData.GetTutorialFinished())
-            Watch(() => (Girl: Player.Character.GetCharacterById(context.targetPlayerCharacterId), Player.Team.Data?.order), now =>
+            Watch(() => (Girl: Player.Character.GetCharacterById(context.targetPlayerCharacterId), Player.Team.Data?.order?.Characters), now =>
             {
                 if (now.Girl != null) Run(strongerLineUp.CompareWith(now.Girl));
             });
