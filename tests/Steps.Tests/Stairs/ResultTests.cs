@@ -66,8 +66,11 @@ public sealed class ResultTests
         game.Host.Tap("teamImproveButton");
         game.Host.Until(() => game.Manager.CurrentScene is OrderFormationScene && !game.Manager.Requesting);
         game.Host.Seconds(0.6f);
+        Assert.NotNull(CharacterMenuScene.WayBack);
+        bool isBack = false;
+        CharacterMenuScene.WayBack = () => isBack = true;       // the map would ask the server
         game.Manager.CurrentScene!.SceneBackKeyDelegate();
-        game.Host.Until(() => game.Manager.CurrentScene is OrivelleStairTopScene);
+        Assert.True(isBack);
 
         bool Skip()
         {

@@ -32,7 +32,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         this.argument = argument;
         Object.Active = IsOffered(argument);
         IsAdvised = isBestWay = WayOn.Of(argument) == WayOn.Way.Improve;
-        var loss = argument.IsDefeat && Match.Context.GameData is { } match ? Loss.Of(match, argument.Mode.RecommendedStrength(argument)) : null;
+        var loss = (argument.IsDefeat || !argument.Mode.GivesBackDraws) && Match.Context.GameData is { } match ? Loss.Of(match, argument.Mode.RecommendedStrength(argument)) : null;
         (trainsPitchers, remedy) = (loss?.TrainsPitchers, loss?.Remedy ?? Remedy.NextMatch);
         go = ToMenu;
         if (!Object.Active) return;
