@@ -84,7 +84,7 @@ public sealed class FeatTests
     /// <param name="runs">As above.</param>
     [Theory]
     [InlineData(new[] { 0, 0, 2, 0, 7, 1 }, 7, 9)]
-    [InlineData(new[] { 2, 0, 7, 1 }, 7, 8)]
+    [InlineData(new[] { 4, 0, 7, 1 }, 7, 8)]
     [InlineData(new[] { 0, 0, 3, 0, 4, 0 }, 3, 4)]
     [InlineData(new[] { 3, 3, 0, 0, 1, 0 }, 7, 9)]      // the lead for good
     [InlineData(new[] { 9, 0, 0, 0, 12, 0 }, 1, 1)]      // it was over by then

@@ -7,8 +7,8 @@ namespace Quorvin.Scene.MatchResult;
 /// <param name="IsByWalked">Somebody came home whom her pitcher had walked on purpose.</param>
 public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBase, bool IsByWalked = false)
 {
-    /// From so many more runs on a later half weighs more than the one that has cost the lead.
-    const int ClearlyMore = 3;
+    /// From so many more runs on a later half weighs more than the one that has cost the lead, as long as one swing might still have tied the match.
+    const int ClearlyMore = 3, OneSwing = 4;
 
     public static TurningHalf? Of(Game match)
     {
@@ -16,16 +16,13 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
         // What her team has caught up with hasn't decided anything.
         int level = played.FindLastIndex(half => half.EndSituation is { IsPlayerLosing: false });
         if (played.Where((half, i) => half.isPlayerTurn || i > level || level == played.Count - 1).MaxBy(FallIn) is not { } turn) return null;
-        // Nobody believes that two runs have turned a match in which seven came later, as long as it was still open by then.
-        var half = played.SkipWhile(half => half != turn).Where(half => !half.isPlayerTurn && IsOpen(half) && half.Runs >= LostIn(turn) + ClearlyMore).MaxBy(half => half.Runs) ?? turn;
+        // Nobody believes that two runs have turned a match in which seven came later.
+        int lost = turn.isPlayerTurn ? 0 : turn.Runs;
+        var half = played.SkipWhile(half => half != turn)
+            .Where(half => !half.isPlayerTurn && half.Runs >= lost + ClearlyMore && half.StartSituation is not { IsPlayerLosing: true, PointDiff: > OneSwing })
+            .MaxBy(half => half.Runs) ?? turn;
         return new(half.number, half.isPlayerTurn, half.Runs, half.EndSituation!.NumOfBaseRunner, HasWalkedIn(half));
     }
-
-    static int LostIn(Inning half) => half.isPlayerTurn ? 0 : half.Runs;
-
-    static bool IsOpen(Inning half) => new MatchMoment(half.atBats[0].BeforeGameSituation!, IndexOf(half)).IsOpen;
-
-    static int IndexOf(Inning half) => new Match.AtBatDrama.Inning(half.number, half.IsTop).HalfIndex;
 
     // Who stands nearest to home comes in first.
     static bool HasWalkedIn(Inning half)
@@ -37,7 +34,7 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
     /// From the best moment of the half to its end: full bases and no run hurt as much as a home run.
     static double FallIn(Inning half)
     {
-        int index = IndexOf(half);
+        int index = new Match.AtBatDrama.Inning(half.number, half.IsTop).HalfIndex;
         return half.atBats.Max(atBat => ChanceIn(atBat.BeforeGameSituation!)) - ChanceIn(half.EndSituation!);
 
         double ChanceIn(GameSituation now)
