@@ -98,6 +98,8 @@ def build_map(map, drawing, slips, events, boxes):
             continue
         if not ways:
             fail(place, "no road leads on")
+        if "," in ways and column + 1 < COLUMNS and len({found.get((column + 1, int(way)), "").partition(">")[0] for way in ways.split(",")}) == 1:
+            fail(place, "all its roads lead to the same")
         for next in (int(way) for way in ways.split(",")):
             if (column + 1, next) not in found:
                 fail(place, f"there is nothing in row {next} of the next column")

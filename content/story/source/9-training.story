@@ -349,7 +349,7 @@ bgm 204
 + o06 R match.glove n
 o06n …打つ前に、そこにいた。それだけ。 | ...I was there before you hit it. That's all.
 + 53 L match.folded n
-53n 〇・四秒、遅れました。 | We were four tenths of a second late.
+53n 0.4秒、遅れました。 | We were four tenths of a second late.
 53n 追試の日程を組みます。人生にも、あるはずです。 | I shall schedule a second try. Life must have those, too.
 o06l …来る。知ってる。 | ...You will come. I know.
 

@@ -77,8 +77,8 @@ bgm 208
 N 古いノートの、すみが丸くなった一ページ目。「今日、投手は何回笑ったか」 | The first page of the oldest one. "How often did the pitcher laugh today?"
 26u …数字じゃ、ないんですか? | ...It's not a statistic?
 03n 数字だ。三回より少ない日は、だいたい負ける。 | It is. Below three, we usually lose.
-26l はいっ! 書きます! 今日のはなちゃんは…あの、〇・五回です! | Yes! I'll write it! Today Hana laughed... um, half a time!
-03l …〇・五。細かくて、よろしい。 | ...Half. I approve of the precision.
+26l はいっ! 書きます! 今日のはなちゃんは…あの、0.5回です! | Yes! I'll write it! Today Hana laughed... um, half a time!
+03l …0.5。細かくて、よろしい。 | ...Half. I approve of the precision.
 
 @ pairs/p05 | 20005 | pair | 主将の末っ子 | The Captain's Little Sister
 bg clubroom
@@ -749,13 +749,13 @@ bgm 206
 52l ならば、なぜ、そなたは毎日、いちばん前で見ている? | Then why do you sit in the front row every day?
 10u …。それは。 | ...That is...
 N ともの手帳。魔球の記録、二百十六球。ぜんぶ、落ちている。 | In Tomo's notebook stand two hundred and sixteen miracle pitches. All dropped.
-10n …計算より、落ちかたが、毎日すこしずつ、小さいんです。一日、〇・三ミリ。 | ...They drop less than they should. A little less every day. By 0.3 millimeters.
+10n …計算より、落ちかたが、毎日すこしずつ、小さいんです。一日、0.3ミリ。 | ...They drop less than they should. A little less every day. By 0.3 millimeters.
 52u なんと。 | What?
 10n りんね先輩が、信じて投げるから、です。腕の振りが、ゆるまない。理論上、ありえない、ねばりです。 | Because you believe in it. Your arm never slackens. In theory nobody's that stubborn.
 52n …では、いつ、昇る? | ...Then when will it rise?
 10n このままなら、四百二年後です。 | At this rate, in four hundred and two years.
 52l はっはっは! よい! 見えたぞ、終わりが! | HA HA HA! Splendid! The end is in sight!
-10l …あした、〇・四ミリだったら、教えます。いちばん、前で。 | ...If it's 0.4 tomorrow, I'll tell you. From the front row.
+10l …あした、0.4ミリだったら、教えます。いちばん、前で。 | ...If it's 0.4 tomorrow, I'll tell you. From the front row.
 
 @ pairs/p37 | 20037 | pair | 真夏と真冬 | Midsummer, Midwinter
 bg school-ground-summer

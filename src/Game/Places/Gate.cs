@@ -40,7 +40,7 @@ public class Gate : Component, IPointerClick
             promise ??= note?.Value ?? "";
             if (promise != "")
                 note!.Value = closed is { IsFar: true } ? Localize.I.Format("DoorOpensLater", promise)
-                    : closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed, promise) : promise;
+                    : closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed) : promise;
         }
         string? tag = rankKey == null || closed is { IsFar: true } ? closed?.Tag : closed is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
         soon?.Active = tag != null;

@@ -16,7 +16,7 @@ public sealed partial class SuccessOrderCompositionScene
             return;
         }
         OkCancelDialog.Ask(OkCancelDialog.Argument.Question(Localize.I.Get("SuccessOrderChangeWarningTitle"),
-            Localize.I.Format("SuccessOrderChangeWarningDescription", other.title, Localize.I.Get($"StoryTrainingDifficulty{other.StoryDifficulty}"))), yes =>
+            Localize.I.Format("SuccessOrderChangeWarningDescription", other.title, other.DifficultyName)), yes =>
         {
             if (yes)
             {

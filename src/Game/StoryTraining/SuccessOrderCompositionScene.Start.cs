@@ -37,32 +37,20 @@ public sealed partial class SuccessOrderCompositionScene
         banner.Active = false;
     }
 
+    // Who plays a story for the first time and has a helper only goes on.
     void OnNext()
     {
-        // The next dialog says it, too, if there is one.
-        if (supporter != null || KnownStory != null) StartAfterSaveOrder();
-        else NoHelperDialog.Ask(then: choice =>
-        {
-            if (choice == NoHelperDialog.Choice.Begin) StartAfterSaveOrder();
-            else if (choice == NoHelperDialog.Choice.Helper) ChooseSupporter();
-        });
-    }
-
-    /// Null when it is played for the first time.
-    UserSuccessStory? KnownStory =>
-        SuccessPreparationTutorialHelper.IsFinished && Player.SuccessStory.GetStory(Story.storyId) is { FirstPlay: false } story ? story : null;
-
-    void StartAfterSaveOrder()
-    {
         if (Player.SuccessStory.GetStory(Story.storyId) is not { } story) return;
-        if (KnownStory == null) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
-        else SuccessStartDialog.Ask(new(story, supporter != null), start =>
+        if (supporter != null && (story.FirstPlay || !SuccessPreparationTutorialHelper.IsFinished)) Begin();
+        else SuccessStartDialog.Ask(new(story, [.. currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>()],
+            currentOrder.CalculateTeamGradePoint(), () => supporter, arg.visitor == null ? ChooseSupporter : null), start =>
         {
-            if (start is { ChoosesHelper: true }) ChooseSupporter();
             if (start is not { GoStart: true }) return;
-            if (start.SkipInfo is not { } skip) SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
+            if (start.SkipInfo is not { } skip) Begin();
             else SaveOrder(() =>
                 SuccessSkillSelectionScene.ChangeScene(StorySession.CreateSkipSession(story, skip.LogNumber, supporter, skip.DailyTicketUseCount)));
         });
+
+        void Begin() => SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
     }
 }

@@ -134,7 +134,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     {
         EnableSkips(Story.CanBeSkip && !arg.isNotStartable);
         poster.Show(Story);
-        (storyText.Value, difficultyText.Value) = (Story.title, Localize.I.Get($"StoryTrainingDifficulty{Story.StoryDifficulty}"));
+        (storyText.Value, difficultyText.Value) = (Story.title, Story.DifficultyName);
         cost.Set(Story.requireAct);
         foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)Story.recommendElements & 1 << i) != 0;
     }

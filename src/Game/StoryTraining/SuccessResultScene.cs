@@ -64,7 +64,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         poster.Show(session.Story, lost);
         rays.Active = confetti.Active = !lost;
         ShowLearned();
-        (titleText.Value, difficultyText.Value) = (session.Story.title, Localize.I.Get($"StoryTrainingDifficulty{session.Story.StoryDifficulty}"));
+        (titleText.Value, difficultyText.Value) = (session.Story.title, session.Story.DifficultyName);
         scoreBoard.SetScore(score);
         nextRankText.Value = DescribeNextRank(score.Total);
         badgedBonusText.Value = Localize.I.Format("StoryTrainingBudgetBonus", percentage - UsualBudget);

@@ -36,10 +36,12 @@ public partial class UserSuccessStory
     public bool FirstPlay => finishCount == 0 && completeCount == 0;
     public bool CanBeSkip => !FirstPlay || StoryDifficulty == Difficulty.Hard;
 
+    public string DifficultyName => Localize.I.Get($"StoryTrainingDifficulty{StoryDifficulty}");
+
     /// Of a story that isn't listed any more nobody can say anything.
     public string WhyLocked => unlocked || Player.SuccessStory.GetStory(requireStoryId) is not { } required ? ""
-        : RequireStoryPointGrade < 1 ? Localize.I.Format("SuccessStoryIsUnlockedBy", required.title)
-        : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, (Enum.StoryRank)RequireStoryPointGrade);
+        : RequireStoryPointGrade < 1 ? Localize.I.Format("SuccessStoryIsUnlockedBy", required.title, required.DifficultyName)
+        : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, required.DifficultyName, (Enum.StoryRank)RequireStoryPointGrade);
 
     /// The special practices can play themselves.
     public bool CanStartWithMasterMode =>

@@ -20,9 +20,16 @@ public class PlayerCharacterProfile
     /// Where she stands.
     public (int Rank, int Level) Step => (trustRank, trustLevel);
 
+    /// How far she is on the way to the next rank: "3/5".
+    public string Progress => $"{trustLevel}/{Manager.Master.TrustGrowthCurve.StepsIn(characterProfileId, trustRank)}";
+
     public IEnumerable<Skill> CharacterSkills => GetSkills(SkillNodeType.CharacterSkill);
     public IEnumerable<Skill> CaptainSkills => GetSkills(SkillNodeType.CaptainSkill);
     public IEnumerable<Skill> AllSkills => CharacterSkills.Concat(CaptainSkills);
+
+    /// She has points to share out, or somebody could bring her some.
+    public bool CanLearn => System.Enum.GetValues<SkillNodeType>().Any(type => GetRemainSkillPoint(type) > 0)
+        || TrustNodes.Exists(node => node is { isOpen: true, IsEmpty: true } && node.ExistTargetCharacter());
 
     public int GetTotalSkillPoint(SkillNodeType skillNodeType) => skillNodeType switch
     {

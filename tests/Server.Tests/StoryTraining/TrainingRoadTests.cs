@@ -49,6 +49,20 @@ public sealed class TrainingRoadTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_no_helper_yet_is_asked_once_and_finds_one_there()
+    {
+        KnowExams();
+        EnterLineUp();
+        Tap("startButton");
+        Tap("helperButton");
+        Tap("itemOrigin");
+        Assert.IsType<SuccessStartDialog>(DialogManager.FrontDialog);
+        Tap("startButton");
+        game.Until(() => StorySession.HasBackup);
+        Assert.NotNull(StorySession.CreateFromBackup(new() { storyId = CardTable.Exams })?.Supporter);
+    }
+
+    [Fact]
     public void A_skip_pays_once_and_a_skill_learned_by_it_goes_into_the_next_match()
     {
         KnowExams();

@@ -134,6 +134,7 @@ public sealed class StairStoryTests : IDisposable
         Tap<StairStoryStageFirstRewardDialog>("okButton");
         game.Until(() => game.Shows<StairClearStarDialog>());
         game.Host.Seconds(2.5f);
+        Assert.Equal("Chapter 1 complete!", DialogManager.FrontDialog!.Object.Find<Text>("headline").Value);
         Tap<StairClearStarDialog>("item");      // one celebration for the stars and what they have opened
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == Second);
         Assert.Null(DialogManager.FrontDialog);

@@ -59,17 +59,9 @@ public sealed class ChapterDetailOverlay : Component
         foreach (var (figure, member) in visitors.Zip(Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>() ?? []))
             figure.Person = PersonIds.Of(member.CharacterProfileId);
         clearStars.Set(chapter);
-        nextStar.Value = WayToNextStar(chapter, chapterDetail.point);
+        nextStar.Value = ChapterUtility.WayToNextStar(chapter, chapterDetail.point);
         ChapterUtility.ShowRanks(chapterDetail, ranks, enemyEvaluationMin, enemyEvaluationMax);
         ShowRewards(chapterDetail.attentionRewards);
-    }
-
-    static string WayToNextStar(Chapter chapter, int cheers)
-    {
-        if (chapter.clearStarExists == 0 || chapter.IsLocked || chapter.IsCompleted) return "";
-        if (!chapter.IsCleared) return Localize.I.Get("StairStarByWins");
-        int missing = Master.OrivelleStairsPointReward.GetMaxRewardPoint((int)chapter.chapterId) - cheers;
-        return missing > 0 ? Localize.I.Format("StairStarByCheers", missing) : Localize.I.Get("StairStarByStories");
     }
 
     void ShowRewards(List<Reward> rewards)

@@ -9,9 +9,20 @@ public static class ChapterUtility
 
     public static uint GetSeriesIdByChapterId(uint chapterId) => (uint)(Master.OrivelleStairsPeriod.Get((int)GetPeriodIdByChapterId(chapterId))?.seriesId ?? 0);
 
-    /// "3-1" is the first game of the third chapter.
-    public static string GetCaption(ChapterDetail? detail) =>
-        detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? $"CHAPTER {number}" : "FESTIVAL";
+    public static string GetCaption(ChapterDetail? detail) => NumberOf(detail) is { } number ? $"CHAPTER {number}" : "FESTIVAL";
+
+    /// "3-1" is the first game of the third chapter. Festivals have no number.
+    public static string? NumberOf(ChapterDetail? detail) =>
+        detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? number : null;
+
+    /// Empty when there is none left to win.
+    public static string WayToNextStar(Chapter chapter, int cheers)
+    {
+        if (chapter.clearStarExists == 0 || chapter.IsLocked || chapter.IsCompleted) return "";
+        if (!chapter.IsCleared) return Localize.I.Get("StairStarByWins");
+        int missing = Master.OrivelleStairsPointReward.GetMaxRewardPoint((int)chapter.chapterId) - cheers;
+        return missing > 0 ? Localize.I.Format("StairStarByCheers", missing) : Localize.I.Get("StairStarByStories");
+    }
 
     /// From the easiest game to the hardest: the same rank that each of them shows on the map. One is enough where all have the same.
     public static void ShowRanks(ChapterDetail detail, Text label, TeamEvaluation first, TeamEvaluation last)

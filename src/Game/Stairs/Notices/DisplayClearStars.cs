@@ -12,7 +12,8 @@ public sealed class DisplayClearStars(Context context, uint chapterId, uint clea
         StairMatchChapterBonusListDialog.Argument? chapters = null;
         if (Opened != null) yield return Opened.Take(found => chapters = found);
         using (new PreventInputScene(context.ownerScene)) yield return Wait.Seconds(delay);
-        var celebration = StairClearStarDialog.Ask(new((Model.OrivelleStairs.ClearStarFlags)clearStars, chapters));
+        var celebration = StairClearStarDialog.Ask(new((Model.OrivelleStairs.ClearStarFlags)clearStars,
+            context.apiCache.GetChapterResponse(chapterId)!, context.currentChapterDetail!, chapters));
         yield return new DeleteClearStarsOnly(context, chapterId).Play();
         yield return celebration;
     }

@@ -12,7 +12,7 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
     const float RoomForChapter = 56;
 
     /// <param name="Opened">The chapters that have opened with them.</param>
-    public sealed record Argument(ClearStarFlags ClearStars, StairMatchChapterBonusListDialog.Argument? Opened = null);
+    public sealed record Argument(ClearStarFlags ClearStars, Chapter Chapter, ChapterDetail Detail, StairMatchChapterBonusListDialog.Argument? Opened = null);
 
     CancellableWaitForSeconds? waitPart1;
 
@@ -23,6 +23,7 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
     [Layout] readonly SceneObject chapterCompletedContents = null!, chapterClearedContents = null!, bonusCompletedContents = null!,
         bonusClearedContents = null!;
     [Layout] readonly SceneObject opened = null!, stars = null!;
+    [Layout] readonly Text headline = null!, next = null!;
     [Layout] readonly ChapterList chapterList = null!;
     [Layout] readonly Button skipButton = null!, closeButton = null!;
     [Layout] readonly float waitSecondClearAnimationShown = 1.8f;
@@ -43,6 +44,8 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
         chapterClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.ChapterCleared);
         bonusCompletedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCompleted);
         bonusClearedContents.Active = argument.ClearStars.HasFlag(ClearStarFlags.BonusCleared);
+        headline.Value = HeadlineOf(argument);
+        next.Value = argument.Opened != null ? "" : ChapterUtility.WayToNextStar(argument.Chapter, argument.Detail.point);
         if (argument.Opened is { } chapters)
         {
             if (chapters.Chapters.Find(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId) is { IsFestival: false }) is { } next)
@@ -55,6 +58,15 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
             chapterList.ShowNew(chapters, () => Close(true));
         }
         Run(ShowAnimation());
+    }
+
+    // The highest of what was done.
+    static string HeadlineOf(Argument argument)
+    {
+        string done = argument.ClearStars.HasFlag(ClearStarFlags.ChapterCompleted) ? "StairStarAllDone"
+            : argument.ClearStars.HasFlag(ClearStarFlags.ChapterCleared) ? "StairStarChapterDone" : "StairStarBonusDone";
+        return Localize.I.Format(done, ChapterUtility.NumberOf(argument.Detail) is { } number ? Localize.I.Format("StairStarChapter", number)
+            : Localize.I.Get("StairStarFestival"));
     }
 
     IEnumerator ShowAnimation()

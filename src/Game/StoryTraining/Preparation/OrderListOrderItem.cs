@@ -10,7 +10,7 @@ public sealed class OrderListOrderItem : Component
 
     public void Init(SuccessOrder order, UserSuccessStory story, Action edit, Action delete)
     {
-        (storyName.Value, difficulty.Value) = (story.title, Localize.I.Get($"StoryTrainingDifficulty{story.StoryDifficulty}"));
+        (storyName.Value, difficulty.Value) = (story.title, story.DifficultyName);
         expiredLabel.Active = order.Expired && !story.isEvent;
         faces.Show(order.Characters.Select(place => place.Character));
         orderOrganizationButton.OnOneClick(edit);

@@ -22,7 +22,7 @@ public sealed class StorySkillListItem : Component
         }
         bool here = exchange.storyId == storyId;
         elsewhere.Value = here ? "" : Player.SuccessStory.Teaching(exchange.skillId).MaxBy(story => story.Playable) is { } other
-            ? Localize.I.Format("StoryTrainingElsewhere", other.title, Localize.I.Get($"StoryTrainingDifficulty{other.StoryDifficulty}"))
+            ? Localize.I.Format("StoryTrainingElsewhere", other.title, other.DifficultyName)
             : Localize.I.Get("StoryTrainingAnotherStory");
         requireResource.Object.Active = here;
         requireResource.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));

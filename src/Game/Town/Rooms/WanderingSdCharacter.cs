@@ -102,7 +102,7 @@ public sealed class WanderingSdCharacter : Component
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
         // Her words hang where the mark is.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
-        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : "SerifQuestTrigger"),
+        speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : $"SerifQuestTrigger{data.ProfileId}"),
             data.MobSerif?.serifAfterTap ?? "", data.IsEager, () => room.Talker(this) != null || speechBubble.Cramped);
         if (Motion == Motion.Walk) GoOn(rests: false);
     }

@@ -20,13 +20,16 @@ public sealed class CharacterDetailView : Component
 
     PlayerCharacterProfile profile = new();
 
+    /// There are no points yet for skills of this kind, but a place for somebody who brings some.
+    public Action<SkillNodeType>? OnSupporterWanted { get; set; }
+
     protected override void OnCreated()
     {
         statusChangeButton.OnClick(() => ShowPitching(fielderPotential.Active));
         skillDetailButton.OnOneClick(() =>
             TrustLearnedSkillDetailDialog.Open([.. Masters(profile.AllSkills).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)]));
-        characterSkillButton.OnOneClick(() => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, SkillNodeType.CharacterSkill));
-        captainSkillButton.OnOneClick(() => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, SkillNodeType.CaptainSkill));
+        characterSkillButton.OnOneClick(() => Raise(SkillNodeType.CharacterSkill));
+        captainSkillButton.OnOneClick(() => Raise(SkillNodeType.CaptainSkill));
     }
 
     public void Refresh(int profileId)
@@ -42,7 +45,7 @@ public sealed class CharacterDetailView : Component
         face.Person = PersonIds.Of(profileId);
         Get<MemberCard>()!.Rarity = (RarityEnum)(profile.trustRank - 1);
         (characterName.Value, trustRank.Value, trustLevel.Value, trustPoint.Value) =
-            (master.FullName, $"{profile.trustRank}", $"{profile.trustLevel}", $"{profile.trustPoint:N0}");
+            (master.FullName, $"{profile.trustRank}", profile.Progress, $"{profile.trustPoint:N0}");
         ballSpeed.Object.Parent!.Active = Master.TrustEffect.GetMaximumEffect(profileId)?.ballSpeed > 0;
         ShowAbilities(Master.CharacterProfile.GetCurrentEffect(profileId) ?? new());
         characterSkillIndicatorList.SetSkills(Masters(profile.CharacterSkills), SkillNodeType.CharacterSkill.ToSkillSlot());
@@ -63,9 +66,19 @@ public sealed class CharacterDetailView : Component
         ballSpeed.Value = Localize.I.Format("BallSpeedFormat", Localize.I.Format("TrustStatusValueFormat", effect.ballSpeed));
     }
 
+    void Raise(SkillNodeType type)
+    {
+        if (profile.GetTotalSkillPoint(type) > 0) CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, type);
+        else OnSupporterWanted?.Invoke(type);
+    }
+
     void ShowPoints(Button button, SceneObject badge, SkillNodeType type)
     {
-        button.Interactable = profile.GetTotalSkillPoint(type) > 0;
+        var place = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Where(place => place.SkillNodeType == type)
+            .MinBy(place => (place.requireTrustRank, place.requireTrustLevel));
+        bool hasPoints = profile.GetTotalSkillPoint(type) > 0, hasPlace = place?.IsReached(profile) == true;
+        button.Object.Find<Text>("label").Value = Localize.I.Get(hasPlace && !hasPoints ? "TrustFindSupporter" : "TrustSkillDistributeTransfer");
+        button.OpenUnless(hasPoints || hasPlace ? null : "TrustPointsLater", place?.requireTrustRank, place?.requireTrustLevel);
         int left = profile.GetRemainSkillPoint(type);
         badge.Active = left != 0;
         badge.InChildren<Text>(inactive: true)!.Value = $"{left}";
