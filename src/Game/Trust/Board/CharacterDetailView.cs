@@ -20,7 +20,7 @@ public sealed class CharacterDetailView : Component
 
     PlayerCharacterProfile profile = new();
 
-    /// There are no points yet for skills of this kind, but a place for somebody who brings some.
+    /// Hears for which kind of skills.
     public Action<SkillNodeType>? OnSupporterWanted { get; set; }
 
     protected override void OnCreated()
@@ -68,17 +68,21 @@ public sealed class CharacterDetailView : Component
 
     void Raise(SkillNodeType type)
     {
-        if (profile.GetTotalSkillPoint(type) > 0) CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, type);
-        else OnSupporterWanted?.Invoke(type);
+        if (NeedsSupporter(type)) OnSupporterWanted?.Invoke(type);
+        else CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, type);
     }
+
+    /// All points are in use, and somebody could bring more.
+    bool NeedsSupporter(SkillNodeType type) => profile.GetRemainSkillPoint(type) == 0 && profile.TrustNodes.Exists(node =>
+        node is { isOpen: true, IsEmpty: true } && node.Master?.SkillNodeType == type && (profile.GetTotalSkillPoint(type) == 0 || node.ExistTargetCharacter()));
 
     void ShowPoints(Button button, SceneObject badge, SkillNodeType type)
     {
-        var place = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Where(place => place.SkillNodeType == type)
+        bool needsSupporter = NeedsSupporter(type);
+        var first = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Where(place => place.SkillNodeType == type)
             .MinBy(place => (place.requireTrustRank, place.requireTrustLevel));
-        bool hasPoints = profile.GetTotalSkillPoint(type) > 0, hasPlace = place?.IsReached(profile) == true;
-        button.Object.Find<Text>("label").Value = Localize.I.Get(hasPlace && !hasPoints ? "TrustFindSupporter" : "TrustSkillDistributeTransfer");
-        button.OpenUnless(hasPoints || hasPlace ? null : "TrustPointsLater", place?.requireTrustRank, place?.requireTrustLevel);
+        button.Object.Find<Text>("label").Value = Localize.I.Get(needsSupporter ? "TrustFindSupporter" : "TrustSkillDistributeTransfer");
+        button.OpenUnless(needsSupporter || profile.GetTotalSkillPoint(type) > 0 ? null : "TrustPointsLater", first?.requireTrustRank, first?.requireTrustLevel);
         int left = profile.GetRemainSkillPoint(type);
         badge.Active = left != 0;
         badge.InChildren<Text>(inactive: true)!.Value = $"{left}";

@@ -24,8 +24,9 @@ public sealed class CharacterTrustPanelView : Component
     public SceneObject NextStep => effectPanels.Find(panel => panel.PanelState == PanelState.Inactive)?.Object ?? effectPanels[^1].Object;
     public SceneObject NearestSupporter => skillPanels.MinBy(panel => Math.Abs(panel.Rect.Position.X - sdCharacter.Rect.Position.X))!.Object;
 
-    public void FindSupporter(SkillNodeType type) =>
-        skillPanels.Find(panel => panel.PanelState == PanelState.Inactive && panel.Node.SkillNodeType == type)?.Open();
+    /// At a free place, if possible one for which there is somebody.
+    public void FindSupporter(SkillNodeType type) => skillPanels.Where(panel => panel.PanelState == PanelState.Inactive && panel.Node.SkillNodeType == type)
+        .MaxBy(panel => panel.IsWaiting)?.Open();
 
     public void Refresh(int profileId)
     {

@@ -15,6 +15,9 @@ public sealed class SkillPanel : Panel
 
     public TrustNode Node { get; private set; } = null!;
 
+    /// There is somebody for it.
+    public bool IsWaiting => balloon.Active;
+
     public void Init(TrustNode node)
     {
         Node = node;

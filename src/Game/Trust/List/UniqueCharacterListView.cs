@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// All girls who play, several in a row. Whose next level can be paid comes first.
+/// All girls who play, several in a row. Whose next level can be paid comes first, then who can learn a skill.
 public sealed class UniqueCharacterListView : Component
 {
     [Layout] readonly ScrollListPool scrollListPool = null!;
@@ -21,7 +21,8 @@ public sealed class UniqueCharacterListView : Component
 
     public void Refresh() => CharacterProfileExtensions.UpdateProfileIcon(Master.CharacterProfile, () =>
     {
-        profileList = [.. Master.CharacterProfile.PlayableCharacterProfiles.OrderByDescending(girl => Player.CharacterProfiles.CanLevelUp(girl.id))];
+        profileList = [.. Master.CharacterProfile.PlayableCharacterProfiles.OrderByDescending(girl => Player.CharacterProfiles.CanLevelUp(girl.id))
+            .ThenByDescending(girl => Player.CharacterProfiles.GetByProfileId(girl.id)?.CanLearn == true)];
         scrollListPool.SetItemCount((profileList.Count + maxItemCount - 1) / maxItemCount, resetPosition: false);
     });
 }

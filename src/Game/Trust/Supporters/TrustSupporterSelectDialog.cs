@@ -124,8 +124,13 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         girl.Person = PersonIds.Of(trustNode.characterProfileId);
         supporter.Person = card == null ? "" : PersonIds.Of(card.CharacterProfileId);
         pairText.Value = card == null ? Localize.I.Format("TrustSupporterWho", she) : Localize.I.Format("TrustSupporterPair", card.ProfileMaster?.CardName, she);
-        worthText.Value = card == null ? "" : Localize.I.Format("TrustSupporterWorth", card.Evaluation.EvaluationScore, CandidateOf(card).Evaluation, she);
+        worthText.Value = card == null ? "" : Worth(CandidateOf(card));
     }
+
+    /// Why she counts less here than elsewhere.
+    static string Worth(SupporterCandidate candidate) => Localize.I.Format("TrustSupporterWorth",
+        new SceneEvaluationRankCalculator(candidate.Character.WithoutBonds()).EvaluationScore,
+        MathF.Round(100 * SharedConstants.I.trustNode.characterCompatibility.Convert(candidate.Compatibility)), candidate.Evaluation);
 
     void Submit() => Close(new(supporterId != 0 ? ResultType.Swapped : ResultType.Attached, characterOnSelect!.Chara));
 
