@@ -71,16 +71,11 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
         }
     }
 
-    /// The first of the team who can learn a skill on her board.
-    public int? NextToLearn
-    {
-        get
-        {
-            foreach (var card in Player.Team.GetCharactersInOrder())
-                if (GetByProfileId(card.CharacterProfileId)?.CanLearn == true) return card.CharacterProfileId;
-            return null;
-        }
-    }
+    /// Those of the team who can learn a skill on their boards, in its order.
+    public IEnumerable<int> Learners => Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()
+        .Where(id => GetByProfileId(id)?.CanLearn == true);
+
+    public int? NextToLearn => Learners.Cast<int?>().FirstOrDefault();
 
     /// <param name="spent">The materials that others have had, to which hers are added. Without it she stays within her rank.</param>
     TrustGrowthCurve? HighestPaidStep(int id, Dictionary<int, int>? spent)

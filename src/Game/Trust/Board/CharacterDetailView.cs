@@ -27,7 +27,8 @@ public sealed class CharacterDetailView : Component
     {
         statusChangeButton.OnClick(() => ShowPitching(fielderPotential.Active));
         skillDetailButton.OnOneClick(() =>
-            TrustLearnedSkillDetailDialog.Open([.. Masters(profile.AllSkills).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)]));
+            TrustLearnedSkillDetailDialog.Open(new(profile.characterProfileId,
+                [.. Masters(profile.AllSkills).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)])));
         characterSkillButton.OnOneClick(() => Raise(SkillNodeType.CharacterSkill));
         captainSkillButton.OnOneClick(() => Raise(SkillNodeType.CaptainSkill));
     }
