@@ -30,6 +30,9 @@ public sealed class StopPace
     // In percent. Nobody pays for what goes well anyway.
     const int Sure = 93;
 
+    // In percent. With nobody on base less isn't worth a question.
+    const int FromNothing = 6;
+
     int half = BeforeTheMatch, asked;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
@@ -70,14 +73,14 @@ public sealed class StopPace
 
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
-        if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning) - (moment.IsTurningPoint || moment.IsLoaded ? 0 : ForTurning)) return false;
+        if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning) - (moment.IsTurningPoint || moment.IsLoaded || moment is { IsPressing: true, IsLate: true } ? 0 : ForTurning)) return false;
         bool isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && (moment.Certainty < Decided || moment.IsInReach);
         bool isFirstTrouble = !HasAskedIn(halfIndex) && asked < First + Each * halfIndex && moment.IsOpen && IsNewTrouble(moment);
         if (isLastChance || isFirstTrouble || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
-            return OrderMenu.ForAll() is { IsWorthAsking: true } menu && Finds(menu);
+            return OrderMenu.ForAll() is { IsWorthAsking: true } menu && (moment.Runners > 0 || menu.Most >= FromNothing || isLastChance && !HasAskedIn(halfIndex)) && Finds(menu);
         int quiet = halfIndex - half - 1;
         bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
-        return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, HelpsMain: true, Now.Before: <= Sure } question && !question.Ranking.SequenceEqual(known) && Finds(question);
+        return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, Now.Before: <= Sure } question && question.Most >= (moment.Runners > 0 ? OrderMenu.Worth : FromNothing) && !question.Ranking.SequenceEqual(known) && Finds(question);
     }
 
     bool Finds(OrderMenu menu)
