@@ -532,26 +532,19 @@ public sealed partial class CutInTests : MatchOnScreen
     [Fact]
     public void The_second_escape_of_a_match_has_other_words()
     {
-        var book = new Scorebook();
-        foreach (int inning in new[] { 1, 2 })
+        var innings = new Scorebook().Game.innings;
+        Assert.Equal("Escape", Hold(1));
+        Assert.Equal("EscapeAgain", Hold(2));
+
+        string? Hold(int inning)
         {
-            var half = new Data.Inning(inning, isTop: true, isPlayer: false);
-            book.Game.innings.Add(half);
-            half.atBats.Add(new AtBatSnapShot
+            var lastOut = new AtBatSnapShot
             {
                 InningNumber = inning, Result = LuaHelper.Constant.LiveResult.strikeout, AfterGameSituation = new(false) { outCount = 3 },
                 BeforeGameSituation = new(false) { outCount = 2, baseSituation = new(false) { secondMemberId = 2 } },
-            });
-        }
-        Assert.Equal(["Escape", "EscapeAgain"], book.Game.innings.Select((half, i) => Words(i + 1)));
-
-        string? Words(int innings)
-        {
-            var all = book.Game.innings.ToArray();
-            book.Game.innings.RemoveRange(innings, all.Length - innings);
-            string? words = ResultSpriteController.ScoreSituationOf(all[innings - 1].atBats[^1]);
-            book.Game.innings.AddRange(all[innings..]);
-            return words;
+            };
+            innings.Add(new(inning, isTop: true, isPlayer: false) { atBats = { lastOut } });
+            return ResultSpriteController.ScoreSituationOf(lastOut);
         }
     }
 

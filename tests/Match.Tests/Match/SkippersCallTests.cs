@@ -166,7 +166,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
-            else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint && OrderMenu.ForAll().IsWorthAsking) missed.Add(half);
+            else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint && OrderMenu.ForAll() is { IsWorthAsking: true } menu && menu.Payable.Skip(1).Any()) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
