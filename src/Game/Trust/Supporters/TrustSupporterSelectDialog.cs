@@ -56,8 +56,10 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         submitButton.Object.InChildren<Text>()!.Value = Localize.I.Get(supporterId == 0 ? "TrustSkillSupportSubmitText" : "TrustSkillSupportSwapText");
         allCharacters = SupporterCandidate.For(node);
         SetConditions();
-        // The weakest who will do: the others are needed at harder places. Who is here already stays until the player wants somebody else.
-        proposed = supporterId != 0 ? 0 : allCharacters.FindLast(candidate => candidate.IsFree && candidate.Passes(node))?.Character.id ?? 0;
+        // The weakest who will do: the others are needed at harder places, and second cards in training.
+        // Who is here already stays until the player wants somebody else.
+        proposed = supporterId != 0 ? 0 : allCharacters.DistinctBy(candidate => candidate.Character.characterId)
+            .LastOrDefault(candidate => candidate.IsFree && candidate.Passes(node))?.Character.id ?? 0;
         SetCharacters();
     }
 
