@@ -60,8 +60,6 @@ public sealed class LessonTests : GameFixture
         void Learn()
         {
             Tap("buttonExecute");
-            Await<SkillAcquisitionConfirmDialog>();
-            Tap("submit");
             game.Until(() => game.Shows<SkillSelectionAcceptDialog>());
             Await<SkillAcquisitionResultDialog>();
             Tap("buttonClose");
@@ -85,8 +83,7 @@ public sealed class LessonTests : GameFixture
             .Object.Find("selectButton")!.Get<Button>()!.Click();
         game.Host.Seconds(0.6f);
         Tap("submit");
-        Await<SkillAcquisitionConfirmDialog>();
-        Tap("submit");
+        game.Until(() => game.Shows<SkillSelectionAcceptDialog>());
         Await<CharacterSkillAcquisitionScene>();
         Assert.Equal([(Kept, true), (Rests, false), (New, true)], Learned(Shortstop));
         game.Send(new CharactersTask());

@@ -6,16 +6,7 @@ namespace Quorvin.Dialog;
 public sealed class SkillAcquisitionConfirmDialog : DialogBase<SkillAcquisitionConfirmDialog, SkillAcquisitionConfirmDialog.Argument, bool>
 {
     /// <param name="RemoveSkill">A lower level of the new skill, or another one that is to rest for it.</param>
-    public sealed record Argument(Character Character, Skill? RemoveSkill, Skill AcquisitionSkill)
-    {
-        /// The screen behind shows the result itself.
-        public bool ResultIsShownBehind { get; init; }
-    }
-
-    static readonly List<Reason> HandlingErrorCodes =
-    [
-        Reason.ErrandChanged, Reason.SkillKnown, Reason.SkillTooHard, Reason.LessonTooDear, Reason.LessonOver,
-    ];
+    public sealed record Argument(Character Character, Skill? RemoveSkill, Skill AcquisitionSkill);
 
     [Layout] readonly SkillTitleWithUnowned removeSkillTitle = null!, acquisitionSkillTitle = null!;
     [Layout] readonly SceneObject arrowObject = null!, restsText = null!;
@@ -52,34 +43,10 @@ public sealed class SkillAcquisitionConfirmDialog : DialogBase<SkillAcquisitionC
     void Submit()
     {
         var (character, removed, learned) = (argument.Character, argument.RemoveSkill, argument.AcquisitionSkill);
-        var before = character.DeepCopy();
-        NetworkManager.I.Connect(new(Tasks(character, removed, learned).ToArray())
+        Teaching.Begin(character, removed, learned, before =>
         {
-            OnSuccess = () =>
-            {
-                Close(true);
-                if (!argument.ResultIsShownBehind) SkillAcquisitionResultDialog.Open(new(before, character, removed, learned));
-            },
-            OnError = error =>
-            {
-                Close();
-                NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes);
-            },
-        });
-    }
-
-    static IEnumerable<ApiTask> Tasks(Character character, Skill? removed, Skill learned)
-    {
-        yield return new CharacterSkillAcquisitionTask(character.Id, learned.skillId,
-            Lesson.PricesOf(learned.skillId)
-                .Select(price => new CharacterSkillAcquisitionTask.Consumable(price.consumableType, price.consumableId, price.consumableAmount)));
-        if (removed?.SkillMaster is not { } former || learned.SkillMaster is not { } skill) yield break;
-        // The server lets a new skill rest while all slots are taken.
-        if (former.skillTreeId != skill.skillTreeId)
-            yield return new CharacterSkillReplaceTask(character.Id,
-            [
-                .. character.AvailableSkills.Select(held => held.skillId).Where(id => id != removed.skillId), learned.skillId,
-            ]);
-        if (character.LinkedMemorialLink is { } link) yield return MemorialLinkUpdateCharacterTask.CreateNecessaryTaskAfterUpdateSkill(former, skill, link);
+            Close(true);
+            SkillAcquisitionResultDialog.Open(new(before, character, removed, learned));
+        }, Close);
     }
 }

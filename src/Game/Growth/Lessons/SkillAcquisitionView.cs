@@ -138,8 +138,14 @@ public sealed class SkillAcquisitionView : Component
     void Execute()
     {
         if (selectedSkill?.SkillMaster is not { } skill) return;
-        var lesson = new Lesson(character, skill);
-        Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(character, lesson.Lower, lesson.Learned)).Where(learned => learned)
-            .Subscribe(_ => OnCharacterChanged()));
+        var (girl, lesson) = (character, new Lesson(character, skill));
+        var (lower, learned) = (lesson.Lower, lesson.Learned);
+        // All else stands on this page already.
+        if (!learned.active) Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(girl, lower, learned)).Where(done => done).Subscribe(_ => OnCharacterChanged()));
+        else Teaching.Begin(girl, lower, learned, before =>
+        {
+            OnCharacterChanged();
+            SkillAcquisitionResultDialog.Open(new(before, girl, lower, learned));
+        });
     }
 }

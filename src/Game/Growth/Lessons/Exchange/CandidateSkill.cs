@@ -6,15 +6,22 @@ public sealed record CandidateSkill(Model.Master.Skill Skill, int Priority, long
     /// Offers without an end are meant for the next decades.
     public DateTime? EndTime => TimeUtil.FromUnixTime(EndAt) is var end && end < TimeManager.Now.AddYears(1) ? end : null;
 
-    /// In the order in which they are offered.
+    public static HashSet<ulong> Starters => Player.Team.Data?.order?.GetStartingMembers().Select(cell => cell.id).ToHashSet() ?? [];
+
+    public bool IsPossible => Targets.Count > 0 && Lesson.IsAffordable(Skill.id);
+
+    /// What can be learned at once comes first, and above all what helps in the next match. So do those who would use it there.
     public static List<CandidateSkill> All()
     {
-        var targets = Player.Character.Characters.OrderByDescending(girl => girl.Rarity).ThenBy(girl => girl.CharacterProfileId)
-            .ThenBy(girl => girl.characterId).ThenBy(girl => girl.id)
-            .SelectMany(girl => girl.GetLearnableSkills().Select(skill => (skill.id, girl))).ToLookup(pair => pair.id, pair => pair.girl);
+        var starters = Starters;
+        var targets = Player.Character.Characters.OrderByDescending(girl => starters.Contains(girl.id)).ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw)
+            .SelectMany(girl => girl.GetLearnableSkills().Select(skill => (skill.id, Girl: girl, Lesson: new Lesson(girl, skill))))
+            .OrderByDescending(offer => offer.Lesson.Learned.active).ToLookup(offer => offer.id, offer => offer.Girl);
         return [.. (Player.CharacterSkillAcquisitionList.Data?.skillExchanges ?? [])
             .Select(offer => Master.Skill.Get(offer.skillId) is { } skill
                 ? new CandidateSkill(skill, offer.priority, offer.endAt, [.. targets[skill.id]]) : null)
-            .OfType<CandidateSkill>().OrderByDescending(candidate => candidate.Priority).ThenByDescending(candidate => candidate.Skill.gradePoint)];
+            .OfType<CandidateSkill>().OrderByDescending(candidate => candidate.IsPossible)
+            .ThenByDescending(candidate => candidate.Targets is [var best, ..] && starters.Contains(best.id) && new Lesson(best, candidate.Skill).Learned.active)
+            .ThenByDescending(candidate => candidate.Priority).ThenByDescending(candidate => candidate.Skill.gradePoint)];
     }
 }

@@ -19,14 +19,24 @@ public sealed class CharacterSkillAcquisitionScene : SceneBase<CharacterSkillAcq
 
     protected override void SceneStart()
     {
-        selection.OnSubmit = (candidate, character) =>
-        {
-            Show(confirmation.Object, "CharacterSkillAcquisitionConfirmation");
-            confirmation.Show(character, candidate.Skill);
-        };
+        selection.OnSubmit = Begin;
         confirmation.OnLearned = ShowResult;
         skillAcquisition.OnOneClick(ShowSelection);
         ShowSelection();
+    }
+
+    /// Only who has no free slot is asked something more.
+    void Begin(CandidateSkill candidate, Character character)
+    {
+        var lesson = new Lesson(character, candidate.Skill);
+        var (lower, learned) = (lesson.Lower, lesson.Learned);
+        if (learned.active)
+        {
+            Teaching.Begin(character, lower, learned, before => ShowResult(before, character, lower, learned));
+            return;
+        }
+        Show(confirmation.Object, "CharacterSkillAcquisitionConfirmation");
+        confirmation.Show(character, candidate.Skill);
     }
 
     void ShowSelection()

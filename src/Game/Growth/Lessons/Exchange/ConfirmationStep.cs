@@ -1,5 +1,4 @@
 using Quorvin.Scene.Order;
-using R3;
 
 namespace Quorvin.Scene.CharacterSkillAcquisition;
 
@@ -74,8 +73,7 @@ public sealed class ConfirmationStep : Component
 
     void Submit()
     {
-        var (before, former, learned) = (character.DeepCopy(), removed, Learned);
-        Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(character, former, learned) { ResultIsShownBehind = true })
-            .Where(done => done).Subscribe(_ => OnLearned?.Invoke(before, character, former, learned)));
+        var (girl, former, learned) = (character, removed, Learned);
+        Teaching.Begin(girl, former, learned, before => OnLearned?.Invoke(before, girl, former, learned));
     }
 }

@@ -3,7 +3,7 @@ namespace Quorvin.Scene.CharacterSkillAcquisition;
 /// A row of members of whom one is chosen.
 public sealed class HorizontalList : Component
 {
-    public const int Max = 7;
+    public const int Max = 6;
 
     List<CharacterListItem> Icons => field ??= Object.AllInChildren<CharacterListItem>(inactive: true);
 
@@ -21,7 +21,7 @@ public sealed class HorizontalList : Component
     public void SetCharacter(IReadOnlyList<Character> members, Character? chosen, bool selectable)
     {
         // On the bench the mark would point to those who hardly play.
-        var starters = Player.Team.Data?.order?.GetStartingMembers().Select(cell => cell.id).ToHashSet() ?? [];
+        var starters = CandidateSkill.Starters;
         Icons.Fill(members, (icon, member) =>
         {
             icon.SetCharacter(member, skinOn: true);

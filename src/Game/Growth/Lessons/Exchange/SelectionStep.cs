@@ -1,18 +1,18 @@
-using R3;
+using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.CharacterSkillAcquisition;
 
-/// First a lesson is chosen, then who takes it.
+/// A lesson is chosen, and who takes it. Whom it would help most is chosen already.
 public sealed class SelectionStep : Component
 {
     [Layout] readonly ScrollListPool skillList = null!, characterList = null!;
-    [Layout] readonly Toggle filter = null!;
     [Layout] readonly Text skillTitle = null!, description = null!, endAt = null!;
     [Layout] readonly PriceHave price = null!;
-    [Layout] readonly SceneObject noCandidateMessage = null!, unselectedMessage = null!, nobodyMessage = null!, lackMessage = null!;
+    [Layout] readonly SceneObject noCandidateMessage = null!, nobodyMessage = null!, lackMessage = null!;
+    [Layout] readonly EvaluationField evaluation = null!;
     [Layout] readonly Button submit = null!;
 
-    List<CandidateSkill> candidates = [], shown = [];
+    List<CandidateSkill> candidates = [];
     CandidateSkill? selectedSkill;
     Character? selectedCharacter;
 
@@ -22,28 +22,21 @@ public sealed class SelectionStep : Component
     {
         skillList.OnShow += ShowSkill;
         characterList.OnShow += ShowCharacters;
-        Own(filter.Changes.Subscribe(_ => UpdateList()));
         submit.OnOneClick(() => OnSubmit?.Invoke(selectedSkill!, selectedCharacter!));
     }
 
-    /// Begins anew. What can be learned at once comes first.
+    /// Begins anew.
     public void SetCandidate()
     {
-        candidates = [.. CandidateSkill.All().OrderByDescending(candidate => candidate.Targets.Count > 0 && Lesson.IsAffordable(candidate.Skill.id))];
-        UpdateList();
-    }
-
-    void UpdateList()
-    {
-        shown = candidates.FindAll(candidate => !filter.IsOn || candidate.Targets.Count > 0);
-        noCandidateMessage.Active = shown.Count == 0;
-        Select(null);
-        skillList.SetItemCount(shown.Count);
+        candidates = CandidateSkill.All();
+        noCandidateMessage.Active = candidates.Count == 0;
+        Select(candidates.FirstOrDefault());
+        skillList.SetItemCount(candidates.Count);
     }
 
     void ShowSkill(int index, SceneObject row)
     {
-        var (item, candidate) = (row.Get<SkillTitleListItem>()!, shown[index]);
+        var (item, candidate) = (row.Get<SkillTitleListItem>()!, candidates[index]);
         item.SetSkill(candidate.Skill);
         item.SetSelected(candidate == selectedSkill);
         item.SetOnClick(() =>
@@ -52,24 +45,34 @@ public sealed class SelectionStep : Component
             Select(candidate);
             skillList.Refresh(resetPosition: false);
         });
+        row.Find("suggested")!.Active = index == 0 && candidate.IsPossible;
+        var best = row.Find<CharacterThumbnailBasis>("best");
+        best.Object.Active = candidate.Targets.Count > 0;
+        best.SetCharacter(candidate.Targets.FirstOrDefault(), skinOn: true);
     }
 
     void Select(CandidateSkill? candidate)
     {
         selectedSkill = candidate;
-        unselectedMessage.Active = candidate == null && shown.Count > 0;
         nobodyMessage.Active = candidate is { Targets.Count: 0 };
-        lackMessage.Active = candidate is { Targets.Count: > 0 } && !Lesson.IsAffordable(candidate.Skill.id);
+        lackMessage.Active = candidate is { Targets.Count: > 0, IsPossible: false };
         (skillTitle.Value, description.Value) = (candidate?.Skill.TitleWithLevel ?? "", candidate?.Skill.description ?? "");
         endAt.Value = candidate?.EndTime is { } end ? end.ToString(Localize.I.Get("CharacterSkillAcquisitionSelectionLimitFormat")) : "";
         price.Set(candidate == null ? [] : Lesson.PricesOf(candidate.Skill.id));
-        Choose(null);
+        Choose(candidate is { IsPossible: true } ? candidate.Targets[0] : null);
         characterList.SetItemCount(((candidate?.Targets.Count ?? 0) + HorizontalList.Max - 1) / HorizontalList.Max);
     }
 
     void Choose(Character? character)
     {
         selectedCharacter = character;
+        evaluation.Object.Active = character != null;
+        if (character != null)
+        {
+            var lesson = new Lesson(character, selectedSkill!.Skill);
+            evaluation.SetParameter(character, lesson.Learned.active
+                ? EvaluationRankCalculator.CreateCharacterForSimulation(character, lesson.Lower, lesson.Learned) : null);
+        }
         if (selectedSkill is { Targets.Count: > 0 } && Lesson.MissingOf(selectedSkill.Skill.id) is { } price)
             submit.OpenUnless("LessonShort", GiftableTypeHelper.GetTitleOfMaster(price.consumableType, price.consumableId),
                 GiftableTypeHelper.GetAmount(price.consumableType, price.consumableId), price.consumableAmount);
@@ -84,7 +87,6 @@ public sealed class SelectionStep : Component
             Choose(character);
             characterList.Refresh(resetPosition: false);
         };
-        list.SetCharacter([.. selectedSkill!.Targets.Skip(index * HorizontalList.Max).Take(HorizontalList.Max)], selectedCharacter,
-            Lesson.IsAffordable(selectedSkill.Skill.id));
+        list.SetCharacter([.. selectedSkill!.Targets.Skip(index * HorizontalList.Max).Take(HorizontalList.Max)], selectedCharacter, selectedSkill.IsPossible);
     }
 }
