@@ -1,4 +1,5 @@
 using Quorvin.Scene.CharacterList;
+using Quorvin.Scene.CharacterTraining;
 
 namespace Quorvin;
 
@@ -14,10 +15,10 @@ static class CardPlaces
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
         Places.Add(new("levelup", path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
-        // Straight to the training of whoever gains most by it.
-        Places.Add(new("nurture", _ =>
+        // Straight to the training of whoever gains most by it; "nurture/talents" to her talents.
+        Places.Add(new("nurture", path =>
         {
-            if (Player.Character.NextToTrain() is { } girl) CharacterTrainingScene.ChangeScene(girl.id);
+            if (Player.Character.NextToTrain() is { } girl) CharacterTrainingScene.ChangeScene(girl.id, path.Word(1) == "talents" ? ViewModeName.Skill : null);
             else Choose(0);
         }));
         // "awakening/7" leads to her own page.

@@ -8,8 +8,11 @@ namespace Quorvin.Scene;
 /// The practice grounds: four fields on which girls grow while the player is away.
 [TipsTag("common")]
 [SceneManifest("Drill", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class DrillScene : SceneBase<DrillScene>
+public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
 {
+    /// <param name="Improves">The player comes to improve a field.</param>
+    public sealed record Argument(bool Improves);
+
     /// The middle of what the panels leave free.
     const float FreeMiddle = 368;
     const float SlideSeconds = 0.3f;
@@ -45,14 +48,15 @@ public sealed class DrillScene : SceneBase<DrillScene>
     }
 
     // Whoever comes straight from the match that opened the grounds has not been home since.
-    protected override void SceneStart()
+    protected override void SceneStart(Argument? argument)
     {
-        if (!Player.Drill.IsValid()) NetworkManager.I.Connect(new(new DrillsTask()) { OnSuccess = SceneStart });
-        else if (Player.Drill.Data!.drillFields.Count == 0) NetworkManager.I.Connect(new(new DrillsTask(forceReset: true)) { OnSuccess = SceneStart });
+        if (!Player.Drill.IsValid()) NetworkManager.I.Connect(new(new DrillsTask()) { OnSuccess = () => SceneStart(argument) });
+        else if (Player.Drill.Data!.drillFields.Count == 0) NetworkManager.I.Connect(new(new DrillsTask(forceReset: true)) { OnSuccess = () => SceneStart(argument) });
         else
         {
             RefreshPreview();
             if (Player.Drill.NeedTutorial) Run(LeadToAllFields());
+            else if (argument is { Improves: true }) LevelUpField.Show(DrillLevelUpField.Mode.LevelUp);
         }
     }
 

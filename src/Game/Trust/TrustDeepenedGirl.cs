@@ -14,7 +14,6 @@ public sealed class TrustDeepenedGirl : Component
         face.Person = PersonIds.Of(profile);
         newRank.Active = now.Rank > before.Rank;
         rankText.Value = $"{now.Rank}";
-        string progress = $"{now.Level}/{Master.TrustGrowthCurve.StepsIn(profile, now.Rank)}";
-        level.Value = newRank.Active ? progress : $"{before.Level} → {progress}";
+        level.Value = newRank.Active ? Localize.I.Format("TrustRankReached", now.Rank) : Localize.I.Format("TrustStepsGained", now.Level - before.Level);
     }
 }

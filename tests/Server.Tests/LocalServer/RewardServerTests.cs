@@ -128,16 +128,12 @@ public sealed class RewardServerTests : SchoolFixture
         Change("missions", new { begun = true, totals = new { SkillLearn = skillsLearned } });
         Change("user", new { youthRank = rank });
         Pass(days: 1);      // the first one has enough that is new
-        int books = 0;
-        for (int visit = 0; visit < 12; visit++)
-        {
-            player.Send("GET", "/mypage");
-            var letters = Presents();
-            if (visit > 0) Assert.InRange(letters.DistinctBy(present => $"{present!["description"]}").Count(), 0, 1);      // one place at a time
-            books += letters.Count(present => $"{present!["giftableType"]}" == "Item::SkillBook");
-            player.Send("PUT", "/gifts/receive", new { gift_ids = letters.Select(present => ulong.Parse($"{present!["id"]}")) });
-        }
-        Assert.Equal(comes ? 1 : 0, books);
+        player.Send("GET", "/mypage");
+        var letters = Presents();
+        Assert.Equal(comes, letters.Any(present => $"{present!["giftableType"]}" == "Item::SkillBook"));
+        player.Send("PUT", "/gifts/receive", new { gift_ids = letters.Select(present => ulong.Parse($"{present!["id"]}")) });
+        player.Send("GET", "/mypage");
+        Assert.Empty(Presents());       // all have come together
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public sealed class DrillLevelUpField : DrillPanel
     [Layout] readonly DrillBoostFieldDetailMenu drillBoostFieldDetailMenu = null!;
     [Layout] readonly Button besideButton = null!;
     [Layout] readonly Text guide = null!;
+    [Layout] readonly SceneObject guidePlate = null!;
 
     Mode currentMode;
 
@@ -27,6 +28,7 @@ public sealed class DrillLevelUpField : DrillPanel
     {
         currentMode = mode;
         guide.Value = Localize.I.Get(mode == Mode.Boost ? "DrillChooseForDrinks" : "DrillChooseToImprove");
+        guidePlate.Active = true;
         Enter();
         Screen.Header.SetTitle(mode == Mode.Boost ? "DrillBoostField" : "DrillLevelUpField");
         Refresh();
@@ -48,6 +50,7 @@ public sealed class DrillLevelUpField : DrillPanel
     void Open(int drillFieldId)
     {
         Screen.LookAt(Screen.PreviewOf(drillFieldId));
+        guidePlate.Active = false;      // the fields would push it below the buttons
         if (currentMode == Mode.Boost) drillBoostFieldDetailMenu.Show(drillFieldId, Return);
         else drillLevelUpFieldDetailMenu.Show(drillFieldId, Return);
     }
@@ -55,6 +58,7 @@ public sealed class DrillLevelUpField : DrillPanel
     void Return(bool isChanged)
     {
         Screen.LookAt(null);
+        guidePlate.Active = true;
         if (!isChanged) return;
         Screen.RefreshPreview();
         Refresh();

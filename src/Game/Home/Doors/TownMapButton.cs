@@ -9,13 +9,13 @@ public sealed class TownMapButton : Component
 {
     [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
 
-    /// It can be morning there when it is night at home.
+    /// Its day is short: it can be morning there when it is night at home.
     [Layout] readonly Text hour = null!;
 
     protected override void OnCreated()
     {
         Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time => hour.Value = time.Title);
+        Watch(() => CharacterAllocator.CurrentTimePeriod, time => hour.Value = Localize.I.Format("TownTime", time.Title));
     }
 
     // They change with the time of the day, and with every errand.

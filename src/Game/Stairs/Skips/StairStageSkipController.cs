@@ -110,7 +110,7 @@ public sealed class StairStageSkipController : Component
         youthRankCount.Show(User.youthRank, now.YouthRank);
         actDrinkCount.Show(Drinks.Amount, Drinks.Amount - now.UseDrinkCount);
         useTicketCountText.Value = Localize.I.Format("MatchSkipTicketUseCount", now.SkipCount);
-        submitButton.OpenUnless(useTicketCount > 0 ? null : "NothingChosenYet");
+        submitButton.OpenUnless(CanSkipInfo.SkipCount > 0 ? null : "StairSkipShort");
         OnStartableChanged?.Invoke(useTicketCount < 1);
         if (argument.eventLimit is { limitExistence: true } limit)
             eventLimitText.Value = Localize.I.Format("MatchSkipEventLimit", limit.remainingWinCount - now.SkipCount);
@@ -118,7 +118,8 @@ public sealed class StairStageSkipController : Component
 
     void CheckCapacityAndSubmit()
     {
-        if (useTicketCount <= 0) return;
+        if (useTicketCount == 0) UseTicketCount = 1;        // whoever hasn't counted means one game
+        if (useTicketCount == 0) return;
         if (!Player.Character.CanGetCharacter(User.characterCapacity))
         {
             CharacterCapacityWarningDialog.Open(new() { Again = CheckCapacityAndSubmit });

@@ -25,6 +25,9 @@ public sealed partial class StageView
     /// Where a link has led.
     Stage? Linked => CurrentContext.fromSceneUtility ? Road.Find(CurrentContext.currentSelectedStage) : null;
 
+    /// A link leads past what has opened meanwhile.
+    bool LeadsElsewhere => Linked is { state: 0 } linked && CurrentContext.currentChapterDetail?.unlockStages.Exists(unlock => unlock.stageId == linked.stageId) != true;
+
     /// All that may be due when somebody comes to the map, in its order. Of what opens by itself only the first does.
     IEnumerator Arrive()
     {
@@ -32,7 +35,7 @@ public sealed partial class StageView
         var (stars, notice) = InOrder(CreateInitClearStarsOperation());
         var openings = CurrentChapter is { unlocked: true } ? CreateUnlockOperations(movePinEnable: notice == null) : [];
         bool hasOpened = openings.Count > 0, mayPlay = notice == null && !limitedEventLock.IsLimited;
-        bool goesOn = mayPlay && (hasOpened || ComesFromMatch), comesToPlay = mayPlay && ComesToPlay;
+        bool goesOn = mayPlay && !LeadsElsewhere && (hasOpened || ComesFromMatch), comesToPlay = mayPlay && ComesToPlay;
         CurrentContext.fromChapterSelected = false;
 
         if (IsFirstGameDue) ShowFirstGame();
@@ -122,6 +125,7 @@ public sealed partial class StageView
     {
         var opened = unlocks.OrderBy(PlaceOf).Select(id => stageSymbols.GetValueOrDefault(id)).OfType<StageSymbol>().ToList();
         if (opened.Count == 0) return [];
+        if (LeadsElsewhere) return [.. opened.Select(symbol => new UnlockSymbol(symbol, new(chart, symbol.CachedTransform, 0), () => true))];
         List<IOperatable> operations = [];
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) operations.Add(new MovePin(last, AttachPin));
         // Whoever comes by herself may be about to press something.

@@ -15,19 +15,17 @@ static class Occasions
         // The first day has enough that is new.
         if (c.Today <= c.DayOf(c.Save.Login.founded)) return;
         Presents.SendOnce(c, "welcome", "welcome");
-        SendNextLetter(c);
+        SendLetters(c);
         foreach (int chapter in c.Save.Stair.chapters.Keys.Where(id => Stairs.IsMain(id) && Stairs.FlagsOf(c, id).HasFlag(ChapterFlag.IsComplete)).ToArray())
             Presents.SendOnce(c, $"chapter {chapter}", "chapter", CaptainOf(c, chapter));
         if (c.Save.Cards.All.Any(card => card.Rarity == RarityEnum.UR)) Presents.SendOnce(c, "bonds", "bonds");
     }
 
-    /// One place at a time: while she hasn't read of the last one, no other comes.
-    static void SendNextLetter(Call c)
+    /// All that are due come together: nobody opens the same box three times.
+    static void SendLetters(Call c)
     {
-        var letters = c.Content.Record<Letters>("presents").letters.Where(letter => letter.youthRank > 0).ToList();
-        if (Presents.Waiting(c).Exists(present => letters.Exists(letter => letter.name == present.letter))) return;
-        if (letters.Where(letter => IsDue(c, letter) && !c.Save.Presents.occasions.Contains(letter.name)).MinBy(letter => letter.youthRank) is { } next)
-            Presents.SendOnce(c, next.name, next.name);
+        foreach (var letter in c.Content.Record<Letters>("presents").letters.Where(letter => letter.youthRank > 0 && IsDue(c, letter)).OrderBy(letter => letter.youthRank))
+            Presents.SendOnce(c, letter.name, letter.name);
     }
 
     /// One that she may be on. Nobody has ever taken one of a visitor.
