@@ -15,10 +15,12 @@ static class CardPlaces
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
         Places.Add(new("levelup", path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
-        // Straight to the training of whoever gains most by it; "nurture/talents" to her talents.
+        // Straight to the training of whoever gains most by it; "nurture/talents" to somebody whose talents can rise.
         Places.Add(new("nurture", path =>
         {
-            if (Player.Character.NextToTrain() is { } girl) CharacterTrainingScene.ChangeScene(girl.id, path.Word(1) == "talents" ? ViewModeName.Skill : null);
+            bool talents = path.Word(1) == "talents";
+            if ((talents ? Player.Character.NextForTalents() : Player.Character.NextToTrain()) is { } girl)
+                CharacterTrainingScene.ChangeScene(girl.id, talents ? ViewModeName.Skill : null);
             else Choose(0);
         }));
         // "awakening/7" leads to her own page.

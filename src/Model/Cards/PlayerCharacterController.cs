@@ -32,6 +32,10 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         .OrderByDescending(choice => choice.Next!.Step == GrowthStep.Awakening).ThenByDescending(choice => Player.Team.GainBy(choice.Next!.After))
         .FirstOrDefault().Girl;
 
+    /// Who of those that play can raise a talent at once, the strongest first.
+    public Character? NextForTalents() => Player.Team.GetTeamCharacters().Where(cell => cell.Plays).Select(cell => cell.Character).OfType<Character>()
+        .Where(girl => girl.CanRaiseTalent).MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
+
     /// Who of the line-up is nearest to her awakening.
     public Character? NextToAwake() => Player.Team.GetCharactersInOrder().Where(girl => girl.Goal is { IsAwakening: true })
         .MaxBy(girl => girl.Goal!.Share);

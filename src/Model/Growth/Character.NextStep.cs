@@ -47,6 +47,8 @@ public partial class Character
 
     public bool GainsByTraining() => BySupplies() is { } trained && IsWorthIt(trained);
 
+    public bool CanRaiseTalent => !IsInPractice() && InbornSkills.Any(CanRise);
+
     bool IsWorthIt(Growth growth) => growth.After.Evaluation.EvaluationScore >= Evaluation.EvaluationScore * (1 + LeastGain);
 
     IEnumerable<Growth> Growths()

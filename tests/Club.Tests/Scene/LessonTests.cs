@@ -67,6 +67,18 @@ public sealed class LessonTests : GameFixture
     }
 
     [Fact]
+    public void What_is_suggested_is_learned_with_one_press()
+    {
+        SceneUtility.ChangeSceneByPath("lessons");
+        Await<CharacterSkillAcquisitionScene>();
+        var (best, skill) = (CandidateSkill.All()[0].Targets[0], CandidateSkill.All()[0].Skill.id);
+        Assert.DoesNotContain((skill, true), Learned(best.id));
+        Tap("submit");
+        game.Until(() => game.Shows<SkillSelectionAcceptDialog>());
+        Assert.Contains((skill, true), Learned(best.id));
+    }
+
+    [Fact]
     public void When_all_slots_are_taken_another_skill_rests_for_the_new_one()
     {
         const int Kept = 10051, Rests = 10131, New = 11011;

@@ -41,22 +41,24 @@ public sealed class SkipTests() : GameFixture(whole: true)
         }
     }
 
-    [Fact]
-    public void Skips_take_what_they_have_shown_before()
+    [Theory]
+    [InlineData(2, 4, 1)]       // the three free ones come together
+    [InlineData(0, 1, 0)]       // whoever hasn't counted means one game
+    public void Skips_take_what_they_have_shown_before(int presses, int games, int paid)
     {
         Open(First, won: true);
         int stamina = Player.User.User!.CurrentAct, tickets = Player.Item.Data!.GetItemAmount(Model.ItemType.SkipTicket, 1000);
-        SkipAll(2);             // the three free ones come together
+        SkipAll(presses);
         while (!game.Shows<StairStageDetailOverlaySkipDialog>())
         {
             BackActionManager.I.BackAction();
             game.Host.Seconds(0.8f);
         }
-        Assert.Equal((stamina - 4 * 6, tickets - 1), (Player.User.User.CurrentAct, Player.Item.Data.GetItemAmount(Model.ItemType.SkipTicket, 1000)));
+        Assert.Equal((stamina - games * 6, tickets - paid), (Player.User.User.CurrentAct, Player.Item.Data.GetItemAmount(Model.ItemType.SkipTicket, 1000)));
         BackActionManager.I.BackAction();       // what the map knows is old by now
         game.Until(() => SceneManager.I.Requesting);
         game.Until(() => game.Shows<OrivelleStairTopScene>());
-        Assert.Equal(tickets - 1, Player.Item.Data.GetItemAmount(Model.ItemType.SkipTicket, 1000));
+        Assert.Equal(tickets - paid, Player.Item.Data.GetItemAmount(Model.ItemType.SkipTicket, 1000));
     }
 
     [Fact]
