@@ -27,7 +27,7 @@ static class CardPlaces
         Places.Add(new("awakening", path =>
         {
             if (path.Int(1) is { } girl) CharacterTrainingScene.ChangeScene((ulong)girl);
-            else Choose(Player.Character.Characters.Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice())?.id ?? 0);
+            else Choose((Player.Character.Characters.Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) ?? Player.Character.NextToAwake())?.id ?? 0);
         }));
     }
 
