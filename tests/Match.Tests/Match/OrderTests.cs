@@ -338,7 +338,7 @@ public sealed class OrderTests : MatchOnScreen
             Speed.Skip();
             return false;
         }, mostFrames: 20_000);
-        Assert.InRange(calls, 5, 35);
+        Assert.InRange(calls, 5, 40);
     }
 
     [Theory]

@@ -157,14 +157,20 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(2, reliefs.Count);
     }
 
-    /// But for one that stays for another reason.
+    /// But for one that stays for another reason, and one that doesn't suit this batter or pitcher.
     [Fact]
     public void A_dearer_order_brings_clearly_more()
     {
-        int steps = 0;
+        int steps = 0, misfits = 0;
         foreach (var orders in AtBats(matches: 3))
         {
             OrderOffer[] ladder = [.. OffersOf(orders.FindAll(order => !order.IsLeftToBench)).Where(offer => offer is { IsForOther: false, IsForComeback: false, Order.Substitution: false })];
+            var best = ladder.MaxBy(offer => (offer.Brings!.Main.Gain, -offer.Order.Cost));
+            if (ladder.SingleOrDefault(offer => offer != best && offer.Order.Cost >= best!.Order.Cost) is { } misfit)
+            {
+                ladder = [.. ladder.Except([misfit])];
+                misfits++;
+            }
             foreach (var (lower, higher) in ladder.Zip(ladder.Skip(1)))
             {
                 Assert.True(higher.Order.Cost > lower.Order.Cost && higher.Brings!.Main.Gain > lower.Brings!.Main.Gain + 1, $"{lower.Order.Id} {higher.Order.Id}");
@@ -172,6 +178,7 @@ public sealed class OutlookTests : MatchOnScreen
             }
         }
         Assert.True(steps > 50);
+        Assert.True(misfits > 50);
     }
 
     /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
 
-/// The orders that get a card before this at-bat: a ladder, on which a dearer one always brings clearly more of what the score asks for. So the question is how much the moment is worth.
+/// The orders that get a card before this at-bat: a ladder, on which a dearer one always brings clearly more of what the score asks for. So the question is how much the moment is worth. One beside it may be dear in vain.
 /// They stand by their price, and changes of players come last.
 public sealed class OrderMenu
 {
@@ -75,7 +75,7 @@ public sealed class OrderMenu
         return further;
     }
 
-    /// One that costs as much as the best or more and brings no more, since somebody else should bat or pitch for it: who only looks for the highest price errs here. Best one that does more for the other aim.
+    /// One that costs as much as the best or more and brings no more, since it doesn't suit who bats or pitches: the price alone tells nothing. Rather one that does more for the other aim.
     static OrderOffer? FindMisfit(IEnumerable<OrderOffer> plays, List<OrderOffer> cards, int least) =>
         cards.Where(card => card.Order.EnoughCost).MaxBy(card => card.Brings!.Main.Gain) is not { } best ? null
         : plays.Where(offer => offer.Order.Cost >= best.Order.Cost && offer.Brings!.Main.Gain >= least && offer.Brings.Main.Gain <= best.Brings!.Main.Gain)

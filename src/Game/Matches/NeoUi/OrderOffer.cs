@@ -99,6 +99,7 @@ public sealed class OrderOffer
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut")
+        : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : IsMissedLater && !Order.IsScouted ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
