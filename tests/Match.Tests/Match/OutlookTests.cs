@@ -164,13 +164,11 @@ public sealed class OutlookTests : MatchOnScreen
         int steps = 0, misfits = 0;
         foreach (var orders in AtBats(matches: 3))
         {
-            OrderOffer[] ladder = [.. OffersOf(orders.FindAll(order => !order.IsLeftToBench)).Where(offer => offer is { IsForOther: false, IsForComeback: false, Order.Substitution: false })];
-            var best = ladder.MaxBy(offer => (offer.Brings!.Main.Gain, -offer.Order.Cost));
-            if (ladder.SingleOrDefault(offer => offer != best && offer.Order.Cost >= best!.Order.Cost) is { } misfit)
-            {
-                ladder = [.. ladder.Except([misfit])];
-                misfits++;
-            }
+            OrderOffer[] plays = [.. OffersOf(orders.FindAll(order => !order.IsLeftToBench)).Where(offer => !offer.Order.Substitution)];
+            var best = plays.Where(offer => offer.Order.EnoughCost).MaxBy(offer => (offer.Brings!.Main.Gain, -offer.Order.Cost));
+            OrderOffer[] others = [.. plays.Where(offer => offer is { IsForOther: false, IsForComeback: false })];
+            OrderOffer[] ladder = [.. others.Where(offer => offer == best || offer.Order.Cost < best?.Order.Cost || offer.Brings!.Main.Gain > best?.Brings!.Main.Gain)];
+            misfits += others.Length - ladder.Length;
             foreach (var (lower, higher) in ladder.Zip(ladder.Skip(1)))
             {
                 Assert.True(higher.Order.Cost > lower.Order.Cost && higher.Brings!.Main.Gain > lower.Brings!.Main.Gain + 1, $"{lower.Order.Id} {higher.Order.Id}");
