@@ -205,9 +205,9 @@ public sealed class DuelTests : MatchOnScreen
         card.Select();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
-        Assert.Equal(energy - 5, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
-        Assert.Equal(energy - 5, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
     }
 
     [Fact]

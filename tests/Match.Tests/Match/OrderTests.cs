@@ -113,14 +113,14 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         host.Seconds(0.5f);
-        Assert.StartsWith($"{energy - 5}/", host.Find("remainCostText").Get<Text>()!.Value);
+        Assert.StartsWith($"{energy - 4}/", host.Find("remainCostText").Get<Text>()!.Value);
     }
 
     /// Opens matches until one offers the order.
     Tactics StopFor(int order)
     {
         Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order);
-        int seed = 40; // the balls that follow go elsewhere
+        int seed = 30; // the balls that follow go elsewhere
         do
         {
             Open(++seed);
@@ -276,10 +276,10 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.Equal(energy - 5, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
-        Assert.Equal(energy - 5, Core.RemainCost);
+        Assert.Equal(energy - 4, Core.RemainCost);
     }
 
     [Theory]
@@ -458,11 +458,11 @@ public sealed class OrderTests : MatchOnScreen
         NeoMatchGadgetController.Reload(ReloadType.All);
         host.Step();
         var card = host.Find($"tactic{SwingForPower}").Get<TacticsItem>()!;
-        Assert.Equal(Localize.I.Format("MatchTacticsNeeds", 5), card.Offer.Note);
+        Assert.Equal(Localize.I.Format("MatchTacticsNeeds", 4), card.Offer.Note);
         host.Tap(card.Object.Name);
         host.Seconds(1);
         Assert.Equal((true, 3), (Speed.IsStop, Core.RemainCost));
-        Assert.Equal(Localize.I.Format("MatchTacticsShort", 5, 3), card.Get<Hint>()!.WhyNot);
+        Assert.Equal(Localize.I.Format("MatchTacticsShort", 4, 3), card.Get<Hint>()!.WhyNot);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ sealed class Choices
     const int Clear = 5, Near = 2;
 
     // By how much an at-bat at a question moves the chance to win.
-    static readonly double UsualStakes = double.Parse(Environment.GetEnvironmentVariable("US") ?? "0.06", CultureInfo.InvariantCulture), PriceOf = double.Parse(Environment.GetEnvironmentVariable("PO") ?? "1", CultureInfo.InvariantCulture);
+    const double UsualStakes = 0.06;
 
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
@@ -281,7 +281,7 @@ sealed class Choices
         best?.Ride(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics());
         return best?.Order;
 
-        double WorthOf(OrderOffer offer) => offer.Brings!.Main.Gain * moment.Stakes / UsualStakes - (moment.IsInLastHalf ? 0 : offer.Order.Cost * PriceOf);
+        double WorthOf(OrderOffer offer) => offer.Brings!.Main.Gain * moment.Stakes / UsualStakes - (moment.IsInLastHalf ? 0 : offer.Order.Cost);
     }
 
     Game Begin(int seed, School school)
