@@ -557,7 +557,7 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners) return true;
+            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners && OrderMenu.ForPlay().Helpful.Any()) return true;
             else NextAtBat();
             return false;
         });

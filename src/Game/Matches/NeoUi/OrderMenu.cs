@@ -78,7 +78,7 @@ public sealed class OrderMenu
     /// One that costs as much as the best or more and brings no more, since it doesn't suit who bats or pitches: the price alone tells nothing. Rather one that does more for the other aim.
     static OrderOffer? FindMisfit(IEnumerable<OrderOffer> plays, List<OrderOffer> cards, int least) =>
         cards.Where(card => card.Order.EnoughCost).MaxBy(card => card.Brings!.Main.Gain) is not { } best ? null
-        : plays.Where(offer => offer.Order.Cost >= best.Order.Cost && offer.Brings!.Main.Gain >= least && offer.Brings.Main.Gain <= best.Brings!.Main.Gain)
+        : plays.Where(offer => offer.Order.Cost >= best.Order.Cost && offer.Brings!.Main.Gain >= least && offer.Brings.Main.Gain <= best.Brings!.Main.Gain && !offer.IsLike(best, Step))
             .MaxBy(offer => (offer.Brings!.Other.Gain > best.Brings!.Other.Gain, offer.Brings.Main.Gain));
 
     /// Changes of players that are needed, or help more than a card that costs no player. The best first. In the first innings nobody gives up a player for one at-bat.

@@ -124,6 +124,10 @@ public sealed class OrderOffer
     /// It costs more, and brings so much more.
     public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Brings!.Main.Gain >= card.Brings!.Main.Gain + step;
 
+    /// It costs as much and brings about the same: nobody could choose.
+    public bool IsLike(OrderOffer card, int step) => Order.Cost == card.Order.Cost
+        && Math.Abs(Brings!.Main.Gain - card.Brings!.Main.Gain) < step && Math.Abs(Brings.Other.Gain - card.Brings.Other.Gain) < step;
+
     /// Nobody gives up a player and as much energy for no more.
     public bool Replaces(OrderOffer change) => Order.Cost <= change.Order.Cost && Brings!.Main.Gain >= change.Brings?.Main.Gain;
 
