@@ -94,7 +94,11 @@ public sealed class OrderOffer
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
-        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
+        : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut") : "";
+
+    /// Whoever comes bats or runs for the pitcher, who can't go on then.
+    public bool IsForPitcher => Order.Substitution && !IsRelief
+        && SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()))?.LuaModel?.isPitcher == true;
 
     /// It only has a card for the aim that the score doesn't ask for.
     public bool TellsOther { get => Order.IsForOther; set => Order.IsForOther = value; }
