@@ -51,9 +51,9 @@ public sealed class DrillResultDetailView : DrillPanel
         effort.Active = efforts.Count > 0;
         effortText.Value = string.Join('\n', efforts.Select(gain =>
         {
-            string kind = Localize.I.Get($"{DrillEffectUtility.StatusEffortType(gain.StatusType)}");
-            string arrow = StatusEffort.CheckPlusEffect(girl.StatusEffort, gain) ? "↑" : "↓";
-            return $"{kind}  {arrow} {gain.AfterValue}";
+            var kind = DrillEffectUtility.StatusEffortType(gain.StatusType);
+            int before = girl.StatusEffort?.GetValueByEffectType(kind) ?? 0;
+            return $"{Localize.I.Get($"{kind}")}  {gain.AfterValue - before:+0;-0}";
         }));
     }
 

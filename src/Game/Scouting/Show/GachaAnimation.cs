@@ -77,7 +77,7 @@ public sealed class GachaAnimation : Component
             var before = scoutResult;
             scoutResult = resultAnimation.Object.Copy<ScoutGachaResultAnimation>(stage);
             scoutResult.OnEvent += OnEventResultAnimation;
-            bool passes = characters.Count > 1 && IsFamiliar(girl);
+            bool passes = !isMeeting && characters.Count > 1 && IsFamiliar(girl, characters);
             scoutResult.SetCharacter(girl, currentCharacterRarity, passes);
             scoutIntro.Object.Active = false;
             before?.Object.Destroy();
@@ -96,8 +96,9 @@ public sealed class GachaAnimation : Component
 
     static bool IsStar(Character girl) => girl is { isNew: true, Rarity: >= RarityEnum.SSR };
 
-    /// One of many whom the club has already: they go by without a tap.
-    bool IsFamiliar(Character girl) => !isMeeting && girl is { isNew: false, Rarity: <= RarityEnum.R };
+    /// The club has her already, with a card that is no worse: she goes by without a tap.
+    static bool IsFamiliar(Character girl, List<Character> drawn) => girl.Rarity <= RarityEnum.R && (!girl.isNew
+        || Player.Character.GetCharactersByProfileId(girl.CharacterProfileId).Exists(card => card.Rarity >= girl.Rarity && !drawn.Exists(one => one.id == card.id)));
 
     void DoneAnimation()
     {
