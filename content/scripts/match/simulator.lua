@@ -251,6 +251,10 @@ local function operate(self, entry)
         team.isAsked, team.isAlone, self.operations[#self.operations + 1] = entry.isAsked, isAlone, entry
         return
     end
+    if entry.waits then
+        team.waitsIn, team.waitsFor, self.operations[#self.operations + 1] = self.currentInning, self.currentInning.batters, entry
+        return
+    end
     local tactic = self:findTactic(entry.id)
     if not tactic or not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then return end
     follow(self, tactic)
@@ -282,6 +286,11 @@ end
 -- Whether a skipper is there to be asked before a tired pitcher leaves, or nobody who could ever call the next one.
 function Simulator:AskAboutRelief(isAsked, isAlone)
     enter(self, { isAsked = isAsked, isAlone = isAlone == true })
+end
+
+-- Until the next batter the runner on first only goes on an order.
+function Simulator:HoldRunners()
+    enter(self, { waits = true })
 end
 
 function Simulator:history()

@@ -8,21 +8,31 @@ namespace Quorvin.Engine;
 /// Without a graphics card, turning a picture of them would take ten times as long.
 public sealed class Rays : Visual
 {
-    const int Count = 18, Detail = 512;
+    const int Count = 18, Detail = 512, Steps = 48;
     const float Rim = 0.98f, Glow = 0.59f;
 
     /// Where in its part of the circle a ray begins and ends, in degrees. No edge lies level, or it would look like a horizon.
     static readonly (float From, float To)[] Pair = [(4, 13.2f), (13.8f, 17.2f)];
 
     static readonly SKPath Outline = Cut(), Circle = Round();
-    static readonly Picture Middle = Fading("glow", SKColors.White, 0.5f, 0.25f);
+    static readonly Picture Middle = Fading("glow", SKColors.White, GlowAt);
     static readonly ConcurrentDictionary<SKColor, Picture> Lights = [];
 
     readonly SKPaint paint = new() { IsAntialias = true }, fade = new();
 
     protected internal override Task Prepare(Vector2 size) => Task.WhenAll(Light.Prepare(new(Detail)), Middle.Prepare(new(Detail)));
 
-    Picture Light => Lights.GetOrAdd(Colour.WithAlpha(255), static colour => Fading("rays", colour, 0.45f, 0.35f));
+    /// See-through rays leave out as much as the glow above them adds: both together are as bright as if they were drawn first and then faded.
+    Picture Light => Lights.GetOrAdd(Colour, static colour => Fading("rays", colour.WithAlpha(255), radius =>
+    {
+        float seen = colour.Alpha / 255f, glow = GlowAt(radius * Rim / Glow);
+        return seen * Falling(radius, 0.45f, 0.35f) * (1 - glow) / (1 - seen * glow);
+    }));
+
+    static float GlowAt(float radius) => Falling(radius, 0.5f, 0.25f);
+
+    static float Falling(float radius, float share, float at) =>
+        radius < at ? float.Lerp(0.9f, share, radius / at) : radius < 1 ? float.Lerp(share, 0, (radius - at) / (1 - at)) : 0;
 
     static SKPath Cut()
     {
@@ -47,11 +57,11 @@ public sealed class Rays : Visual
     }
 
     // A circle that is brightest in its middle.
-    static Picture Fading(string name, SKColor colour, float share, float at) => new(name, new(Detail), (width, height) => Pixels.Paint(width, height, canvas =>
+    static Picture Fading(string name, SKColor colour, Func<float, float> alphaAt) => new(name, new(Detail), (width, height) => Pixels.Paint(width, height, canvas =>
     {
-        SKColor Faded(float alpha) => colour.WithAlpha((byte)(255 * alpha));
-        using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f, [Faded(0.9f), Faded(share), Faded(0)], [0, at, 1],
-            SKShaderTileMode.Clamp);
+        float[] radii = [.. Enumerable.Range(0, Steps + 1).Select(step => (float)step / Steps)];
+        using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f, [.. radii.Select(radius => colour.WithAlpha((byte)(255 * alphaAt(radius))))],
+            radii, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light };
         canvas.DrawPaint(paint);
     }));
@@ -63,21 +73,21 @@ public sealed class Rays : Visual
         var across = matrix.MapVector(size.X / 2, 0);
         int before = canvas.Save();
         canvas.SetMatrix(SKMatrix.CreateScaleTranslation(across.Length, across.Length, middle.X, middle.Y));
-        fade.Color = SKColors.Black.WithAlpha(Colour.Alpha).Faded(alpha);
-        if (fade.Color.Alpha < 255) canvas.SaveLayer(SKRect.Create(-Rim, -Rim, 2 * Rim, 2 * Rim), fade);       // or the glow would be too bright
+        fade.Color = SKColors.Black.Faded(alpha);
+        if (alpha < 1) canvas.SaveLayer(SKRect.Create(-Rim, -Rim, 2 * Rim, 2 * Rim), fade);     // or the glow would be too bright
         using var turned = new SKPath();
         Outline.Transform(SKMatrix.CreateRotation(MathF.Atan2(across.Y, across.X)), turned);
-        Shine(canvas, Light, turned, Rim);
-        Shine(canvas, Middle, Circle, Glow);
+        Shine(canvas, Light, turned, Rim, 255);
+        Shine(canvas, Middle, Circle, Glow, Colour.Alpha);
         canvas.RestoreToCount(before);
     }
 
-    void Shine(SKCanvas canvas, Picture light, SKPath through, float radius)
+    void Shine(SKCanvas canvas, Picture light, SKPath through, float radius, byte alpha)
     {
         if (light.ImageFor(new(Detail)) is not { } image) return;
         using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Nearest),
             SKMatrix.CreateScaleTranslation(2 * radius / Detail, 2 * radius / Detail, -radius, -radius));
-        paint.Shader = shader;
+        (paint.Shader, paint.Color) = (shader, SKColors.Black.WithAlpha(alpha));
         canvas.DrawPath(through, paint);
         paint.Shader = null;
     }

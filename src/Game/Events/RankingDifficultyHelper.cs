@@ -11,9 +11,9 @@ public static class RankingDifficultyHelper
             ? levels.First(level => !level.Open).Level.id : null;
     }
 
-    public static void TellOfUnlocked(int id)
+    public static string WordsOfUnlocked(int id)
     {
         bool isHighest = id == SharedConstants.I.ranking.difficulties.Max(level => level.id);
-        PassingNote.Show(Localize.I.Format(isHighest ? "RankingHighestDifficultyUnlocked" : "RankingDifficultyUnlocked", Localize.I.Get($"RankingDifficulty{id}")));
+        return Localize.I.Format(isHighest ? "RankingHighestDifficultyUnlocked" : "RankingDifficultyUnlocked", Localize.I.Get($"RankingDifficulty{id}"));
     }
 }

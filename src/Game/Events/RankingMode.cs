@@ -106,11 +106,11 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
         if (Master.Ranking.Get((int)ranking.RankingId) is { } row)
         {
             string difficulty = Localize.I.Get($"RankingDifficulty{ranking.DifficultyId}");
+            int? unlocked = RankingDifficultyHelper.GetUnlockDifficultyId(ranking.RankingPreBestScores, result.Result?.gainYell ?? 0);
             yield return screen.Part<ResultAnimationComponent>().Show(screen, result,
-                new(difficulty, ranking.RankingPreBestScores, row.highRecordNumber, ranking.RankingTopDisplayedRank, ranking.AfterRank));
+                new(difficulty, ranking.RankingPreBestScores, row.highRecordNumber, ranking.RankingTopDisplayedRank, ranking.AfterRank,
+                    unlocked is { } level ? RankingDifficultyHelper.WordsOfUnlocked(level) : null));
         }
-        if (RankingDifficultyHelper.GetUnlockDifficultyId(ranking.RankingPreBestScores, result.Result?.gainYell ?? 0) is { } level)
-            RankingDifficultyHelper.TellOfUnlocked(level);
     }
 
     public override string Occasion(MatchResultScene.Argument result) => result.Result is not { yellRewards.Count: > 0 } ? "" : Localize.I.Format("MatchResultYellRewardMessageRanking", Master.RankingPointReward

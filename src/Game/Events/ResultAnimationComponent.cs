@@ -16,7 +16,8 @@ public sealed class ResultAnimationComponent : Component
     /// <param name="Best">The scores that counted so far.</param>
     /// <param name="Kept">How many of them count.</param>
     /// <param name="Before">The school's rank; 0 for none.</param>
-    public sealed record Standing(string Class, List<int>? Best, int Kept, int Before, int After);
+    /// <param name="News">What the score has opened, in place of what to beat next.</param>
+    public sealed record Standing(string Class, List<int>? Best, int Kept, int Before, int After, string? News = null);
 
     ScoreStanding standing;
     int rawScore, score;
@@ -37,7 +38,7 @@ public sealed class ResultAnimationComponent : Component
 
     void Prepare(MatchResultScene.Argument argument, Model.MatchResult result, Standing place)
     {
-        var (_, best, kept, before, after) = place;
+        var (_, best, kept, before, after, news) = place;
         (rawScore, score, standing) = (argument.RawResultYell, result.gainYell, ScoreStanding.Of(best, result.gainYell, kept));
         bool bonuses = argument.Mode.BringsBonuses;
         var winBonus = MatchCommon.IsExistWinPercent(argument.MatchGradeEvaluateGroupId) ? Badge.Kind.Percent : Badge.Kind.Point;
@@ -49,7 +50,7 @@ public sealed class ResultAnimationComponent : Component
         textRanking.Value = after > 0 ? Localize.I.Format("RankingResultRankingAfterFormat", after) : "";
         (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");
         int most = argument.Mode.HighestScore(argument);
-        textBorder.Value = standing.Count < kept ? Localize.I.Format("RankingResultScoreListlessFormat", kept)
+        textBorder.Value = news != null ? $"<color=success.text>{news}</color>" : standing.Count < kept ? Localize.I.Format("RankingResultScoreListlessFormat", kept)
             : most > 0 && standing.Border >= most ? Localize.I.Format("RankingResultHarder", place.Class, most)
             : Localize.I.Format("RankingResultBorder", standing.Border);
         textRankup.Object.Active = after > 0 && before > after;

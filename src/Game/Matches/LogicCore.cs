@@ -73,6 +73,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// <param name="isAlone">Nobody watches who could call the next one, whatever the notes leave to the skipper.</param>
     public void AskAboutRelief(bool isAsked, bool isAlone = false) => Tell(match => match.AskAboutRelief(isAsked, isAlone));
 
+    /// The skipper has been asked before this at-bat: nobody steals in it unless she says so.
+    public void HoldRunners() => Tell(match => match.HoldRunners());
+
     /// In the form that was chosen.
     public void Operate(Tactics tactic)
     {

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// One of those who trust the player more, and from which level to which.
+/// One of those who trust the player more, and from which step to which.
 public sealed class TrustDeepenedGirl : Component
 {
     [Layout] readonly Portrait face = null!;
@@ -11,6 +11,6 @@ public sealed class TrustDeepenedGirl : Component
     public void Show(int profile, int before, int now)
     {
         face.Person = PersonIds.Of(profile);
-        level.Value = $"Lv{before} → {now}";
+        level.Value = $"{before} → {now}/{Master.TrustGrowthCurve.StepsIn(profile, Player.CharacterProfiles.GetOrCreateByProfileId(profile).trustRank)}";
     }
 }

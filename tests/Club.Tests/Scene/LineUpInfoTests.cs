@@ -33,7 +33,7 @@ public sealed class LineUpInfoTests : GameFixture
     [Fact]
     public void Out_of_her_position_a_girl_shows_why_she_is_weaker()
     {
-        Assert.False(game.Host.Find("formationView").Find("fitNote")!.Active);
+        Assert.False(game.Host.Find("shortStopIcon").Find("fit")!.ActiveInTree);
         game.Host.Drag("thirdIcon", 94, 100);
         game.Host.Seconds(0.3f);
         Assert.True(game.Host.Find("fitNote").Active);

@@ -46,19 +46,24 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal(isReady, Prospect.Find()?.IsReady);
     }
 
-    [Fact]
-    public void A_press_on_those_words_puts_the_stronger_line_up_in()
+    /// Also on the result of a training.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_press_on_those_words_puts_the_stronger_line_up_in(bool hasTrained)
     {
         LineUpByItself();
         var cells = Player.Team.Data!.order!.Characters;
         var bench = cells.Where(cell => cell.IsBenchMember && cells[0].IsOpenTo(cell.Character!)).MinBy(cell => cell.Character!.Evaluation.EvaluationScore)!;
         ulong starter = cells[0].id;
         (cells[0].id, bench.id) = (bench.id, starter);
-        CharacterMenuScene.ChangeScene();
-        game.Until(() => game.Shows<CharacterMenuScene>() && Tag != null);
+        var girl = Player.Character.GetCharacterById(starter)!;
+        if (hasTrained) LevelupResultDialog.Open(new(girl, girl, Beginning: LevelupResultDialog.Beginning.End));
+        else CharacterMenuScene.ChangeScene();
+        game.Until(() => Tag != null);
         game.Tap("strongerLineUp");
         game.Until(() => Tag == null);
-        Assert.True(game.Shows<CharacterMenuScene>());
+        Assert.Equal(!hasTrained, game.Shows<CharacterMenuScene>());
         Assert.Contains(Player.Team.GetTeamCharacters(), cell => cell.id == starter && !cell.IsBenchMember);
     }
 

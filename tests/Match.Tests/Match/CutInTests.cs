@@ -529,6 +529,25 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal((words, "StrikeOut"), (ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.ResultOf(play)));
     }
 
+    [Fact]
+    public void The_second_escape_of_a_match_has_other_words()
+    {
+        var innings = new Scorebook().Game.innings;
+        Assert.Equal("Escape", Hold(1));
+        Assert.Equal("EscapeAgain", Hold(2));
+
+        string? Hold(int inning)
+        {
+            var lastOut = new AtBatSnapShot
+            {
+                InningNumber = inning, Result = LuaHelper.Constant.LiveResult.strikeout, AfterGameSituation = new(false) { outCount = 3 },
+                BeforeGameSituation = new(false) { outCount = 2, baseSituation = new(false) { secondMemberId = 2 } },
+            };
+            innings.Add(new(inning, isTop: true, isPlayer: false) { atBats = { lastOut } });
+            return ResultSpriteController.ScoreSituationOf(lastOut);
+        }
+    }
+
     [Theory]
     [InlineData(0, 0, true)]
     [InlineData(1, 0, true)]

@@ -380,7 +380,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_duel_with_a_bunt_that_waits_for_its_pitch_goes_on_by_itself()
     {
-        Reach(bats: true, Bunt, Rally);
+        Reach(bats: true, Bunt, Steal);
         PressCard(Bunt);
 
         Enter(goesOn: true);

@@ -81,11 +81,25 @@ public sealed class FeatTests
         Assert.Equal(deficit, Comeback.Of(book.Game)?.Deficit);
     }
 
+    /// <param name="runs">As above.</param>
+    [Theory]
+    [InlineData(new[] { 0, 0, 2, 0, 7, 1 }, 7, 9)]
+    [InlineData(new[] { 4, 0, 7, 1 }, 7, 8)]
+    [InlineData(new[] { 0, 0, 3, 0, 4, 0 }, 3, 4)]
+    [InlineData(new[] { 3, 3, 0, 0, 1, 0 }, 7, 9)]      // the lead for good
+    [InlineData(new[] { 9, 0, 0, 0, 12, 0 }, 1, 1)]      // it was over by then
+    public void Of_the_half_that_has_decided_a_defeat(int[] runs, int firstInning, int inning)
+    {
+        AddHalves(runs, firstInning);
+        Assert.Equal((inning, false), TurningHalf.Of(book.Game) is { } half ? (half.Inning, half.IsOwn) : default);
+    }
+
     /// <param name="hits">Of the best performer, one in each inning, and how many runs it brings.</param>
     [Theory]
     [InlineData("41", 0, "MatchResultDeedFirst", "MatchResultDeedHomeRun1", 1)]
     [InlineData("1042", 1, "MatchResultDeedTurned", "MatchResultDeedHomeRun2", 2)]
     [InlineData("1021", 1, "MatchResultDeedTied", "MatchResultDeedDouble", 2)]
+    [InlineData("1141", 0, "", "MatchResultDeedHomeRun1", 2)]       // her figures name it, so nobody understands why she speaks of a single
     [InlineData("1010", 1, null, null, 0)]
     public void Of_the_best_batter(string hits, int behind, string? turn, string? hit, int inning)
     {
@@ -98,7 +112,7 @@ public sealed class FeatTests
             half.atBats.Add(book.OwnPlay(hits[i] - '0', batter, hits[i + 1] - '0'));
             book.Game.innings.Add(half);
         }
-        Assert.Equal(hit == null ? null : Localize.I.Format("MatchResultDeed", inning, Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
+        Assert.Equal(hit == null ? null : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
     }
 
     /// <param name="plays">Of as many batters, and how many runs each brings. The side was two behind.</param>

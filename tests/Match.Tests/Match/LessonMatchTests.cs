@@ -65,6 +65,7 @@ public sealed class LessonMatchTests
     [InlineData("A", "matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("A", "matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("A", "matchPartAInning6_3", "6 bat 1 100 3:2 ")]
+    [InlineData("A", "matchPartAInning7_2", "7 field 1 110 3:2 ")]
     [InlineData("A", "PartADrama", "7 field 1 111 3:2 1000002 [23301 23101]")]  // she has two hits already
     [InlineData("A", "matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("A", "matchPartAInning8_2", "8 bat 1 100 3:3 6 ")]              // she has hit one out
@@ -92,6 +93,7 @@ public sealed class LessonMatchTests
     [InlineData("A", 70, 23301, "5 bat 0 000 2:2 ")]
     [InlineData("A", 78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData("A", 94, 21301, "6 bat 1 110 3:2 ")]
+    [InlineData("A", 104, 24101, "7 field 1 111 3:2 ")] // the duel that follows needs her on third
     [InlineData("A", 106, 23101, "7 field 2 111 3:2 ")]
     [InlineData("A", 128, 21201, "8 bat 1 110 3:3 ")]
     [InlineData("A", 142, 22101, "9 bat 2 010 3:3 ")]   // the runner steals

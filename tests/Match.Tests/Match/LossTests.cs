@@ -53,6 +53,14 @@ public sealed class LossTests : IDisposable
     {
         _ = new TestHost();
         Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), Localize.I.Get($"MatchResultNext{way}")), (loss.Fact, loss.Way));
+        var room = way switch
+        {
+            "Fielding" or "Pitching" or "BattingOrder" => Remedy.LineUp,
+            "Control" or "Train" or "TrainPitchers" or "TrainHitters" => Remedy.Training,
+            "ScoutPitchers" or "ScoutHitters" => Remedy.Scouting,
+            _ => Remedy.NextMatch,
+        };
+        Assert.Equal(room, loss.Remedy);
     }
 
     /// Where the match was within reach she speaks of the card that had promised most and was never called, in any of its levels.

@@ -384,19 +384,21 @@ public sealed class MatchScriptTests
     }
 
     [Theory]
-    [InlineData(70, true, false)]
-    [InlineData(0, true, true)]     // her notes tell them to run boldly
-    [InlineData(70, false, true)]   // nobody watches
-    public void Runners_wait_for_a_skipper_who_is_there(int border, bool isAsked, bool runs)
+    [InlineData(70, true, false, false)]
+    [InlineData(0, true, false, true)]      // her notes tell them to run boldly
+    [InlineData(70, false, false, true)]    // nobody watches
+    [InlineData(0, true, true, false)]      // but she has just been asked
+    public void Runners_wait_for_a_skipper_who_is_there(int border, bool isAsked, bool isHeld, bool runs)
     {
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run("""
             require('game')
-            function Steals(start, isAsked)
+            function Steals(start, isAsked, isHeld)
                 local match, times = Simulator.new(CreatInitialDataByJson(start)), 0
                 match:Playball()
                 match:PlayerTeam().isAsked = isAsked
                 while not match:CheckGameSet() do
+                    if isHeld then match:HoldRunners() end
                     match:ProcessInning()
                     if match:IsPlayerTurn() and match.currentInning.doBaseStealThisAtBat then times = times + 1 end
                     match:FinishInning()
@@ -405,7 +407,7 @@ public sealed class MatchScriptTests
             end
             """);
         PolicyNote note = new() { autoSub = true, staminaBorder = 2000, autoSteal = true, stealBorder = border };
-        Assert.Equal(runs, Enumerable.Range(1, 40).Sum(seed => scripts.Globals.CallPlain("Steals", Start(seed, note), isAsked).Number) > 0);
+        Assert.Equal(runs, Enumerable.Range(1, 40).Sum(seed => scripts.Globals.CallPlain("Steals", Start(seed, note), isAsked, isHeld).Number) > 0);
     }
 
     [Fact]

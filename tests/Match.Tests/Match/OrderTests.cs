@@ -31,7 +31,7 @@ public sealed class OrderTests : MatchOnScreen
             host.Until(() => Speed.IsStop, mostFrames: 5000);
             host.Seconds(3); // the scene of those who play by themselves is over
         }
-        while (Context.AtBat.IsPlayerTurn && Scene.Object.Find($"tactic{order}") == null);
+        while ((Context.AtBat.IsPlayerTurn || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // she waits for the fourth inning
     }
 
     void Press(string name)

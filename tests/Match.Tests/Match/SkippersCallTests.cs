@@ -111,7 +111,9 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(13, "1-3", "---", 0, false)]
     [InlineData(11, "3-1", "1--", 0, false)]        // nobody is in danger but the losers
     [InlineData(9, "0-1", "12-", 2, false)]         // too early
-    [InlineData(13, "0-3", "123", 0, false)]
+    [InlineData(11, "0-3", "123", 0, false)]
+    [InlineData(13, "0-3", "-2-", 0, true)]         // so late even that is close
+    [InlineData(13, "0-3", "1--", 0, false)]
     public void From_the_sixth_inning_on_a_close_match_may_turn_with_a_swing(int half, string score, string bases, int outs, bool isPressing) =>
         Assert.Equal(isPressing, new MatchMoment(At(half, score, bases, outs), half).IsPressing);
 
@@ -164,7 +166,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
             }
-            else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint && OrderMenu.ForAll().IsWorthAsking) missed.Add(half);
+            else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint && OrderMenu.ForAll() is { IsWorthAsking: true } menu && menu.Payable.Skip(1).Any()) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -1,3 +1,4 @@
+using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene;
@@ -49,6 +50,33 @@ public sealed class ResultTests
         game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
+    }
+
+    /// A match that was given away by errors: the captain wants better fielders. From there the way leads back to the next match.
+    [Fact]
+    public void What_the_captain_wants_after_a_defeat_has_its_button_and_a_way_back()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main-lost-strong");
+        foreach (var play in Match.Context.GameData!.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats).OfType<AtBatSnapShot>().Where(play => play.Point() > 0))
+            play.Result = Match.LuaHelper.Constant.LiveResult.errored;
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        game.Host.Until(() => CanTap(game.Host, "teamImproveButton") || Skip());
+        Assert.EndsWith(Localize.I.Get("MatchResultNextFielding"), game.Host.Find("balloon").Find("label")!.Get<Text>()!.Value);
+        game.Host.Tap("teamImproveButton");
+        game.Host.Until(() => game.Manager.CurrentScene is OrderFormationScene && !game.Manager.Requesting);
+        game.Host.Seconds(0.6f);
+        Assert.NotNull(CharacterMenuScene.WayBack);
+        bool isBack = false;
+        CharacterMenuScene.WayBack = () => isBack = true;       // the map would ask the server
+        game.Manager.CurrentScene!.SceneBackKeyDelegate();
+        Assert.True(isBack);
+
+        bool Skip()
+        {
+            if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
+            return false;
+        }
     }
 
     [Theory]

@@ -42,6 +42,9 @@ sealed class Choices
     /// How many questions came in the innings 4 to 7 of matches that were still open then.
     readonly List<int> middle = [];
 
+    /// Each half from the seventh inning on in which somebody gets on base while three runs or less decide, and why she wasn't asked there.
+    readonly Dictionary<(int Match, int Half), string> tense = [];
+
     /// At each question, and whether more would be lost.
     readonly List<(int Left, bool IsFull)> energy = [];
 
@@ -127,6 +130,7 @@ sealed class Choices
             $"innings 4 to 7 of open matches: asked {choices.middle.Average():0.0} times: {string.Join(' ', choices.middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid"));
+        Console.WriteLine($"late close halves with runners: {string.Join(", ", choices.tense.Values.CountBy(why => why).OrderByDescending(group => group.Value).Select(group => $"{group.Key} {group.Value}"))}");
         foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
                 $"{group.Key.School,-6} {(group.Key.IsLate ? "late " : "early")} {group.Count() / (double)matches:0.0} great chances a match at which an order helps, asked at {group.Average(chance => chance.IsAsked ? 100.0 : 0):0} %"));
@@ -170,6 +174,8 @@ sealed class Choices
             bool isDuel = duels.IsDue;
             if (isDuel) duels.Play();
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
+            if (moment.IsLateAndNear && tense.GetValueOrDefault((asked.Count, half)) != "asked")
+                tense[(asked.Count, half)] = isDue ? "asked" : OrderMenu.ForAll() is var menu && !menu.Payable.Any() ? "nothing to pay" : !menu.HasChoice ? "one card" : !menu.IsWorthAsking ? "little help" : "passed over";
             if (isDue && inning is > 3 and <= MatchCommon.LateInning) amid++;
             if (inning == MatchCommon.LateInning) isOpen = moment.IsOpen;
             if (inning < MatchCommon.InningMax) isClose = now.PointDiff <= Near;

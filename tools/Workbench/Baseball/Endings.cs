@@ -56,10 +56,14 @@ static class Endings
         }),
         ["main-card"] = (MatchType.Main, Outcome.Won, match => match.Result!.dropRewards = [Card, Ticket]),
         ["main-resumed"] = (MatchType.Main, Outcome.Won, match => match.RestoreGame = true),
-        ["ranking"] = (MatchType.RankingMatch, Outcome.Won, match => match.RankingMatchParam = new()
+        ["ranking"] = (MatchType.RankingMatch, Outcome.Won, match =>
         {
-            RankingId = 1, RankingTopDisplayedRank = 120, AfterRank = 84, RankingPreBestScores = [900, 1400, 2100], TotalScoreBonus = 125,
-            PreRankingTotalPoint = 4400, DifficultyId = 1,
+            match.Result!.gainYell = 2600;      // opens the next difficulty
+            match.RankingMatchParam = new()
+            {
+                RankingId = 1, RankingTopDisplayedRank = 120, AfterRank = 84, RankingPreBestScores = [900, 1400, 2100], TotalScoreBonus = 125,
+                PreRankingTotalPoint = 4400, DifficultyId = 1,
+            };
         }),
         ["scarecrow"] = (MatchType.Scarecrow, Outcome.Won, match => match.ScarecrowMatchParam = new()
         {

@@ -9,9 +9,7 @@ public sealed class TrustMark : Component
     {
         Object.Active = character.CharacterMaster?.IsMaterial() == false;
         // Of another school's girl nobody here knows whom she trusts.
-        var profile = character.GetPlayerCharacterProfile();
-        (trustRankText.Value, trustLevelText.Value) = character.NotOwnCharacter
-            ? ("–", "")
-            : ($"{profile?.trustRank ?? 1}", $"Lv.{profile?.trustLevel ?? 1}");
+        var profile = character.NotOwnCharacter ? null : Player.CharacterProfiles.GetOrCreateByProfileId(character.CharacterProfileId);
+        (trustRankText.Value, trustLevelText.Value) = profile == null ? ("–", "") : ($"{profile.trustRank}", profile.Progress);
     }
 }

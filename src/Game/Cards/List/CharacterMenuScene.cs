@@ -17,6 +17,14 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     /// Where the way back leads until the player has been home: also from the rooms behind this one.
     public static Action? WayBack { get => Way.Value; set => Way.Value = value; }
 
+    /// Back from the room that a result has led to. False in any other.
+    public static bool ReturnFromRemedy()
+    {
+        if (WayBack is not { } way || !SceneManager.I.PreviousSceneIs("MatchResult")) return false;
+        way();
+        return true;
+    }
+
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly GainTag trainTogether = null!, deepenTrust = null!;

@@ -11,6 +11,7 @@ public sealed class StatusLine : Component
     [Layout] readonly RankMark rankMark = null!;
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Shape bar = null!;
+    [Layout] readonly Hint meaning = null!;
 
     public void Show(string nameKey, int value) => Show(nameKey, $"{value:N0}", value);
 
@@ -18,6 +19,7 @@ public sealed class StatusLine : Component
     public void Show(string nameKey, string value, int worth)
     {
         (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
+        meaning.Words = Master.TextGuide.ObjectList.Find(row => row.word == nameText.Value)?.description ?? "";
         rankMark.Object.Active = true;
         rankMark.Rank = $"{StatusRanks.Of(worth)}";
         Fill(gauge, bar, rankMark, worth);

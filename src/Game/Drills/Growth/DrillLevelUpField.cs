@@ -11,6 +11,7 @@ public sealed class DrillLevelUpField : DrillPanel
     [Layout] readonly DrillLevelUpFieldDetailMenu drillLevelUpFieldDetailMenu = null!;
     [Layout] readonly DrillBoostFieldDetailMenu drillBoostFieldDetailMenu = null!;
     [Layout] readonly Button besideButton = null!;
+    [Layout] readonly Text guide = null!;
 
     Mode currentMode;
 
@@ -25,6 +26,7 @@ public sealed class DrillLevelUpField : DrillPanel
     public void Show(Mode mode)
     {
         currentMode = mode;
+        guide.Value = Localize.I.Get(mode == Mode.Boost ? "DrillChooseForDrinks" : "DrillChooseToImprove");
         Enter();
         Screen.Header.SetTitle(mode == Mode.Boost ? "DrillBoostField" : "DrillLevelUpField");
         Refresh();

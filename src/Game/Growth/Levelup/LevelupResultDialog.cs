@@ -24,6 +24,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     [Layout] readonly ExpGaugeAnimation expBar = null!;
     [Layout] readonly List<GrownValue> fielderValues = [], pitcherValues = [];
     [Layout] readonly GrownValue team = null!;
+    [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly PotentialEstimated potentials = null!;
     [Layout] readonly Button closeButton = null!, skipAnimation = null!;
 
@@ -32,7 +33,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     bool CanAwaken => after.NextStep == GrowthStep.Awakening;
 
     Sequence? counting;
-    int shownLevel;
+    int shownLevel, teamBefore;
 
     public override void Load()
     {
@@ -42,6 +43,12 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
             if (CanAwaken) CharacterTrainingScene.CurrentInstance?.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Awakening);
         });
         skipAnimation.OnOneClick(Skip);
+        strongerLineUp.OnLinedUp += () =>
+        {
+            team.Object.Active = true;
+            team.Of(teamBefore, Player.Team.StrengthWith()).Begin();
+            team.Grow();
+        };
     }
 
     protected override void OnBackEvent()
@@ -63,7 +70,9 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         evaluation.Init(before);
         potentials.Init(before);
         team.Object.Active = after.IsInTeamOrder();
-        if (team.Object.Active) team.Of(argument.TeamWithoutHer ?? Player.Team.StrengthWith(before), Player.Team.StrengthWith(after));
+        teamBefore = argument.TeamWithoutHer ?? Player.Team.StrengthWith(before);
+        if (team.Object.Active) team.Of(teamBefore, Player.Team.StrengthWith(after));
+        strongerLineUp.Object.Active = false;
         comeback.Value = argument.TeamWithoutHer == null ? "" : Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName);
         foreach (var value in Values) value.Begin();
         closeButton.Object.Active = false;
@@ -144,8 +153,16 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
             : after.Goal is { } goal ? Localize.I.Format("LevelUpNextGoal", goal.Words) : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
         Speak(breaks > 0 ? BeyondVoice : AudioManager.ThanksVoice);
         comebackPlate.Active = comeback.Value != "";
+        if (!comebackPlate.Active && TutorialData.GetTutorialFinished()) Run(OfferPlace());
         skipAnimation.Object.Active = false;
         closeButton.Object.Active = true;
+    }
+
+    /// She has got better than somebody who plays, and the team is no stronger for it.
+    IEnumerator OfferPlace()
+    {
+        yield return strongerLineUp.CompareWith(after);
+        if (strongerLineUp.Object.Active) team.Object.Active = false;
     }
 
     void Speak(string voice)

@@ -45,6 +45,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     [Layout] readonly SkillView skillView = null!;
     [Layout] readonly SkillAcquisitionView skillAcquisitionView = null!;
     [Layout] readonly HallOfFameView hallOfFameView = null!;
+    [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
 
     public static CharacterTrainingScene? CurrentInstance => SceneManager.I.CurrentScene as CharacterTrainingScene;
 
@@ -146,6 +147,12 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         SetTab(ViewModeTab.SkillAcquisition, ViewModeName.SkillAcquisition);
         SetTab(ViewModeTab.HallOfFame, ViewModeName.HallOfFame);
         UpdateTabs();
+        // However she grows here, the team is only stronger with her once she plays.
+        if (TutorialData.GetTutorialFinished())
+            Watch(() => (Girl: Player.Character.GetCharacterById(context.targetPlayerCharacterId), Player.Team.Data?.order?.Characters), now =>
+            {
+                if (now.Girl != null) Run(strongerLineUp.CompareWith(now.Girl));
+            });
     }
 
     // The tab bar selects its first tab by itself, before anything is known.

@@ -10,13 +10,21 @@ public sealed class PassingNote : Component
 
     static readonly PerWorld<PassingNote?> Latest = new(() => null);
 
-    /// In front of everything that is open. It takes the place of the one before.
+    SceneObject? next;
+
+    /// In front of everything that is open, where it takes the place of the one before. Where the screen has room for "notes" it comes after that one.
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
     public static void Show(string words, string kind = "Toast")
     {
-        var toast = Layouts.Get("Common/" + kind).Copy(DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object);
+        var screen = SceneManager.I.CurrentScene!.Canvas.Object;
+        var notes = DialogManager.FrontDialog == null ? screen.Find("notes") : null;
+        var toast = Layouts.Get("Common/" + kind).Copy(DialogManager.FrontDialog?.Object ?? notes ?? screen);
         toast.InChildren<Text>()!.Value = words;
-        if (Latest.Value.Alive()) Latest.Value.Object.Destroy();
+        if (Latest.Value.Alive())
+        {
+            if (notes == null || Latest.Value.Object.Parent != notes) Latest.Value.Object.Destroy();
+            else (Latest.Value.next, toast.Active) = (toast, false);
+        }
         Latest.Value = toast.Add<PassingNote>();
     }
 
@@ -34,6 +42,7 @@ public sealed class PassingNote : Component
         yield return Wait.Seconds(Theme.Seconds("toast.hold"));
         Rect.MoveTo(place + new Vector2(0, Way), Theme.Seconds("toast.out"));
         yield return group.FadeTo(0, Theme.Seconds("toast.out"));
+        next?.Active = true;
         Object.Destroy();
     }
 }

@@ -8,7 +8,7 @@ namespace Quorvin.Match.Data;
 /// <param name="Runners">A bit for each base, the first the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
-    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SixthHalf = 10, Close = 2, MostAhead = 12, Bases = 8, Full = Bases - 1, MostInOneSwing = 4, First = 1, Second = 2, Third = 4;
+    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SixthHalf = 10, SeventhHalf = 12, Close = 2, Near = 3, MostAhead = 12, Bases = 8, Full = Bases - 1, MostInOneSwing = 4, First = 1, Second = 2, Third = 4;
     const double Open = 0.95, Big = 0.06, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
@@ -134,8 +134,11 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// Late in a close match somebody may score on a single: nobody wants to be told of that afterwards.
     public bool IsTense => IsLate && IsClose && Runners > First;
 
-    /// From the sixth inning on in a close match somebody may score on a single, or stands on base while one swing ties the match or takes the lead.
-    public bool IsPressing => Half >= SixthHalf && IsClose && (Runners > First || Runners > 0 && Lead <= 0 && IsWithinOneSwing);
+    /// From the sixth inning on in a close match somebody may score on a single, or stands on base while one swing ties the match or takes the lead. From the seventh on three runs are close enough, too.
+    public bool IsPressing => Half >= SixthHalf && (IsClose || Half >= SeventhHalf && Lead == -Near) && (Runners > First || Runners > 0 && Lead <= 0 && IsWithinOneSwing);
+
+    /// From the seventh inning on somebody is on base, and three runs or less decide.
+    public bool IsLateAndNear => Half >= SeventhHalf && Runners > 0 && Math.Abs(Lead) <= Near;
 
     /// Either side is still in reach of the other.
     public bool IsClose => Math.Abs(Lead) <= Close;

@@ -28,6 +28,12 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
     /// That of the batter it was for. Null as long as she is at bat.
     public IUsableAtBat? OwnPlay { get; private set; }
 
+    /// On which the runs came in that it is praised for.
+    public IUsableAtBat? ScoringPlay { get; private set; }
+
+    /// A later order is praised for the same runs: nobody shall count them twice.
+    public void ShareRuns() => Outcome = Localize.I.Get("MatchOutlookOwnShared");
+
     public bool IsFor(IUsableAtBat play) => (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
     /// <returns>Null if it says nothing new of the order.</returns>
@@ -51,8 +57,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
             End(false, Localize.I.Get("MatchFieldRunnerSafe"));      // she has been seen to come back
             return null;
         }
+        if (IsOwnTurn && hasPart && play.IsOffenceScored()) ScoringPlay = play;
         if (scored >= promise.Aim.Runs && (hasPart || !IsOwnTurn)) return End(IsOwnTurn, Answer(play, hasScored: true));
-        if (IsOwnTurn && hasPart && play.IsOffenceScored()) return End(true, RunsOf(play));
+        if (ScoringPlay != null) return End(true, RunsOf(play));
         bool isOver = play.IsEndOffense();
         if (IsOwnTurn && (scored >= promise.Aim.Runs || isOver && scored > 0))
         {

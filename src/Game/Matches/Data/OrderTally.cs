@@ -18,14 +18,23 @@ public sealed class OrderTally
     public void See(IUsableAtBat play)
     {
         News = null;
+        bool hasScored = false;
         for (int i = calls.Count - 1; i >= 0 && (calls[i].Inning, calls[i].IsTop) == (play.InningNumber, play.TopFlag); i--)
         {
-            if (calls[i].See(play) is { } news && (News == null || News.IsPlain && news is { IsPlain: false, IsGood: true })) News = news;     // an earlier one that has failed is no news beside hers
+            var call = calls[i];
+            bool isOpen = call.HasWorked == null;
+            var news = call.See(play);
+            if (isOpen && call.ScoringPlay != null)
+            {
+                if (hasScored) call.ShareRuns();
+                hasScored = true;
+            }
+            if (news != null && (News == null || News.IsPlain && news is { IsPlain: false, IsGood: true })) News = news;     // an earlier one that has failed is no news beside hers
         }
     }
 
-    /// Those that came in on a play with an order. Later ones are the next batters', however the runners had got there.
-    public int Runs => calls.Where(call => call is { IsOwnTurn: true, HasWorked: true }).Select(call => call.OwnPlay).Distinct().Sum(play => play?.Point() ?? 0);
+    /// As many as the orders have been praised for.
+    public int Runs => calls.Where(call => call is { IsOwnTurn: true, HasWorked: true }).Select(call => call.ScoringPlay ?? call.OwnPlay).Distinct().Sum(play => play?.Point() ?? 0);
 
     /// Empty where none was given.
     public string Words

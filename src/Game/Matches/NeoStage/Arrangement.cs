@@ -20,8 +20,8 @@ public sealed class Arrangement : Component
     /// Nothing but faces is seen: hands beside them would belong to nobody.
     [Layout] readonly bool hidesArms;
 
-    /// The words that it places begin at the left instead.
-    [Layout] readonly bool turned;
+    /// Where the words that it places stand.
+    [Layout] readonly Across words = Across.Right;
 
     /// Lays a scene out in another way than the last one of its kind. Everybody has to be there.
     public static void Vary(SceneObject scene)
@@ -65,7 +65,7 @@ public sealed class Arrangement : Component
                     else
                     {
                         Put(part.Rect, place.Rect);
-                        if (turned) Turn(part);
+                        if (words != Across.Right) Align(part);
                     }
     }
 
@@ -81,10 +81,10 @@ public sealed class Arrangement : Component
             portrait.Shot = portrait.Shot with { Pose = bats ? "stroll" : "to-heart", Wear = shot.Wear ?? played.Gear };
     }
 
-    static void Turn(SceneObject words)
+    void Align(SceneObject part)
     {
-        foreach (var text in words.AllInChildren<Text>(inactive: true)) text.Align = Across.Left;
-        foreach (var row in words.AllInChildren<Row>(inactive: true)) row.Align = row.Align with { X = 0 };
+        foreach (var text in part.AllInChildren<Text>(inactive: true)) text.Align = words;
+        foreach (var row in part.AllInChildren<Row>(inactive: true)) row.Align = row.Align with { X = words == Across.Center ? 0.5f : 0 };
     }
 
     static IEnumerable<SceneObject> Named(string name, SceneObject scene) => scene.Children.Where(part => part.Get<Arrangement>() == null)

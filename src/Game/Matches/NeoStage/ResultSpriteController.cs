@@ -34,7 +34,7 @@ public sealed class ResultSpriteController : Component
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
         if (atBat.WinsWithOut()) return null;
-        if (EndsThreat(atBat)) return "Escape";
+        if (EndsThreat(atBat)) return HasEscapedBefore ? "EscapeAgain" : "Escape";
         if (atBat.IsWalkOffOpponent()) return null;
         string? turn = atBat.IsOffenceReversed() ? "Reverse" : atBat.IsOffenceEqualized() ? "Tie"
             : atBat.IsWalkOff() || !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
@@ -44,6 +44,9 @@ public sealed class ResultSpriteController : Component
     /// The rival leaves a runner near home, and nobody has come in before her.
     static bool EndsThreat(IUsableAtBat atBat) => !atBat.IsPlayerTurn && atBat.IsEndOffense() && atBat.BeforeGameSituation!.baseSituation.IsScoringArea
         && Context.GameData?.innings.LastOrDefault() is not { IsPlayerTurn: false, IsOffenceScored: true };
+
+    static bool HasEscapedBefore => Context.GameData?.innings.SkipLast(1).Any(half => half is { IsPlayerTurn: false, IsOffenceScored: false, atBats: [.., var last] }
+        && last.IsEndOffense() && last.BeforeGameSituation!.baseSituation.IsScoringArea) == true;
 
     /// Stands before the name of a hit, as in "Three-Run Triple".
     public static string? BaseSituationOf(IUsableAtBat atBat) => !atBat.IsHit() ? null : (atBat.Point(), atBat.IsHomeRun()) switch

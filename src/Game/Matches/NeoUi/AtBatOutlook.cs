@@ -30,6 +30,8 @@ public sealed class AtBatOutlook
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;
 
+    public bool IsLateAndNear => now.IsLateAndNear;
+
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
 

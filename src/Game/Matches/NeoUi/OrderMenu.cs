@@ -74,9 +74,9 @@ public sealed class OrderMenu
         return further;
     }
 
-    /// Changes of players that are needed, or help more than a card that costs no player. The best first.
+    /// Changes of players that are needed, or help more than a card that costs no player. The best first. In the first innings nobody gives up a player for one at-bat.
     static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int least) =>
-        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
+        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain);
 
     /// All that can be ordered, as the cards show it.
@@ -104,14 +104,14 @@ public sealed class OrderMenu
     /// Worth stopping a match that may turn: there is something to weigh, and the chance on a card tells it. At bat in the last half little is enough.
     public bool IsWorthAsking => HasChoice && (now.IsInLastHalf && Context.AtBat.IsPlayerTurn || HasHelp && Payable.Any(offer => offer.IsNeeded || offer.Brings?.Main.Gain > Clear));
 
-    /// One of them helps clearly in what the score asks for.
-    public bool HelpsMain => Payable.Any(offer => offer.Brings?.Main.Gain >= Worth);
+    /// What the best of them brings of what the score asks for, in percent.
+    public int Most => Payable.Max(offer => offer.Brings?.Main.Gain) ?? 0;
 
     /// What there is to weigh, the best first: the same again is no new question.
     public IEnumerable<int> Ranking => Payable.OrderByDescending(offer => offer.Brings?.Main.Gain).Select(offer => offer.Order.MasterTactic!.groupId);
 
-    /// There is something to weigh: nobody is asked about a single card. In the first innings nobody gives up a player for one at-bat.
-    public bool HasChoice => Payable.Count(offer => !offer.Order.Substitution || offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings) >= Choice;
+    /// There is something to weigh: nobody is asked about a single card, unless it is late and close, and it helps clearly.
+    public bool HasChoice => Payable.Count() >= (now.IsLateAndNear && Most >= Worth ? 1 : Choice);
 
     /// Is worth a question, or a duel: one of them helps clearly, and isn't the only one.
     public bool IsQuestion => HasChoice && Helpful.Any();

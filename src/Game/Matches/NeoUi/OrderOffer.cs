@@ -27,6 +27,10 @@ public sealed class OrderOffer
     // So many runs behind, momentum counts as much as this inning.
     const int FarBehind = 3;
 
+    // What most orders cost that help clearly.
+    const int EnoughForNext = 5;
+
+    readonly bool isForTheLastHalf;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
 
@@ -34,7 +38,7 @@ public sealed class OrderOffer
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
-        Order = order;
+        (Order, isForTheLastHalf) = (order, now.IsInLastHalf);
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -94,7 +98,13 @@ public sealed class OrderOffer
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
-        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut") : "";
+        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut")
+        : IsMissedLater && !Order.IsScouted ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
+
+    int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
+
+    /// The next call may have to go without what this one costs.
+    bool IsMissedLater => !isForTheLastHalf && Order.Cost > 0 && EnergyAfter < EnoughForNext;
 
     /// It only has a card for the aim that the score doesn't ask for.
     public bool TellsOther { get => Order.IsForOther; set => Order.IsForOther = value; }

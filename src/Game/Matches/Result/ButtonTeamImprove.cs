@@ -4,7 +4,7 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Without a victory the way leads to what makes the team stronger most right now.
+/// Without a victory the way leads to what the captain has named, or to what makes the team stronger most right now.
 public sealed class ButtonTeamImprove : ButtonCommon
 {
     /// Of the team's strength. Where training brings less, somebody new brings more.
@@ -17,6 +17,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
     MatchResultScene.Argument argument = null!;
     bool isBestWay;
     bool? trainsPitchers;
+    Remedy remedy;
     Action go = null!;
 
     /// Hears what it leads to, when that is the best way on, and whether it helps whom the captain has in mind.
@@ -31,9 +32,21 @@ public sealed class ButtonTeamImprove : ButtonCommon
         this.argument = argument;
         Object.Active = IsOffered(argument);
         IsAdvised = isBestWay = WayOn.Of(argument) == WayOn.Way.Improve;
-        trainsPitchers = argument.IsDefeat && Match.Context.GameData is { } match ? Loss.Of(match, argument.Mode.RecommendedStrength(argument)).TrainsPitchers : null;
+        var loss = (argument.IsDefeat || !argument.Mode.GivesBackDraws) && Match.Context.GameData is { } match ? Loss.Of(match, argument.Mode.RecommendedStrength(argument)) : null;
+        (trainsPitchers, remedy) = (loss?.TrainsPitchers, loss?.Remedy ?? Remedy.NextMatch);
         go = ToMenu;
-        if (Object.Active) Run(NameBestStep());
+        if (!Object.Active) return;
+        // Where another way on is golden, her own words stay, and this is their button.
+        if (isBestWay || !OfferRemedy()) Run(NameBestStep());
+    }
+
+    bool OfferRemedy()
+    {
+        if (remedy == Remedy.LineUp) OfferPlace("OrderFormationTitle", "order");
+        else if (remedy == Remedy.Scouting) OfferScouting();
+        else if (remedy == Remedy.Training && WorthTraining(trainsPitchers) is { } girl) OfferTraining(girl);
+        else return false;
+        return true;
     }
 
     /// What costs nothing comes first: it is done at once, and the next step named. Whom the captain has in mind is trained before the others.
@@ -54,18 +67,27 @@ public sealed class ButtonTeamImprove : ButtonCommon
             yield break;
         }
         var girl = WorthTraining(trainsPitchers) ?? WorthTraining(null);
-        bool awakens = girl?.NextStep == GrowthStep.Awakening;
         // Newcomers still learn how one girl is trained.
-        int together = awakens || Player.Mypage.IsNewcomer ? 0 : new TeamTraining().Gain;
+        int together = girl?.NextStep == GrowthStep.Awakening || Player.Mypage.IsNewcomer ? 0 : new TeamTraining().Gain;
         if (together >= Least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
-        else if (girl != null)
-            Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), GainOf(girl),
-                () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)),
-                isRemedy: girl == Player.Character.NextToTrain(trainsPitchers));
-        else if (Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen)
-            Offer(Localize.I.Get("TeamWayScout"), () => Lead(() => SceneUtility.ChangeSceneByPath("gacha")));
-        else if (TacticsCommon.IsAnyUnlockable) Offer(Localize.I.Get("MatchResultLearnTactic"), () => Lead(() => SceneUtility.ChangeSceneByPath("tactic")));
+        else if (girl != null) OfferTraining(girl);
+        else if (CanScout) OfferScouting();
+        else if (TacticsCommon.IsAnyUnlockable) OfferPlace("MatchResultLearnTactic", "tactic");
         else Offer(Localize.I.Get("MatchResultImprove"), ToMenu);
+    }
+
+    static bool CanScout => Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen;
+
+    void OfferScouting() => OfferPlace("MatchResultScout", "gacha");
+
+    void OfferPlace(string key, string place) => Offer(Localize.I.Get(key), () => Lead(() => SceneUtility.ChangeSceneByPath(place)));
+
+    void OfferTraining(Character girl)
+    {
+        bool awakens = girl.NextStep == GrowthStep.Awakening;
+        Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), GainOf(girl),
+            () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)),
+            isRemedy: girl == Player.Character.NextToTrain(trainsPitchers));
     }
 
     void ToMenu() => Lead(() => CharacterMenuScene.ChangeScene(new(HasLost: true)));

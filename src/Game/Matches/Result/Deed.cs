@@ -8,14 +8,15 @@ public static class Deed
 {
     const int ManyStrikeouts = 5;
 
-    /// Her figures stand below it, so a batter's is the hit that has helped most to win. Null if there is none.
+    /// A batter's is the hit that ended the match, else a home run, which her figures name below it, else what has helped most to win. Null if there is none.
     public static string? Of(Game match, Record record)
     {
         if (record.ShinesOnMound)
             return record.Strikeouts >= ManyStrikeouts ? Localize.I.Format("MatchResultDeedStrikeouts", record.Strikeouts)
                 : Localize.I.Format(record.RunsAllowed == 0 ? "MatchResultDeedScoreless" : "MatchResultDeedHeld", record.InningsOnMound, record.RunsAllowed);
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
-            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored()).MaxBy(atBat => atBat.ChanceGained());
+            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored())
+            .MaxBy(atBat => (atBat.IsWalkOff(), atBat.IsHomeRun(), atBat.ChanceGained()));
         return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
     }
 

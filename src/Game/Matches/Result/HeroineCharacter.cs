@@ -66,6 +66,7 @@ public sealed class HeroineCharacter : Component
         var loss = Loss.Of(game, recommended);
         fact = InFront(match.IsDefeat ? loss.Fact : CloseCall.Of(game));
         shortfall = InFront(loss.Shortfall);
+        if (WayOn.Of(match) == WayOn.Way.Improve) return fact;      // its button has the other line
         return $"{fact}\n{(!match.IsDefeat && match.Mode.GivesBackDraws ? Localize.I.Get("MatchResultNextDrawn") : loss.Way)}";
     }
 

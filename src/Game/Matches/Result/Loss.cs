@@ -109,19 +109,35 @@ public sealed record Loss
         : Gap >= 0.01 ? Localize.I.Format("MatchResultLostStronger", (int)Math.Round(Gap * 100))
         : Localize.I.Get(IsClose ? "MatchResultLostClose" : "MatchResultLostEven");
 
-    /// What to do about it, in the words of the captain. Without a main cause it is what the cards had promised, as long as that could have turned it.
-    /// She looks for somebody new where training can't help.
-    public string Way => MainCause switch
+    /// What to do about it, in the words of the captain.
+    public string Way => Advice.Words;
+
+    /// Where that is done.
+    public Remedy Remedy => Advice.Remedy;
+
+    /// Without a main cause it is what the cards had promised, as long as that could have turned it. She looks for somebody new where training can't help.
+    (string Words, Remedy Remedy) Advice => MainCause switch
     {
-        Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => Next("Relief"),
-        Cause.Errors => Next("Fielding"),
-        Cause.Walks when CanTrain(true) => Next("Control"),
+        Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => (Next("Relief"), Remedy.NextMatch),
+        Cause.Errors => (Next("Fielding"), Remedy.LineUp),
+        Cause.Walks when CanTrain(true) => (Next("Control"), Remedy.Training),
         Cause.Other when IsClose || IsStrongEnough => BetterLead,
         _ => null,
-    } ?? Next($"{(CanTrain(TrainsPitchers) ? "Train" : "Scout")}{TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" }}");
+    } ?? (CanTrain(TrainsPitchers) ? (Next($"Train{Whom}"), Remedy.Training) : (Next($"Scout{Whom}"), Remedy.Scouting));
+
+    string Whom => TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" };
 
     /// What the skipper can do better in a match within reach. Null where training helps more. It needs nobody new.
-    string? BetterLead
+    (string, Remedy)? BetterLead
+    {
+        get
+        {
+            if (InMatch is { } words) return (words, Remedy.NextMatch);
+            return Turn == null || CanTrain(TrainsPitchers) ? null : (Next(Turn.IsOwn ? "BattingOrder" : "Pitching"), Remedy.LineUp);
+        }
+    }
+
+    string? InMatch
     {
         get
         {
@@ -129,9 +145,7 @@ public sealed record Loss
             if (HasRunDry) return Next("Spare");
             if (Promises.BestBut(Called, WentWell) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
             if (Energy >= SpareEnergy && Promises.HasAnyIn(Last.Inning, Last.IsOwn)) return Next("Energy", Energy);
-            if (Turn == null) return null;
-            if (Promises.HasAnyIn(Turn.Inning, Turn.IsOwn)) return Next(Turn.IsOwn ? "Chance" : "Danger");
-            return CanTrain(TrainsPitchers) ? null : Next(Turn.IsOwn ? "BattingOrder" : "Pitching");
+            return Turn != null && Promises.HasAnyIn(Turn.Inning, Turn.IsOwn) ? Next(Turn.IsOwn ? "Chance" : "Danger") : null;
         }
     }
 

@@ -2,13 +2,27 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The half in which the player's chance to win fell most.
+/// The half that has decided a lost match.
 /// <param name="IsOwn">Her team was at bat, and left so many on base.</param>
 /// <param name="IsByWalked">Somebody came home whom her pitcher had walked on purpose.</param>
 public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBase, bool IsByWalked = false)
 {
-    public static TurningHalf? Of(Game match) => match.innings.Where(half => half.atBats.Count > 0).MaxBy(FallIn) is { } half
-        ? new(half.number, half.isPlayerTurn, half.Runs, half.EndSituation!.NumOfBaseRunner, HasWalkedIn(half)) : null;
+    /// From so many more runs on a later half weighs more than the one that has cost the lead, as long as one swing might still have tied the match.
+    const int ClearlyMore = 3, OneSwing = 4;
+
+    public static TurningHalf? Of(Game match)
+    {
+        List<Inning> played = match.innings.FindAll(half => half.atBats.Count > 0);
+        // What her team has caught up with hasn't decided anything.
+        int level = played.FindLastIndex(half => half.EndSituation is { IsPlayerLosing: false });
+        if (played.Where((half, i) => half.isPlayerTurn || i > level || level == played.Count - 1).MaxBy(FallIn) is not { } turn) return null;
+        // Nobody believes that two runs have turned a match in which seven came later.
+        int lost = turn.isPlayerTurn ? 0 : turn.Runs;
+        var half = played.SkipWhile(half => half != turn)
+            .Where(half => !half.isPlayerTurn && half.Runs >= lost + ClearlyMore && half.StartSituation is not { IsPlayerLosing: true, PointDiff: > OneSwing })
+            .MaxBy(half => half.Runs) ?? turn;
+        return new(half.number, half.isPlayerTurn, half.Runs, half.EndSituation!.NumOfBaseRunner, HasWalkedIn(half));
+    }
 
     // Who stands nearest to home comes in first.
     static bool HasWalkedIn(Inning half)

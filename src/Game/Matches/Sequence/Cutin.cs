@@ -22,6 +22,8 @@ public sealed class Cutin : Component
     readonly HashSet<string> told = [];
     int lastHalfInningIndexForTurning, lastHalfInningIndexForOrder = -1;
 
+    bool isEscapeShown;
+
     /// Once in a match.
     public bool ClimaxShown { get; private set; }
 
@@ -163,11 +165,15 @@ public sealed class Cutin : Component
         return IsLate ? StageDirector.GetLibrettoFull(AtBat, Parent) : StageDirector.GetLibrettoOnlyResult(AtBat, Parent);
     }
 
-    /// The half is over: the bases were full with an out to spare, and nobody came home. Comes however the last out was made, also in a duel.
-    public Libretto? GetGreatEscape() => IsGreatEscape && SelectedFrequently < Frequently.Light
-        ? StageDirector.GetLibrettoEscape(sequence.Data.GetCurrentHalfInning()!.atBats[^1], Parent) : null;
+    /// The half is over: the bases were full with an out to spare, and nobody came home. Comes however the last out was made, also in a duel, and once in a match.
+    public Libretto? GetGreatEscape()
+    {
+        if (!IsGreatEscape || SelectedFrequently >= Frequently.Light) return null;
+        isEscapeShown = true;
+        return StageDirector.GetLibrettoEscape(sequence.Data.GetCurrentHalfInning()!.atBats[^1], Parent);
+    }
 
-    bool IsGreatEscape => sequence.Data.GetCurrentHalfInning() is { IsPlayerTurn: false, HasHeldFullBases: true } half && !half.atBats[^1].WinsWithOut();
+    bool IsGreatEscape => !isEscapeShown && sequence.Data.GetCurrentHalfInning() is { IsPlayerTurn: false, HasHeldFullBases: true } half && !half.atBats[^1].WinsWithOut();
 
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own.
     public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored()

@@ -112,7 +112,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         var moment = new MatchMoment(now, half);
-        bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || pace.IsNewTrouble(moment);
+        bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || pace.IsNewTrouble(moment);
         bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)))
             && OrderMenu.ForAll().HasChoice;
         if (isSought) pace.Ask(half, isSought: true);
@@ -135,6 +135,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// <param name="decides">She has a say in this at-bat.</param>
     public void TellBench(bool decides)
     {
+        if (decides && Context.AtBat.IsPlayerTurn && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).CanSteal) Context.LogicCore.HoldRunners();
         // Said again, it tells the players to leave the energy to a skipper who is there.
         if (decides && Setting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         // Who was asked once has the say until the end: nobody overrules her when the lead has grown.

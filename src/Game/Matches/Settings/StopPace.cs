@@ -10,13 +10,13 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // So many questions are there for the first half, and so many more for each that follows: some are left for the end.
-    const double First = 4, Each = 0.55;
+    const double First = 3.5, Each = 0.5;
 
     // Where the match turns only one that is full of such moments runs out of them, and with full bases hardly any.
-    const double FirstTurning = 4.5, EachTurning = 0.55;
+    const double FirstTurning = 4, EachTurning = 0.55;
 
     // However full of moments the eighth inning was, some are left for the last one.
-    const int MostBeforeLastInning = 10, Most = 12;
+    const int MostBeforeLastInning = 10, Most = 11;
 
     // So many of them are only for moments at which the match turns.
     const int ForTurning = 2;
@@ -29,6 +29,9 @@ public sealed class StopPace
 
     // In percent. Nobody pays for what goes well anyway.
     const int Sure = 93;
+
+    // In percent. With nobody on base less isn't worth a question.
+    const int FromNothing = 6;
 
     int half = BeforeTheMatch, asked;
     (ulong Batter, int Taken, int Outs, int Runs) last;
@@ -70,14 +73,18 @@ public sealed class StopPace
 
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
-        if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning) - (moment.IsTurningPoint || moment.IsLoaded ? 0 : ForTurning)) return false;
-        bool isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && (moment.Certainty < Decided || moment.IsInReach);
-        bool isFirstTrouble = !HasAskedIn(halfIndex) && asked < First + Each * halfIndex && moment.IsOpen && IsNewTrouble(moment);
-        if (isLastChance || isFirstTrouble || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
-            return OrderMenu.ForAll() is { IsWorthAsking: true } menu && Finds(menu);
+        if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning) - (moment.IsTurningPoint || moment.IsLoaded || moment.IsLateAndNear ? 0 : ForTurning)) return false;
+        bool isFirst = !HasAskedIn(halfIndex), isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && (moment.Certainty < Decided || moment.IsInReach);
+        bool isNews = isFirst && (moment.IsLateAndNear || asked < First + Each * halfIndex && moment.IsOpen && IsNewTrouble(moment));
+        if (isNews || isLastChance || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
+            return OrderMenu.ForAll() is { IsWorthAsking: true } menu && IsEnough(menu) && Finds(menu);
         int quiet = halfIndex - half - 1;
         bool isQuiet = quiet >= QuietWithLead && moment.Certainty < Decided || quiet >= Quiet && asked < First + Each * halfIndex && moment.IsOpen;
-        return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, HelpsMain: true, Now.Before: <= Sure } question && !question.Ranking.SequenceEqual(known) && Finds(question);
+        return isQuiet && OrderMenu.ForPlay() is { IsQuestion: true, Now.Before: <= Sure } question && question.Most >= (moment.Runners > 0 ? OrderMenu.Worth : FromNothing) && !question.Ranking.SequenceEqual(known) && Finds(question);
+
+        // With nobody on only her last half comes for little, and a single card comes once in a half.
+        bool IsEnough(OrderMenu menu) => isFirst && isLastChance
+            || (moment.Runners > 0 || menu.Most >= FromNothing) && (isFirst || moment.MayBeLast || menu.Payable.Skip(1).Any());
     }
 
     bool Finds(OrderMenu menu)

@@ -46,6 +46,9 @@ public sealed class UIAnnouncer : Component
     /// A batter is ready. Only then there are words for the next pitch.
     bool awaitsPitch;
 
+    /// The ball came into play while the news could still be read. It goes as soon as it has been.
+    bool isPassing;
+
     bool knowsOwnOrders, knowsEnd;
 
     static Data.Game Game => Context.GameData!;
@@ -74,6 +77,7 @@ public sealed class UIAnnouncer : Component
 
     protected override void OnFrame()
     {
+        if (isPassing && !IsSpeaking) SetText("");
         if (atBatNow != null && !IsSpeaking)
         {
             SetText(introduced = atBatNow);
@@ -91,7 +95,7 @@ public sealed class UIAnnouncer : Component
 
     public void SetText(string comment)
     {
-        shown = comment;
+        (shown, isPassing) = (comment, false);
         if (comment != "") text.Value = comment;
         else if (gone == 1 || !IsLeaving) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
     }
@@ -179,6 +183,7 @@ public sealed class UIAnnouncer : Component
         awaitsPitch = false;
         atBatNow = null;
         if (World.Time >= newsUntil) SetText("");
+        else isPassing = true;
     }
 
     /// She takes the place of whoever was at bat. What was said of that one is old.
@@ -237,7 +242,7 @@ public sealed class UIAnnouncer : Component
         bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun() || atBat.HoldsAtThird();
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
-        if (isLast) newsUntil = 0;
+        if (isLast || atBat.IsHomeRun()) newsUntil = 0;
         if (atBat.IsEndOffense() && shown == introduced) SetText("");      // nobody is at bat any more
         if (!isLast && Context.Sequence is { } sequence && sequence.Data.OrderBehind(atBat) is { } order)
         {

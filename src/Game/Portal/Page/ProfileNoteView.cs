@@ -22,7 +22,7 @@ public sealed class ProfileNoteView : Component
         var master = Master.CharacterProfile.Get(profileId);
         (characterNameText.Value, alphabetCharacterNameText.Value) = (master?.FullName ?? "", master?.AboveName() ?? "");
         var trust = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
-        (trustRankText.Value, trustLevelText.Value) = ($"{trust.trustRank}", $"{trust.trustLevel}");
+        (trustRankText.Value, trustLevelText.Value) = ($"{trust.trustRank}", trust.Progress);
         SetMypageFavoriteState();
     }
 

@@ -29,7 +29,7 @@ public sealed class CharacterSelectListItem : Component
     };
     public string AlphabetName => characterProfile?.AboveName() ?? "";
     public string TrustRank => $"{Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).trustRank}";
-    public string TrustLevel => $"{Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).trustLevel}";
+    public string TrustLevel => Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).Progress;
 
     protected override void OnCreated() => button.OnClick(() => Clicked?.Invoke());
 

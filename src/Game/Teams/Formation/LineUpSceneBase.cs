@@ -103,7 +103,10 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
 
     public override void Leave(Action go) => LeaveNotes(() => ShowWarningDialog(HasChanges || CurrentViewInformation.Modified?.Invoke() == true, go));
 
-    protected virtual void TransitToPreviousScene() => SceneManager.I.ChangePrevious();
+    protected virtual void TransitToPreviousScene()
+    {
+        if (!CharacterMenuScene.ReturnFromRemedy()) SceneManager.I.ChangePrevious();
+    }
 
     // While there is no line-up yet, nothing can be lost.
     bool HasChanges => Draft.EditingOrder.Count > 0 && !Draft.EqualOrders;

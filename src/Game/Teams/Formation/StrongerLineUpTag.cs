@@ -9,10 +9,11 @@ namespace Quorvin.GUI;
 /// until somebody lets her. Where it is a button, a press puts that line-up in.
 public sealed class StrongerLineUpTag : Component
 {
-    /// Of the team's strength. Less isn't worth a word.
-    const double LeastGain = 0.01;
+    /// Of the team's strength. Less isn't worth a word, unless somebody has just grown for it.
+    const double LeastGain = 0.01, LeastByGrown = 0.002;
 
     [Layout] readonly Text gain = null!;
+    [Layout] readonly string words = "LineUpAutoGain";
 
     List<TeamCharacter> best = [];
 
@@ -22,23 +23,31 @@ public sealed class StrongerLineUpTag : Component
     protected override void OnCreated() => Get<Button>()?.OnOneClick(() => SceneManager.I.CurrentScene!.Run(LineUp()));
 
     /// Steps that end with the tag where it belongs.
-    /// <param name="newcomers">Given them, it tells only of a line-up in which one of them plays.</param>
-    public IEnumerator Compare(IReadOnlyCollection<Character>? newcomers = null)
+    /// <param name="newcomers">Given them, it tells only of a line-up that has a place for one of them.</param>
+    public IEnumerator Compare(IReadOnlyCollection<Character>? newcomers = null) => Compare(newcomers, LeastGain);
+
+    /// For whoever has just been trained.
+    public IEnumerator CompareWith(Character grown) => Compare([grown], LeastByGrown);
+
+    IEnumerator Compare(IReadOnlyCollection<Character>? newcomers, double least)
     {
         int more = 0;
-        yield return FindBetter((cells, gain) => (best, more) = (cells, gain));
+        yield return FindBetter((cells, gain) => (best, more) = (cells, gain), least);
         if (Destroyed) yield break;
-        Object.Active = more > 0 && newcomers?.Any(girl => best.Exists(cell => cell.id == girl.id)) != false;
-        gain.Value = Localize.I.Format("LineUpAutoGain", more);
+        Object.Active = more > 0 && newcomers?.Any(GetsPlace) != false;
+        gain.Value = Localize.I.Format(words, more);
     }
 
+    bool GetsPlace(Character girl) => best.Find(cell => cell.id == girl.id) is { } place
+        && Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id) is var now && (now == null || place.IsStartingMember && !now.IsStartingMember);
+
     /// <param name="found">Gets the line-up, and by how much it is stronger. 0 when that isn't worth a word.</param>
-    public static IEnumerator FindBetter(Action<List<TeamCharacter>, int> found)
+    public static IEnumerator FindBetter(Action<List<TeamCharacter>, int> found, double least = LeastGain)
     {
         List<TeamCharacter> best = [];
         yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells);
         int now = Player.Team.StrengthWith(), more = Player.Team.StrengthOf(best) - now;
-        found(best, more > now * LeastGain ? more : 0);
+        found(best, more > now * least ? more : 0);
     }
 
     IEnumerator LineUp()

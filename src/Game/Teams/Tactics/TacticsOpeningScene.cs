@@ -96,6 +96,6 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
 
     public override void SceneBackKeyDelegate()
     {
-        if (unlockAnimationInstance == null) base.SceneBackKeyDelegate();
+        if (unlockAnimationInstance == null && !CharacterMenuScene.ReturnFromRemedy()) base.SceneBackKeyDelegate();
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class TacticsTreeView : Component
     [Layout] readonly TacticsDetailOverlay detailOverlay = null!;
     [Layout] readonly TacticsListOverlay listOverlay = null!;
     [Layout] readonly Rect listOverlayUIRootRect = null!;
+    [Layout] readonly Text pages = null!;
 
     /// Asks for a node, and says afterwards that the board looks different.
     public Action<int, Action>? RequestUnlockTactic { get; set; }
@@ -143,6 +144,7 @@ public sealed partial class TacticsTreeView : Component
 
     public void RefreshTacticIcons()
     {
+        pages.Value = $"{Player.User.User?.pieceOfWisdom:N0}";
         int next = TacticsCommon.NextToLearn?.id ?? 0;
         foreach (var (id, icon) in iconLookupTable)
         {

@@ -42,7 +42,7 @@ public sealed class CharacterDetailView : Component
         face.Person = PersonIds.Of(profileId);
         Get<MemberCard>()!.Rarity = (RarityEnum)(profile.trustRank - 1);
         (characterName.Value, trustRank.Value, trustLevel.Value, trustPoint.Value) =
-            (master.FullName, $"{profile.trustRank}", $"{profile.trustLevel}", $"{profile.trustPoint:N0}");
+            (master.FullName, $"{profile.trustRank}", profile.Progress, $"{profile.trustPoint:N0}");
         ballSpeed.Object.Parent!.Active = Master.TrustEffect.GetMaximumEffect(profileId)?.ballSpeed > 0;
         ShowAbilities(Master.CharacterProfile.GetCurrentEffect(profileId) ?? new());
         characterSkillIndicatorList.SetSkills(Masters(profile.CharacterSkills), SkillNodeType.CharacterSkill.ToSkillSlot());

@@ -18,7 +18,7 @@ public sealed class TrustRankUpLevelUpAnimationDialog : DialogBase<TrustRankUpLe
         var profile = Player.CharacterProfiles.GetOrCreateByProfileId(argument.ProfileId);
         (rankUp.Object.Active, levelUp.Object.Active) = (argument.IsRankUp, !argument.IsRankUp);
         girl.Person = PersonIds.Of(argument.ProfileId);
-        (rankText.Value, levelText.Value) = ($"{profile.trustRank}", $"{profile.trustLevel}");
+        (rankText.Value, levelText.Value) = ($"{profile.trustRank}", profile.Progress);
     }
 
     protected override void OnFrame()

@@ -7,8 +7,8 @@ namespace Quorvin.Scene;
 public sealed class CharacterTrustListItem : Component
 {
     [Layout] readonly Portrait faceImage = null!;
-    [Layout] readonly Text characterName = null!, rankText = null!, currentLevelText = null!, maxLevelText = null!, trustPointText = null!;
-    [Layout] readonly SceneObject rank = null!, exclamationMark = null!;
+    [Layout] readonly Text characterName = null!, rankText = null!, progressText = null!, trustPointText = null!;
+    [Layout] readonly SceneObject exclamationMark = null!;
     [Layout] readonly Button itemButton = null!;
 
     CharacterProfile profileMaster = null!;
@@ -22,11 +22,7 @@ public sealed class CharacterTrustListItem : Component
         faceImage.Person = PersonIds.Of(profile.id);
         characterName.Value = profile.CardName;
         Get<MemberCard>()!.Rarity = (RarityEnum)(trust.trustRank - 1);
-        rank.Active = trust.trustRank > 1;
-        rankText.Value = $"{trust.trustRank}";
-        currentLevelText.Value = $"{trust.trustLevel}";
-        maxLevelText.Value =
-            $"/{Master.TrustGrowthCurve.GetByTrustGrowthGroup(profile.trustGrowthGroup).LastOrDefault(step => step.rank == trust.trustRank)?.level ?? 0}";
+        (rankText.Value, progressText.Value) = ($"{trust.trustRank}", trust.Progress);
         trustPointText.Value = $"{trust.trustPoint:N0}";
         // The button above deepens all that is paid for.
         exclamationMark.Active = Player.CharacterProfiles.CanLevelUp(profile.id) && Player.CharacterProfiles.HighestPaidLevel(profile.id) == null;

@@ -72,6 +72,7 @@ static class Taught
     {
         var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.Starters(team).order!), lesson.Tactics, c.Save.PolicyNote, seed: lesson.match);
         start.forced = lesson.Steps();
+        (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).energyAnInning = lesson.energyAnInning;
         return start;
     }
 }

@@ -29,6 +29,7 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
     }
 
     public void AskAboutRelief(bool isAsked, bool isAlone) => Lua.Call("AskAboutRelief", isAsked, isAlone);
+    public void HoldRunners() => Lua.Call("HoldRunners");
 
     public bool CheckGameSet() => Lua.Call("CheckGameSet").Boolean;
     public bool OnTop() => Lua.Call("OnTop").Boolean;

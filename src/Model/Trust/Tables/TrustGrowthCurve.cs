@@ -27,6 +27,8 @@ public class MasterTrustGrowthCurveController : Table<TrustGrowthCurve>
     public TrustGrowthCurve? GetTrustGrowthCurve(int profileId, int rank, int level) =>
         Of(profileId).FirstOrDefault(step => step.rank == rank && step.level == level);
 
+    public int StepsIn(int profileId, int rank) => Of(profileId).Count(step => step.rank == rank);
+
     IReadOnlyList<TrustGrowthCurve> Of(int profileId) =>
         Manager.Master.CharacterProfile.Get(profileId) is { } profile ? Groups.All(profile.trustGrowthGroup) : [];
 }

@@ -14,7 +14,7 @@ public sealed class FormationView : PlacesView
     {
         base.Reload();
         legend.Active = TutorialData.GetTutorialFinished();      // until then the announcer stands there
-        fitNote.Active = Icons.Values.Any(icon => icon.Object.Active && icon.TeamCharacterCache!.IsStrengthChanged);
+        fitNote.Active = this.Draft.EditingOrder.Exists(cell => cell.IsStrengthChanged);     // the bench has marks, too
         tiredNote.Active = this.Draft is { CompetitionId: not null } draft && draft.EditingOrder.Exists(cell => cell.Character is { TirednessStage: > 0 });
     }
 }
