@@ -112,8 +112,8 @@ public sealed partial class MyPageScene
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
         if (!Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, isReady))
             return isReady ? new() { kind = Aim.Kind.LineUp, place = "team", Girl = girl } : new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
-        return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreLevelsWaiting
-            ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByPaidLevels }
+        return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreStepsWaiting
+            ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByPaidSteps }
             : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 

@@ -7,7 +7,7 @@ public sealed class TrustDeepenedDialog : DialogBase<TrustDeepenedDialog, TrustD
 {
     /// <param name="Girls">By their profiles.</param>
     /// <param name="Strength">That of the team.</param>
-    public sealed record Argument(IReadOnlyList<(int Profile, int Before, int Now)> Girls, (int Before, int Now) Strength);
+    public sealed record Argument(IReadOnlyList<(int Profile, (int Rank, int Level) Before, (int Rank, int Level) Now)> Girls, (int Before, int Now) Strength);
 
     const int MostFaces = 20;
 
@@ -22,7 +22,7 @@ public sealed class TrustDeepenedDialog : DialogBase<TrustDeepenedDialog, TrustD
 
     public override void Show(Argument argument)
     {
-        var grown = argument.Girls.OrderByDescending(girl => girl.Now - girl.Before).ToList();
+        var grown = argument.Girls.OrderByDescending(girl => girl.Now.Rank - girl.Before.Rank).ThenByDescending(girl => girl.Now.Level - girl.Before.Level).ToList();
         foreach (var (profile, before, now) in grown.Take(MostFaces)) girl.Copy<TrustDeepenedGirl>(girls).Show(profile, before, now);
         moreText.Value = grown.Count > MostFaces ? Localize.I.Format("TrustDeepenedMore", grown.Count - MostFaces) : "";
         speaker.Person = PersonIds.Of(grown[0].Profile);

@@ -6,11 +6,15 @@ namespace Quorvin.GUI;
 public sealed class TrustDeepenedGirl : Component
 {
     [Layout] readonly Portrait face = null!;
-    [Layout] readonly Text level = null!;
+    [Layout] readonly Text level = null!, rankText = null!;
+    [Layout] readonly SceneObject newRank = null!;
 
-    public void Show(int profile, int before, int now)
+    public void Show(int profile, (int Rank, int Level) before, (int Rank, int Level) now)
     {
         face.Person = PersonIds.Of(profile);
-        level.Value = $"{before} → {now}/{Master.TrustGrowthCurve.StepsIn(profile, Player.CharacterProfiles.GetOrCreateByProfileId(profile).trustRank)}";
+        newRank.Active = now.Rank > before.Rank;
+        rankText.Value = $"{now.Rank}";
+        string progress = $"{now.Level}/{Master.TrustGrowthCurve.StepsIn(profile, now.Rank)}";
+        level.Value = newRank.Active ? progress : $"{before.Level} → {progress}";
     }
 }

@@ -5,9 +5,9 @@ public static class TrustDeepening
 {
     public static void DeepenAll(Action done)
     {
-        var paid = Player.CharacterProfiles.PaidLevels;
-        var girls = paid.ConvertAll(paid => (paid.Girl, Player.CharacterProfiles.GetOrCreateByProfileId(paid.Girl).trustLevel, paid.Step.level));
-        List<ApiTask> growths = [.. paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: false))];
+        var paid = Player.CharacterProfiles.PaidSteps;
+        var girls = paid.ConvertAll(paid => (paid.Girl, Player.CharacterProfiles.GetOrCreateByProfileId(paid.Girl).Step, (paid.Step.rank, paid.Step.level)));
+        List<ApiTask> growths = [.. paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: paid.Step.rank > Player.CharacterProfiles.GetOrCreateByProfileId(paid.Girl).trustRank))];
         int before = Player.Team.StrengthWith();
         NetworkManager.I.Connect(new(growths)
         {

@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 using R3;
 
 namespace Quorvin.Model;
@@ -35,38 +36,64 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     public bool CanLevelUp(int id) => HighestPaidLevel(id) != null;
 
     /// How far her points reach within her rank. Null when they don't pay for the next level.
-    public TrustGrowthCurve? HighestPaidLevel(int id)
+    public TrustGrowthCurve? HighestPaidLevel(int id) => HighestPaidStep(id, null);
+
+    /// How far trust can be deepened now with all that the player has. What new ranks take goes to the team, in its order.
+    public List<(int Girl, TrustGrowthCurve Step)> PaidSteps
     {
-        var profile = GetOrCreateByProfileId(id);
-        int left = profile.trustPoint;
-        return Manager.Master.TrustGrowthCurve.GetBetween(id, profile.Step, (profile.trustRank, int.MaxValue))
-            .TakeWhile(step => (left -= step.requirePoint) >= 0).LastOrDefault();
+        get
+        {
+            List<(int, TrustGrowthCurve)> paid = [];
+            Dictionary<int, int> spent = [];
+            int[] team = [.. Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()];
+            foreach (int girl in team.Union(Manager.Master.CharacterProfile.PlayableCharacterProfiles.Select(girl => girl.id)))
+                if (HighestPaidStep(girl, team.Contains(girl) ? spent : null) is { } step) paid.Add((girl, step));
+            return paid;
+        }
     }
 
-    /// How far each girl's trust can be deepened with her points alone. New ranks take materials.
-    public List<(int Girl, TrustGrowthCurve Step)> PaidLevels =>
-    [
-        .. from girl in Manager.Master.CharacterProfile.PlayableCharacterProfiles
-            let step = HighestPaidLevel(girl.id)
-            where step != null
-            select (girl.id, step),
-    ];
-
-    /// The points that they take from all girls together.
-    public int PriceOfPaidLevels => PaidLevels.Sum(paid => Manager.Master.TrustGrowthCurve
-        .GetBetween(paid.Girl, GetOrCreateByProfileId(paid.Girl).Step, (paid.Step.rank, paid.Step.level)).Sum(step => step.requirePoint));
-
     /// They make the team so much stronger that there is reason to tell of them.
-    public bool AreLevelsWaiting => GainByPaidLevels > Player.Team.StrengthWith() * LeastGain;
+    public bool AreStepsWaiting => GainByPaidSteps > Player.Team.StrengthWith() * LeastGain;
 
     /// How much stronger the team would be by them.
-    public int GainByPaidLevels => Player.Team.GainBy(
-    [
-        .. from girl in Player.Team.GetCharactersInOrder()
-            let step = HighestPaidLevel(girl.CharacterProfileId)
-            where step != null
-            select girl.Trusting(step),
-    ]);
+    public int GainByPaidSteps
+    {
+        get
+        {
+            var steps = PaidSteps.ToDictionary();
+            return Player.Team.GainBy(
+            [
+                .. from girl in Player.Team.GetCharactersInOrder()
+                    let step = steps.GetValueOrDefault(girl.CharacterProfileId)
+                    where step != null
+                    select girl.Trusting(step),
+            ]);
+        }
+    }
+
+    /// Those of the team who can learn a skill on their boards, in its order.
+    public IEnumerable<int> Learners => Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()
+        .Where(id => GetByProfileId(id)?.CanLearn == true);
+
+    public int? NextToLearn => Learners.Cast<int?>().FirstOrDefault();
+
+    /// <param name="spent">The materials that others have had, to which hers are added. Without it she stays within her rank.</param>
+    TrustGrowthCurve? HighestPaidStep(int id, Dictionary<int, int>? spent)
+    {
+        var profile = GetOrCreateByProfileId(id);
+        int points = profile.trustPoint;
+        TrustGrowthCurve? reached = null;
+        foreach (var step in Manager.Master.TrustGrowthCurve.GetBetween(id, profile.Step, (spent == null ? profile.trustRank : int.MaxValue, int.MaxValue)))
+        {
+            var price = PanelOpenRequirements.Of(step);
+            var materials = price.MaterialRequirements ?? [];
+            if ((points -= price.TrustPoint) < 0 || !materials.TrueForAll(thing =>
+                GiftableTypeHelper.GetAmount(thing.GiftableType, thing.itemTrustRankMaterialId) - spent!.GetValueOrDefault(thing.itemTrustRankMaterialId) >= thing.amount)) break;
+            foreach (var thing in materials) spent![thing.itemTrustRankMaterialId] = spent.GetValueOrDefault(thing.itemTrustRankMaterialId) + thing.amount;
+            reached = step;
+        }
+        return reached;
+    }
 
     public bool HasTrustPoint(int profileId) => GetByProfileId(profileId) != null;
 

@@ -16,5 +16,5 @@ public class PlayerCharacterTrustNode
     public Character? TargetCharacter => Player.Character.GetCharacterById(userCharacterId) ?? Player.Warehouses.GetCharacterById(userCharacterId);
 
     /// The player has somebody who could go here.
-    public bool ExistTargetCharacter() => Master is { } node && SupporterCandidate.For(node).Exists(candidate => candidate.IsFree && candidate.Passes(node));
+    public bool ExistTargetCharacter() => Master is { } node && SupporterCandidate.All(node).Any(candidate => candidate.IsFree && candidate.Passes(node));
 }

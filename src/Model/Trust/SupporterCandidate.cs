@@ -14,22 +14,24 @@ public sealed record SupporterCandidate(Character Character, int Compatibility, 
 
     public bool Passes(TrustNode node) => node.IsValid(Character.CharacterProfileId, Evaluation);
 
-    /// The girl's own cards come first, then the strongest. Those in the reserve count, too.
-    public static List<SupporterCandidate> For(TrustNode node)
+    /// The girl's own cards come first, then the strongest.
+    public static List<SupporterCandidate> For(TrustNode node) =>
+    [
+        .. All(node).OrderByDescending(candidate => candidate.Character.CharacterProfileId == node.characterProfileId)
+            .ThenByDescending(candidate => candidate.Evaluation)
+            .ThenByDescending(candidate => candidate.Character.ProfileMaster?.priority).ThenByDescending(candidate => candidate.Compatibility),
+    ];
+
+    /// One after another, for whoever needs only some. Those in the reserve count, too.
+    public static IEnumerable<SupporterCandidate> All(TrustNode node)
     {
         var cards = Player.Character.Characters.Concat(Player.Warehouses.Characters).ToArray();
         var supporters = Player.CharacterProfiles.GetAllSupporterIds().ToHashSet();
         var supporting = cards.Where(card => supporters.Contains(card.id)).Select(card => card.characterId).ToHashSet();
-        return
-        [
-            .. cards.Select(card =>
-                {
-                    var (tier, evaluation) = Manager.Master.TrustNodeCharacterCompatibility.Get(node.characterProfileId, card.WithoutBonds());
-                    return new SupporterCandidate(card, tier, evaluation, supporting.Contains(card.characterId), supporters.Contains(card.id));
-                })
-                .OrderByDescending(candidate => candidate.Character.CharacterProfileId == node.characterProfileId)
-                .ThenByDescending(candidate => candidate.Evaluation)
-                .ThenByDescending(candidate => candidate.Character.ProfileMaster?.priority).ThenByDescending(candidate => candidate.Compatibility),
-        ];
+        foreach (var card in cards)
+        {
+            var (tier, evaluation) = Manager.Master.TrustNodeCharacterCompatibility.Get(node.characterProfileId, card.WithoutBonds());
+            yield return new(card, tier, evaluation, supporting.Contains(card.characterId), supporters.Contains(card.id));
+        }
     }
 }

@@ -166,6 +166,20 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Fact]
+    public void After_a_loss_the_menu_leads_to_a_skill_that_trust_has_ready()
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        int girl = Player.Team.GetCharactersInOrder()[0].CharacterProfileId;
+        Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = girl, trustRank = 1, trustLevel = 1, characterSkillPoint = 1 }] });
+        CharacterMenuScene.ChangeScene(new(HasLost: true));
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(1);
+        game.Tap("trustWay");
+        game.Until(() => game.Shows<CharacterTrustDetailScene>());
+    }
+
+    [Fact]
     public void A_second_card_of_a_starter_is_worth_a_training_that_opens_on_it()
     {
         LineUpByItself();

@@ -48,18 +48,10 @@ public sealed class TrustTests : GameFixture
 
         game.Host.Tap("supporter51");
         Await<TrustSupporterSelectDialog>();
-        Tap("0");       // the best of them
-        Tap("submitButton");
+        Tap("submitButton");    // somebody fitting is chosen
         game.Until(() => Profile.characterSkillPoint == 1);
-        Await<OkCancelDialog>();
-        Tap("okButton");
         Await<TrustSkillDistributeDialog>();
-        Tap("selectButton");
-        Await<TrustSkillSelectDialog>();
-        Tap("skillTitleListItemOrigin");
-        Tap("submitButton");
-        Await<TrustSkillDistributeDialog>();
-        Tap("submitButton");
+        Tap("submitButton");    // and a skill for her
         game.Until(() => Profile.CharacterSkills.Any());
         Await<RareSkillSelectionAcceptDialog>();
 
@@ -74,29 +66,28 @@ public sealed class TrustTests : GameFixture
     }
 
     [Fact]
-    public void The_list_deepens_everybody_s_trust_at_once_up_to_the_next_rank()
+    public void The_list_deepens_everybody_s_trust_at_once_and_new_ranks_go_to_the_team_while_the_materials_last()
     {
-        const int Newcomer = 6, Poor = 7;
+        int[] team = [.. Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()];
+        int[] others = [.. Master.CharacterProfile.PlayableCharacterProfiles.Select(girl => girl.id).Except(team)];
+        var (first, second, outsider, poor) = (team[0], team[1], others[0], others[1]);
+        game.Become("items", new { items = new[] { new { itemType = "TrustRankMaterial", itemId = 1, amount = 5, expireAt = 0 } } });
         game.Become("profiles", new
         {
-            characterProfiles = new object[]
-            {
-                new { characterProfileId = Girl, trustRank = 1, trustLevel = 2, trustPoint = 9999 },
-                new { characterProfileId = Newcomer, trustRank = 1, trustLevel = 1, trustPoint = Price(Newcomer, 2) },
-                new { characterProfileId = Poor, trustRank = 1, trustLevel = 1, trustPoint = Price(Poor, 2) - 1 },
-            },
+            characterProfiles = new[] { (first, 9999), (second, 9999), (outsider, 9999), (poor, Price(poor) - 1) }
+                .Select(girl => new { characterProfileId = girl.Item1, trustRank = 1, trustLevel = 1, trustPoint = girl.Item2 }),
         });
         game.Send(new CharacterProfilesTask());
+        game.Send(new ItemsTask());
         SceneUtility.ChangeSceneByPath("trust");
         Await<CharacterTrustScene>();
 
         game.Tap("deepenAllButton");
-        game.Until(() => Player.CharacterProfiles.GetByProfileId(Newcomer)!.trustLevel > 1);
-        Assert.Equal((1, 5), Profile.Step);
-        Assert.Equal((1, 2), Player.CharacterProfiles.GetByProfileId(Newcomer)!.Step);
-        Assert.Equal((1, 1), Player.CharacterProfiles.GetByProfileId(Poor)!.Step);
+        game.Until(() => Step(outsider) == (1, 5));
+        Assert.Equal([(2, 5), (1, 5), (1, 1)], [Step(first), Step(second), Step(poor)]);
 
-        static int Price(int girl, int level) => Master.TrustGrowthCurve.GetTrustGrowthCurve(girl, 1, level)!.requirePoint;
+        static int Price(int girl) => Master.TrustGrowthCurve.GetTrustGrowthCurve(girl, 1, 2)!.requirePoint;
+        static (int, int) Step(int girl) => Player.CharacterProfiles.GetByProfileId(girl)!.Step;
     }
 
     [Theory]
@@ -142,16 +133,23 @@ public sealed class TrustTests : GameFixture
             R3.ObservableSubscribeExtensions.Subscribe(TrustSkillDistributeDialog.OpenAsObservable(new(profile, SkillNodeType.CaptainSkill, 2)),
                 given => answer = given);
         Await<TrustSkillDistributeDialog>();
+        Tap("skillResetButton");
         Tap("selectButton");
         Await<TrustSkillSelectDialog>();
-        Tap("skillTitleListItemOrigin");
+        game.Tap("maximizeButton");     // no more than there are points
+        game.Host.Seconds(0.8f);
         Tap("submitButton");
         Await<TrustSkillDistributeDialog>();
-        game.Tap("plusButton");
-        game.Tap("plusButton");     // more than there are
-        game.Host.Seconds(0.8f);
         Tap("submitButton");
         Assert.Equal([2], answer!.UpdatedSkillList!.Select(skill => skill.categoryLevel));
         Assert.NotNull(answer.NewSkill);
     }
+
+    [Theory]
+    [InlineData(SkillNodeType.CharacterSkill, 2, new[] { 1, 1 })]
+    [InlineData(SkillNodeType.CharacterSkill, 10, new[] { 5, 4, 1 })]
+    [InlineData(SkillNodeType.CaptainSkill, 5, new[] { 5 })]
+    [InlineData(SkillNodeType.CaptainSkill, 99, new[] { 5, 5 })]
+    public void Points_go_where_they_are_worth_most(SkillNodeType type, int points, int[] levels) =>
+        Assert.Equal(levels, SkillPointSharing.Share(Girl, type, [], points).Select(skill => skill.categoryLevel));
 }

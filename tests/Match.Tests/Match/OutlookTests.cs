@@ -209,6 +209,21 @@ public sealed class OutlookTests : MatchOnScreen
             if (signs[i] != ' ') Assert.True(signs[i] == '+' ? change[i] > 0 : change[i] < 0, $"{group}: {string.Join(' ', change)}");
     }
 
+    [Fact]
+    public void A_card_tells_when_the_pitcher_would_leave_for_a_runner()
+    {
+        int pitchers = 0;
+        foreach (var orders in AtBats(matches: 12))
+        {
+            var half = Core.CurrentInning();
+            if (orders.Find(order => order.MasterTactic!.groupId == PinchRunner) is not { } change || SubstitutionCandidates.Leaving(change, half) is not [var runner]) continue;
+            bool pitches = runner.memberId == new PlayerBase(half.offenceTeam.order.PositionAt((int)Model.Position.Index.Pitcher)!, isOpponent: false).memberId;
+            Assert.Equal(pitches, new OrderOffer(change, new()).IsForPitcher);
+            if (pitches) pitchers++;
+        }
+        Assert.NotEqual(0, pitchers);
+    }
+
     /// The card shows the first.
     [Fact]
     public void Whoever_would_help_most_is_offered_first()

@@ -42,7 +42,11 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
 
     protected override void SceneStart(Argument? argument)
     {
-        trustWay.OnOneClick(() => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost: true))));
+        trustWay.OnOneClick(() =>
+        {
+            if (Player.CharacterProfiles.GainByPaidSteps == 0 && Player.CharacterProfiles.NextToLearn is { } pupil) CharacterTrustDetailScene.ChangeScene(new(pupil));
+            else TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost: true)));
+        });
         if (TutorialData.GetTutorialFinished())
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
@@ -59,8 +63,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     // One after another, and first what costs nothing.
     IEnumerator NameNextStep(bool hasLost)
     {
-        deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByPaidLevels, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost))));
-        trustMark.Active = !deepenTrust.Object.Active && Player.CharacterProfiles.PaidLevels.Count > 0;
+        deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByPaidSteps, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost))));
+        trustMark.Active = !deepenTrust.Object.Active && (Player.CharacterProfiles.PaidSteps.Count > 0 || Player.CharacterProfiles.NextToLearn != null);
         trainTogether.Object.Active = trainingTag.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active) yield break;
@@ -110,10 +114,12 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     {
         otherWays.Active = true;
         // What can be done now, and first what costs nothing, comes before what still takes a while.
-        int trust = Player.CharacterProfiles.GainByPaidLevels;
-        trustWay.Object.Active = trust > 0;
-        matchWay.Object.Active = trust == 0;
-        trustWay.Object.Find<Text>("label").Value = Localize.I.Format("TeamWayTrust", trust);
+        int trust = Player.CharacterProfiles.GainByPaidSteps;
+        int? learner = trust > 0 ? null : Player.CharacterProfiles.NextToLearn;
+        trustWay.Object.Active = trust > 0 || learner != null;
+        matchWay.Object.Active = !trustWay.Object.Active;
+        trustWay.Object.Find<Text>("label").Value = learner is { } id
+            ? Localize.I.Format("TrustCanLearn", Master.CharacterProfile.Get(id)?.CardName) : Localize.I.Format("TeamWayTrust", trust);
         var pupil = Prospect.ToRaise();
         trainingWay.Object.Active = pupil != null;
         if (pupil?.NextGrowth is { } growth)

@@ -10,6 +10,7 @@ public sealed class SkillTitleListItem : Component
     [Layout] readonly SceneObject cursor = null!;
     [Layout] readonly PushButton? infoButton;
     [Layout] readonly SceneObject? learnedIcon, insettingIcon;
+    [Layout] readonly Text? description;
 
     Action? onClick;
 
@@ -25,7 +26,12 @@ public sealed class SkillTitleListItem : Component
         infoButton?.OnStateChanged += pressed => OnSkillInformationRequested?.Invoke(pressed ? Skill : null);
     }
 
-    public void SetSkill(Model.Master.Skill skill) => title.SetSkill(skill);
+    public void SetSkill(Model.Master.Skill skill)
+    {
+        title.SetSkill(skill);
+        description?.Value = skill.description;
+    }
+
     public void SetSkill(Model.Skill skill) => title.SetSkill(skill);
     public void SetOnClick(Action callback) => onClick = callback;
     public void SetLearned(bool isLearned) => learnedIcon?.Active = isLearned;

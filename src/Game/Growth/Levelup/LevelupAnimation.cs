@@ -10,7 +10,6 @@ public sealed class LevelupAnimation : Component
 {
     const int MostShown = 10;
     const float LookingTime = 1.5f, JoyTime = 1.1f, PraiseTime = 0.9f;
-    const string PracticeVoice = "voice_002";
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
     [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!, nextMark = null!;
@@ -48,7 +47,7 @@ public sealed class LevelupAnimation : Component
         Object.Active = true;
         string person = PersonIds.Of(girl.CharacterProfileId);
         (face.Person, figure.Person) = (person, person);
-        line.Value = AudioManager.I.CardLine(girl.SkinCharacter?.soundId ?? 0, PracticeVoice)?.Text ?? "";
+        line.Value = AudioManager.I.CardLine(girl.SkinCharacter?.soundId ?? 0, AudioManager.PracticeVoice)?.Text ?? "";
         var grown = Player.Character.GetCharacterById(girl.id) ?? girl;
         var (before, after) = (girl.Evaluation.EvaluationScore, grown.Evaluation.EvaluationScore);
         gain.Value = grown.level > girl.level ? Localize.I.Format("TrainingGain", girl.level, grown.level, before, after)

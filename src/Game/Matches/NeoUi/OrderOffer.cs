@@ -98,9 +98,13 @@ public sealed class OrderOffer
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
-        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut")
+        : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : IsMissedLater && !Order.IsScouted ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
+
+    /// Whoever comes bats or runs for the pitcher, who can't go on then.
+    public bool IsForPitcher => Order.Substitution && !IsRelief
+        && SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()))?.LuaModel?.isPitcher == true;
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 

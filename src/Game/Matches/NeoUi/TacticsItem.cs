@@ -17,7 +17,7 @@ public sealed class TacticsItem : Component
 
     /// What the order does.
     public string Words => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl
-        ? Localize.I.Format("MatchTacticsComes", girl.FullName, Model.EffectDescription) : Model.EffectDescription;
+        ? Localize.I.Format(Offer.IsForPitcher ? "MatchTacticsComesForPitcher" : "MatchTacticsComes", girl.FullName, Model.EffectDescription) : Model.EffectDescription;
 
     public Action<Tactics>? OnSelect { get; set; }
     public Action<Tactics>? OnLongPress { get; set; }

@@ -61,9 +61,9 @@ public sealed class ButtonTeamImprove : ButtonCommon
                 () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => NameNext("LineUpImproved", better.Gain))), isRemedy: false);
             yield break;
         }
-        if (Player.CharacterProfiles.AreLevelsWaiting)
+        if (Player.CharacterProfiles.AreStepsWaiting)
         {
-            Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByPaidLevels, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
+            Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByPaidSteps, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
             yield break;
         }
         var girl = WorthTraining(trainsPitchers) ?? WorthTraining(null);
@@ -71,6 +71,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
         int together = girl?.NextStep == GrowthStep.Awakening || Player.Mypage.IsNewcomer ? 0 : new TeamTraining().Gain;
         if (together >= Least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
         else if (girl != null) OfferTraining(girl);
+        else if (Player.CharacterProfiles.NextToLearn is { } pupil)
+            OfferPlace("TrustCanLearn", $"trust/{pupil}", Master.CharacterProfile.Get(pupil)?.CardName);
         else if (CanScout) OfferScouting();
         else if (TacticsCommon.IsAnyUnlockable) OfferPlace("MatchResultLearnTactic", "tactic");
         else Offer(Localize.I.Get("MatchResultImprove"), ToMenu);
@@ -80,7 +82,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     void OfferScouting() => OfferPlace("MatchResultScout", "gacha");
 
-    void OfferPlace(string key, string place) => Offer(Localize.I.Get(key), () => Lead(() => SceneUtility.ChangeSceneByPath(place)));
+    void OfferPlace(string key, string place, string? name = null) => Offer(Localize.I.Format(key, name), () => Lead(() => SceneUtility.ChangeSceneByPath(place)));
 
     void OfferTraining(Character girl)
     {

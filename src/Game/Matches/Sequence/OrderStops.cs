@@ -94,7 +94,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Context.Displays.Speed is not { } speed) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
         bool isDeciding = moment.IsDeciding || moment.IsTense;
-        speed.IsQuiet = !isAsked && !isDeciding && (Sequence.IsTutorial ? sequence.IsQuietLesson : !sequence.IsBigMoment(now));
+        // Only the first match of all leaves time for each play.
+        speed.IsQuiet = !isAsked && !isDeciding && !MatchTutorial.Asks
+            && (sequence.IsQuietLesson || !Sequence.IsTutorialPartA && !sequence.IsBigMoment(now));
         speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
     }
 

@@ -20,13 +20,17 @@ public sealed class CharacterDetailView : Component
 
     PlayerCharacterProfile profile = new();
 
+    /// Hears for which kind of skills.
+    public Action<SkillNodeType>? OnSupporterWanted { get; set; }
+
     protected override void OnCreated()
     {
         statusChangeButton.OnClick(() => ShowPitching(fielderPotential.Active));
         skillDetailButton.OnOneClick(() =>
-            TrustLearnedSkillDetailDialog.Open([.. Masters(profile.AllSkills).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)]));
-        characterSkillButton.OnOneClick(() => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, SkillNodeType.CharacterSkill));
-        captainSkillButton.OnOneClick(() => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, SkillNodeType.CaptainSkill));
+            TrustLearnedSkillDetailDialog.Open(new(profile.characterProfileId,
+                [.. Masters(profile.AllSkills).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)])));
+        characterSkillButton.OnOneClick(() => Raise(SkillNodeType.CharacterSkill));
+        captainSkillButton.OnOneClick(() => Raise(SkillNodeType.CaptainSkill));
     }
 
     public void Refresh(int profileId)
@@ -63,9 +67,23 @@ public sealed class CharacterDetailView : Component
         ballSpeed.Value = Localize.I.Format("BallSpeedFormat", Localize.I.Format("TrustStatusValueFormat", effect.ballSpeed));
     }
 
+    void Raise(SkillNodeType type)
+    {
+        if (NeedsSupporter(type)) OnSupporterWanted?.Invoke(type);
+        else CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, type);
+    }
+
+    /// All points are in use, and somebody could bring more.
+    bool NeedsSupporter(SkillNodeType type) => profile.GetRemainSkillPoint(type) == 0 && profile.TrustNodes.Exists(node =>
+        node is { isOpen: true, IsEmpty: true } && node.Master?.SkillNodeType == type && (profile.GetTotalSkillPoint(type) == 0 || node.ExistTargetCharacter()));
+
     void ShowPoints(Button button, SceneObject badge, SkillNodeType type)
     {
-        button.Interactable = profile.GetTotalSkillPoint(type) > 0;
+        bool needsSupporter = NeedsSupporter(type);
+        var first = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Where(place => place.SkillNodeType == type)
+            .MinBy(place => (place.requireTrustRank, place.requireTrustLevel));
+        button.Object.Find<Text>("label").Value = Localize.I.Get(needsSupporter ? "TrustFindSupporter" : "TrustSkillDistributeTransfer");
+        button.OpenUnless(needsSupporter || profile.GetTotalSkillPoint(type) > 0 ? null : "TrustPointsLater", first?.requireTrustRank, first?.requireTrustLevel);
         int left = profile.GetRemainSkillPoint(type);
         badge.Active = left != 0;
         badge.InChildren<Text>(inactive: true)!.Value = $"{left}";

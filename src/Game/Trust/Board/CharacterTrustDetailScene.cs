@@ -18,7 +18,11 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
     int profileId;
 
     // Whatever changes a girl says so: growth, supporters, skills.
-    protected override void OnCreated() => Own(Player.CharacterProfiles.OnUpdateAsObservable().Where(_ => profileId != 0).Subscribe(_ => Refresh()));
+    protected override void OnCreated()
+    {
+        Own(Player.CharacterProfiles.OnUpdateAsObservable().Where(_ => profileId != 0).Subscribe(_ => Refresh()));
+        characterDetailView.OnSupporterWanted = characterTrustPanelView.FindSupporter;
+    }
 
     protected override void SceneStart(Argument? argument)
     {

@@ -24,6 +24,10 @@ public sealed class CharacterTrustPanelView : Component
     public SceneObject NextStep => effectPanels.Find(panel => panel.PanelState == PanelState.Inactive)?.Object ?? effectPanels[^1].Object;
     public SceneObject NearestSupporter => skillPanels.MinBy(panel => Math.Abs(panel.Rect.Position.X - sdCharacter.Rect.Position.X))!.Object;
 
+    /// At a free place, if possible one for which there is somebody.
+    public void FindSupporter(SkillNodeType type) => skillPanels.Where(panel => panel.PanelState == PanelState.Inactive && panel.Node.SkillNodeType == type)
+        .MaxBy(panel => panel.IsWaiting)?.Open();
+
     public void Refresh(int profileId)
     {
         var profile = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
@@ -89,7 +93,7 @@ public sealed class CharacterTrustPanelView : Component
             TrustNodeExchangeTask.RequestExchange(profileId, answer.CategoryIds, type, () =>
             {
                 if (answer.NewSkill is { } learned) RareSkillSelectionAcceptDialog.Open(new(profileId, learned.SkillMaster, NodeType: type));
-                else DialogUtil.ShowOkDialog(Localize.I.Get("TrustSkillDistributeOkDialogTitle"), Localize.I.Get("TrustSkillDistributeOkDialogBody"));
+                else PassingNote.Show(Localize.I.Get("TrustSkillDistributeOkDialogBody"));
             }));
     }
 }

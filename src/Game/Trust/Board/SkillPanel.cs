@@ -15,7 +15,8 @@ public sealed class SkillPanel : Panel
 
     public TrustNode Node { get; private set; } = null!;
 
-    string SkillTypeName => Node.SkillNodeType.ToSkillCategoryLocalize();
+    /// There is somebody for it.
+    public bool IsWaiting => balloon.Active;
 
     public void Init(TrustNode node)
     {
@@ -50,27 +51,20 @@ public sealed class SkillPanel : Panel
     {
         switch (choice.Result)
         {
-            case SupportSelectInformation.ResultType.Attached: AttachSequence(choice.AttachCharacter!); break;
+            case SupportSelectInformation.ResultType.Attached: TrustNodeAttachTask.RequestAttach(Node.id, choice.AttachCharacter,
+                () => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(Node.characterProfileId, Node.SkillNodeType)); break;
             case SupportSelectInformation.ResultType.Swapped: TrustNodeAttachTask.RequestAttach(Node.id, choice.AttachCharacter,
-                () => Tell("TrustSkillSupportSwapDialogTitle", "TrustSkillSupportSwapDialogBody")); break;
+                () => Tell("TrustSkillSupportSwapDialogBody")); break;
             case SupportSelectInformation.ResultType.Detached: DetachSequence(); break;
         }
     }
-
-    void AttachSequence(ICharacter supporter) => TrustNodeAttachTask.RequestAttach(Node.id, supporter, () => OkCancelDialog.OpenAsObservable(new()
-    {
-        title = Localize.I.Get("TrustSkillPointAcquisitionNotificationDialogTitle"),
-        description = Localize.I.Format("TrustSkillPointAcquisitionNotificationDialogBody", SkillTypeName, Node.point),
-        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("TrustSkillDistributeTransfer")),
-        cancelButton = OkCancelDialog.ButtonParameter.Close(),
-    }).Where(share => share).Subscribe(_ => CharacterTrustPanelView.OpenTrustSkillDistributeDialog(Node.characterProfileId, Node.SkillNodeType)));
 
     // The skills must fit the points that are left without her.
     void DetachSequence()
     {
         var (profile, type) = (Player.CharacterProfiles.GetOrCreateByProfileId(Node.characterProfileId), Node.SkillNodeType);
         int left = profile.GetTotalSkillPoint(type) - Node.point;
-        if (left == 0) Detach([], () => Tell("TrustSkillSupportRemoveCompleteDialogTitle", "TrustSkillSupportRemoveCompleteDialogWithAutoResetBody"));
+        if (left == 0) Detach([], () => Tell("TrustSkillSupportRemoveCompleteDialogWithAutoResetBody"));
         else if (left < profile.GetUsedSkillPoint(type))
             TrustSkillDistributeDialog.OpenAsObservable(new(profile, type, left)).Where(answer => answer.UpdatedSkillList != null)
                 .Subscribe(answer => Detach(answer.CategoryIds, TellRemoved));
@@ -80,7 +74,7 @@ public sealed class SkillPanel : Panel
 
     void Detach(IEnumerable<int> skillCategoryIds, Action then) => TrustNodeDetachTask.RequestDetach(Node.id, skillCategoryIds, Node.skillCategoryType, then);
 
-    void TellRemoved() => Tell("TrustSkillSupportRemoveCompleteDialogTitle", "TrustSkillSupportRemoveCompleteDialogBody");
+    void TellRemoved() => Tell("TrustSkillSupportRemoveCompleteDialogBody");
 
-    void Tell(string title, string body) => DialogUtil.ShowOkDialog(Localize.I.Get(title), Localize.I.Format(body, SkillTypeName));
+    void Tell(string words) => PassingNote.Show(Localize.I.Format(words, Node.SkillNodeType.ToSkillCategoryLocalize()));
 }

@@ -22,12 +22,13 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
 
     [Layout] readonly Text titleText = null!, descriptionText = null!;
     [Layout] readonly TrustRankUpLevelUpPotentialView potentialView = null!;
+    [Layout] readonly TrustSpeaker speaker = null!;
     [Layout] readonly TrustPrice price = null!;
     [Layout] readonly Button okButton = null!, closeButton = null!;
     [Layout] readonly RoutesButton routesButton = null!;
 
     // Without a price it has room to spare.
-    [Layout] readonly float height = 600, heightAfter = 470;
+    [Layout] readonly float height = 640, heightAfter = 520;
 
     Argument argument = null!;
 
@@ -43,6 +44,7 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
     {
         this.argument = argument;
         bool ahead = argument.State != PanelState.Active, offered = argument.State == PanelState.Inactive;
+        speaker.Show(argument.ProfileId, AudioManager.ChatVoice);
         titleText.Value = Localize.I.Get($"TrustDetailTitle{argument.RaiseType}");
         descriptionText.Value = Localize.I.Get($"TrustDetailDescription{argument.RaiseType}{(ahead ? "Before" : "After")}");
         if (offered) potentialView.ShowBeforeAfter(argument.ProfileId, argument.GrowthFrom, argument.GrowthTo);

@@ -3,7 +3,7 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene;
 
-/// A girl, framed by how far her trust has come. "!" says that its next level can be paid.
+/// A girl, framed by how far her trust has come. "!" says that she can learn a skill.
 public sealed class CharacterTrustListItem : Component
 {
     [Layout] readonly Portrait faceImage = null!;
@@ -15,7 +15,7 @@ public sealed class CharacterTrustListItem : Component
 
     protected override void OnCreated() => itemButton.OnOneClick(() => CharacterTrustDetailScene.ChangeScene(new(profileMaster.id), SceneOption.Additive));
 
-    public void Set(CharacterProfile profile)
+    public void Set(CharacterProfile profile, HashSet<int> learners)
     {
         profileMaster = profile;
         var trust = Player.CharacterProfiles.GetOrCreateByProfileId(profile.id);
@@ -25,6 +25,6 @@ public sealed class CharacterTrustListItem : Component
         (rankText.Value, progressText.Value) = ($"{trust.trustRank}", trust.Progress);
         trustPointText.Value = $"{trust.trustPoint:N0}";
         // The button above deepens all that is paid for.
-        exclamationMark.Active = Player.CharacterProfiles.CanLevelUp(profile.id) && Player.CharacterProfiles.HighestPaidLevel(profile.id) == null;
+        exclamationMark.Active = learners.Contains(profile.id);
     }
 }

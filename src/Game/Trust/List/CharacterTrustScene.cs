@@ -28,8 +28,8 @@ public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene>
     {
         uniqueCharacterListView.Refresh();
         var trust = Player.CharacterProfiles;
-        var (girls, gain) = (trust.PaidLevels.Count, trust.GainByPaidLevels);
+        var (girls, gain) = (trust.PaidSteps.Count, trust.GainByPaidSteps);
         deepenAllButton.Object.Active = girls > 0;
-        deepenAllLabel.Value = Localize.I.Format(gain > 0 ? "TrustDeepenAllStronger" : "TrustDeepenAll", girls, trust.PriceOfPaidLevels, gain);
+        deepenAllLabel.Value = Localize.I.Format(gain > 0 ? "TrustDeepenAllStronger" : "TrustDeepenAll", girls, gain);
     }
 }

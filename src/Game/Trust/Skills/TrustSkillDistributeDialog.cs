@@ -3,13 +3,15 @@ using R3;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// Shares out the points that supporters have brought. Nothing changes before its answer is sent.
+/// Shares out the points that supporters have brought: one press is enough, all is filled in. Nothing changes before its answer is sent.
 public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistributeDialog, TrustSkillDistributeDialog.Argument, DistributeInformation>
 {
     /// <param name="TotalPoint">What may be used. After a supporter has gone, less than is in use.</param>
     public sealed record Argument(PlayerCharacterProfile PlayerCharacterProfile, SkillNodeType SkillNodeType, int TotalPoint);
 
     [Layout] readonly List<TrustSkillDistributeItem> distributeItems = [];
+    [Layout] readonly TrustSpeaker speaker = null!;
+    [Layout] readonly Marks pointMarks = null!;
     [Layout] readonly Text titleText = null!, remainSkillPoint = null!;
     [Layout] readonly SceneObject overDistributeWarningText = null!;
     [Layout] readonly Button submitButton = null!, skillResetButton = null!, closeButton = null!;
@@ -42,12 +44,16 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
     {
         this.argument = argument;
         titleText.Value = argument.SkillNodeType.ToSkillCategoryLocalize();
-        var present = argument.PlayerCharacterProfile.GetTrustNodeCharacterSkillCategories(argument.SkillNodeType).FindAll(category => category.point > 0);
+        var profile = argument.PlayerCharacterProfile;
+        speaker.Show(profile.characterProfileId, AudioManager.PracticeVoice);
+        pointMarks.Count = argument.TotalPoint;
+        var skills = SkillPointSharing.Share(profile.characterProfileId, argument.SkillNodeType, profile.GetTrustNodeSkills(argument.SkillNodeType),
+            argument.TotalPoint - profile.GetUsedSkillPoint(argument.SkillNodeType));
         foreach (var (i, item) in distributeItems.Index())
         {
             item.Object.Active = i < argument.SkillNodeType.ToSkillSlot();
             // Another girl, or kind of skills, may have left something in a place that isn't used now.
-            if (item.Object.Active && i < present.Count) item.Attach(present[i].trustNodeSkillCategoryId, present[i].point);
+            if (item.Object.Active && i < skills.Count) item.Attach(skills[i]);
             else item.SetEmpty();
         }
         UpdateDistribute();
@@ -63,6 +69,7 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
     {
         int remaining = RemainPoint;
         foreach (var item in distributeItems) item.Refresh(remaining > 0 && item.SkillPoint < item.MaximumPoint, item.SkillPoint > 0);
+        pointMarks.Value = remaining;
         remainSkillPoint.Value = Localize.I.Format(remaining > 0 ? "TrustSkillDistributorRemainFormat" : "TrustSkillDistributorRemainFormatRed", remaining);
         overDistributeWarningText.Active = remaining < 0;
         submitButton.OpenUnless(remaining < 0 ? "TrustSkillTooMany" : IsModified() ? null : "NothingChangedYet");
@@ -76,13 +83,16 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
         SkillsInSelecting.Find(skill => !argument.PlayerCharacterProfile.GetAllSkillCategories(argument.SkillNodeType)
             .Any(category => category.id == skill.trustNodeSkillCategoryId));
 
-    // With no point left, an empty place can only take over what another one has.
     void Select(TrustSkillDistributeItem item) => TrustSkillSelectDialog.OpenAsObservable(
-        new(argument.PlayerCharacterProfile.characterProfileId, argument.SkillNodeType, SkillsInSelecting, RemainPoint >= 1
-            || item.SkillPoint > 0)).Where(skill => skill != null).Subscribe(skill =>
+        new(argument.PlayerCharacterProfile.characterProfileId, argument.SkillNodeType, SkillsInSelecting, ladder => PointsFor(item, ladder)))
+        .Where(skill => skill != null).Subscribe(skill =>
         {
             foreach (var other in distributeItems.Where(other => other.SkillCategoryId == skill!.trustNodeSkillCategoryId)) other.SetEmpty();
-            item.Attach(skill!.trustNodeSkillCategoryId, skill.MinimumSkill!.categoryLevel);
+            item.Attach(skill!);
             UpdateDistribute();
         });
+
+    /// A skill can take over the points of the one before it in this place, and its own from another place.
+    int PointsFor(TrustSkillDistributeItem item, int ladder) =>
+        argument.TotalPoint - distributeItems.Where(other => other != item && other.SkillCategoryId != ladder).Sum(other => other.SkillPoint);
 }

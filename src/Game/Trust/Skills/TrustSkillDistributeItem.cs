@@ -7,6 +7,7 @@ public sealed class TrustSkillDistributeItem : Component
 {
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly Text levelText = null!, skillDescription = null!;
+    [Layout] readonly Marks levelMarks = null!;
     [Layout] readonly SceneObject skillSetObject = null!, skillNotSetObject = null!;
     [Layout] readonly Button plusButton = null!, minusButton = null!, maximizeButton = null!;
     [Layout] readonly Button? selectButton = null;
@@ -39,12 +40,15 @@ public sealed class TrustSkillDistributeItem : Component
     /// Without points there is no skill.
     public void Attach(int categoryId, int point) => (SkillCategoryId, SkillPoint) = point > 0 ? (categoryId, point) : (0, 0);
 
+    public void Attach(TrustNodeSkill skill) => Attach(skill.trustNodeSkillCategoryId, skill.categoryLevel);
+
     public void SetEmpty() => Attach(0, 0);
 
     public void Refresh(bool plusEnable, bool minusEnable)
     {
         var skill = DistributedSkill?.SkillMaster;
         skillTitle.SetSkill(skill);
+        (levelMarks.Count, levelMarks.Value) = (MaximumPoint, SkillPoint);
         levelText.Value = Localize.I.Format("TrustNodeSkillDistributeLevel", SkillPoint, MaximumPoint);
         skillDescription.Value = string.IsNullOrEmpty(skill?.description) ? Localize.I.Get("TrustNodeNotSkillSelected") : skill.description;
         (skillSetObject.Active, skillNotSetObject.Active) = (skill != null, skill == null);

@@ -2,11 +2,11 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// Which skill of a girl's board goes into a place. Its levels can be looked at before; null for none.
+/// Which skill of a girl's board goes into a place, and at which level; null for none.
 public sealed class TrustSkillSelectDialog : DialogBase<TrustSkillSelectDialog, TrustSkillSelectDialog.Argument, TrustNodeSkill?>
 {
-    /// <param name="IsSelectableNewSkillCategory">There are points for one that isn't in use yet.</param>
-    public sealed record Argument(int CharacterProfileId, SkillNodeType SkillNodeType, List<TrustNodeSkill> SkillsInSetting, bool IsSelectableNewSkillCategory);
+    /// <param name="PointsFor">How many points a ladder of skills could have here.</param>
+    public sealed record Argument(int CharacterProfileId, SkillNodeType SkillNodeType, List<TrustNodeSkill> SkillsInSetting, Func<int, int> PointsFor);
 
     [Layout] readonly Text titleText = null!;
     [Layout] readonly TrustSkillDistributeItem distributeItem = null!;
@@ -14,16 +14,17 @@ public sealed class TrustSkillSelectDialog : DialogBase<TrustSkillSelectDialog, 
     [Layout] readonly Button submitButton = null!, closeButton = null!;
 
     Argument argument = null!;
-    TrustNodeSkill? selected;
+
+    int Most => Math.Min(distributeItem.MaximumPoint, argument.PointsFor(distributeItem.SkillCategoryId));
 
     public override void Load()
     {
-        submitButton.OnOneClick(() => Close(selected));
+        submitButton.OnOneClick(() => Close(distributeItem.DistributedSkill));
         closeButton.OnOneClick(OnBackEvent);
         distributeItem.OnDistribute = RefreshPreview;
         distributeItem.OnMaximize = () =>
         {
-            distributeItem.Attach(distributeItem.SkillCategoryId, distributeItem.MaximumPoint);
+            distributeItem.Attach(distributeItem.SkillCategoryId, Most);
             RefreshPreview();
         };
     }
@@ -35,32 +36,29 @@ public sealed class TrustSkillSelectDialog : DialogBase<TrustSkillSelectDialog, 
         this.argument = argument;
         titleText.Value = Localize.I.Format("TrustSkillSelectDialogTitle", argument.SkillNodeType.ToSkillCategoryLocalize());
         skillTitleRoot.DestroyChildren();
+        distributeItem.SetEmpty();
         foreach (var skill in Master.TrustNodeCharacterSkillCategory.GetMaximumLearnableTrustSkills(argument.CharacterProfileId,
             argument.SkillNodeType.ToSkillCategoryType()))
         {
             var row = skillTitleListItemOrigin.Copy<SkillTitleListItem>(skillTitleRoot);
-            row.SetSkill(skill.SkillMaster!);
+            row.SetSkill(skill.MinimumSkill!.SkillMaster!);
             row.SetInSetting(IsInSetting(skill));
             row.SetOnClick(() => Select(skill, row));
+            // What she doesn't have yet is seen first.
+            if (distributeItem.SkillCategoryId == 0 && !IsInSetting(skill)) Select(skill, row);
         }
-        Select(null, null);
     }
 
     bool IsInSetting(TrustNodeSkill skill) => argument.SkillsInSetting.Exists(used => used.trustNodeSkillCategoryId == skill.trustNodeSkillCategoryId);
 
-    void Select(TrustNodeSkill? skill, SkillTitleListItem? row)
+    void Select(TrustNodeSkill skill, SkillTitleListItem row)
     {
-        selected = skill;
         foreach (var other in skillTitleRoot.AllInChildren<SkillTitleListItem>(inactive: true)) other.SetSelected(other == row);
-        distributeItem.Attach(skill?.trustNodeSkillCategoryId ?? 0, skill?.MinimumSkill?.categoryLevel ?? 0);
-        submitButton.Interactable = skill != null && (argument.IsSelectableNewSkillCategory || IsInSetting(skill));
-        notRemainSkillPointWarning.Active = skill != null && !submitButton.Interactable;
+        distributeItem.Attach(skill.MinimumSkill!);
+        submitButton.Interactable = Most > 0;
+        notRemainSkillPointWarning.Active = !submitButton.Interactable;
         RefreshPreview();
     }
 
-    void RefreshPreview()
-    {
-        var shown = distributeItem.DistributedSkill;
-        distributeItem.Refresh(shown is { IsMaximum: false }, shown is { IsMinimum: false });
-    }
+    void RefreshPreview() => distributeItem.Refresh(distributeItem.SkillPoint < Most, distributeItem.DistributedSkill is { IsMinimum: false });
 }

@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Scene.Order;
 using R3;
 using static Quorvin.Dialog.CharacterTrustDetail.SupportSelectInformation;
@@ -5,20 +6,21 @@ using TrustNode = Quorvin.Model.Master.TrustNode;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// Who supports a girl at one place of her board.
+/// Who supports a girl at one place of her board. Somebody fitting is chosen from the start.
 public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelectDialog, TrustNode, SupportSelectInformation>
 {
     const string IncludeOtherSupportKey = "TrustSupporterIncludeOtherSupportKey", ConditionPassedKey = "TrustSupporterConditionPassedKey";
 
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, captainSkillPoint = null!, personalSkillPoint = null!;
-    [Layout] readonly Text requireCharacterText = null!, requireEvaluationText = null!, skillPointText = null!;
+    [Layout] readonly Portrait girl = null!, supporter = null!;
+    [Layout] readonly Text pairText = null!, worthText = null!, requireCharacterText = null!, requireEvaluationText = null!, skillPointText = null!;
     [Layout] readonly RankMark requireEvaluationRank = null!;
     [Layout] readonly Toggle supportToggle = null!, conditionToggle = null!;
     [Layout] readonly Button submitButton = null!, closeButton = null!;
 
     TrustNode trustNode = null!;
-    ulong supporterId;
+    ulong supporterId, proposed;
     List<SupporterCandidate> allCharacters = [];
     CharacterListElement? characterOnSelect;
 
@@ -36,9 +38,12 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
             SetCharacters();
         }));
         gridViewController.SetCharacterInfo = SetCharacterInfo;
+        gridViewController.OnInitActionJustAfterCharaSet = () => Select(gridViewController.FindCharacterListStatus(proposed));
         gridViewController.OnNodeButtonClicked = cell =>
         {
-            if (cell.CharacterListStatus is { Chara: not null, HasMaskType: false } free) Select(free);
+            if (cell.CharacterListStatus is not { Chara: { } card, HasMaskType: false } free) return;
+            proposed = card.id;
+            Select(free);
         };
     }
 
@@ -51,7 +56,10 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         submitButton.Object.InChildren<Text>()!.Value = Localize.I.Get(supporterId == 0 ? "TrustSkillSupportSubmitText" : "TrustSkillSupportSwapText");
         allCharacters = SupporterCandidate.For(node);
         SetConditions();
-        Select(null);
+        // The weakest who will do: the others are needed at harder places, and second cards in training.
+        // Who is here already stays until the player wants somebody else.
+        proposed = supporterId != 0 ? 0 : allCharacters.DistinctBy(candidate => candidate.Character.characterId)
+            .LastOrDefault(candidate => candidate.IsFree && candidate.Passes(node))?.Character.id ?? 0;
         SetCharacters();
     }
 
@@ -74,11 +82,11 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
             .. allCharacters.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || candidate.Passes(trustNode)))
                 .Select(candidate => candidate.Character),
         ];
-        if (!listed.Contains(characterOnSelect?.Chara)) Select(null);       // nobody is asked unseen
         // Nobody stands for taking the supporter away.
         if (supporterId != 0) listed.Insert(0, null);
         noCharacterObject.Active = listed.Count == 0;
         gridViewController.Refresh();
+        gridViewController.ScrollToCharacterId = proposed;
         gridViewController.SetCharacterList(listed);
         gridViewController.SetInitNodes(CharacterListItemRectangular.AttentionParameterMode.SceneEvaluationScoreAndRank);
     }
@@ -108,8 +116,23 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         element?.IsFrameTarget = true;
         characterOnSelect = element;
         gridViewController.ClearAllTargetObject();
+        ShowPair(element?.Chara ?? allCharacters.Find(candidate => candidate.Character.id == supporterId)?.Character);
         submitButton.OpenUnless(element?.Chara is not { } card ? "NobodyChosenYet" : CandidateOf(card).Passes(trustNode) ? null : "CannotChooseInsufficientAbility");
     }
+
+    void ShowPair(Character? card)
+    {
+        string? she = Master.CharacterProfile.Get(trustNode.characterProfileId)?.CardName;
+        girl.Person = PersonIds.Of(trustNode.characterProfileId);
+        supporter.Person = card == null ? "" : PersonIds.Of(card.CharacterProfileId);
+        pairText.Value = card == null ? Localize.I.Format("TrustSupporterWho", she) : Localize.I.Format("TrustSupporterPair", card.ProfileMaster?.CardName, she);
+        worthText.Value = card == null ? "" : Worth(CandidateOf(card));
+    }
+
+    /// Why she counts less here than elsewhere.
+    static string Worth(SupporterCandidate candidate) => Localize.I.Format("TrustSupporterWorth",
+        new SceneEvaluationRankCalculator(candidate.Character.WithoutBonds()).EvaluationScore,
+        MathF.Round(100 * SharedConstants.I.trustNode.characterCompatibility.Convert(candidate.Compatibility)), candidate.Evaluation);
 
     void Submit() => Close(new(supporterId != 0 ? ResultType.Swapped : ResultType.Attached, characterOnSelect!.Chara));
 

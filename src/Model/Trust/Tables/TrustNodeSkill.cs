@@ -15,6 +15,7 @@ public class TrustNodeSkill : MasterRecord
 
     public TrustNodeSkill? MinimumSkill => Manager.Master.TrustNodeSkill.GetMinimumSkill(trustNodeSkillCategoryId);
     public TrustNodeSkill? MaximumSkill => Manager.Master.TrustNodeSkill.GetMaximumSkill(trustNodeSkillCategoryId);
+    public TrustNodeSkill? Next => Manager.Master.TrustNodeSkill.Get(trustNodeSkillCategoryId, categoryLevel + 1);
     public bool IsMinimum => MinimumSkill?.id == id;
     public bool IsMaximum => MaximumSkill?.id == id;
 }

@@ -1,0 +1,18 @@
+using Quorvin.Characters;
+using Quorvin.Model.Master;
+
+namespace Quorvin.GUI;
+
+/// The girl whom a dialog of trust is about, and what she says.
+public sealed class TrustSpeaker : Component
+{
+    [Layout] readonly Portrait face = null!;
+    [Layout] readonly Text characterName = null!, words = null!;
+
+    public void Show(int profileId, string voice)
+    {
+        face.Person = PersonIds.Of(profileId);
+        characterName.Value = Master.CharacterProfile.Get(profileId)?.FullName ?? "";
+        words.Value = AudioManager.I.ProfileLine(profileId, voice)?.Text ?? "";
+    }
+}

@@ -1,0 +1,26 @@
+using Quorvin.Model.Master;
+
+namespace Quorvin.Model;
+
+/// Shares out skill points, so that nobody has to.
+public static class SkillPointSharing
+{
+    /// What a girl has learned stays, and each of the points goes where it makes her skills worth most.
+    public static List<TrustNodeSkill> Share(int profileId, SkillNodeType type, IEnumerable<TrustNodeSkill> learned, int points)
+    {
+        var ladders = Manager.Master.TrustNodeCharacterSkillCategory.GetMaximumLearnableTrustSkills(profileId, type.ToSkillCategoryType());
+        List<TrustNodeSkill> skills = [.. learned];
+        for (; points > 0; points--)
+        {
+            var steps = skills.Where(skill => !skill.IsMaximum).Select(skill => (From: (TrustNodeSkill?)skill, To: skill.Next!));
+            if (skills.Count < type.ToSkillSlot())
+                steps = steps.Concat(ladders.Where(top => !skills.Exists(skill => skill.trustNodeSkillCategoryId == top.trustNodeSkillCategoryId))
+                    .Select(top => ((TrustNodeSkill?)null, top.MinimumSkill!)));
+            var (from, to) = steps.OrderByDescending(step => step.To.SkillMaster!.gradePoint - (step.From?.SkillMaster!.gradePoint ?? 0)).FirstOrDefault();
+            if (to == null) break;
+            if (from == null) skills.Add(to);
+            else skills[skills.IndexOf(from)] = to;
+        }
+        return skills;
+    }
+}
