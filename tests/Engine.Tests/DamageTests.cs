@@ -26,6 +26,18 @@ public sealed class DamageTests : IContentSource, IDisposable
     public Stream? Open(string path) => files.TryGetValue(path, out var text) ? new MemoryStream(Encoding.UTF8.GetBytes(text)) : null;
     public IEnumerable<string> List(string folder) => files.Keys;
 
+    [Fact]
+    public void A_forgotten_picture_comes_back_unless_its_file_has_changed()
+    {
+        files["art/odd.svg"] = "<svg viewBox='0 0 9 9'/>";
+        var shown = Picture.Find("odd");
+        Picture.Forget();
+        Assert.Same(shown, Picture.Find("odd"));
+        files["art/odd.svg"] = "<svg viewBox='0 0 8 8'/>";
+        Picture.Forget();
+        Assert.Equal(8, Picture.Find("odd")!.Size.X);
+    }
+
     [Theory]
     [InlineData("svg", "<svg viewBox='0 0 9 9'>\n<path d='M0 0h9v9z' fill='blau'/></svg>", "art/odd.svg:2: 'blau' is not a colour")]
     [InlineData("svg", "<svg viewBox='0 0 9 9'>\n\n<text>no</text></svg>", "art/odd.svg:3: <text> is left out")]

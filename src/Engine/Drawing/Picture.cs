@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Security.Cryptography;
 using System.Xml;
 using SkiaSharp;
 
@@ -17,6 +18,9 @@ public sealed class Picture
         new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
     static readonly ConcurrentDictionary<string, Picture?> Known = [];
 
+    // Those that may still be shown after they were forgotten, by their files.
+    static readonly ConcurrentDictionary<string, Picture> Former = [];
+
     // All that hold pixels which can be made again, whoever has them.
     static readonly ConditionalWeakTable<Picture, object?> Drawn = [];
 
@@ -30,6 +34,7 @@ public sealed class Picture
     static long released;
     static int arrived;
     int version;
+    string source = "";     // tells the file that it was read from
 
     /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
     /// <param name="late">Takes so long that nobody waits for it: it appears when it is ready.</param>
@@ -79,7 +84,15 @@ public sealed class Picture
     /// A picture elsewhere in the content, by the whole path of its file.
     public static Picture? At(string file) => Known.GetOrAdd(file, Open);
 
-    static Picture? Open(string file) => ContentFiles.Read(file) is { } content ? From(file, content) : null;
+    static Picture? Open(string file)
+    {
+        if (ContentFiles.Read(file) is not { } content) return null;
+        string source = Convert.ToHexString(SHA256.HashData(content));
+        if (Former.TryRemove(file, out var former) && former.source == source) return former;
+        var picture = From(file, content);
+        picture.source = source;
+        return picture;
+    }
 
     /// What a file holds; its name tells the kind.
     public static Picture From(string file, byte[] content) =>
@@ -88,8 +101,12 @@ public sealed class Picture
     /// Bytes that were let go, for which somebody has to call the collector.
     internal static long Released { get => Volatile.Read(ref released); set => Volatile.Write(ref released, value); }
 
-    /// Files are read again when they are next asked for.
-    public static void Forget() => Known.Clear();
+    /// Files are read again when they are next asked for. One that hasn't changed stays the same picture, or its pixels would be there twice.
+    public static void Forget()
+    {
+        foreach (var picture in Known.Values.OfType<Picture>()) Former[picture.Name] = picture;
+        Known.Clear();
+    }
 
     /// Lets go of the pixels that nobody has wanted since the call before this one. They can be made again.
     public static void Tidy()

@@ -20,7 +20,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override string Icon => "stair";
 
     public override string TitleOf(MatchConfirmationScene.Argument match) =>
-        Master.OrivelleStairsChapter.Get((int)(match.argMain?.chapterId ?? 0)) is { IsFestival: true } festival ? festival.title : base.TitleOf(match);
+        Master.OrivelleStairsChapter.Get((int)(match.argMain?.chapterId ?? 0)) is { IsFestival: true } festival ? festival.title
+        : $"{base.TitleOf(match)} {Master.OrivelleStairsGameStage.Get((int)(match.argMain?.stageId ?? 0))?.titlePrefix}".TrimEnd();
 
     public override string MusicBefore(MatchConfirmationScene.Argument match) =>
         match.argMain?.overrideConfirmationBgmName is { Length: > 0 } own ? own : base.MusicBefore(match);

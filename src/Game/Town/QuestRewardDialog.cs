@@ -33,13 +33,21 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
         place.Place = step.SpotData?.picture ?? "";
         place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
         (girl.Object.Active, jizo.Active) = (!step.JizoStep, step.JizoStep);
-        if (!step.JizoStep) (girl.Person, girl.Outfit) = (PersonIds.Of(step.keyCharacterProfileId), WanderingSdCharacter.OutfitOf(step.costumeId));
-        characterText.Value = step.JizoStep ? Localize.I.Get("QuestRewardDialogTextFormatJizo")
-            : Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName,
-                argument.Thanks ?? AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice)?.Text);
+        if (step.JizoStep) characterText.Value = Localize.I.Get("QuestRewardDialogTextFormatJizo");
+        else ShowThanks(step, argument.Thanks);
         var rewards = step.Rewards;
         giftableIcons.Fill(rewards, (icon, reward) => icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity));
         anOtherGiftText.Active = rewards.Count > giftableIcons.Count;
+    }
+
+    // Quiet words come with a quiet face.
+    void ShowThanks(QuestStep step, string? words)
+    {
+        var usual = AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice);
+        characterText.Value = Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName, words ?? usual?.Text);
+        girl.Shot = (girl.Shot with { Person = PersonIds.Of(step.keyCharacterProfileId), Outfit = WanderingSdCharacter.OutfitOf(step.costumeId) })
+            .Saying(usual?.Mood);
+        girl.Motion = girl.Expression == "laugh" ? "cheer" : "wave";
     }
 
     // Nobody misses what she brings: the first tap shows all of it.

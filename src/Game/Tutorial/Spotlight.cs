@@ -1,19 +1,34 @@
+using System.Numerics;
+
 namespace Quorvin.Tutorial;
 
-/// Lies where something on the screen is, for the glow around it.
+/// Lies where something on the screen is, for the glow around it. What stands side by side shares one.
 public sealed class Spotlight : Component
 {
-    SceneObject? source;
+    /// Nearer than that, two glows would lie over each other.
+    const float LeastGap = 16;
+
+    readonly List<SceneObject> sources = [];
 
     public void Follow(SceneObject part)
     {
-        source = part;
+        sources.Add(part);
         OnLateFrame();
     }
 
-    /// It stays where it is when the source is hidden or gone.
+    public bool IsBeside(SceneObject part)
+    {
+        var (own, other) = (sources[^1].Rect, part.Rect);
+        var way = Vector2.Abs(own.Middle - other.Middle);
+        return own.Height == other.Height && way.Y < 1 && way.X - (own.Width + other.Width) / 2 < LeastGap;
+    }
+
+    /// It stays where it is when a source is hidden or gone.
     protected override void OnLateFrame()
     {
-        if (source.Alive() && source.ActiveInTree) (Rect.Size, Rect.ScreenPosition) = (source.Rect.Size, Screen.Flip(source.Rect.Middle));
+        if (sources.Count == 0 || !sources.TrueForAll(source => source.Alive() && source.ActiveInTree)) return;
+        var low = sources.Select(source => source.Rect.Middle - source.Rect.Size / 2).Aggregate(Vector2.Min);
+        var high = sources.Select(source => source.Rect.Middle + source.Rect.Size / 2).Aggregate(Vector2.Max);
+        (Rect.Size, Rect.ScreenPosition) = (high - low, Screen.Flip((low + high) / 2));
     }
 }

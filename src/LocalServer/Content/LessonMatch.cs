@@ -26,7 +26,7 @@ public sealed class LessonMatch
     /// That the rival's girls have beyond their own: here they are the club's equals, or the odds would give the end away.
     public int levels, pitcherLevels;
 
-    /// Enough for an order at each question; 0 for as much as usual.
+    /// Enough for some order at each question, though not for the dearest; 0 for as much as usual.
     public int energyAnInning;
 
     /// All that the player is asked to choose from.

@@ -25,6 +25,10 @@ public partial class Character
         }
     }
 
+    /// How far it is to her next level, or what comes after the last one.
+    public string NextWords => GetNextLevelExp(0) is > 0 and var missing ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
+        : Goal is { } goal ? Localize.I.Format("LevelUpNextGoal", goal.Words) : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+
     /// All that her next awakening takes.
     public List<GrowthGoal> AwakeningGoals => GetAwakening() is not { } awakening ? [] :
     [

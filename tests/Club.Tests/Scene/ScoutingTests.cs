@@ -119,6 +119,21 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_in_the_club_already_goes_by_without_a_tap()
+    {
+        var regular = Master.Character.First(card => card.Rarity == Model.RarityEnum.R && !card.IsMaterial());
+        Model.Character known = regular.CreateCharacter(1), rare = Master.Character.First(card => card.Rarity == Model.RarityEnum.SR && !card.IsMaterial()).CreateCharacter(1);
+        GachaResultScene.ChangeScene(new() { characters = [known, known, rare, known] });
+        game.Until(() => game.Shows<GachaResultScene>());
+        for (int taps = 0; taps < 4; taps++) game.Tap("fullScreenButton");
+        game.Host.Seconds(9);
+        Assert.False(IsOver);
+        game.Tap("fullScreenButton");
+        game.Host.Seconds(3);
+        Assert.True(IsOver);
+    }
+
+    [Fact]
     public void Who_came_while_the_game_was_closed_is_met_at_the_next_start_and_only_then()
     {
         Choose(1);

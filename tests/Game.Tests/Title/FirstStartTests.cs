@@ -133,7 +133,7 @@ public class FirstStartTests
         game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: not null });
         var guide = DialogManager.FrontDialog;
         game.Host.Drag("bench10Icon", 518, 310);     // to first base
-        game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog next && next != guide);
+        game.Until(() => DialogManager.FrontDialog != guide);
         Assert.Equal(Position.Index.First,
             OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Find(cell => cell.id == TutorialManager.OrderedScoutCharacterIds[^1])!.Position);
         newcomer.GoTo(typeof(MatchAnimationScene));

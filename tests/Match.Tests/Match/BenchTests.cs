@@ -37,10 +37,10 @@ public sealed class BenchTests : MatchOnScreen
         {
             PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
             int spent = Context.LogicCore.Simulator!.spentByPlayers;
-            if (inning < 9) Assert.Equal(10 + (inning - 1) * 4 - spent, Context.LogicCore.RemainCost);      // later it may have been full
+            if (inning < 9) Assert.Equal(10 + (inning - 1) * 3 - spent, Context.LogicCore.RemainCost);      // later it may have been full
             energy.Reload();
             Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)     // she leads, and won't bat again
-                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 4) : Localize.I.Format("MatchBenchRefillSpent", 4, spent), energy.Get<Hint>()!.Words);
+                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", 3, spent), energy.Get<Hint>()!.Words);
         }
     }
 
@@ -327,7 +327,7 @@ public sealed class BenchTests : MatchOnScreen
             PlayOn(() =>
             {
                 if (Speed.IsStop) Speed.Play();
-                return button!.ActiveInTree || Scene.IsFinished;
+                return button!.ActiveInTree && Context.Displays.Speed!.IsInteractable || Scene.IsFinished;      // no scene lies over it
             });
         }
         while (Scene.IsFinished);

@@ -7,21 +7,22 @@ public sealed class CommentaryTests : MatchOnScreen
 {
     static readonly string[] Stories = ["MatchFieldStoryHomer", "MatchFieldStoryStreak", "MatchFieldStoryThirdTry"];
 
-    /// The cards show the names already.
+    /// The cards show the names already. And no two batters of a half have the same story.
     [Fact]
     public void In_a_hurry_only_batters_with_a_story_are_announced()
     {
-        Open(seed: 3, speed: ThirdSpeed);
+        Open(seed: 19, speed: ThirdSpeed);
         Preferences.SetInt("MomentumExplained", 1);
-        HashSet<(int, string)> told = [];
+        HashSet<(int Half, string Key, string Batter)> told = [];
         PlayOn(() =>
         {
             string words = Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value, batter = Context.AtBat.Batter.LastName;
             Assert.NotEqual(Localize.I.Format("MatchFieldAtBat", batter), words);
-            if (Array.Exists(Stories, key => words == Localize.I.Format(key, batter))) told.Add((Sequence.Instance!.HalfInningIndex, words));
+            if (Array.Find(Stories, key => words == Localize.I.Format(key, batter)) is { } story) told.Add((Sequence.Instance!.HalfInningIndex, story, batter));
             return Sequence.Instance!.InningIndex == MatchCommon.LateInning - 1;
         }, frame: 0.05f);
         Assert.InRange(told.Count, 1, 12);
+        Assert.All(told.GroupBy(story => (story.Half, story.Key)), same => Assert.Single(same));
     }
 
     [Theory]

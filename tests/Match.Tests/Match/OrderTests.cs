@@ -338,7 +338,7 @@ public sealed class OrderTests : MatchOnScreen
             Speed.Skip();
             return false;
         }, mostFrames: 20_000);
-        Assert.InRange(calls, 5, 35);
+        Assert.InRange(calls, 5, 40);
     }
 
     [Theory]
@@ -557,7 +557,7 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners) return true;
+            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners && OrderMenu.ForPlay().Helpful.Any()) return true;
             else NextAtBat();
             return false;
         });

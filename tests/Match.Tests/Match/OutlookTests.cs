@@ -157,14 +157,18 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(2, reliefs.Count);
     }
 
-    /// But for one that stays for another reason.
+    /// But for one that stays for another reason, and one that doesn't suit this batter or pitcher.
     [Fact]
     public void A_dearer_order_brings_clearly_more()
     {
-        int steps = 0;
+        int steps = 0, misfits = 0;
         foreach (var orders in AtBats(matches: 3))
         {
-            OrderOffer[] ladder = [.. OffersOf(orders.FindAll(order => !order.IsLeftToBench)).Where(offer => offer is { IsForOther: false, IsForComeback: false, Order.Substitution: false })];
+            OrderOffer[] plays = [.. OffersOf(orders.FindAll(order => !order.IsLeftToBench)).Where(offer => !offer.Order.Substitution)];
+            var best = plays.Where(offer => offer.Order.EnoughCost).MaxBy(offer => (offer.Brings!.Main.Gain, -offer.Order.Cost));
+            OrderOffer[] others = [.. plays.Where(offer => offer is { IsForOther: false, IsForComeback: false })];
+            OrderOffer[] ladder = [.. others.Where(offer => offer == best || offer.Order.Cost < best?.Order.Cost || offer.Brings!.Main.Gain > best?.Brings!.Main.Gain)];
+            misfits += others.Length - ladder.Length;
             foreach (var (lower, higher) in ladder.Zip(ladder.Skip(1)))
             {
                 Assert.True(higher.Order.Cost > lower.Order.Cost && higher.Brings!.Main.Gain > lower.Brings!.Main.Gain + 1, $"{lower.Order.Id} {higher.Order.Id}");
@@ -172,6 +176,7 @@ public sealed class OutlookTests : MatchOnScreen
             }
         }
         Assert.True(steps > 50);
+        Assert.True(misfits > 50);
     }
 
     /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.
@@ -202,6 +207,21 @@ public sealed class OutlookTests : MatchOnScreen
         }
         for (int i = 0; i < signs.Length; i++)
             if (signs[i] != ' ') Assert.True(signs[i] == '+' ? change[i] > 0 : change[i] < 0, $"{group}: {string.Join(' ', change)}");
+    }
+
+    [Fact]
+    public void A_card_tells_when_the_pitcher_would_leave_for_a_runner()
+    {
+        int pitchers = 0;
+        foreach (var orders in AtBats(matches: 12))
+        {
+            var half = Core.CurrentInning();
+            if (orders.Find(order => order.MasterTactic!.groupId == PinchRunner) is not { } change || SubstitutionCandidates.Leaving(change, half) is not [var runner]) continue;
+            bool pitches = runner.memberId == new PlayerBase(half.offenceTeam.order.PositionAt((int)Model.Position.Index.Pitcher)!, isOpponent: false).memberId;
+            Assert.Equal(pitches, new OrderOffer(change, new()).IsForPitcher);
+            if (pitches) pitchers++;
+        }
+        Assert.NotEqual(0, pitchers);
     }
 
     /// The card shows the first.

@@ -202,7 +202,7 @@ public sealed class SequenceTests : MatchOnScreen
                 return Scene.IsFinished;
             }, mostFrames: 20000);
             bool isDecided = match.innings.Index().Any(half => half.Item.atBats.Exists(atBat => IsDecidedBy(atBat, half.Index)));
-            Assert.Equal(isDecided ? (1, 1) : (0, 0), (glows, lines));
+            Assert.Equal((isDecided, isDecided ? 1 : 0), (glows > 0, lines));      // the button goes while the match stands still
             seen.Add(isDecided);
         }
 

@@ -96,7 +96,7 @@ public sealed class ChapterListTests : GameFixture
     }
 
     [Fact]
-    public void A_new_player_is_led_to_her_first_match()
+    public void One_press_leads_a_new_player_to_her_first_match()
     {
         Player.TutorialProgress.Set(new() { progress = (int)Tutorial.TutorialProgress.MatchPartBStart_1 });
         Enter();
@@ -110,6 +110,6 @@ public sealed class ChapterListTests : GameFixture
             }
             game.Host.Seconds(0.8f);
         }
-        Assert.Equal(2, taps);
+        Assert.Equal(1, taps);
     }
 }

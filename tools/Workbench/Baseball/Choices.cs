@@ -17,6 +17,9 @@ sealed class Choices
 {
     const int Clear = 5, Near = 2;
 
+    // By how much an at-bat at a question moves the chance to win.
+    const double UsualStakes = 0.06;
+
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
     [
@@ -55,7 +58,7 @@ sealed class Choices
     readonly List<int?> rides = [];
 
     /// Of each match in which she always takes the highest number: how it ended, and the first inning in which her energy was too little for it.
-    readonly List<(int Lead, int ShortFrom)> greedy = [];
+    readonly List<(int Lead, int ShortFrom)> greedy = [], dearest = [];
 
     sealed record School(string Name, int[] Playbook);
 
@@ -103,7 +106,8 @@ sealed class Choices
             {
                 choices.led.Add(choices.Play(seed, school));
                 choices.alone.Add(PlayAlone(choices.Begin(seed, school)));
-                choices.greedy.Add(PlayGreedily(choices.Begin(seed, school)));
+                choices.greedy.Add(PlayGreedily(choices.Begin(seed, school), offer => offer.Brings?.Main.Gain));
+                choices.dearest.Add(PlayGreedily(choices.Begin(seed, school), offer => offer.Order.Cost));
             }
         if (isDetailed) choices.Tell();
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
@@ -119,7 +123,8 @@ sealed class Choices
         Print("with these orders", choices.led);
         Print("only the result", choices.alone);
         Print("the highest number", [.. choices.greedy.Select(match => match.Lead)]);
-        Console.WriteLine($"and its energy is too little from inning: {string.Join(", ", choices.greedy.CountBy(match => match.ShortFrom).OrderBy(group => group.Key).Select(group => $"{(group.Key > MatchCommon.InningMax ? "never" : group.Key)} {group.Value}"))}");
+        Print("the dearest", [.. choices.dearest.Select(match => match.Lead)]);
+        Console.WriteLine($"who takes the highest number has too little energy for it from inning: {string.Join(", ", choices.greedy.CountBy(match => match.ShortFrom).OrderBy(group => group.Key).Select(group => $"{(group.Key > MatchCommon.InningMax ? "never" : group.Key)} {group.Value}"))}");
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
@@ -196,7 +201,7 @@ sealed class Choices
             else if (isDue)
             {
                 AutoMatchSimulator.SetInitialOperation();
-                if (Look(school.Name, now, inning) is { } order) core.Operate(order);
+                if (Look(school.Name, now, inning, moment) is { } order) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
@@ -222,7 +227,7 @@ sealed class Choices
         return LeadIn(match);
     }
 
-    static (int Lead, int ShortFrom) PlayGreedily(Game match)
+    static (int Lead, int ShortFrom) PlayGreedily(Game match, Func<OrderOffer, int?> looksFor)
     {
         var (core, pace, duels, shortFrom) = (match.LogicCore, new StopPace(), new DuelPace(), MatchCommon.InningMax + 1);
         while (!core.IsGameSet())
@@ -244,7 +249,7 @@ sealed class Choices
             {
                 pace.Ask(half);
                 var menu = OrderMenu.ForPlay();
-                if (menu.Payable.MaxBy(offer => offer.Brings?.Main.Gain) is { Order: var order }) core.Operate(order);
+                if (menu.Payable.MaxBy(looksFor) is { Order: var order }) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
@@ -258,7 +263,7 @@ sealed class Choices
         $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}";
 
     /// <returns>What a good skipper would choose.</returns>
-    Tactics? Look(string playbook, Match.Data.GameSituation now, int inning)
+    Tactics? Look(string playbook, Match.Data.GameSituation now, int inning, MatchMoment moment)
     {
         var menu = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench));
         rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);
@@ -266,15 +271,17 @@ sealed class Choices
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, offer.Brings!.Main.Gain, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
-        return Best(open);
+        return Best(open, moment);
     }
 
-    static Tactics? Best(IEnumerable<OrderOffer> offers)
+    /// The one that is worth its price in this moment. Where none is, she saves her energy; and nothing is left to save for in the last half.
+    static Tactics? Best(IEnumerable<OrderOffer> offers, MatchMoment moment)
     {
-        var best = offers.Where(offer => offer is { Gain: > 0, Order.Substitution: false })
-            .MaxBy(offer => offer.Brings!.Aims.Average(aim => aim.Gain) - offer.Order.Cost);
+        var best = offers.Where(offer => offer is { Gain: > 0, Order.Substitution: false } && WorthOf(offer) > 0).MaxBy(WorthOf);
         best?.Ride(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics());
         return best?.Order;
+
+        double WorthOf(OrderOffer offer) => offer.Brings!.Main.Gain * moment.Stakes / UsualStakes - (moment.IsInLastHalf ? 0 : offer.Order.Cost);
     }
 
     Game Begin(int seed, School school)

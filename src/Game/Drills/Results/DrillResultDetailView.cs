@@ -1,11 +1,16 @@
+using Quorvin.Characters;
+
 namespace Quorvin.Scene.Drill;
 
-/// All that a drill has done for one girl.
+/// All that a drill has done for one girl, and what comes next.
 public sealed class DrillResultDetailView : DrillPanel
 {
     [Layout] readonly CharacterListItem characterImage = null!;
-    [Layout] readonly Text fullName = null!, levelText = null!, effortText = null!;
-    [Layout] readonly SceneObject level = null!, effort = null!, potential = null!, inborn = null!, learned = null!, skillOrigin = null!;
+    [Layout] readonly SmallFigure figure = null!;
+    [Layout] readonly Text fullName = null!, levelText = null!, next = null!, effortText = null!;
+    [Layout] readonly Gauge experience = null!;
+    [Layout] readonly GrownValues values = null!;
+    [Layout] readonly SceneObject effort = null!, potential = null!, inborn = null!, learned = null!, skillOrigin = null!;
     [Layout] readonly Button closeButton = null!;
 
     /// In the order of the server's numbers, from "throwing" on.
@@ -23,8 +28,9 @@ public sealed class DrillResultDetailView : DrillPanel
         if (drillEffect.UserCharacter is not { } girl) return;
         characterImage.SetCharacter(girl, skinOn: true);
         fullName.Value = girl.ProfileMaster?.FullName ?? "";
+        (figure.Person, figure.Motion) = (PersonIds.Of(girl), Match.Feelings.JoyOf(girl));
         var gains = drillEffect.Effects;
-        SetLevelText(girl, gains.OfType<DrillEffectExp>().FirstOrDefault());
+        ShowGrowth(girl, Player.Character.GetCharacterById(girl.id) ?? girl);
         SetEffortText(girl, [.. gains.OfType<DrillEffectStatusEffort>()]);
         SetPotential([.. gains.OfType<DrillEffectPotential>()]);
         ShowSkills(inborn, inbornSkills, [.. gains.OfType<DrillEffectInbornSkill>().Take(1).SelectMany(gain => gain.AfterSkillIds)], isInborn: true);
@@ -32,12 +38,12 @@ public sealed class DrillResultDetailView : DrillPanel
             isInborn: false);
     }
 
-    void SetLevelText(Character girl, DrillEffectExp? gain)
+    void ShowGrowth(Character before, Character after)
     {
-        level.Active = gain != null;
-        if (gain == null) return;
-        int levels = girl.GetLevelFromTotalExp(girl.exp + gain.AddedExp) - girl.level;
-        levelText.Value = levels > 0 ? $"+{levels}" : Localize.I.Format("DrillResultSameLevel", gain.AddedExp);
+        levelText.Value = after.level > before.level ? $"Lv {before.level} → {after.level}" : $"Lv {after.level}";
+        experience.Value = after.IsMaxLevel() ? 1 : new LevelProgress(after, 0).Share;
+        next.Value = after.NextWords;
+        foreach (var value in values.Between(before, after)) value.End();
     }
 
     void SetEffortText(Character girl, List<DrillEffectStatusEffort> efforts)
@@ -45,9 +51,9 @@ public sealed class DrillResultDetailView : DrillPanel
         effort.Active = efforts.Count > 0;
         effortText.Value = string.Join('\n', efforts.Select(gain =>
         {
-            string kind = Localize.I.Get($"{DrillEffectUtility.StatusEffortType(gain.StatusType)}");
-            string arrow = StatusEffort.CheckPlusEffect(girl.StatusEffort, gain) ? "↑" : "↓";
-            return $"{kind}  {arrow} {gain.AfterValue}";
+            var kind = DrillEffectUtility.StatusEffortType(gain.StatusType);
+            int before = girl.StatusEffort?.GetValueByEffectType(kind) ?? 0;
+            return $"{Localize.I.Get($"{kind}")}  {gain.AfterValue - before:+0;-0}";
         }));
     }
 

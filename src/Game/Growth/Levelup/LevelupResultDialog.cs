@@ -22,7 +22,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     [Layout] readonly Text evaluationDiff = null!, comeback = null!, excesses = null!, upExcesses = null!;
     [Layout] readonly Animator levelFlash = null!;
     [Layout] readonly ExpGaugeAnimation expBar = null!;
-    [Layout] readonly List<GrownValue> fielderValues = [], pitcherValues = [];
+    [Layout] readonly GrownValues values = null!;
     [Layout] readonly GrownValue team = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly PotentialEstimated potentials = null!;
@@ -84,26 +84,8 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         if (argument.Beginning == Beginning.End) Skip();
     }
 
-    /// Those of a pitcher come first, and last what it means for the team.
-    IEnumerable<GrownValue> Values
-    {
-        get
-        {
-            foreach (var value in pitcherValues) value.Object.Active = after.IsPitcher();
-            if (after.IsPitcher() && before.PitcherStatus is { } pitcher && after.PitcherStatus is { } newPitcher)
-            {
-                yield return pitcherValues[0].Of(pitcher.ballSpeed, newPitcher.ballSpeed);
-                yield return pitcherValues[1].Of(pitcher.accuracy, newPitcher.accuracy);
-                yield return pitcherValues[2].Of(pitcher.stamina, newPitcher.stamina);
-            }
-            if (before.FielderStatus is not { } fielder || after.FielderStatus is not { } newFielder) yield break;
-            yield return fielderValues[0].Of(fielder.meet, newFielder.meet);
-            yield return fielderValues[1].Of(fielder.power, newFielder.power);
-            yield return fielderValues[2].Of(fielder.agility, newFielder.agility);
-            yield return fielderValues[3].Of(fielder.defence, newFielder.defence);
-            if (team.Object.Active) yield return team;
-        }
-    }
+    /// Last comes what it means for the team.
+    IEnumerable<GrownValue> Values => team.Object.Active ? values.Between(before, after).Append(team) : values.Between(before, after);
 
     void PassLevel()
     {
@@ -147,10 +129,8 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         potentials.SetEstimate(after.Potential);
         ShowGain(evaluationDiff, Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
         evaluation.Init(after);
-        int missing = after.GetNextLevelExp(0);
         expForNextLevel.Object.Active = true;
-        expForNextLevel.Value = missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
-            : after.Goal is { } goal ? Localize.I.Format("LevelUpNextGoal", goal.Words) : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+        expForNextLevel.Value = after.NextWords;
         Speak(breaks > 0 ? BeyondVoice : AudioManager.ThanksVoice);
         comebackPlate.Active = comeback.Value != "";
         if (!comebackPlate.Active && TutorialData.GetTutorialFinished()) Run(OfferPlace());

@@ -11,6 +11,12 @@ public sealed class GiftableObjectIcon : Component
     [Layout] readonly Text? amount, giftName;
     [Layout] readonly GoodsFrame? frame;
 
+    /// Marks what girls are trained with.
+    [Layout] readonly SceneObject? training;
+
+    /// Of a picture's 128: below it stands a long number.
+    const float RoomForMoney = 30;
+
     /// Null where only the pictures are shown.
     public Text? NameText => giftName.Alive() ? giftName : null;
 
@@ -34,6 +40,7 @@ public sealed class GiftableObjectIcon : Component
         elementImg.Active = (type, (ItemType)kind) == (GiftableType.Item, ItemType.AwakeningMaterial);
         if (type == GiftableType.Item) Item.GetMasterItem((ItemType)kind, id).SetThumbNail(item);
         else thumbnail.Picture = PictureOf(type, kind, id);
+        training?.Active = type == GiftableType.Character && Master.Character.Get(id)?.IsMaterial() == true;
         if (thumbnail.Picture == null && typeString != "") Log.WarningOnce($"[GiftableObjectIcon] '{typeString}' {id} has no picture");
         frame?.Show(thumbnail.Picture, type == GiftableType.Character ? Master.Character.Get(id)?.Rarity : null);
         SetAmount(amount);
@@ -57,8 +64,13 @@ public sealed class GiftableObjectIcon : Component
         frame?.Show(thumbnail.Picture);
     }
 
-    public void SetAmount(int amount) =>
-        this.amount?.Value = amount > 1 ? $"{(GiftableTypeHelper.IsMoney(CurrentTypeString) ? "+" : "")}{GiftableTypeHelper.AmountOf(CurrentTypeString, amount)}" : "";
+    public void SetAmount(int amount)
+    {
+        if (this.amount == null) return;
+        bool isMoney = GiftableTypeHelper.IsMoney(CurrentTypeString);
+        this.amount.Value = amount > 1 ? $"{(isMoney ? "+" : "")}{GiftableTypeHelper.AmountOf(CurrentTypeString, amount)}" : "";
+        thumbnail.Rect.OffsetMin = new(0, isMoney && amount > 1 ? RoomForMoney : 0);
+    }
 
     /// None for items, whose thumbnails have several parts.
     public static Picture? PictureOf(string typeString, int id)

@@ -29,7 +29,7 @@ public static class ItemDetailPopupGiftableObjectIconExtension
         return icon;
     }
 
-    /// The pointer finds what it is for, and holding the icon tells what it is, as long as it is held. Call it once for each icon.
+    /// The pointer or a press finds what it is for, and holding the icon tells what it is, as long as it is held. Call it once for each icon.
     public static void RegisterItemDetailPopup(this GiftableObjectIcon target)
     {
         if (target.Get<Visual>() == null) target.Object.Add<RaycastBlocker>();
@@ -39,6 +39,8 @@ public static class ItemDetailPopupGiftableObjectIconExtension
         button.OnLongPress(() => popup = ItemDetailPopupDialog.Open(target), () =>
         {
             if (popup.Alive() && popup.Object.ActiveInTree) popup.Close();
+            else if (popup == null && target.Rect.ShareAt(World.Current.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 })
+                target.Get<Hint>()!.Show();     // the press has ended its words
             popup = null;
         });
     }

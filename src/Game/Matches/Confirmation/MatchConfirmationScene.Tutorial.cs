@@ -27,7 +27,7 @@ public sealed partial class MatchConfirmationScene
         if (step == TutorialProgress.MatchPartBStart_1)
         {
             yield return GuidedTap.On(orderButton, "2ndMatch_1", GuideFingerData.Direction.Beside, Sound.Press, inSight: matchConfirmationMyTeam.Object,
-                announcer: CommentaryPosition.Middle, readable: [matchVsButton.Object]);
+                announcer: CommentaryPosition.Middle, readable: [matchVsButton.Object, strength]);
             SceneUtility.ChangeSceneByPath("order");
             yield break;
         }

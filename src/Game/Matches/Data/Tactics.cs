@@ -30,6 +30,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     /// The scouting notes advise it: it works better in this match.
     public bool IsScouted => Lua.Bool("advised");
 
+    /// The notes advise it, but they have just seen it.
+    public bool IsExpected => Lua.Bool("scouted") && !IsScouted;
+
     /// Why it works better than usual against this batter or pitcher, as its text is called; empty without a clear reason.
     public string Reason => Lua.Get<string>("reason") ?? "";
 

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
 
-/// The orders that get a card before this at-bat: a ladder, on which a dearer one always brings clearly more of what the score asks for. So the question is how much the moment is worth.
+/// The orders that get a card before this at-bat: a ladder, on which a dearer one always brings clearly more of what the score asks for. So the question is how much the moment is worth. One beside it may be dear in vain.
 /// They stand by their price, and changes of players come last.
 public sealed class OrderMenu
 {
@@ -45,6 +45,7 @@ public sealed class OrderMenu
         // What she can't pay shows what saving would bring, where little else is left.
         if (cards.Count < Choice) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, Step))), least).Take(1));
         if (cards.Count < Weighed && FindFurther(plays[true].Except(cards), cards) is { } further) cards.Add(further);
+        if (cards.Count < Weighed && FindMisfit(plays[true].Except(cards), cards, least) is { } misfit) cards.Add(misfit);
         cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - cards.Count)]);
         Offers = Array.FindAll(all, cards.Contains);
     }
@@ -73,6 +74,12 @@ public sealed class OrderMenu
         further?.TellsOther = further is { IsForOther: true, IsForComeback: false };
         return further;
     }
+
+    /// One that costs as much as the best or more and brings no more, since it doesn't suit who bats or pitches: the price alone tells nothing. Rather one that does more for the other aim.
+    static OrderOffer? FindMisfit(IEnumerable<OrderOffer> plays, List<OrderOffer> cards, int least) =>
+        cards.Where(card => card.Order.EnoughCost).MaxBy(card => card.Brings!.Main.Gain) is not { } best ? null
+        : plays.Where(offer => offer.Order.Cost >= best.Order.Cost && offer.Brings!.Main.Gain >= least && offer.Brings.Main.Gain <= best.Brings!.Main.Gain && !offer.IsLike(best, Step))
+            .MaxBy(offer => (offer.Brings!.Other.Gain > best.Brings!.Other.Gain, offer.Brings.Main.Gain));
 
     /// Changes of players that are needed, or help more than a card that costs no player. The best first. In the first innings nobody gives up a player for one at-bat.
     static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int least) =>

@@ -98,8 +98,13 @@ public sealed class OrderOffer
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
-        : Order.Substitution && Order.ToHitter() && Context.AtBat.Batter.LuaModel?.isPitcher == true ? Localize.I.Get("MatchTacticsPitcherOut")
+        : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
+        : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : IsMissedLater && !Order.IsScouted ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
+
+    /// Whoever comes bats or runs for the pitcher, who can't go on then.
+    public bool IsForPitcher => Order.Substitution && !IsRelief
+        && SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()))?.LuaModel?.isPitcher == true;
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
@@ -122,6 +127,10 @@ public sealed class OrderOffer
 
     /// It costs more, and brings so much more.
     public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Brings!.Main.Gain >= card.Brings!.Main.Gain + step;
+
+    /// It costs as much and brings about the same: nobody could choose.
+    public bool IsLike(OrderOffer card, int step) => Order.Cost == card.Order.Cost
+        && Math.Abs(Brings!.Main.Gain - card.Brings!.Main.Gain) < step && Math.Abs(Brings.Other.Gain - card.Brings.Other.Gain) < step;
 
     /// Nobody gives up a player and as much energy for no more.
     public bool Replaces(OrderOffer change) => Order.Cost <= change.Order.Cost && Brings!.Main.Gain >= change.Brings?.Main.Gain;

@@ -17,15 +17,19 @@ public sealed class TacticsItem : Component
 
     /// What the order does.
     public string Words => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl
-        ? Localize.I.Format("MatchTacticsComes", girl.FullName, Model.EffectDescription) : Model.EffectDescription;
+        ? Localize.I.Format(Offer.IsForPitcher ? "MatchTacticsComesForPitcher" : "MatchTacticsComes", girl.FullName, Model.EffectDescription) : Model.EffectDescription;
 
     public Action<Tactics>? OnSelect { get; set; }
     public Action<Tactics>? OnLongPress { get; set; }
 
     string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+        : IsRunnersOwn && Offer.Brings is { Words: not "" } attempt ? attempt.Words
         : Offer.Aside is { } aside ? aside
         : Model.Reason != "" && Offer.Gain > 0 && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
+
+    // The chance on the card is that of a run: she may be out all the same.
+    bool IsRunnersOwn => Model.MasterTactic?.groupId is TacticGroup.Steal or TacticGroup.PickOffThrow;
 
     // Nobody believes what the ranks beside the cards don't show.
     bool IsSeenInRanks

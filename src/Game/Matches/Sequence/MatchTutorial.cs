@@ -35,6 +35,7 @@ public static class MatchTutorial
     [
         ("matchPartBInning2_1", ShowCall),
         ("matchPartBInning2_2", PraiseChoice),
+        ("matchPartBInning3_1", OnlyStop),
         ("matchPartBInning4_1", OnlyStop),
         ("matchPartBInning5_1", OnlyStop),
         ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
@@ -146,10 +147,13 @@ public static class MatchTutorial
         yield return StopForCards();
     }
 
+    /// Where she can pay only one, the others show what saving would have brought.
+    public static bool HasCards => OrderMenu.ForAll() is { Offers.Length: > 1 } menu && menu.Payable.Any();
+
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)
     {
-        if (!OrderMenu.ForAll().HasChoice) yield break;
+        if (!HasCards) yield break;
         yield return StopForCards();
         var pointer = World.Current.Pointer;
         bool isPressed = false;

@@ -78,11 +78,12 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel) pace.Ask(half, Speed.IsSeeking);
         SetSpeed(now, isAsked);
+        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().Helpful.Any());
         if (isAsked) Speed.StopDelay();
         else
         {
             if (isFree) advice.TellWhenAsked();
-            if (isFree && IsWanted) advice.TellOfLack(new(now, half));
+            if (!isDuel && IsWanted) advice.TellOfLack(new(now, half));
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;
@@ -93,13 +94,15 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Context.Displays.Speed is not { } speed) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
         bool isDeciding = moment.IsDeciding || moment.IsTense;
-        speed.IsQuiet = !isAsked && !isDeciding && (Sequence.IsTutorial ? sequence.IsQuietLesson : !sequence.IsBigMoment(now));
+        // Only the first match of all leaves time for each play.
+        speed.IsQuiet = !isAsked && !isDeciding && !MatchTutorial.Asks
+            && (sequence.IsQuietLesson || !Sequence.IsTutorialPartA && !sequence.IsBigMoment(now));
         speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
     }
 
     public IEnumerator Stop()
     {
-        if (MatchTutorial.Asks && OrderMenu.ForAll().HasChoice) Speed.StopDelay();
+        if (MatchTutorial.Asks && MatchTutorial.HasCards) Speed.StopDelay();
         if (Speed.IsSeeking && !IsSought()) yield break;
         if (Sequence.IsSkip) yield return HearNews();
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();

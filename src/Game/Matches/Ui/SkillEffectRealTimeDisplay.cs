@@ -18,7 +18,7 @@ public sealed class SkillEffectRealTimeDisplay : Component
             .Where(shown => shown.Effect.GetEffectIntensity(shown.Value) != SkillEffectIntensity.None).ToArray();
         while (items.Count < effects.Length) items.Add(originEffectItem.Copy<SkillEffectItem>(effectBase));
         for (int i = 0; i < items.Count; i++)
-            if (i < effects.Length) items[i].Show(effects[i].Effect, effects[i].Value);
+            if (i < effects.Length) items[i].Show(effects[i].Effect, effects[i].Value, player.opponent);
             else items[i].Object.Active = false;
         emptyMessage.Active = effects.Length == 0;
         scrollRect.NormalizedPosition = new(0, 1);

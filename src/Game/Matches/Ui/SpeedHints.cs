@@ -3,13 +3,19 @@ namespace Quorvin.Match.Game.Ui;
 /// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
 public sealed class SpeedHints : Component
 {
+    const float Faint = 0.25f, GlowTime = 0.8f;
+
     [Layout] readonly Button skip = null!, wayToEnd = null!;
     [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, speedWord = null!, lingers = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly Group mayCall = null!;
 
     bool hasSkipped, isExplained;
 
     /// The match is decided, as far as anybody can tell.
     public bool OffersEnd { get; set; }
+
+    /// The match doesn't stop by itself before this at-bat, though a call would help somebody near home or against her.
+    public bool InvitesCall { get; set; }
 
     protected override void OnCreated()
     {
@@ -27,6 +33,8 @@ public sealed class SpeedHints : Component
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
         Watch(() => Speed.Lingers, isBig => (speedWord.Active, lingers.Active) = (!isBig, isBig));
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
+        mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
+        Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
     }

@@ -9,11 +9,18 @@ public sealed class StatusRealTimeDisplay : Component
     [Layout] readonly Text ballSpeed = null!;
     [Layout] readonly Gauge staminaGauge = null!;
     [Layout] readonly SceneObject fielder = null!, pitcher = null!;
+    [Layout] readonly SceneObject? raised;
+    [Layout] readonly Text? raisedBy;
 
     public void ShowStatus(PlayerBase player)
     {
         (fielder.Active, pitcher.Active) = (!player.IsPitcher, player.IsPitcher);
         if (player.LuaModel is not { } now) return;
+        if (raised != null)
+        {
+            raisedBy!.Value = RankReason.For(player);
+            raised.Active = raisedBy.Value != "";
+        }
         if (player.IsPitcher)
         {
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");

@@ -25,6 +25,9 @@ public sealed class UIAnnouncer : Component
 
     readonly List<string> said = [];
 
+    /// Of whom each story was told last, and how many batters ago.
+    readonly Dictionary<string, (ulong Batter, int At)> stories = [];
+
     /// What was told of who is at bat. Her next play makes it old.
     string? batterFeat;
 
@@ -191,7 +194,17 @@ public sealed class UIAnnouncer : Component
     }
 
     /// In a hurry only who has a story gets a line.
-    string Introduction(IUsableAtBat next) => BatterStory.Of(next) ?? (IsHurried ? "" : Localize.I.Format(Introductions[batters % Introductions.Length], next.Batter.LastName));
+    string Introduction(IUsableAtBat next) => StoryOf(next) ?? (IsHurried ? "" : Localize.I.Format(Introductions[batters % Introductions.Length], next.Batter.LastName));
+
+    /// Nobody else has the same one within an inning or two.
+    string? StoryOf(IUsableAtBat next)
+    {
+        if (BatterStory.Of(next) is not { } key) return null;
+        ulong batter = next.Batter.memberId;
+        if (stories.TryGetValue(key, out var last) && last.Batter != batter && batters - last.At < Lately) return null;
+        stories[key] = (batter, batters);
+        return Localize.I.Format(key, next.Batter.LastName);
+    }
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     public void SayAtBatComment(IUsableAtBat next)
@@ -212,7 +225,7 @@ public sealed class UIAnnouncer : Component
             knowsEnd = true;
             news.Add(Localize.I.Get(FromSecondDay.HasCome && Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack" : "MatchFieldNoExtraInnings"));
         }
-        if (TellNews() || IsHurried || BatterStory.Of(next) != null) return;
+        if (TellNews() || IsHurried || StoryOf(next) != null) return;
         var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
             .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);
         if (lines.Count == 0 || IsSpeaking) return;

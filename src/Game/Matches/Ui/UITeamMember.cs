@@ -16,8 +16,8 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     [Layout] readonly CharacterListItem[] icons = null!; // one in each slot
     [Layout] readonly SceneObject activeEffectObj = null!, changeTeamMember = null!;
 
-    /// What somebody calls out, in two styles.
-    [Layout] readonly SceneObject[] balloons = null!;
+    /// What somebody calls out.
+    [Layout] readonly UIBalloon call = null!;
 
     /// The slots of those who have spoken, in that order.
     readonly List<int> spoke = [];
@@ -119,7 +119,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     public void SetComment(int slot, string comment)
     {
         if (iconSlots[slot].InChildren<UIBalloon>() != null) return;
-        var balloon = balloons[World.Random.Next(balloons.Length)].Copy<UIBalloon>(iconSlots[slot]);
+        var balloon = call.Object.Copy<UIBalloon>(iconSlots[slot]);
         balloon.Set(comment, icons[slot].Model);
         if (IsLeft(slot)) balloon.Turn();
         balloon.Rect.Position += new Vector2(iconSlots[IsLeft(slot) ? 0 : ^1].Rect.Position.X - iconSlots[slot].Rect.Position.X, 0);

@@ -9,7 +9,7 @@ public sealed class GachaAnimation : Component
     enum AnimationState { Start, TapWait, PlayingIntroRun, PlayingIntroStep, DoneIntro, PlayingCharaApper, PlayingMonologText, PlayingCardApper, DoneResult }
 
     const int PreparedAhead = 2;
-    const float QuestionOpens = 0.3f;
+    const float QuestionOpens = 0.3f, Glance = 0.3f;
     const string Caught = "voice_904";
 
     AnimationState state;
@@ -77,10 +77,12 @@ public sealed class GachaAnimation : Component
             var before = scoutResult;
             scoutResult = resultAnimation.Object.Copy<ScoutGachaResultAnimation>(stage);
             scoutResult.OnEvent += OnEventResultAnimation;
-            scoutResult.SetCharacter(girl, currentCharacterRarity);
+            bool passes = !isMeeting && characters.Count > 1 && IsFamiliar(girl, characters);
+            scoutResult.SetCharacter(girl, currentCharacterRarity, passes);
             scoutIntro.Object.Active = false;
             before?.Object.Destroy();
-            yield return Wait.Until(() => state == AnimationState.DoneResult);
+            yield return Wait.Until(() => state == AnimationState.DoneResult || passes && isDoneAnimation);
+            if (state != AnimationState.DoneResult) yield return Wait.Seconds(Glance);
             AudioManager.I.StopVoice();
         }
         DoneAnimation();
@@ -93,6 +95,10 @@ public sealed class GachaAnimation : Component
     }
 
     static bool IsStar(Character girl) => girl is { isNew: true, Rarity: >= RarityEnum.SSR };
+
+    /// The club has her already, with a card that is no worse: she goes by without a tap.
+    static bool IsFamiliar(Character girl, List<Character> drawn) => girl.Rarity <= RarityEnum.R && (!girl.isNew
+        || Player.Character.GetCharactersByProfileId(girl.CharacterProfileId).Exists(card => card.Rarity >= girl.Rarity && !drawn.Exists(one => one.id == card.id)));
 
     void DoneAnimation()
     {

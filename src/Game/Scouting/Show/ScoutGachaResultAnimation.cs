@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 /// One girl arrives: her shadow, herself, a word of hers, her card. The layout says what happens when.
 public sealed class ScoutGachaResultAnimation : PlayAudio
 {
-    const int GachaCueId = 5, BreaksOpen = 4;
+    const int GachaCueId = 5, BreaksOpen = 4, Passes = 5;
     const float CountTime = 0.5f;
 
     // At least as large as the layout shows them.
@@ -60,7 +60,8 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Colour("ink.navyDeep") };
 
     /// <param name="likeRarity">With whose entrance she comes, when not with her own.</param>
-    public void SetCharacter(Character character, RarityEnum? likeRarity = null)
+    /// <param name="passes">Only her card is seen, for a moment.</param>
+    public void SetCharacter(Character character, RarityEnum? likeRarity = null, bool passes = false)
     {
         var entrance = likeRarity ?? character.Rarity;
         targetCharacter = character;
@@ -84,7 +85,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         Object.Active = true;
         bool disguised = character.Rarity == RarityEnum.SSR && World.Random.Next(100) < FakeProbability;
         shards.Fill = LightOf(RarityEnum.SR);
-        Get<Animator>()!.SetInt("CardRarity", disguised ? BreaksOpen : (int)entrance);
+        Get<Animator>()!.SetInt("CardRarity", passes ? Passes : disguised ? BreaksOpen : (int)entrance);
     }
 
     static Fill LightOf(RarityEnum rarity) => Fill.Parse(rarity >= RarityEnum.SSR ? "#FFE27A,#F2A30A" : "#8FCBFF,#1F6FD6");

@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 public sealed class ScoutSideBar : SwipePageViewControllerVertical
 {
     const float Margin = 6; // for the frame of the chosen one
-    const float LeastStep = 4; // by which even a short list moves when the next one is chosen
+    const float LeastStep = 1.2f; // by which even a short list moves when the next one is chosen; with five it still shows the first one whole
     const float Sliver = 20; // of a row that is still seen well without it
     const float MarkHeight = 30; // from the upper edge of the list, when the mark of its first row is seen whole
 

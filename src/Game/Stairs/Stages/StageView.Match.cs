@@ -6,6 +6,8 @@ namespace Quorvin.Scene.Stair;
 // The way from a stage to its match.
 public sealed partial class StageView
 {
+    const float FirstLook = 1;
+
     IEnumerator ShowMatchStageDetail(Stage stage)
     {
         if (!Cache.stageDetailCaches.ContainsKey(stage.stageId))
@@ -95,16 +97,21 @@ public sealed partial class StageView
             CurrentContext.ownerScene.CreateArgument(), custom?.confirmationBgmName, custom?.matchBgmName));
     }
 
-    /// The first game of a new player costs nothing.
-    void ShowFirstGame()
+    /// The first game of a new player costs nothing, and is the only one: it waits for no further press.
+    IEnumerator BeginFirstGame()
     {
         if (Stages.FirstOrDefault() is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol))
         {
             Log.Error("The tutorial's stage doesn't exist");
-            return;
+            yield break;
         }
         (currentSelectedStage, currentSelectedSymbol) = (stage, symbol);
         (stage.resourceAmount, stage.orivelleStairsGameStageRequireResourceId) = (0, 0);
-        Run(ShowMatchStageDetail(stage));
+        using (new PreventInputScene(CurrentContext.ownerScene))
+        {
+            AttachPin(symbol);
+            yield return Wait.Seconds(FirstLook);
+        }
+        TransitScene(stage, enabledSimplePresentation: false);
     }
 }

@@ -35,7 +35,11 @@ public sealed partial class StageView
         bool goesOn = mayPlay && (hasOpened || ComesFromMatch), comesToPlay = mayPlay && ComesToPlay;
         CurrentContext.fromChapterSelected = false;
 
-        if (IsFirstGameDue) ShowFirstGame();
+        if (IsFirstGameDue)
+        {
+            yield return BeginFirstGame();
+            yield break;
+        }
         if (stars != null) yield return Play([stars]);
         if (hasOpened) yield return ShowOpenings(openings);
         if (mayPlay && pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);

@@ -134,7 +134,12 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
                 break;
             case CommentaryPattern.ScreenObject:
                 commentImage.Object.Active = false;
-                foreach (var shown in page.ObjectsList.Where(shown => shown.Alive())) spotlight.Object.Copy<Spotlight>(objectListParent).Follow(shown);
+                Spotlight? light = null;
+                foreach (var shown in page.ObjectsList.Where(shown => shown.Alive()))
+                {
+                    if (light?.IsBeside(shown) != true) light = spotlight.Object.Copy<Spotlight>(objectListParent);
+                    light.Follow(shown);
+                }
                 break;
             default:
                 Log.Error($"Nothing explains in the way {page.Pattern}");

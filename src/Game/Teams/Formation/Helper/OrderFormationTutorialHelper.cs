@@ -26,14 +26,13 @@ public static class OrderFormationTutorialHelper
         var composed = TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderBComposed)?.order;
         if (composed == null) Log.Error("The tutorial has no line-up");
         yield return LetStart(footer, bench, field, strength, composed);
-        bool byHerself = IsSorted(footer.Draft, composed);
         if (composed != null) footer.Draft.SetEditingOrder(composed.Characters.Completed().Copies(), composed.CaptainId);
         footer.Draft.NotifyEditingOrderChanged();
         yield return Rest(RestSeconds);
-        yield return TutorialGuideFingerDialog.Ask(PointAt(footer.OrderConfirmButton, byHerself ? "order2" : "order3", GuideFingerData.Direction.Beside, strength, field, bench));
+        // Nothing else can be changed, so it is saved without a press.
         SaveAutoFormationOrder(footer.Draft);
         yield return Wait.For(done => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_2, done));
-        footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
+        footer.OrderSaveAnimation.StartAnimation(Localize.I.Get("order2"));
         yield return Rest(BannerSeconds);
         SceneManager.I.ChangePrevious();
     }
@@ -56,7 +55,11 @@ public static class OrderFormationTutorialHelper
             look.Hover?.Active = false;
             look.Hover = null;
         }
-        var guide = PointAt(footer.OrderAutoFormationButton, "order1", GuideFingerData.Direction.Behind, strength, field, bench);
+        var guide = new GuideFingerData
+        {
+            target = footer.OrderAutoFormationButton, words = "order1", direction = GuideFingerData.Direction.Behind,
+            inSight = [strength], readable = [field.Object, bench.Object], fingerScale = new(FingerSize, FingerSize, 1),
+        };
         if (composed?.Characters.Find(cell => !cell.IsBenchMember && bench.IconOf(cell.id) != null) is { } newcomer
             && footer.Draft.EditingOrder.Find(cell => cell.position == newcomer.position) is { } relieved)
             guide.drag = (bench.IconOf(newcomer.id)!, field.IconOf(relieved.id)!);
@@ -71,11 +74,6 @@ public static class OrderFormationTutorialHelper
             foreach (var part in open) part.IgnoreParents = locked;
         }
     }
-
-    static GuideFingerData PointAt(SceneObject button, string words, GuideFingerData.Direction direction, SceneObject strength, PlacesView field, PlacesView bench) => new()
-    {
-        target = button, words = words, direction = direction, inSight = [strength], readable = [field.Object, bench.Object], fingerScale = new(FingerSize, FingerSize, 1),
-    };
 
     static bool IsSorted(LineUpDraft draft, Team? composed) =>
         composed?.Characters.TrueForAll(cell => draft.EditingOrder.Exists(other => (other.id, other.position) == (cell.id, cell.position))) == true;

@@ -16,7 +16,6 @@ public sealed class Footer : Component
     [Layout] public OrderSaveAnimation OrderSaveAnimation { get; private set; } = null!;
 
     public SceneObject OrderAutoFormationButton => orderAutoFormationButton.Object;
-    public SceneObject OrderConfirmButton => orderConfirmButton.Object;
 
     protected override void OnCreated()
     {
