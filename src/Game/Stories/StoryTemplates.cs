@@ -13,7 +13,9 @@ public sealed partial class StoryTemplates : IContentSource
         Rooms = ["clubroom", "classroom", "corridor", "gym", "dugout", "training-room"],       // the sky isn't seen there
         HelmetPoses = ["slide", "sprint", "slump", "challenge"],
         // What they do with their hands would lie below the text.
-        LowPoses = ["catch-home", "catch-stretch", "catch-dive", "catch-low", "slide", "dive", "on-knees"];
+        LowPoses = ["catch-home", "catch-stretch", "catch-dive", "catch-low", "slide", "dive", "on-knees"],
+        // Drawn as far as the thighs, which have to reach the edge.
+        CutPoses = ["catch-home", "catch-stretch", "on-knees"];
 
     [StartUp(StartUp.BeforeFirstScene)]
     static void Serve()
@@ -51,7 +53,7 @@ public sealed partial class StoryTemplates : IContentSource
     static string CloseUp(string person, string pose, string expression, string outfit) =>
         $"""<Object use="Episode/Prefab/{(person[0] == 'c' ? "" : "Rival")}CloseUp" figure.person="{person}" figure.pose="{pose}" figure.expression="{expression}" figure.outfit="{outfit}" """
         + (WearFor(pose) is { } wear ? $"""figure.wear="{wear}" """ : "")
-        + (LowPoses.Contains(pose) ? """girl.at="12,0" figure.size="885x664" """ : "") + "/>";
+        + (CutPoses.Contains(pose) ? """girl.at="-105,-52" """ : LowPoses.Contains(pose) ? """girl.at="12,0" figure.size="885x664" """ : "") + "/>";
 
     static string Moment(GroupCollection told)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quorvin.LocalServer;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
@@ -109,13 +110,14 @@ public sealed class AroundMatchTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_bench_cheers_a_run_while_its_side_is_at_bat()
+    public void The_bench_cheers_a_run_while_its_side_is_at_bat_and_no_scene_hides_it()
     {
         Open(seed: 2, speed: SecondSpeed);
         string[] cheers = [.. Master.MatchLiveEmotion.Where(row => row.groupId == (int)MatchLiveEmotion.Occasion.Scored).Select(row => row.message)];
-        PlayOn(() => Context.Displays.TeamMember!.Object.AllInChildren<UIBalloon>().Any(balloon => cheers.Contains(balloon.Object.Find("label")!.Get<Text>()!.Value)),
-            mostFrames: 20_000);
+        PlayOn(() => Context.Displays.TeamMember!.Object.AllInChildren<UIBalloon>()
+            .Any(balloon => balloon.Object.Get<Group>() is { Alpha: 1 } && cheers.Contains(balloon.Object.Find("label")!.Get<Text>()!.Value)), mostFrames: 20_000);
         Assert.True(Context.AtBat is { IsPlayerTurn: true } atBat && atBat.IsOffenceScored());
+        Assert.Empty(Context.Sequence!.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true));
     }
 
     [Fact]

@@ -27,19 +27,14 @@ def bat_flip(a, f, o):
 
 
 def bat_away(a, f, o):
-    # a swing with all she has, all the way round
-    N, H = (476, 486), (392, 806)
+    # a swing with all she has: she leans back and looks after the ball
+    N, H = (486, 486), (380, 806)
     sl, sr = sh(N, H, 0.86, 1.0)
+    hold = wrap(a, f, o, sl, sr, (300, 444), 22, ((180, 564), (440, 672)), "850,470 800,640 650,776 440,800 240,716 120,580 96,420 190,300")
     legs(a, o, N, H, 0.9, 1.0, (620, 1030), (200, 1080))
-    neckp(a, (472, 508), (454, 444))
-    A = (sl, (436, 664), (632, 446))
-    trunk(a, o, N, H, 0.86, 1.0, -26, A)
-    swept(f, "30,556 96,690 260,786 470,792 668,704 790,540 834,360 812,190")
-    T = bat2(f, (616, 418), -52, 310)
-    arm(f, o, sr, (722, 562), (672, 424), -6, 4)
-    arm(f, o, *A, 8, 0)
-    grip(f, T, -2, -1)
-    grip(f, T, 46, -1)
+    neckp(a, (480, 508), (460, 444))
+    trunk(a, o, N, H, 0.86, 1.0, -26)
+    hold()
 
 
 def slump(a, f, o):

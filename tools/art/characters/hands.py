@@ -253,20 +253,26 @@ def salted_rice_ball(a, T):
     piece(a, T(shape("-15,2! 15,2! 16,33! -16,33!")), '{belt}', '{line}', sh=(-4, -3), w=3)
 
 
-def half_a_rice_ball(a, T):
-    """torn from top to bottom"""
-    torn = shape("-40,-60! 1,-60! 8,-30! 1,-19! 10,-6! 3,5! 12,17! 6,44! -50,44!")
+def torn_rice_ball(a, T, larger):
+    """one of both parts, torn from top to bottom"""
+    torn = shape("-40,-60! 12,-60! 9,-36 3,-24 8,-12 2,0 8,12 3,24 6,44! -50,44!")
+    part = torn if larger else box(-60, -60, 60, 60).difference(torn)
     whole = shape("0,-46 17,-34 38,6 34,28 0,33 -34,28 -38,6 -17,-34")
-    piece(a, T(whole.intersection(torn)), BALL, BALL_SHADE, sh=(-7, -5))
-    piece(a, T(shape("-17,2! 15,2! 16,33! -18,33!").intersection(torn)), '{belt}', '{line}', sh=(-4, -3), w=3)
+    piece(a, T(whole.intersection(part)), BALL, BALL_SHADE, sh=(-7, -5))
+    piece(a, T(shape("-17,2! 17,2! 18,33! -18,33!").intersection(part)), '{belt}', '{line}', sh=(-4, -3), w=3)
 
 
 def with_rice_ball(a, e, w, f):
     in_fingers(a, tf(w, 6 * f, 1.02, f), salted_rice_ball)
 
 
-def with_half(a, e, w, f):
-    in_fingers(a, tf(w, -4 * f, 1.02, f), lambda a, T: half_a_rice_ball(a, lambda g: T(mv(sc(g, -1.1, 1.1), 4, -4))))
+def with_larger_half(a, e, w, f):
+    """held out to somebody"""
+    in_fingers(a, tf(w, 16 * f, 1.2, f), lambda a, T: torn_rice_ball(a, lambda g: T(mv(sc(g, -1.2, 1.2), -8, -6)), True))
+
+
+def with_smaller_half(a, e, w, f):
+    in_fingers(a, tf(w, -22 * f, 0.98, f), lambda a, T: torn_rice_ball(a, lambda g: T(mv(sc(g, 1.3, 1.1), -24, -4)), False))
 
 
 def ready_to_catch(a, e, w, f):
@@ -327,7 +333,7 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'half': with_half, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
 BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': on_arm, 'hold': on_arm, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': in_pocket}
 JOINED = ('down', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends

@@ -97,7 +97,30 @@ sealed partial class CardPainter
         if (look is { Rarity: RarityEnum.N, Scene: not null }) canvas.DrawColor(Morning, SKBlendMode.SrcOver);
         if (look.Thing != null) return;
         if (IsInColour) DrawColour();
+        if (look.Awakened) DrawBeams();
         Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
+    }
+
+    /// Light of her element breaks out from behind who has awakened.
+    void DrawBeams()
+    {
+        const int Beams = 11;
+        float reach = Math.Max(seen.Width, Height), start = dice.NextSingle();
+        using var beams = new SKPathBuilder();
+        for (int i = 0; i < Beams; i++)
+        {
+            float middle = (i + start) * MathF.Tau / Beams, half = (i % 2 == 0 ? 0.3f : 0.16f) * MathF.Tau / Beams;
+            beams.MoveTo(Head);
+            beams.LineTo(Head + At(middle - half));
+            beams.LineTo(Head + At(middle + half));
+            beams.Close();
+        }
+        using var shader = SKShader.CreateRadialGradient(Head, 460, [pale.WithAlpha(210), deep.WithAlpha(120), deep.WithAlpha(20)], [0.25f, 0.7f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
+        using var path = beams.Detach();
+        canvas.DrawPath(path, paint);
+
+        SKPoint At(float angle) => new(reach * MathF.Cos(angle), reach * MathF.Sin(angle));
     }
 
     void DrawBefore(SKImage girl)
@@ -113,6 +136,7 @@ sealed partial class CardPainter
         Scatter(flying ? 9 : 0, pieces, before: false);
         DrawGirl(girl, soft, light.Rim, IsInColour ? pale : null);
         Scatter(flying ? 4 : 0, pieces, before: true);
+        if (look.Awakened) Scatter(5, $"spark-{sign}", before: true);
     }
 
     bool IsInColour => look is { Rarity: RarityEnum.SR, Scene: not null };

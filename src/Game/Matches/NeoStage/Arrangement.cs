@@ -11,6 +11,9 @@ public sealed class Arrangement : Component
     const string Face = "face";
     const float HeadWidth = 244;
 
+    /// The pose in which a batter's hands are far below her face.
+    const string HeldOut = "challenge";
+
     /// By the first one that a kind of scene has: the last that was taken, or none.
     static readonly PerWorld<Dictionary<string, string?>> Taken = new(() => []);
 
@@ -71,13 +74,13 @@ public sealed class Arrangement : Component
 
     static Portrait[] SeenIn(SceneObject part) => [.. part.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
 
-    /// She goes on looking the same way, with the same on her head. Only a bat shows whose hands are beside her, until her play is over.
+    /// She goes on looking the same way, with the same on her head. Only a bat shows whose hands are beside her face, until her play is over.
     static void LowerArms(Portrait[] seen)
     {
         if (seen is not [{ Shot: { Pose: { } pose } shot }, .. var after]) return;
         var played = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose];
         bool bats = played.Facing == "left";
-        foreach (var portrait in bats ? after : seen)
+        foreach (var portrait in bats && pose != HeldOut ? after : seen)
             portrait.Shot = portrait.Shot with { Pose = bats ? "stroll" : "to-heart", Wear = shot.Wear ?? played.Gear };
     }
 

@@ -72,7 +72,11 @@ public sealed class ScoreController : StageSetAnimationController
     public override IEnumerator Play()
     {
         Object.Active = true;
-        if (order != null) Context.Displays.OrderVerdict?.JoinScore(order);
+        if (order != null)
+        {
+            Context.Displays.HitBall?.Clear();      // one after the other
+            Context.Displays.OrderVerdict?.JoinScore(order);
+        }
         yield return CountUp(score => score.PlayerScore, "PlayerScores");
         yield return CountUp(score => score.OpponentScore, "OpponentScores");
         Write(targetScore);

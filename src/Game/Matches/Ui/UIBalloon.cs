@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using System.Collections;
 using System.Numerics;
 using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Model;
 
 /// What somebody calls out. It is gone after a while.
@@ -11,8 +12,6 @@ public sealed class UIBalloon : Component
     [Layout] readonly Text text = null!;
     [Layout] readonly CharacterListItem face = null!;
     [Layout] readonly float seconds = 2.5f, widest = 200;
-
-    protected override void OnCreated() => After(seconds, Object.Destroy);
 
     // Nobody has heard the end of it.
     protected override void OnDisabled() => Object.Destroy();
@@ -25,13 +24,16 @@ public sealed class UIBalloon : Component
         Run(Appear());
     }
 
-    /// As soon as her face is drawn.
+    static bool IsCovered => Context.Sequence is { } sequence && sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any();
+
+    /// As soon as her face is drawn and no scene lies over it, or is about to.
     IEnumerator Appear()
     {
         var group = Object.GetOrAdd<Group>();
         group.Alpha = 0;
-        for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted;) yield return null;
+        for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsCovered;) yield return null;
         group.Alpha = 1;
+        After(seconds, Object.Destroy);
     }
 
     /// Reaches to the left of whoever speaks.
