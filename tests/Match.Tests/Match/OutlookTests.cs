@@ -157,18 +157,19 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(2, reliefs.Count);
     }
 
-    /// But for one that stays for another reason, and one that doesn't suit this batter or pitcher.
+    /// But for one that stays for another reason, which its card tells.
     [Fact]
     public void A_dearer_order_brings_clearly_more()
     {
-        int steps = 0, misfits = 0;
+        int steps = 0, dear = 0;
         foreach (var orders in AtBats(matches: 3))
         {
             OrderOffer[] plays = [.. OffersOf(orders.FindAll(order => !order.IsLeftToBench)).Where(offer => !offer.Order.Substitution)];
             var best = plays.Where(offer => offer.Order.EnoughCost).MaxBy(offer => (offer.Brings!.Main.Gain, -offer.Order.Cost));
             OrderOffer[] others = [.. plays.Where(offer => offer is { IsForOther: false, IsForComeback: false })];
             OrderOffer[] ladder = [.. others.Where(offer => offer == best || offer.Order.Cost < best?.Order.Cost || offer.Brings!.Main.Gain > best?.Brings!.Main.Gain)];
-            misfits += others.Length - ladder.Length;
+            Assert.All(others.Except(ladder), offer => Assert.True(offer.LiftsInnings || offer is { TellsOther: true, Aside: not null }));
+            dear += others.Length - ladder.Length;
             foreach (var (lower, higher) in ladder.Zip(ladder.Skip(1)))
             {
                 Assert.True(higher.Order.Cost > lower.Order.Cost && higher.Brings!.Main.Gain > lower.Brings!.Main.Gain + 1, $"{lower.Order.Id} {higher.Order.Id}");
@@ -176,7 +177,7 @@ public sealed class OutlookTests : MatchOnScreen
             }
         }
         Assert.True(steps > 50);
-        Assert.True(misfits > 50);
+        Assert.NotEqual(0, dear);
     }
 
     /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.

@@ -45,9 +45,14 @@ public sealed class OrderMenu
         // What she can't pay shows what saving would bring, where little else is left.
         if (cards.Count < Choice) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, Step))), least).Take(1));
         if (cards.Count < Weighed && FindFurther(plays[true].Except(cards), cards) is { } further) cards.Add(further);
-        if (cards.Count < Weighed && FindMisfit(plays[true].Except(cards), cards, least) is { } misfit) cards.Add(misfit);
+        if (cards.Count < Weighed && FindDear(plays[true].Except(cards), cards, least) is { } dear) cards.Add(dear);
         cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - cards.Count)]);
         Offers = Array.FindAll(all, cards.Contains);
+        foreach (var offer in Offers)
+        {
+            offer.IsAdvised = offer.Order.IsScouted && offer.Brings?.Main.Gain is > 0 and var gain && gain >= Most;
+            offer.SharesReason = Offers.Where(other => other.Order.Reason == offer.Order.Reason).MaxBy(other => other.Brings?.Main.Gain) != offer;
+        }
     }
 
     /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.
@@ -75,15 +80,20 @@ public sealed class OrderMenu
         return further;
     }
 
-    /// One that costs as much as the best or more and brings no more, since it doesn't suit who bats or pitches: the price alone tells nothing. Rather one that does more for the other aim.
-    static OrderOffer? FindMisfit(IEnumerable<OrderOffer> plays, List<OrderOffer> cards, int least) =>
-        cards.Where(card => card.Order.EnoughCost).MaxBy(card => card.Brings!.Main.Gain) is not { } best ? null
-        : plays.Where(offer => offer.Order.Cost >= best.Order.Cost && offer.Brings!.Main.Gain >= least && offer.Brings.Main.Gain <= best.Brings!.Main.Gain && !offer.IsLike(best, Step))
-            .MaxBy(offer => (offer.Brings!.Other.Gain > best.Brings!.Other.Gain, offer.Brings.Main.Gain));
+    /// One that costs as much as the best or more and brings no more, but has something else to give: the price alone tells nothing.
+    static OrderOffer? FindDear(IEnumerable<OrderOffer> plays, List<OrderOffer> cards, int least)
+    {
+        if (cards.Where(card => card.Order.EnoughCost).MaxBy(card => card.Brings!.Main.Gain) is not { } best) return null;
+        var dear = plays.Where(offer => offer.Order.Cost >= best.Order.Cost && offer.Brings!.Main.Gain >= least && offer.Brings.Main.Gain <= best.Brings!.Main.Gain
+                && (cards.TrueForAll(offer.DoesMoreForOther) || offer is { LiftsInnings: true, WasJustShown: false }))
+            .MaxBy(offer => (!offer.LiftsInnings, offer.Brings!.Main.Gain));
+        dear?.TellsOther = !dear.LiftsInnings;
+        return dear;
+    }
 
     /// Changes of players that are needed, or help more than a card that costs no player. The best first. In the first innings nobody gives up a player for one at-bat.
     static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int least) =>
-        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
+        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= least && offer.Brings?.Main.Gain > 0 && !cards.Exists(card => card.Replaces(offer))))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain);
 
     /// All that can be ordered, as the cards show it.

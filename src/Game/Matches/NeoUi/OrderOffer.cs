@@ -72,9 +72,18 @@ public sealed class OrderOffer
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
-    /// Far behind, the momentum that it brings is for the innings to come.
-    public bool IsForComeback => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax
+    /// The momentum that it brings is for the innings to come, too.
+    public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax;
+
+    /// Far behind, that counts as much as this inning.
+    public bool IsForComeback => LiftsInnings
         && Context.AtBat.AfterGameSituation is { IsPlayerLosing: true, PointDiff: >= FarBehind };
+
+    /// The scouting notes name it, and no card beside it brings more.
+    public bool IsAdvised { get; set; }
+
+    /// A better card beside it suits this batter or pitcher for the same reason: both would have the same words.
+    public bool SharesReason { get; set; }
 
     /// The last question has offered it, too.
     public bool WasJustShown => Context.GameData!.ShownOrders.WereShown(Order.MasterTactic!.groupId);
@@ -97,10 +106,9 @@ public sealed class OrderOffer
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
-        : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
-        : IsMissedLater && !Order.IsScouted ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
+        : IsMissedLater && !IsAdvised ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief
@@ -127,10 +135,6 @@ public sealed class OrderOffer
 
     /// It costs more, and brings so much more.
     public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Brings!.Main.Gain >= card.Brings!.Main.Gain + step;
-
-    /// It costs as much and brings about the same: nobody could choose.
-    public bool IsLike(OrderOffer card, int step) => Order.Cost == card.Order.Cost
-        && Math.Abs(Brings!.Main.Gain - card.Brings!.Main.Gain) < step && Math.Abs(Brings.Other.Gain - card.Brings.Other.Gain) < step;
 
     /// Nobody gives up a player and as much energy for no more.
     public bool Replaces(OrderOffer change) => Order.Cost <= change.Order.Cost && Brings!.Main.Gain >= change.Brings?.Main.Gain;

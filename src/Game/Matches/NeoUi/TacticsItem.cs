@@ -25,7 +25,8 @@ public sealed class TacticsItem : Component
     string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : IsRunnersOwn && Offer.Brings is { Words: not "" } attempt ? attempt.Words
         : Offer.Aside is { } aside ? aside
-        : Model.Reason != "" && Offer.Gain > 0 && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
+        : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
+        : Model.Reason != "" && Offer is { Gain: > 0, SharesReason: false } && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
 
     // The chance on the card is that of a run: she may be out all the same.
@@ -80,7 +81,7 @@ public sealed class TacticsItem : Component
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
-        scouted.Active = Model.IsScouted && !note.Active && Offer.Brings?.Main.Gain > 0; // nobody follows a note that changes nothing
+        scouted.Active = Offer.IsAdvised && !note.Active;
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);
         brief.Value = Brief;
