@@ -150,7 +150,7 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.Equal(offers.OrderBy(offer => offer.Order.Substitution).ThenBy(offer => offer.Order.Cost), offers);
             Assert.InRange(offers.Length, 0, OrderMenu.Row);
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
-            Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
+            Assert.All(offers, offer => Assert.True(offer == relief || (offer.Order.Substitution ? offer.Brings!.Main.Gain : offer.Gain) > 0));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
             if (relief != null) Assert.Equal((true, "スタミナ+"), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note[..5]));
         }

@@ -85,7 +85,7 @@ public sealed class OrderMenu
     {
         if (cards.Where(card => card.Order.EnoughCost).MaxBy(card => card.Brings!.Main.Gain) is not { } best) return null;
         var dear = plays.Where(offer => offer.Order.Cost >= best.Order.Cost && offer.Brings!.Main.Gain >= least && offer.Brings.Main.Gain <= best.Brings!.Main.Gain
-                && (cards.TrueForAll(offer.DoesMoreForOther) || offer is { LiftsInnings: true, WasJustShown: false }))
+                && (cards.TrueForAll(offer.DoesMoreForOther) || offer is { LiftsInnings: true, WasJustShown: false } && offer.Brings.Main.Gain > best.Brings.Main.Gain - Worth))
             .MaxBy(offer => (!offer.LiftsInnings, offer.Brings!.Main.Gain));
         dear?.TellsOther = !dear.LiftsInnings;
         return dear;

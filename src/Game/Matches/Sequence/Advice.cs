@@ -31,14 +31,15 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldNoEnergy")));
     }
 
-    /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. The last half is soon over anyway.
+    /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. In her own last half nobody gives up.
     public void OfferEnd(GameSituation now)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
-        bool isDecided = new MatchMoment(now, sequence.HalfInningIndex) is { IsInLastHalf: false, Certainty: >= Sure };
+        var moment = new MatchMoment(now, sequence.HalfInningIndex);
+        bool isDecided = moment.Certainty >= Sure && !(moment.IsInLastHalf && now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = isDecided);
         if (HasOfferedEnd || !isDecided || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
+        if (!moment.IsInLastHalf) sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
     }
 }
