@@ -46,9 +46,6 @@ public sealed class OrderMenu
         if (cards.Count < Choice) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, Step))), least).Take(1));
         if (cards.Count < Weighed && FindFurther(plays[true].Except(cards), cards) is { } further) cards.Add(further);
         if (cards.Count < Weighed && FindMisfit(plays[true].Except(cards), cards, least) is { } misfit) cards.Add(misfit);
-        // Late she is asked about a single card, too: rather not alone, however little the other brings.
-        if (now.IsLateAndNear && cards.Count(card => card.Order.EnoughCost) == 1
-            && plays[true].Except(cards).Where(offer => offer.Brings!.Main.Gain > 0).MaxBy(offer => offer.Brings!.Main.Gain) is { } other) cards.Add(other);
         cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - cards.Count)]);
         Offers = Array.FindAll(all, cards.Contains);
     }
