@@ -96,6 +96,7 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
+        : isAskedToRide ? Localize.I.Get("MatchTacticsNoTide")
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
