@@ -31,15 +31,15 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldNoEnergy")));
     }
 
-    /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. In her own last half nobody gives up.
+    /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. It stays for the rivals' last half; in her own nobody gives up.
     public void OfferEnd(GameSituation now)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isDecided = moment.Certainty >= Sure && !(moment.IsInLastHalf && now.isPlayerTurn);
+        bool isDecided = moment.Certainty >= Sure && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = isDecided);
         if (HasOfferedEnd || !isDecided || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;
-        if (!moment.IsInLastHalf) sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
     }
 }
