@@ -118,6 +118,8 @@ public sealed class BenchTests : MatchOnScreen
     public void In_a_hurry_the_announcer_tells_what_the_half_has_brought(int speed)
     {
         var match = Open(seed: 1, speed: speed);
+        host.Step();
+        Context.Displays.Speed!.IsBeginning = false;
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
         Assert.StartsWith(Game.Sequence.HalfResult.Of(match.innings[0]).Words, Announced);
     }
@@ -241,6 +243,8 @@ public sealed class BenchTests : MatchOnScreen
         Open(seed: 1);
         host.Step();
         var speed = Context.Displays.Speed!;
+        speed.Set(ThirdSpeed);
+        Assert.Equal((true, 0.3f), (speed.IsHeldBack, speed.SliderValue));      // in the first half she finds her place
         speed.Set(7);
         speed.ToggleSpeed();
         Assert.Equal((0, 0.3f), (speed.SpeedIndex, speed.SliderValue));
@@ -281,6 +285,7 @@ public sealed class BenchTests : MatchOnScreen
         host.Step();
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
+        speed.IsBeginning = false;
         foreach (var (lead, outs, pace) in new[] { (-5, 0, 0.85f), (-5, 2, 0.77f), (-3, 0, 0.85f), (-3, 2, 0.45f), (-1, 0, 0.45f), (0, 0, 0.85f) })
         {
             speed.Highest = Finale.Pace(new(Half: 17, lead, outs, Runners: 0));

@@ -247,8 +247,7 @@ public sealed class DuelTests : MatchOnScreen
         playbook = [23101, 23201, 24401];
         Reach(bats: false, WatchRunners);
         PointAt(WatchRunners);
-        var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("title")!.Get<Text>()!;
-        Assert.Equal((Localize.I.Get("MatchDuelGrid"), true), (title.Value, Legend.Active));
+        Assert.True(Legend.Active);
     }
 
     /// A hit is in one of the painted cells, a home run in the middle, a walk around them, an out beside them.
@@ -346,10 +345,9 @@ public sealed class DuelTests : MatchOnScreen
         var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("chance")!;
         static int Chance(SceneObject of) => int.Parse(of.Find("score")!.Get<Text>()!.Value.TrimEnd('%'));
         bool Changes(string of, string arrow) => Legend.Find(of)!.Find(arrow)!.ActiveInTree;
-        int before = Chance(title);
-        PointAt(SwingForContact);
-        Assert.InRange(Chance(title), before + 1, 60);
         Assert.Equal(Chance(title), new[] { "single", "extraBases", "homeRun", "walk" }.Sum(part => Chance(Legend.Find(part)!)));
+        PointAt(SwingForContact);
+        Assert.Equal($"{Chance(title)}%", CardOf(SwingForContact)!.Object.Find("chance")!.Get<Text>()!.Value);     // one chance for both
         Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
         PointAt(SwingForPower);
         Assert.True(Changes("strikeout", "upArrow") && Changes("homeRun", "upArrow"));

@@ -80,6 +80,7 @@ public sealed class LessonMatchTests
     [InlineData("B", "matchPartBInning7_1", "7 field 0 110 1:0 ")]              // the home run that follows turns the match
     [InlineData("B", "matchPartBInning7_2", "7 bat 0 100 1:3 ")]
     [InlineData("B", "matchPartBInning8_1", "8 field 0 110 1:3 ")]
+    [InlineData("B", "matchPartBInning8_2", "8 bat 2 110 2:3 ")]                // two on, and a hit ties it
     [InlineData("B", "PartBDrama2", "8 bat 2 111 2:3 3 [21101 21301] ride")]  // boosted orders need this momentum
     public void A_lesson_finds_what_it_speaks_of(string match, string key, string moment) => Assert.StartsWith(moment, Watched(match)[Lessons.GetIndex(key)]);
 

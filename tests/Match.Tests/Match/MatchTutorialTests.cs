@@ -217,6 +217,25 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.True(MatchTutorial.Asks);
     }
 
+    /// Nor does letting the button go. The one beside the cards then leads on.
+    [Fact]
+    public void Holding_the_button_for_the_next_call_answers_no_question()
+    {
+        playbook = AllOrders;
+        Begin(TutorialProgress.MatchPartBStart_2, "matchPartBInning5_1");
+        host.Until(() => Speed.IsWaiting, mostFrames: 3000);
+        host.Seconds(1);
+        int step = Context.LogicCore.Simulator!.processCount;
+        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(1.5f);
+        host.World.Input.Lift();
+        host.Seconds(1);
+        Assert.Equal((true, step), (Speed.IsWaiting, Context.LogicCore.Simulator.processCount));
+        host.Tap("playOnButton");
+        Assert.True(Speed.IsRushing);
+    }
+
     [Fact]
     public void Whoever_calls_without_energy_is_not_passed_over()
     {

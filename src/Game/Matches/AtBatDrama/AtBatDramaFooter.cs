@@ -13,6 +13,7 @@ public sealed class AtBatDramaFooter : Component
 {
     [Layout] readonly Button nextButton = null!;
     [Layout] readonly SceneObject emptyText = null!;
+    [Layout] readonly Text emptyWords = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
@@ -62,12 +63,14 @@ public sealed class AtBatDramaFooter : Component
 
     static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
 
-    /// Nobody is asked about a single card: then there is only the grid to see, and the duel goes on by itself.
+    /// Once she has given an order nobody is asked about a single card, and without energy about none: then the duel goes on by itself.
     public void Open()
     {
         var menu = Menu;
-        Show(menu.HasChoice || IsGuided ? menu : new([]));
-        emptyText.Active = menu.Offers.Length == 0;
+        bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
+        Show(menu.HasChoice || IsGuided || !hasGiven && menu.Payable.Any() ? menu : new([]));
+        emptyText.Active = !HasItems && !hasGiven;
+        emptyWords.Key = menu.IsBeyondMeans ? "MatchFieldNoEnergy" : "MatchTacticsNone";
         nextButton.Object.Active &= HasItems;
     }
 

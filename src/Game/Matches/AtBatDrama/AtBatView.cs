@@ -10,6 +10,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
+using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Tactics = Quorvin.Match.Data.Tactics;
 
 /// Two girls look at each other, and the player decides what comes. Everything here is asked of the scripts; only orders change the match.
@@ -53,6 +54,9 @@ public sealed partial class AtBatView : Component
     public AtBatDramaFooter Footer => footer;
     public MeetGrid MeetGrid => meetGrid;
     public StageCharacter Pitcher => pitcherCharacter;
+
+    /// The first duel of all only takes an order: no other button is there to be pressed in vain.
+    public static bool IsLesson => Sequence.IsTutorialPartA;
 
     static IUsableAtBat Now => Context.AtBat;
     static bool IsPlayerTurn => Now.IsPlayerTurn;
@@ -108,6 +112,7 @@ public sealed partial class AtBatView : Component
         duelScore.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
         cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDuelCauseType(Now.AfterGameSituation, Now.InningNumber, Now.TopFlag), Now);
         (causePlate.Fill, causePlate.Object.Active) = (IsPlayerTurn ? Chance : Pinch, true);
+        configButton.Object.Active = wildViewButton.Object.Active = !IsLesson;
         ShowFigures();
         trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);
@@ -158,7 +163,7 @@ public sealed partial class AtBatView : Component
         meetGrid.SetActive(gridType != NoGrid);
         if (gridType == NoGrid) return;
         var (now, before) = Expect(gridType, card, affected);
-        meetGrid.Refresh(gridType, now, before, IsPlayerTurn);
+        meetGrid.Refresh(gridType, now, before, IsPlayerTurn, card?.Offer.Brings?.Main);
     }
 
     /// What to expect, with the order of a card beside those that are given and without it.

@@ -5,6 +5,7 @@ using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.OrderFormation.UI;
 using SkiaSharp;
 
@@ -39,7 +40,8 @@ public sealed class MeetGrid : Component
     /// Values and colours without a partner are left out. The title has the share of all that is painted.
     /// <param name="before">The values without the order that is looked at.</param>
     /// <param name="forHitter">The player's side is at bat.</param>
-    public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
+    /// <param name="promise">Of the order that is looked at. Its card and the title tell the same chance, or a better one might seem worse.</param>
+    public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter, AimChance? promise = null)
     {
         spark.Active = false;
         if (GridColorLibrary.I?.GetGridColors(gridType) is not { } look) return;
@@ -49,8 +51,9 @@ public sealed class MeetGrid : Component
         legend.Show(values, before, forHitter);
         reason.Object.Active = Reason != null && legend.Object.Active;
         if (Reason != null) reason.Value = Reason;
-        var (percent, usual) = (Percent(values), Percent(before));
-        chance.Set(usual, percent, isGood: forHitter != look.isForField);
+        var (percent, usual, isGood) = (Percent(values), Percent(before), forHitter != look.isForField);
+        if (legend.Object.Active && promise is { } aim) (title.Key, percent, usual, isGood) = (aim.Aim.Key, aim.After, aim.Before, true);
+        chance.Set(usual, percent, isGood);
         unaided.Object.Active = percent != usual;
         unaided.Value = $"{usual}%→";
         cells.Show(Theme.Colour(look.defaultColor), Steps(values), forHitter != look.isForField, Steps(before));

@@ -41,6 +41,7 @@ public sealed class StatusDisplay : Component
         foreach (var part in fielderObjects) part.Active = !isPitcher;
         foreach (var part in pitcherObjects) part.Active = isPitcher;
         SetActiveSkillView(false);
+        skillButton.Object.Active = !AtBatView.IsLesson;
         SetStatusOnly(statuses);
     }
 

@@ -59,7 +59,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
         }
         if (IsOwnTurn && hasPart && play.IsOffenceScored()) ScoringPlay = play;
         if (scored >= promise.Aim.Runs && (hasPart || !IsOwnTurn)) return End(IsOwnTurn, Answer(play, hasScored: true));
-        if (ScoringPlay != null) return End(true, IsHalfOfPromise ? Localize.I.Get("MatchOutlookOwnHalf") : RunsOf(play));
+        if (ScoringPlay != null) return End(true, RunsOf(play));
         bool isOver = play.IsEndOffense();
         if (IsOwnTurn && (scored >= promise.Aim.Runs || isOver && scored > 0))
         {
@@ -87,9 +87,6 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
     string WordsFor(IUsableAtBat play) => play.IsCaughtLeaning() ? Localize.I.Get("MatchFieldPickedOff")
         : play.MishapOf(order) is { } mishap ? Localize.I.Get(mishap)
         : IsOwnTurn && play.HasMovedRunners() ? Localize.I.Get("MatchFieldRunnersMovedUp") : ResultPlate.WordsFor(play);
-
-    // The card was about a big inning: nobody shall read that it has come.
-    bool IsHalfOfPromise => promise.Aim is { Key: "MatchOutlookOwnBig", Runs: 2 } && scored == 1;
 
     static string RunsOf(IUsableAtBat play) => play.Point() > 1 ? Localize.I.Format("MatchOutlookOwnRuns", play.Point()) : Localize.I.Get("MatchOutlookOwnKept");
 

@@ -80,9 +80,6 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     /// The same order in one of its forms, whichever is chosen.
     public Tactics In(bool tidal) => new(Lua) { Tidal = tidal };
 
-    /// Its card promises the aim beside the one that the score asks for.
-    public bool IsForOther { get; set; }
-
     /// The scripts have it, and have taken its price.
     public bool IsGiven { get; set; }
     public bool IsAfterBaseStealTactics() => Timing == Codes.timing.afterBaseSteal;

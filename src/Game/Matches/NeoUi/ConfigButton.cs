@@ -24,6 +24,7 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
         if (!Sequence.Sequence.IsTutorial) return;
         Object.Active = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
         IsInteractable = false;
+        Get<Hint>()!.WhyNot = Localize.I.Get("MatchBenchSettingsLater");
     }
 
     public void OnDramaMode(bool on)

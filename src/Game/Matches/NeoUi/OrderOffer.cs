@@ -96,6 +96,7 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
+        : isAskedToRide ? Localize.I.Get("MatchTacticsNoTide")
         : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
         : IsForComeback ? Localize.I.Format("MatchTacticsForce", Order.TidalGain)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
@@ -112,10 +113,10 @@ public sealed class OrderOffer
     bool IsMissedLater => !isForTheLastHalf && Order.Cost > 0 && EnergyAfter < EnoughForNext;
 
     /// It only has a card for the aim that the score doesn't ask for.
-    public bool TellsOther { get => Order.IsForOther; set => Order.IsForOther = value; }
+    public bool TellsOther { get; set; }
 
-    /// What it is judged by. The chance on its card is that of the main aim, or nobody could compare them.
-    public AimChance? Promise => TellsOther ? Brings?.Other : Brings?.Main;
+    /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
+    public AimChance? Promise => Brings?.Main;
 
     /// What it does to the aim that the score doesn't ask for, where it plays for that one or harms it. Null where that is no matter.
     public string? Aside => Brings is { Main: var main, Other: var other } && (TellsOther || IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;

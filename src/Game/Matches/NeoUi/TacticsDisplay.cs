@@ -21,8 +21,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     readonly HashSet<int> reported = [];
 
-    /// The button without an order leads to the next call.
-    bool isOnTheWay;
+    /// Where the button without an order leads, if she has wanted to be somewhere else.
+    Action? way;
 
     OrderOffer[] helpful = [];
 
@@ -37,16 +37,16 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         {
             if (Speed.HasJustStopped) return;
             Decline();
-            if (isOnTheWay) Speed.Skip();
+            if (way != null) way();
             else Speed.Play();
         });
     }
 
-    /// Who wants to be at her next call is shown how to pass over this one. False where there is none.
-    public bool AsksForAnswer()
+    /// Who wants to be at her next call or big moment is shown how to pass over this one. False where there is none.
+    public bool AsksForAnswer(Action onward)
     {
         if (!Object.ActiveInTree || row.Items.Count == 0) return false;
-        isOnTheWay = true;
+        way = onward;
         playOnButton.Rect.PunchScale(new(Nod), NodTime, swings: 2);
         return true;
     }
@@ -72,7 +72,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnStop()
     {
         Object.Active = true;
-        isOnTheWay = false;
+        way = null;
         ShowCards();
         if (MatchStopSetting.IsAboutRelief && Relief is { } relief) AskAboutRelief(relief);
         else if (IsToRelieve) Relieve();

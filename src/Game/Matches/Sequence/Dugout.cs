@@ -82,7 +82,7 @@ public sealed class Dugout : Component
         if (tactic.MasterTactic is { } order)
         {
             Data.GivenOrders.Add(order);
-            if (sequence.Ask(() => new AtBatOutlook().Of(tactic)) is { } outlook) Context.GameData!.OrderTally.Add(new(order, Context.AtBat, tactic.IsForOther ? outlook.Other : outlook.Main));
+            if (sequence.Ask(() => new AtBatOutlook().Of(tactic)) is { } outlook) Context.GameData!.OrderTally.Add(new(order, Context.AtBat, outlook.Main));
         }
         if (tactic.IsAfterBaseStealTactics())
         {

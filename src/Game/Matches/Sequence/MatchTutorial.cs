@@ -42,6 +42,7 @@ public static class MatchTutorial
         ("matchPartBInning7_1", OnlyStop),
         ("matchPartBInning7_2", OnlyStop),
         ("matchPartBInning8_1", OnlyStop),
+        ("matchPartBInning8_2", OnlyStop),
     ];
 
     /// She has been shown the button for it.

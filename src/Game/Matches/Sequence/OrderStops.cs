@@ -92,6 +92,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     void SetSpeed(GameSituation now, bool isAsked)
     {
         if (Context.Displays.Speed is not { } speed) return;
+        speed.IsBeginning &= sequence.HalfInningIndex == 0;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
         bool isDeciding = moment.IsDeciding || moment.IsTense;
         // Only the first match of all leaves time for each play.

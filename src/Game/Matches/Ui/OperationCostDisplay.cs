@@ -49,7 +49,7 @@ public class OperationCostDisplay : Component
         gauge.FillTo(ShareOf(cost));
         remainCostText.Value = $"{cost}/{Capacity}";
         Get<Hint>()?.Words = newsWords.Value = Refill;
-        news.Active = IsToBeSpent || (Context.LogicCore.CalledOrders.Count == 0 || IsBeforeLast) && !Sequence.Sequence.IsTutorial; // how it comes back is told until she has called one
+        news.Active = IsToBeSpent || Context.AtBat.InningNumber < MatchCommon.InningMax;
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = Context.LogicCore.IsEnergyFull;

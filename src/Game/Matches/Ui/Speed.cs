@@ -41,8 +41,13 @@ public sealed partial class Speed : Component
 
     public int SpeedIndex { get; private set; } = MaxIndex;
 
+    /// Nobody has found her place yet: until she says otherwise, the first half isn't shown faster than at the first step.
+    public bool IsBeginning { get; set; } = true;
+
+    public bool IsHeldBack => IsBeginning && !IsSeeking && SpeedIndex is > 0 and var step && step < MaxIndex;
+
     /// On the way to the next decision nobody waits.
-    int Pace => IsSeeking ? MaxIndex : SpeedIndex;
+    int Pace => IsSeeking ? MaxIndex : IsHeldBack ? 0 : SpeedIndex;
 
     public int LowestIndex => lowest ?? SpeedIndex;
 
@@ -89,10 +94,9 @@ public sealed partial class Speed : Component
         skip.OnClick(() =>
         {
             if (isPressSpent || IsRushing || HasJustStopped) return;
-            // She may have meant the way here: cards are only passed over by the button that is for it.
-            if (!IsWaiting || !NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.AsksForAnswer())) Skip();
+            GoOn(Skip);
         });
-        skip.OnLongPress(() => Spend(Rush));
+        skip.OnLongPress(() => Spend(() => GoOn(Rush)));
         MatchFocusSetting.Init();
         bool taught = TutorialData.GetTutorialFinished();
         // The first match stops by itself where there is something to order.
@@ -148,6 +152,12 @@ public sealed partial class Speed : Component
         longPress();
     }
 
+    /// She may have meant the way here: cards are only passed over by the button that is for it.
+    static void GoOn(Action way)
+    {
+        if (!IsWaiting || !NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.AsksForAnswer(way))) way();
+    }
+
     bool IsPressedThrough(Button button) => World.Pointer.Down && button is { Interactable: true, Object.ActiveInTree: true }
         && button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
@@ -157,7 +167,11 @@ public sealed partial class Speed : Component
     public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
 
     /// The fastest step needs a long press: whole innings would be gone by one press too many.
-    public void ToggleSpeed() => ApplyToggleIndex(SpeedIndex < MaxIndex - 1 ? SpeedIndex + 1 : 0);
+    public void ToggleSpeed()
+    {
+        IsBeginning = false;
+        ApplyToggleIndex(SpeedIndex < MaxIndex - 1 ? SpeedIndex + 1 : 0);
+    }
 
     void ApplyToggleIndex(int index)
     {

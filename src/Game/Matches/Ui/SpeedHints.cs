@@ -31,7 +31,7 @@ public sealed class SpeedHints : Component
         wayToEnd.OnOneClick(Speed.Rush);
         Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing, isOffered => wayToEnd.Object.Active = isOffered);
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
-        Watch(() => Speed.Lingers, isBig => (speedWord.Active, lingers.Active) = (!isBig, isBig));
+        Watch(() => Speed.Lingers || Context.Displays.Speed is { IsHeldBack: true }, isSlower => (speedWord.Active, lingers.Active) = (!isSlower, isSlower));
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);
