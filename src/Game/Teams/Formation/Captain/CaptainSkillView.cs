@@ -23,7 +23,7 @@ public sealed class CaptainSkillView : Component
             row.Find<Text>("effect").Value = skill.description;
         }
         emptySkillObject.Active = skills.Count == 0;
-        howToLearn.Value = WordsWithoutSkills(member, "CaptainSkillsLater");
+        if (skills.Count == 0) howToLearn.Value = WordsWithoutSkills(member, "CaptainSkillsLater");
         trustDoor.Place = $"trust/{member?.CharacterProfileId}";
     }
 

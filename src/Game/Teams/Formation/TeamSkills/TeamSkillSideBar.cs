@@ -1,3 +1,4 @@
+using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI.Emblem;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -12,7 +13,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     [Layout] readonly BuddyAchievementSkillPreview buddyAchievementPreview = null!;
     [Layout] readonly EmblemSkillPreview emblemPreview = null!;
     [Layout] readonly Text captainName = null!, noCaptainSkills = null!;
-    [Layout] readonly CountPopupBalloon newCrests = null!;
+    [Layout] readonly CountPopupBalloon waitingCrests = null!;
     [Layout] readonly Button teamSkillDetailButton = null!, captainSettingButton = null!, buddyAchievementDetailButton = null!, emblemDetailButton = null!;
 
     protected override void OnCreated()
@@ -55,13 +56,21 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         captainSkillValue.Set(origin.Score.CaptainSkillScore, editing.Score.CaptainSkillScore);
         var captain = this.Draft.EditingOrder.Find(cell => cell.id == this.Draft.EditingCaptainId)?.Character;
         captainName.Value = captain?.ProfileMaster?.FullName ?? "";
-        noCaptainSkills.Value = CaptainSkillView.WordsWithoutSkills(captain, "LineUpNoCaptainSkill");
-        captainSkillPreview.Show(this.Draft.GetEditingOrderCaptainSkills());
+        var captainSkills = this.Draft.GetEditingOrderCaptainSkills();
+        captainSkillPreview.Show(captainSkills);
+        if (captainSkills.Count == 0) noCaptainSkills.Value = CaptainSkillView.WordsWithoutSkills(captain, "LineUpNoCaptainSkill");
         buddyAchievementValue.Set(origin.Score.BuddyAchievementSkillScore, editing.Score.BuddyAchievementSkillScore);
         buddyAchievementPreview.TeamRank = emblemPreview.TeamRank = editing.Skill.Rank;
         buddyAchievementPreview.Show(this.Draft.BuddyAchievementOrder.BuddyAchievements);
         emblemValue.Set(origin.Score.EmblemSkillScore, editing.Score.EmblemSkillScore);
         emblemPreview.Show(this.Draft.EmblemOrder.Emblems);
-        newCrests.Count = Player.User.IsEmblemReleased ? EmblemAcquisitionView.ReceivableEmblemsIncludeNotVisible.Count : 0;
+        waitingCrests.Count = Player.User.IsEmblemReleased ? CountWaitingCrests() : 0;
+    }
+
+    /// Those to receive, and those that still fit on the ring.
+    int CountWaitingCrests()
+    {
+        var placed = this.Draft.EmblemOrder.Emblems;
+        return EmblemAcquisitionView.ReceivableEmblemsIncludeNotVisible.Count + EmblemOrderRecommendLogic.RecommendEmblems(placed).Count - placed.Count;
     }
 }
