@@ -21,7 +21,7 @@ public sealed class EmblemTests : GameFixture
             .Select(emblem =>
                 $"{emblem.groupId}/{emblem.settingRank}:{PositionConverter.PositionToSlot(emblem.Position!.Value, emblem.EmblemMaster!.ShapeBinary)}"));
 
-    bool IsCrestWaiting => game.Host.Find("waitingCrests").ActiveInTree;
+    string WaitingCrests => game.Host.Find("waitingCrests").Find<Text>("label").Value;
 
     void Enter()
     {
@@ -87,7 +87,7 @@ public sealed class EmblemTests : GameFixture
     {
         Learn(10021, 11, 12);
         OpenLineUp();
-        Assert.True(IsCrestWaiting);
+        Assert.Equal("2", WaitingCrests);       // a school has one from the start
         Tap("emblemDetailButton");
         Tap("acquisitionTab");
         Tap("completedButton");
@@ -101,7 +101,7 @@ public sealed class EmblemTests : GameFixture
         Tap("submitButton");
         Assert.False(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.EmblemDetail));
         Assert.False(Order.Modified());
-        Assert.False(IsCrestWaiting);
+        Assert.Equal("1", WaitingCrests);
 
         // Once it is better, it is better on the ring as well, and nothing asks to be saved.
         Learn(10022, 11, 12, 13);
