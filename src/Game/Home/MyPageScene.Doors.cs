@@ -110,7 +110,7 @@ public sealed partial class MyPageScene
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
-        if (!Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, isReady))
+        if (!Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, isReady, _))
             return isReady ? new() { kind = Aim.Kind.LineUp, place = "team", Girl = girl } : new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
         return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreStepsWaiting
             ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByPaidSteps }

@@ -2,7 +2,8 @@ namespace Quorvin.Model;
 
 /// Somebody who plays nowhere, but would make the team stronger.
 /// <param name="IsReady">Else only after what the club can do for her now.</param>
-public sealed record Prospect(Character Girl, bool IsReady)
+/// <param name="Gain">What the team's strength gains with her in it.</param>
+public sealed record Prospect(Character Girl, bool IsReady, int Gain)
 {
     /// Of the team's strength. Less isn't worth a word.
     const double LeastGain = 0.01;
@@ -11,27 +12,24 @@ public sealed record Prospect(Character Girl, bool IsReady)
     const int MostTried = 6;
 
     /// The best of them, if there is any.
-    public static Prospect? Find()
+    public static Prospect? Find() => Best(girl => girl, isReady: true) ?? ToRaise();
+
+    /// With whom the team gains most, once the club has done for her what it can do now.
+    public static Prospect? ToRaise() => Best(girl => girl.NextGrowth?.After, isReady: false);
+
+    static Prospect? Best(Func<Character, Character?> inPlay, bool isReady)
     {
         var cells = Player.Team.GetTeamCharacters();
         var weakest = WeakestOf(Playing(cells));
-        int least = (int)(Player.Team.StrengthOf(cells) * (1 + LeastGain));
-        var tried = Promising(Playing(cells), weakest);
-        return tried.Find(girl => StrengthWith(girl) > least) is { } ready ? new(ready, true)
-            : tried.Find(girl => girl.NextGrowth?.After is { } grown && StrengthWith(grown) > least) is { } growing ? new(growing, false) : null;
+        int now = Player.Team.StrengthOf(cells);
+        return Promising(Playing(cells), weakest).Select(girl => new Prospect(girl, isReady, inPlay(girl) is { } player ? GainWith(player) : 0))
+            .Where(prospect => prospect.Gain > now * LeastGain).MaxBy(prospect => prospect.Gain);
 
-        int StrengthWith(Character girl)
+        int GainWith(Character girl)
         {
             var place = weakest[girl.GetThumbnailPositionIndex()];
-            return Player.Team.StrengthOf(cells.FindAll(cell => cell.id != girl.id).ConvertAll(cell => cell == place ? cell.PlayedBy(girl) : cell));
+            return Player.Team.StrengthOf(cells.FindAll(cell => cell.id != girl.id).ConvertAll(cell => cell == place ? cell.PlayedBy(girl) : cell)) - now;
         }
-    }
-
-    /// Who can be trained now, and at her highest level would play better than a starter does.
-    public static Character? ToRaise()
-    {
-        var playing = Playing(Player.Team.GetTeamCharacters());
-        return Promising(playing, WeakestOf(playing)).Find(girl => girl.NextGrowth != null);
     }
 
     static List<TeamCharacter> Playing(List<TeamCharacter> cells) => cells.FindAll(cell => cell is { Plays: true, Character: not null });
@@ -41,7 +39,9 @@ public sealed record Prospect(Character Girl, bool IsReady)
 
     static List<Character> Promising(List<TeamCharacter> playing, Dictionary<Position.Index, TeamCharacter> weakest) =>
     [
-        .. Player.Character.Trainable.Where(girl => playing.TrueForAll(cell => cell.CanCoexistWith(girl)))
+        // Of equal cards only the best: the others take her beyond her limits.
+        .. Player.Character.Trainable.GroupBy(girl => girl.CharacterMaster!.groupId).Select(cards => cards.MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)!)
+            .Where(girl => playing.TrueForAll(cell => cell.CanCoexistWith(girl)))
             .Select(girl => (Girl: girl, Lead: weakest.TryGetValue(girl.GetThumbnailPositionIndex(), out var rival)
                 ? girl.GrownTo(girl.GetMaxLevel()).Evaluation.EvaluationScore - rival.EvaluationScore : 0))
             .Where(choice => choice.Lead > 0).OrderByDescending(choice => choice.Lead).Take(MostTried).Select(choice => choice.Girl),

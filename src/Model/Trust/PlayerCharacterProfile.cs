@@ -28,8 +28,10 @@ public class PlayerCharacterProfile
     public IEnumerable<Skill> AllSkills => CharacterSkills.Concat(CaptainSkills);
 
     /// She has points to share out, or somebody could bring her some.
-    public bool CanLearn => System.Enum.GetValues<SkillNodeType>().Any(type => GetRemainSkillPoint(type) > 0)
-        || TrustNodes.Exists(node => node is { isOpen: true, IsEmpty: true } && node.ExistTargetCharacter());
+    public bool CanLearn => System.Enum.GetValues<SkillNodeType>().Any(CanLearnAs);
+
+    public bool CanLearnAs(SkillNodeType type) => GetRemainSkillPoint(type) > 0
+        || TrustNodes.Exists(node => node is { isOpen: true, IsEmpty: true } && node.Master?.SkillNodeType == type && node.ExistTargetCharacter());
 
     public int GetTotalSkillPoint(SkillNodeType skillNodeType) => skillNodeType switch
     {

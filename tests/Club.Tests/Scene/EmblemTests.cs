@@ -21,14 +21,21 @@ public sealed class EmblemTests : GameFixture
             .Select(emblem =>
                 $"{emblem.groupId}/{emblem.settingRank}:{PositionConverter.PositionToSlot(emblem.Position!.Value, emblem.EmblemMaster!.ShapeBinary)}"));
 
+    string WaitingCrests => game.Host.Find("waitingCrests").Find<Text>("label").Value;
+
     void Enter()
+    {
+        OpenLineUp();
+        Tap("emblemDetailButton");
+    }
+
+    void OpenLineUp()
     {
         game.Become("user", new { loginDaysCount = 2 });     // the first day shows no crests
         game.Send(new UserTask());
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(2);
-        Tap("emblemDetailButton");
     }
 
     void Learn(int skill, params int[] cards)
@@ -79,7 +86,9 @@ public sealed class EmblemTests : GameFixture
     public void A_crest_earned_by_skills_helps_the_whole_team_in_the_next_match()
     {
         Learn(10021, 11, 12);
-        Enter();
+        OpenLineUp();
+        Assert.Equal("2", WaitingCrests);       // a school has one from the start
+        Tap("emblemDetailButton");
         Tap("acquisitionTab");
         Tap("completedButton");
         Assert.True(game.Shows<EmblemAcquisitionDialog>());
@@ -92,6 +101,7 @@ public sealed class EmblemTests : GameFixture
         Tap("submitButton");
         Assert.False(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.EmblemDetail));
         Assert.False(Order.Modified());
+        Assert.Equal("1", WaitingCrests);
 
         // Once it is better, it is better on the ring as well, and nothing asks to be saved.
         Learn(10022, 11, 12, 13);

@@ -105,12 +105,7 @@ public sealed class StrongerLineUpTests : IDisposable
     [Fact]
     public void Willpower_and_the_like_help_somebody_but_are_no_training_for_hitters()
     {
-        foreach (var girl in Player.Character.Characters)
-        {
-            girl.AddExperience(int.MaxValue / 2);
-            girl.RefreshStatus();
-        }
-        Player.Item.Set(new() { items = [] });
+        TrainEverybody();
         Player.MaterialCharacter.Set(new()
         {
             materials = [.. Manager.Master.Character.Where(card => card.combineStuffCharacter == AutoTraining.ForPotentials)
@@ -148,16 +143,10 @@ public sealed class StrongerLineUpTests : IDisposable
     [InlineData(false, false)]
     public void Where_no_starter_gains_by_training_the_menu_names_other_ways_after_a_loss(bool lost, bool hasPupil)
     {
+        TrainEverybody();
         LineUpByItself();
-        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
-        if (hasPupil)
-        {
-            // Her own second card is all that the club has for her.
-            var pupil = Manager.Master.Character.Get(1150011)!.CreateCharacter(1);
-            var second = pupil.DeepCopy();
-            (pupil.id, second.id) = (998, 999);
-            Player.Character.Characters.AddRange([pupil, second]);
-        }
+        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
+        if (hasPupil) Join(998, 1030023, 1);
         CharacterMenuScene.ChangeScene(new(lost));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
@@ -237,6 +226,37 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Host.Seconds(0.5f);
         Assert.StartsWith(words, game.Host.Find("words").Get<Text>()!.Value);
         Assert.Equal(merges, game.Roots.Any(root => root.Find("mergeButton") is { ActiveInTree: true }));
+    }
+
+    /// Her second card is for going beyond her limits. Whoever plays hardly better than others is no prospect.
+    [Theory]
+    [InlineData(1030023, 998ul)]
+    [InlineData(1150011, null)]
+    public void Only_the_best_of_equal_cards_is_a_prospect_and_only_if_the_team_gains(int card, ulong? found)
+    {
+        TrainEverybody();
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
+        Join(999, card, 1);
+        Join(998, card, 5);
+        Assert.Equal(found, Prospect.Find()?.Girl.id);
+    }
+
+    static void TrainEverybody()
+    {
+        foreach (var girl in Player.Character.Characters)
+        {
+            girl.AddExperience(int.MaxValue / 2);
+            girl.RefreshStatus();
+        }
+        Player.Item.Set(new() { items = [] });
+    }
+
+    static void Join(ulong id, int card, int level)
+    {
+        var girl = Manager.Master.Character.Get(card)!.CreateCharacter(level);
+        girl.id = id;
+        Player.Character.Characters.Add(girl);
     }
 
     void LineUpByItself()

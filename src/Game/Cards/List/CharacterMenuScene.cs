@@ -122,9 +122,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
             ? Localize.I.Format("TrustCanLearn", Master.CharacterProfile.Get(id)?.CardName) : Localize.I.Format("TeamWayTrust", trust);
         var pupil = Prospect.ToRaise();
         trainingWay.Object.Active = pupil != null;
-        if (pupil?.NextGrowth is { } growth)
-            Name(trainingWay, pupil, Localize.I.Format("TeamWayTraining", pupil.ProfileMaster?.CardName,
-                growth.After.Evaluation.EvaluationScore - pupil.Evaluation.EvaluationScore));
+        if (pupil != null) Name(trainingWay, pupil.Girl, Localize.I.Format("TeamWayTraining", pupil.Girl.ProfileMaster?.CardName, pupil.Gain));
         var next = pupil == null ? Player.Character.NextToAwake() : null;
         awakeningWay.Object.Active = next != null;
         if (next?.Goal is { } goal)

@@ -72,7 +72,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     {
         { sellStuffCharacter: true } => card.Rarity switch { RarityEnum.N => "ball-bronze", RarityEnum.R => "ball-silver", _ => "ball-gold" },
         _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() => "cheer",
-        { combineStuffCharacter: 4 } => "wish",
+        { combineStuffCharacter: 4 } => card.Rarity switch { RarityEnum.UR => "wish-ur", RarityEnum.SSR => "wish-ssr", _ => "wish" },
         { combineStuffCharacter: 2 or 3 } => "talent",
         _ => $"{card.Element}".ToLowerInvariant(),
     };

@@ -71,7 +71,8 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         1 => Localize.I.Get("ItemDetailPopupCharacterMaterialNormalDescription"),
         2 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialStuffDescription"),
         3 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialExtraStuffDescription"),
-        _ => Localize.I.Get("ItemDetailPopupCharacterMaterialLimitBreakStuffDescription"),
+        _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() => Localize.I.Get("ItemDetailPopupCharacterMaterialLimitBreakStuffDescription"),
+        _ => Localize.I.Format("ItemDetailPopupCharacterMaterialWishDescription", card.Rarity),
     };
 
     void SetItemDetail(string? title, string? description, int? amount = null)

@@ -5,6 +5,7 @@ public sealed class CaptainSkillView : Component
 {
     [Layout] readonly Text nameText = null!;
     [Layout] readonly SceneObject skillDetailItemPrefab = null!, skillDetailItemParent = null!, emptySkillObject = null!;
+    [Layout] readonly Text howToLearn = null!;
 
     /// To the board on which she learns them.
     [Layout] readonly Door trustDoor = null!;
@@ -22,6 +23,11 @@ public sealed class CaptainSkillView : Component
             row.Find<Text>("effect").Value = skill.description;
         }
         emptySkillObject.Active = skills.Count == 0;
+        if (skills.Count == 0) howToLearn.Value = WordsWithoutSkills(member, "CaptainSkillsLater");
         trustDoor.Place = $"trust/{member?.CharacterProfileId}";
     }
+
+    /// <param name="later">For whoever can't learn any yet.</param>
+    public static string WordsWithoutSkills(Character? captain, string later) =>
+        Localize.I.Get(captain?.GetPlayerCharacterProfile()?.CanLearnAs(Model.Master.SkillNodeType.CaptainSkill) == true ? "CaptainSkillsNow" : later);
 }

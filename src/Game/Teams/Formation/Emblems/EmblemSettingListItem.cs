@@ -36,7 +36,7 @@ public sealed class EmblemSettingListItem : PoolItem<List<Model.Master.Emblem>>
     {
         CurrentEmblemIdx = index;
         var emblem = pieceDragTrigger.Emblem = ItemData[CurrentEmblemIdx];
-        (skillTitleText.Value, skillDetailText.Value) = (emblem.Skill?.title ?? "", emblem.Skill?.description ?? "");
+        (skillTitleText.Value, skillDetailText.Value) = (emblem.title, emblem.Skill?.description ?? "");
         thumbnail.Set(emblem);
         starRankView.Value = emblem.rank;
         (prevRankButton.Object.Active, postRankButton.Object.Active) = (CurrentEmblemIdx > 0, CurrentEmblemIdx < ItemData.Count - 1);

@@ -1,3 +1,6 @@
+using Quorvin.Scene.OrderFormation.Logic.Emblem;
+using Quorvin.Scene.OrderFormation.UI.Emblem;
+
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// What the team's bonuses are worth, each with a way to its details.
@@ -9,7 +12,8 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     [Layout] readonly CaptainSkillPreview captainSkillPreview = null!;
     [Layout] readonly BuddyAchievementSkillPreview buddyAchievementPreview = null!;
     [Layout] readonly EmblemSkillPreview emblemPreview = null!;
-    [Layout] readonly Text captainName = null!;
+    [Layout] readonly Text captainName = null!, noCaptainSkills = null!;
+    [Layout] readonly CountPopupBalloon waitingCrests = null!;
     [Layout] readonly Button teamSkillDetailButton = null!, captainSettingButton = null!, buddyAchievementDetailButton = null!, emblemDetailButton = null!;
 
     protected override void OnCreated()
@@ -50,12 +54,23 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
         teamSkillPreview.Show(origin.Skill, editing.Skill);
         captainSkillValue.Set(origin.Score.CaptainSkillScore, editing.Score.CaptainSkillScore);
-        captainName.Value = this.Draft.EditingOrder.Find(cell => cell.id == this.Draft.EditingCaptainId)?.Character?.ProfileMaster?.FullName ?? "";
-        captainSkillPreview.Show(this.Draft.GetEditingOrderCaptainSkills());
+        var captain = this.Draft.EditingOrder.Find(cell => cell.id == this.Draft.EditingCaptainId)?.Character;
+        captainName.Value = captain?.ProfileMaster?.FullName ?? "";
+        var captainSkills = this.Draft.GetEditingOrderCaptainSkills();
+        captainSkillPreview.Show(captainSkills);
+        if (captainSkills.Count == 0) noCaptainSkills.Value = CaptainSkillView.WordsWithoutSkills(captain, "LineUpNoCaptainSkill");
         buddyAchievementValue.Set(origin.Score.BuddyAchievementSkillScore, editing.Score.BuddyAchievementSkillScore);
         buddyAchievementPreview.TeamRank = emblemPreview.TeamRank = editing.Skill.Rank;
         buddyAchievementPreview.Show(this.Draft.BuddyAchievementOrder.BuddyAchievements);
         emblemValue.Set(origin.Score.EmblemSkillScore, editing.Score.EmblemSkillScore);
         emblemPreview.Show(this.Draft.EmblemOrder.Emblems);
+        waitingCrests.Count = Player.User.IsEmblemReleased ? CountWaitingCrests() : 0;
+    }
+
+    /// Those to receive, and those that still fit on the ring.
+    int CountWaitingCrests()
+    {
+        var placed = this.Draft.EmblemOrder.Emblems;
+        return EmblemAcquisitionView.ReceivableEmblemsIncludeNotVisible.Count + EmblemOrderRecommendLogic.RecommendEmblems(placed).Count - placed.Count;
     }
 }
