@@ -32,6 +32,9 @@ public sealed class AtBatOutlook
 
     public bool IsLateAndNear => now.IsLateAndNear;
 
+    /// The rivals' last half, and one swing would at least tie the match.
+    public bool IsLastStand => !bats && now is { IsInLastHalf: true, IsTurningPoint: true };
+
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
 

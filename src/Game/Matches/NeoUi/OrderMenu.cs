@@ -118,8 +118,8 @@ public sealed class OrderMenu
     /// Enough for a moment at which the match may turn. Late, less is enough.
     public bool HasHelp => Payable.Any(offer => offer.IsNeeded || offer.Gain >= (Context.AtBat.InningNumber < MatchCommon.LateInning ? Worth : Clear + 1));
 
-    /// Worth stopping a match that may turn: there is something to weigh, and the chance on a card tells it. At bat in the last half little is enough.
-    public bool IsWorthAsking => HasChoice && (now.IsInLastHalf && Context.AtBat.IsPlayerTurn || HasHelp && Payable.Any(offer => offer.IsNeeded || offer.Brings?.Main.Gain > Clear));
+    /// Worth stopping a match that may turn: there is something to weigh, and the chance on a card tells it. In the last half little is enough.
+    public bool IsWorthAsking => HasChoice && (now.IsInLastHalf && Context.AtBat.IsPlayerTurn || now.IsLastStand && Most >= Clear || HasHelp && Payable.Any(offer => offer.IsNeeded || offer.Brings?.Main.Gain > Clear));
 
     /// What the best of them brings of what the score asks for, in percent.
     public int Most => Payable.Max(offer => offer.Brings?.Main.Gain) ?? 0;
@@ -127,8 +127,8 @@ public sealed class OrderMenu
     /// What there is to weigh, the best first: the same again is no new question.
     public IEnumerable<int> Ranking => Payable.OrderByDescending(offer => offer.Brings?.Main.Gain).Select(offer => offer.Order.MasterTactic!.groupId);
 
-    /// There is something to weigh: nobody is asked about a single card, unless it is late and close, and it helps clearly.
-    public bool HasChoice => Payable.Count() >= (now.IsLateAndNear && Most >= Worth ? 1 : Choice);
+    /// There is something to weigh: nobody is asked about a single card, unless it is late and close, and it helps clearly. Where one swing of the rivals may cost the match, any help will do.
+    public bool HasChoice => Payable.Count() >= (now.IsLateAndNear && Most >= (now.IsLastStand ? Clear : Worth) ? 1 : Choice);
 
     /// Is worth a question, or a duel: one of them helps clearly, and isn't the only one.
     public bool IsQuestion => HasChoice && Helpful.Any();

@@ -148,8 +148,8 @@ public static class MatchTutorial
         yield return StopForCards();
     }
 
-    /// Where she can pay only one, the others show what saving would have brought.
-    public static bool HasCards => OrderMenu.ForAll() is { Offers.Length: > 1 } menu && menu.Payable.Any();
+    /// Where she can pay only one, the others show what saving would have brought. A single card has to help clearly.
+    public static bool HasCards => OrderMenu.ForAll() is var menu && menu.Payable.Any() && (menu.Offers.Length > 1 || menu.Most >= OrderMenu.Worth);
 
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)

@@ -16,7 +16,7 @@ public sealed class StopPace
     const double FirstTurning = 4, EachTurning = 0.55;
 
     // However full of moments the eighth inning was, some are left for the last one.
-    const int MostBeforeLastInning = 10, Most = 11;
+    const int MostBeforeLastInning = 10, Most = 11, MostAtLast = 13;
 
     // So many of them are only for moments at which the match turns.
     const int ForTurning = 2;
@@ -73,7 +73,8 @@ public sealed class StopPace
 
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
-        if (asked >= (moment.IsInLastInning ? Most : MostBeforeLastInning) - (moment.IsTurningPoint || moment.IsLoaded || moment.IsLateAndNear ? 0 : ForTurning)) return false;
+        int most = moment is { IsInLastHalf: true, IsTurningPoint: true } ? MostAtLast : moment.IsInLastInning ? Most : MostBeforeLastInning;
+        if (asked >= most - (moment.IsTurningPoint || moment.IsLoaded || moment.IsLateAndNear ? 0 : ForTurning)) return false;
         bool isFirst = !HasAskedIn(halfIndex), isLastChance = moment.IsInLastHalf && Context.AtBat.IsPlayerTurn && (moment.Certainty < Decided || moment.IsInReach);
         bool isNews = isFirst && (moment.IsLateAndNear || asked < First + Each * halfIndex && moment.IsOpen && IsNewTrouble(moment));
         if (isNews || isLastChance || moment.IsLoaded || moment.IsPressing || moment.IsTurningPoint && asked < FirstTurning + EachTurning * halfIndex)
