@@ -88,7 +88,9 @@ public sealed partial class MyPageScene
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         // The steps themselves are always a tab away.
-        gameButton.Get<Door>()!.Place = isForTeam || first == null ? Player.Mypage.Data?.mypage?.goal?.place ?? "match" : first.place;
+        string place = isForTeam || first == null ? Player.Mypage.Data?.mypage?.goal?.place ?? "match" : first.place;
+        gameButton.Get<Door>()!.Place = place;
+        gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
         tomorrow.Show(isDayDone);
