@@ -17,8 +17,8 @@ sealed class Choices
 {
     const int Clear = 5, Near = 2;
 
-    // By how much an at-bat at a question moves the chance to win.
-    const double UsualStakes = 0.06;
+    // In percent of the chance to win: what one of it may still bring later.
+    const double WorthOfEnergy = 0.35;
 
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
@@ -281,7 +281,7 @@ sealed class Choices
         best?.Ride(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics());
         return best?.Order;
 
-        double WorthOf(OrderOffer offer) => offer.Brings!.Main.Gain * moment.Stakes / UsualStakes - (moment.IsInLastHalf ? 0 : offer.Order.Cost);
+        double WorthOf(OrderOffer offer) => offer.Brings!.Worth - (moment.IsInLastHalf ? 0 : offer.Order.Cost * WorthOfEnergy);
     }
 
     Game Begin(int seed, School school)

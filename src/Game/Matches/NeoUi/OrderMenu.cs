@@ -13,7 +13,7 @@ public sealed class OrderMenu
     const int Weighed = 3;
 
     // In percent. So much more a dearer card brings. In the last half, where nothing can be saved any more, little counts.
-    const int Step = 4, LastStep = 2;
+    const int Step = 3, LastStep = 2;
 
     // By such a part less may one bring that the last question hasn't offered: nobody weighs the same two again and again.
     const int Variety = 4;

@@ -9,10 +9,13 @@ public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // By so much of the chance to win a card has to help, in percent: usually, for each question more or less than so many in a half, and at least.
-    const double Usual = 1.1, Each = 0.3, AHalf = 0.5, Least = 0.5;
+    // In percent. By so much a card usually has to raise the chance to win, and at least.
+    const double Usual = 1.5, Least = 0.35;
 
-    // In percent. What goes well anyway is no question before the late innings.
+    // So many questions are expected in a half, and each one more makes the next so many times as hard to get.
+    const double AHalf = 0.45, Harder = 1.8;
+
+    // In percent. What goes well anyway is no question before the late innings. Neither is one with nobody on base.
     const int Sure = 87;
 
     // From here on a match is decided, and left alone.
@@ -53,7 +56,11 @@ public sealed class StopPace
         _ => false,
     };
 
-    bool IsWorth(MatchMoment moment, int halfIndex) =>
-        OrderMenu.ForAll() is { HasChoice: true } menu && (moment.IsLate || menu.Now.Before <= Sure)
-            && menu.Worth >= Math.Max(Least, Usual + Each * (asked - AHalf * halfIndex));
+    bool IsWorth(MatchMoment moment, int halfIndex)
+    {
+        // Late in a close match each half has its question.
+        bool isNeeded = moment is { IsLate: true, IsClose: true } && !HasAskedIn(halfIndex);
+        double least = isNeeded ? Least : Math.Max(Least, Usual * Math.Pow(Harder, asked - AHalf * halfIndex));
+        return OrderMenu.ForAll() is { HasChoice: true } menu && (moment.IsLate || moment.Runners > 0 && menu.Now.Before <= Sure) && menu.Worth >= least;
+    }
 }
