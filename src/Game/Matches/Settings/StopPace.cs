@@ -13,7 +13,7 @@ public sealed class StopPace
     const double Usual = 1.2, Least = 0.1;
 
     // So many questions are expected in a half, and each one more makes the next so many times as hard to get.
-    const double AHalf = 0.45, Harder = 1.8;
+    const double AHalf = 0.4, Harder = 2;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
