@@ -20,7 +20,7 @@ sealed class StairMatches : Feature
         ChapterLimits.Check(c, stage.chapterId);
         if (PriceOf(stage) is { } price)
         {
-            if (price.IsAct()) Prices.Pay(c, Prices.Stamina, price.resourceId, price.amount);
+            if (price.IsAct()) Prices.PayStamina(c, price.amount);
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
         c.Save.Stair.stages[stage.id].starts++;
