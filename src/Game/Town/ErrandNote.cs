@@ -55,7 +55,8 @@ public sealed class ErrandNote : Component
     void CountDown()
     {
         if (coming is not var (next, at)) return;
-        words.Value = Localize.I.Format(isForTown ? "TownNextErrand" : "TownComes", NameIn(next), Math.Max(1, Math.Ceiling((at - TimeManager.Now).TotalMinutes)), next.SpotData?.Title);
+        double minutes = Math.Max(1, Math.Ceiling((at - TimeManager.Now).TotalMinutes));
+        words.Value = Localize.I.Format(isForTown ? "TownNextErrand" : "TownComes", NameIn(next), minutes, next.SpotData?.Title);
     }
 
     static string NameIn(QuestStep step) => step.JizoStep ? Localize.I.Get("TownJizo") : step.CharacterProfile!.CardName;

@@ -54,8 +54,10 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     protected override void OnTapBeside()
     {
-        int place = data?.instead?.AllInChildren<Button>().ToList().FindIndex(button => button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }) ?? -1;
+        int place = data?.instead?.AllInChildren<Button>().ToList().FindIndex(IsUnderPointer) ?? -1;
         if (place >= 0) Close(~place);
+
+        bool IsUnderPointer(Button button) => button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
     }
 
     public override void Show(GuideFingerData argument)
