@@ -48,8 +48,8 @@ public sealed class AwakeningAnimation : Component
         whole.Active = true;
         var picture = card.Prepare(after);
         yield return Wait.Seconds(0.25f);
-        foreach (var (show, seconds) in new (Action, float)[] { (() => card.ShowShadow(after), 0.2f), (() => card.Show(before), 0.15f),
-            (() => card.ShowShadow(after), 0.11f) })
+        foreach (var (show, seconds) in new (Action, float)[] { (() => card.ShowShadow(before, after), 0.2f), (() => card.Show(before), 0.15f),
+            (() => card.ShowShadow(before, after), 0.11f) })
         {
             yield return rect.ScaleTo(new Vector2(0, 2.2f), seconds).Ease(Ease.InSine);
             show();

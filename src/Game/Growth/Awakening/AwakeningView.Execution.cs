@@ -70,7 +70,7 @@ public sealed partial class AwakeningView
     void GiveMaterials()
     {
         IsAnimationPlaying = true;
-        materialAnimation.Play(materialRequirementList.FindAll(slot => slot.Object.Active), ResultCard!, PlayAnimation);
+        materialAnimation.Play(materialRequirementList.FindAll(slot => slot.Object.Active), character!.CharacterMaster!, IsUR, PlayAnimation);
     }
 
     void PlayAnimation()

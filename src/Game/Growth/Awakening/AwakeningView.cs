@@ -100,7 +100,7 @@ public sealed partial class AwakeningView : Component
         var after = before.Awakened(card);
         panel.ShowChange(before, IsUR ? after.GrownTo(after.GetMaxLevel()) : after);
         beforeCard.Show(before.CharacterMaster!);
-        afterCard.ShowShadow(card);
+        afterCard.ShowShadow(before.CharacterMaster!, card);
         awakeningSituation.SetCharacterId(before.characterId);
 
         int used = before.AvailableSkills.Count;
