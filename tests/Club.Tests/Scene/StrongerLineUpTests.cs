@@ -31,19 +31,33 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Null(Tag);
     }
 
-    /// Home names her.
     [Theory]
-    [InlineData(1150023, 40, 0, true)]
-    [InlineData(1150011, 1, 200, false)]
-    [InlineData(1150011, 1, 0, null)]        // nothing to train her with
-    public void Whoever_is_too_good_for_the_bench_is_found(int card, int level, int dolls, bool? isReady)
+    [InlineData(200, true)]
+    [InlineData(0, false)]        // nothing to train her with
+    public void Whoever_is_worth_raising_is_found(int dolls, bool isFound)
     {
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = dolls }] }, forceNotify: true);
-        var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(level);
-        newcomer.id = 999;
-        Player.Character.Characters.Add(newcomer);
-        Assert.Equal(isReady, Prospect.Find()?.IsReady);
+        Join(999, 1150011, 1);
+        Assert.Equal(isFound, Prospect.Find() != null);
+    }
+
+    /// Whom home proposes, the automatic line-up lets play.
+    [Fact]
+    public void Home_proposes_a_new_line_up_until_the_game_knows_none_that_is_better()
+    {
+        Join(999, 1150023, 40);
+        Assert.Contains("new line-up", Tip());
+        LineUpByItself();
+        Assert.DoesNotContain("new line-up", Tip());
+
+        string Tip()
+        {
+            MyPageScene.ChangeScene();
+            game.Until(() => game.Shows<MyPageScene>());
+            game.Host.Seconds(2);
+            return string.Join(' ', new[] { "aim", "teamAim" }.Select(game.Host.Find).Where(tag => tag.ActiveInTree).Select(tag => tag.Find<Text>("label").Value));
+        }
     }
 
     /// Also on the result of a training.
