@@ -27,8 +27,7 @@ public sealed class DrillLevelUpField : DrillPanel
     public void Show(Mode mode)
     {
         currentMode = mode;
-        guide.Value = Localize.I.Format(mode == Mode.Boost ? "DrillChooseForDrinks" : "DrillChooseToImprove",
-            drillLevelUpFieldPreviews.Max(preview => Player.Drill.Get(preview.DrillFieldId)!.GainByNextLevel));
+        guide.Value = Localize.I.Get(mode == Mode.Boost ? "DrillChooseForDrinks" : "DrillChooseToImprove");
         guidePlate.Active = true;
         Enter();
         Screen.Header.SetTitle(mode == Mode.Boost ? "DrillBoostField" : "DrillLevelUpField");
