@@ -23,7 +23,7 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
     {
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
         plate.Speed = Math.Min(Speed.ScenePace, Stay / ReadingTime.AtAGlance(Words + Below) * (Directing.HasShortBanners ? Hurry : 1));
-        if (Speed.IsStop) plate.Rect.Position += BesideOrders;
+        if (Speed.IsWaiting) plate.Rect.Position += BesideOrders;
         plate.Object.Find<Text>("words").Value = Words;
         plate.Object.Find("below")!.Active = Below != "";
         plate.Object.Find<Text>("belowWords").Value = Below;
