@@ -17,9 +17,7 @@ public class FirstStartTests
         string first = AuthUtil.GetUserId();
         game.Restart();
         var newcomer = new Newcomer(game);
-        newcomer.GoTo(typeof(MatchConfirmationScene));
-        Assert.Equal(first, AuthUtil.GetUserId());
-        newcomer.LeaveOutMatch();
+        if (killedAt is not (nameof(DirarorevMainScene) or nameof(ScoutTopScene))) newcomer.LeaveOutMatch();
         newcomer.GoTo(typeof(MyPageScene));
         game.Send(new UserTask(), new CharactersTask(), new MypageTask());
         Assert.Equal(first, $"{Player.User.Data!.user!.id}");

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// What the first evening shows is the school's own, and comes once.
 public sealed class TutorialServerTests : ServerFixture
 {
-    const int Mio = 1020010;
+    const int Mio = 1020010, Learnt = 100;
 
     static JsonObject[] Cards(Visitor player) => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => card!.AsObject())];
 
@@ -32,7 +32,7 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.Equal(wins, (int)sheet["missions"]!.AsArray().First(mission => (int)mission!["id"]! == 50105)!["progress"]!);
     }
 
-    /// So the first thing that she can do for somebody is to awaken her.
+    /// With what she learns in the match itself. So the first thing to do for her is an awakening.
     [Fact]
     public void What_the_first_stage_brings_is_just_what_a_girl_needs()
     {
@@ -44,7 +44,7 @@ public sealed class TutorialServerTests : ServerFixture
         List<CharacterMaterial> found =
             [.. Master.OrivelleStairsGameStageFirstWinReward.Where(reward => reward is { gameStageId: 1001101101, giftableType: "Character" })
                 .Select(reward => new CharacterMaterial { characterId = reward.giftableId, amount = reward.quantity })];
-        Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()) - mio.exp, new Training(mio, [], found, null).Experience);
+        Assert.Equal(mio.GetTotalExpLevelAt(mio.GetMaxLevel()) - mio.exp, new Training(mio, [], found, null).Experience + Learnt);
     }
 
     [Fact]

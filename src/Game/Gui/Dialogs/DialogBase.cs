@@ -49,6 +49,8 @@ public abstract class DialogBase : Component
 
     protected virtual bool IsTapBesideMeant => World.RealTime > opened + SecondsToSee;
 
+    protected virtual void OnTapBeside() => BackActionManager.I.BackAction();
+
     /// The press that has closed this was meant for what is seen behind it, too.
     protected void PressBelow(Predicate<Button>? meant = null) => World.Sequences.Run(PressBehind(meant));
 
@@ -100,7 +102,7 @@ public abstract class DialogBase : Component
             if (Shade is { } shade) MaskObject.Get<Shape>()!.Fill = shade;
             MaskObject.GetOrAdd<Button>().OnOneClick(() =>
             {
-                if (BackKeyEnable && IsTapBesideMeant) BackActionManager.I.BackAction();
+                if (BackKeyEnable && IsTapBesideMeant) OnTapBeside();
             });
         }
         var behind = MaskObject.GetOrAdd<Canvas>();
