@@ -23,7 +23,7 @@ static class AwakeningShow
         Player.Character.Set(new() { characters = [awakened] });
         if (words.Contains("Result"))
         {
-            AwakeningResultDialog.Open(new(girl, awakened, IsTutorial: false));
+            AwakeningResultDialog.Open(new(girl, awakened));
             return;
         }
         var canvas = Layouts.Parse("""<Canvas order="10"><Object name="stage" size="1280x720" /></Canvas>""").Copy().Find("stage")!;

@@ -6,8 +6,6 @@ namespace Quorvin.Scene;
 /// Her card turns over, and there is a new picture in a new frame. A tap leads on.
 public sealed class AwakeningAnimation : Component
 {
-    const float LookingTime = 2.5f;
-
     [Layout] readonly CardFace card = null!;
     [Layout] readonly CardGlow glow = null!;
     [Layout] readonly Shape sky = null!;
@@ -67,9 +65,5 @@ public sealed class AwakeningAnimation : Component
         whole.Rect.RotateTo(2.5f, 0.35f);
         awakened.Active = true;
         situation.PlayStarAnimation();
-        if (TutorialData.GetTutorialFinished()) yield break;
-        // Whoever is led through it has enough to press.
-        yield return Wait.Seconds(LookingTime);
-        skipCallback?.Invoke();
     }
 }
