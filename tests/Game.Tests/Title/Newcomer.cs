@@ -44,7 +44,7 @@ sealed class Newcomer(TestGame game)
         }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();
         if (Here() == typeof(MatchAnimationScene) && Roots.SelectMany(root => root.AllInChildren<Button>())
-            .FirstOrDefault(button => button.Object.Name is "nextButton" or "playOnButton") is { } goesOn)
+            .FirstOrDefault(button => button.Object.Name is "tactic1000") is { } goesOn)
         {
             Tap(goesOn.Rect);       // without an order
             return;

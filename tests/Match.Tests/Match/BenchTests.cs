@@ -445,7 +445,7 @@ public sealed class BenchTests : MatchOnScreen
         Assert.False(Scene.Object.Find("ownNine")!.Active);
         Assert.Null(OrderListDisplay.SelectedCharacter(ViewMode.Player));
         Assert.True(Scene.Object.Find("stop")!.ActiveInTree);
-        Assert.False(Scene.Object.Find("playOnButton")!.ActiveInTree);
+        Assert.False(Scene.Object.Find("tactic1000")!.ActiveInTree);
     }
 
     [Fact]

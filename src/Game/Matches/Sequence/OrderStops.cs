@@ -47,7 +47,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (!Speed.IsRushing) watch.Forget(sequence.HalfInningIndex);
         else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().Payable.Any() : StopPace.HasReason;
+            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : StopPace.HasReason;
             if (canOrder || watch.HasToBeSeen)
             {
                 watch.Forget(sequence.HalfInningIndex);
@@ -82,7 +82,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel) pace.Ask(half, Speed.IsSeeking);
         SetSpeed(now, isAsked);
-        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().Helpful.Any());
+        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().HasChoice);
         if (isAsked) Speed.StopDelay();
         else
         {
