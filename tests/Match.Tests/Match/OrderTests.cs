@@ -433,10 +433,10 @@ public sealed class OrderTests : MatchOnScreen
             Stop(seed);
             (waysOn, batter, verdict) = (host.Find("firstSteps"), AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
             Give(SwingForPower);
-            host.Until(() => verdict.Object.Active, mostFrames: 2000);
+            host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);
             seed += 2;
         }
-        while (Context.AtBat.Ballistic == null); // she has to hit the ball
+        while (!verdict.Object.Active || Context.AtBat.Ballistic == null || Context.AtBat.IsOffenceScored()); // she has to hit the ball, and to end the half: runs are told by the score
         Assert.True(Context.Displays.HitBall!.Object.Active); // while the play is still seen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);

@@ -69,6 +69,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         return taken;
     }
 
+    /// The match is over, and she has run to its end. Whoever knew how it would end only hears what has changed that.
+    public Notice? TellOfEnd() => missed.Tell(onlyTurns: advice.HasOfferedEnd)
+        ?? (IsWanted && !advice.HasOfferedEnd ? new(Localize.I.Get("MatchFieldNoBigMoment")) : null);
+
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
     /// <param name="isLastCall">She has just been stopped.</param>
     public bool Call(bool isLastCall)
