@@ -99,7 +99,7 @@ public sealed class DuelTests : MatchOnScreen
                 if (IsOpen && Speed.IsStop)
                 {
                     batters.Add(AtBatFromSimulator.I.Batter.memberId);
-                    host.Tap("nextButton");
+                    host.Tap("tactic1000");
                 }
                 return !IsOpen;
             }, frame: 0.05f);
@@ -167,7 +167,7 @@ public sealed class DuelTests : MatchOnScreen
             Reach(bats: true);
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
-            host.Tap("nextButton");
+            host.Tap("tactic1000");
             double? seenAt = null;
             PlayOn(() =>
             {
@@ -205,9 +205,9 @@ public sealed class DuelTests : MatchOnScreen
         card.Select();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 6, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 6, Core.RemainCost);
     }
 
     [Fact]
@@ -216,7 +216,7 @@ public sealed class DuelTests : MatchOnScreen
         Reach(bats: true, SwingForPower);
         Footer.Refresh();
         PressCard(SwingForPower);
-        host.Tap("nextButton");
+        host.Tap("tactic1000");
         host.Seconds(1);
         Assert.True(Speed.IsStop);
         Assert.Empty(Core.CurrentTacticDic);
@@ -236,7 +236,7 @@ public sealed class DuelTests : MatchOnScreen
         PointAway();
         Assert.Equal(before, Painted());
         PointAt(SwingForPower);
-        Press("nextButton");
+        Press("tactic1000");
         Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
     }
 
@@ -282,7 +282,7 @@ public sealed class DuelTests : MatchOnScreen
             Reach(bats);
             Context.Displays.Speed!.Set(0);
             var (animator, spark) = (host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!, host.World.Scenes.Find<MeetGrid>()!.Object.Find("spark")!);
-            host.Tap("nextButton");
+            host.Tap("tactic1000");
             host.Until(() => animator.Is("Windup"));
             double start = host.World.Time;
             if (presses && isKey) host.Key(Key.Space);
@@ -463,7 +463,7 @@ public sealed class DuelTests : MatchOnScreen
         var girls = host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StageCharacter>();
         HashSet<(string, string?)>[] faces = [[], []];
         int atBat = Sequence.Instance!.AtBatIndex;
-        host.Tap("nextButton");
+        host.Tap("tactic1000");
         host.Until(() =>
         {
             foreach (var (i, girl) in girls.Where(girl => girl.Alive()).Index()) faces[i].UnionWith(girl.Object.AllInChildren<LiveFigure>().Select(pose => (pose.Expression, pose.Shot.Eyes)));

@@ -161,8 +161,5 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (sequence.Ask(rule) is { } libretto) yield return sequence.Proceed(libretto.Play());
     }
 
-    /// Who runs on to the next big moment is at the end.
-    public IWait TellOfQuietEnd() => Tell(new(Localize.I.Get("MatchFieldNoBigMoment")));
-
     public IWait Tell(Notice notice) => sequence.Proceed(notice.Play());
 }
