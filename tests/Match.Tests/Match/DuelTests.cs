@@ -137,7 +137,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         HashSet<SceneObject> said = [];
         int stops = 0;
-        for (int seed = 12; stops == 0; seed++) // until a match has stopped in the half of its first duel
+        for (int seed = 24; stops == 0; seed++) // until a match has stopped in the half of its first duel
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             int half = -1;
