@@ -30,7 +30,7 @@ readonly record struct HangingHair(SKRect Head, float Wind, float Ends)
             corners[i] = Blown(new(place.Left + x * place.Width, place.Top + y * place.Height));
         }
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, corners, texels, null, Triangles);
-        using var shader = image.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, sampling);
+        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);      // Decal takes five times as long
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
     }
