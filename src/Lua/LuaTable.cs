@@ -105,8 +105,9 @@ public sealed class LuaTable : IEnumerable<KeyValuePair<LuaValue, LuaValue>>
     internal void Insert(int place, LuaValue item)
     {
         if (place < 1 || place > count + 1) throw new LuaException($"A list of {count} has no place {place}");
+        int moved = count + 1 - place; // what stood behind a gap stays when the list grows up to it
         Add(item);
-        Array.Copy(items, place - 1, items, place, count - place);
+        Array.Copy(items, place - 1, items, place, moved);
         items[place - 1] = item;
         DropNilsAtEnd();
     }

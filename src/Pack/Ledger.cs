@@ -7,6 +7,7 @@ sealed class Ledger(SourceFiles sources, string output)
 {
     readonly string file = Path.Combine(output, "ledger");
     readonly Dictionary<string, string> known = [];
+    readonly HashSet<string> results = [];
 
     public void Load()
     {
@@ -23,6 +24,7 @@ sealed class Ledger(SourceFiles sources, string output)
         var due = new List<(Job Job, string State)>();
         foreach (var job in jobs)
         {
+            results.UnionWith(job.Results);
             string state = StateOf(job);
             if (known.GetValueOrDefault(job.Name) == state && job.Results.All(Exists)) continue;
             known.Remove(job.Name);
@@ -37,6 +39,16 @@ sealed class Ledger(SourceFiles sources, string output)
             if (own.Count == 0) lock (known) known[work.Job.Name] = work.State;
         });
         return due.Count;
+    }
+
+    /// Deletes what no job makes any more: the server would still hand it out.
+    /// <param name="others">What is there besides the results of the jobs so far.</param>
+    public void DeleteLeftovers(IEnumerable<string> others)
+    {
+        results.UnionWith(others);
+        foreach (string folder in Directory.GetDirectories(output))
+            foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+                if (!results.Contains(Path.GetRelativePath(output, file).Replace('\\', '/'))) File.Delete(file);
     }
 
     /// What <paramref name="look"/> finds, kept until the sign changes by which a new look is due.

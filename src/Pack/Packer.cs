@@ -71,6 +71,7 @@ public sealed class Packer
     void PackAssets(Faults faults)
     {
         var packers = Language.All.Select(language => new AssetPacker(sources, output, language)).ToArray();
+        ledger.DeleteLeftovers(packers.SelectMany(packer => packer.Results));       // before the bundles take it in
         if (ledger.Run(packers.SelectMany(packer => packer.Jobs()).DistinctBy(job => job.Name), faults) == 0) return;
         foreach (var packer in packers) packer.Finish();
     }

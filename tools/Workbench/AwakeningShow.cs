@@ -23,11 +23,11 @@ static class AwakeningShow
         Player.Character.Set(new() { characters = [awakened] });
         if (words.Contains("Result"))
         {
-            AwakeningResultDialog.Open(new(girl, awakened, IsTutorial: false));
+            AwakeningResultDialog.Open(new(girl, awakened));
             return;
         }
         var canvas = Layouts.Parse("""<Canvas order="10"><Object name="stage" size="1280x720" /></Canvas>""").Copy().Find("stage")!;
-        Layouts.Get("Growth/AwakeningMaterials").Copy<AwakeningMaterialAnimation>(canvas).Play([], awakened.CharacterMaster!, () =>
+        Layouts.Get("Growth/AwakeningMaterials").Copy<AwakeningMaterialAnimation>(canvas).Play([], girl.CharacterMaster!, awakened.Rarity > RarityEnum.SSR, () =>
         {
             if (awakened.Rarity > RarityEnum.SSR) Layouts.Get("Growth/URAwakeningAnimation").Copy<URAwakeningAnimation>(canvas).Play(girl, awakened);
             else Layouts.Get("Growth/AwakeningAnimation").Copy<AwakeningAnimation>(canvas).Play(girl, awakened);

@@ -93,7 +93,7 @@ sealed class Duels(string folder, string wanted)
             host.Tap("focusViewButton");
             host.Seconds(2);
             Context.Displays.Speed!.Set(1);     // at which most people watch
-            host.Tap("nextButton");
+            host.Tap("tactic1000");
             int atBat = Context.Sequence!.AtBatIndex;
             Film($"{side}-pitch", () => Context.Sequence is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
         }

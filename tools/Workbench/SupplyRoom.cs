@@ -8,8 +8,8 @@ namespace Quorvin.Workbench;
 /// The training of a girl in a school that has some of all that can be used up for her.
 static class SupplyRoom
 {
-    /// <param name="girl">By the number of her card in the school, from 1; 0 is the first training of all.</param>
-    public static IEnumerator Enter(int girl) => AdvancedSchool.Enter(() => girl == 0 ? [] : new()
+    /// <param name="girl">By the number of her card in the school, from 1.</param>
+    public static IEnumerator Enter(int girl) => AdvancedSchool.Enter(() => new()
     {
         ["materials"] = new
         {
@@ -19,19 +19,6 @@ static class SupplyRoom
     }, () =>
     {
         TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation, TutorialTipsType.OrivelleAwaking], true);
-        if (girl == 0) BeginTutorial();
-        else LevelupSetupView.UpdatePossessionMaterials(() => CharacterTrainingScene.ChangeScene((ulong)girl));
+        LevelupSetupView.UpdatePossessionMaterials(() => CharacterTrainingScene.ChangeScene((ulong)girl));
     });
-
-    // With what the first match has brought.
-    static void BeginTutorial()
-    {
-        Player.MaterialCharacter.Set(new() { materials = [] });
-        foreach (var reward in Master.OrivelleStairsGameStageFirstWinReward.Where(row => row.gameStageId == SharedConstants.I.orivelleStairs.tutorialStageId
-            && row.giftableType == "Character"))
-        {
-            Player.MaterialCharacter.Add(reward.giftableId, reward.quantity);
-        }
-        CharacterTrainingScene.ChangeTutorial();
-    }
 }

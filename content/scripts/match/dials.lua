@@ -4,7 +4,7 @@
 return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 }, -- the text LineUpRecommendForm and the comparison of two players tell it
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
-    orders = 2.1, -- of what the table says that an order gains
+    orders = 3, -- of what the table says that an order gains
     scouted = 1.8, -- so many times as much, and so much less of what it costs on the field, where the scouting notes name the order
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, and with somebody on second or third.
@@ -104,7 +104,7 @@ return {
         shutOut = 0.6, hitHard = 5, -- share of the border for somebody who has allowed nothing, and the runs after which she goes at once
         spent = 20, -- percent at which even the last reliever comes
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
-        worth = 2, worthAlone = 6, -- what has to hang on an at-bat for an order
+        worth = 2, worthAlone = 5, -- what has to hang on an at-bat for an order
         leaves = 8, -- energy for a skipper who hasn't been asked yet
         canPlay = 2, -- how well somebody has to know a position
         anInning = 0.1, -- of a pitcher's stamina

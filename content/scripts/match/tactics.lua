@@ -120,9 +120,9 @@ function tactics.isOffered(half, team, tactic)
     return moment[1] == (team == half.offenceTeam) and (not moment[2] or moment[2](half, team))
 end
 
--- In a lesson only the orders that it is about.
+-- In a lesson only the orders that it is about, or none.
 function tactics.isPartOf(lesson, tactic)
-    if not lesson then return true end
+    if not lesson or tactic.groupId == groups.trustPlayers then return true end
     for _, id in ipairs(lesson.tactics) do
         if id == tactic.id then return true end
     end

@@ -9,8 +9,9 @@ public sealed class AdventureMyPageDisplay : Component, IEndingPlate
 
     public void Show()
     {
-        Object.Active = Player.Adventure.Current is { InHolding: true } && Places.FindOpen("adventure") != null;
+        var held = Player.Adventure.Current;
+        Object.Active = held is { InHolding: true } && Places.FindOpen("adventure") != null;
         if (Object.Active)
-            scheduleText.Value = Localize.I.Format(Player.Adventure.Current!.isPlaying ? "OrivelleAdventureMyPageGoesOn" : "OrivelleAdventureMyPageSchedule", Player.Adventure.Current.EndAt);
+            scheduleText.Value = Localize.I.Format(held!.isPlaying ? "OrivelleAdventureMyPageGoesOn" : "OrivelleAdventureMyPageSchedule", held.EndAt);
     }
 }

@@ -52,7 +52,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
             Draw(canvas, pen, wanted);
         });
         if (Shadow is { } shadow)
-            using (plain) return Silhouette.Draw(plain, shadow, camera, Neck.At, Neck.Size);
+            using (plain) return Silhouette.Draw(plain, shadow, camera.ScaleX);
         if (Neck.Size > 0)
             using (var flat = plain) plain = HeadLight.Draw(flat, camera, Neck.At, Neck.Size);
         if (backlight == null) return plain;

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// Somebody against the light: her outline shines, what she wears can be guessed, and her face is in the dark.
+/// Somebody against the light: her outline shines, and inside it is dark.
 static class Silhouette
 {
-    // How much of light and dark is left in her shadow.
+    // How much of light and dark is left in a shadow through which one sees her.
     const float Seen = 0.16f;
 
-    // In the kit's units: the light that comes round her edges, and the middle of her face above her neck.
-    const float Rim = 3, Face = 92, Reach = 178;
+    // In the kit's units: the light on her edges, and how far it comes round them.
+    const float Rim = 3, Glow = 26;
 
     // Between hair and hand one would see holes, not her. Half of the widest that is closed.
     const float Gap = 2;
@@ -17,14 +17,14 @@ static class Silhouette
     // An edge that is blurred would have half the light only.
     const float Strength = 2.3f;
 
-    static readonly SKColor RimColour = new(214, 236, 255);
+    static readonly SKColor RimColour = new(214, 236, 255), GlowColour = new(74, 122, 214, 150);
 
     /// <param name="colour">Of the shadow. The clearer it is, the more her own colours shine through.</param>
-    /// <param name="camera">From the canvas to the picture.</param>
-    public static SKImage Draw(SKImage layer, SKColor colour, SKMatrix camera, SKPoint neck, float size)
+    /// <param name="scale">From the canvas to the picture.</param>
+    public static SKImage Draw(SKImage layer, SKColor colour, float scale)
     {
-        using var closed = Close(layer, colour.WithAlpha(255), Gap * camera.ScaleX);
-        return Light(closed, colour, camera, neck, size);
+        using var closed = Close(layer, colour.WithAlpha(255), Gap * scale);
+        return Light(closed, colour, scale);
     }
 
     static SKImage Close(SKImage layer, SKColor colour, float gap) => Pixels.Paint(layer.Width, layer.Height, canvas =>
@@ -37,36 +37,34 @@ static class Silhouette
         canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default);
     });
 
-    static SKImage Light(SKImage layer, SKColor colour, SKMatrix camera, SKPoint neck, float size) => Pixels.Paint(layer.Width, layer.Height, canvas =>
+    static SKImage Light(SKImage layer, SKColor colour, float scale) => Pixels.Paint(layer.Width, layer.Height, canvas =>
     {
-        float rim = Rim * camera.ScaleX;
-        var face = colour.WithAlpha((byte)Math.Max(0, colour.Alpha * 2 - 255));     // in a clear shadow one knows her
         using var shade = SKColorFilter.CreateColorMatrix(Shading(colour));
         using var dark = new SKPaint { ColorFilter = shade };
-        using var hidden = new SKPaint
-        {
-            BlendMode = SKBlendMode.SrcATop,
-            Shader = SKShader.CreateRadialGradient(new(neck.X, neck.Y - Face * size), Reach * size, [face, face, face.WithAlpha((byte)(face.Alpha * 0.75f)), face.WithAlpha((byte)(face.Alpha * 0.24f)), face.WithAlpha(0)], [0, 0.42f, 0.62f, 0.82f, 1],
-                SKShaderTileMode.Clamp, camera),
-        };
-        using var soft = SKImageFilter.CreateBlur(rim, rim, SKShaderTileMode.Clamp);      // where the picture ends there is no edge
+        canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default, dark);
+        Edge(canvas, layer, Glow * scale, GlowColour);
+        Edge(canvas, layer, Rim * scale, RimColour);
+    });
+
+    // What a blurred copy leaves of her is her edge.
+    static void Edge(SKCanvas canvas, SKImage layer, float width, SKColor colour)
+    {
+        using var soft = SKImageFilter.CreateBlur(width, width, SKShaderTileMode.Clamp);      // where the picture ends there is no edge
         using var inside = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         using var strong = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, Strength, 0]);
         using var light = new SKPaint { BlendMode = SKBlendMode.SrcATop, ColorFilter = strong };
-        canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default, dark);
-        canvas.DrawPaint(hidden);
         canvas.SaveLayer(light);
-        canvas.DrawColor(RimColour);
+        canvas.DrawColor(colour);
         canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default, inside);
         canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default, within);
         canvas.Restore();
-    });
+    }
 
     static float[] Shading(SKColor colour)
     {
         const float Cool = 1.5f;
-        float dark = colour.Alpha / 255f, own = 1 - dark, seen = Seen * dark;
+        float dark = colour.Alpha / 255f, own = 1 - dark, seen = Seen * own;
         float red = 0.3f * seen, green = 0.59f * seen, blue = 0.11f * seen;
         return
         [

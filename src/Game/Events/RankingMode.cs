@@ -113,9 +113,14 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
         }
     }
 
-    public override string Occasion(MatchResultScene.Argument result) => result.Result is not { yellRewards.Count: > 0 } ? "" : Localize.I.Format("MatchResultYellRewardMessageRanking", Master.RankingPointReward
-        .Where(row => row.rankingId == result.RankingMatchParam.RankingId && row.requireTotalRankingPoint <= TotalOf(result))
-        .Select(row => row.requireTotalRankingPoint).DefaultIfEmpty().Max());
+    public override string Occasion(MatchResultScene.Argument result)
+    {
+        if (result.Result is not { yellRewards.Count: > 0 }) return "";
+        int reached = Master.RankingPointReward
+            .Where(row => row.rankingId == result.RankingMatchParam.RankingId && row.requireTotalRankingPoint <= TotalOf(result))
+            .Select(row => row.requireTotalRankingPoint).DefaultIfEmpty().Max();
+        return Localize.I.Format("MatchResultYellRewardMessageRanking", reached);
+    }
 
     public override void GoOn(MatchResultScene.Argument result) => RankingTopScene.ChangeScene(result.RankingMatchParam.RankingId);
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.OrderFormation.Helper;
@@ -27,6 +28,9 @@ public sealed partial class MyPageScene
 
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
+
+    /// What the team would gain by the line-up that the game puts together, if that is worth a word.
+    int lineUpGain;
 
     void Init()
     {
@@ -74,6 +78,12 @@ public sealed partial class MyPageScene
         });
     }
 
+    IEnumerator CompareLineUp()
+    {
+        lineUpGain = 0;
+        if (!Player.Mypage.IsNewcomer) yield return StrongerLineUpTag.FindBetter((_, gain) => lineUpGain = gain);
+    }
+
     void ShowBadges()
     {
         announcementButton.UpdateCount();
@@ -105,15 +115,15 @@ public sealed partial class MyPageScene
     }
 
     // What is quickly done and makes the team stronger comes before the matches, and training when they are over. The scouting card speaks for itself.
-    static Aim? FirstAim()
+    Aim? FirstAim()
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
         if (Debutante is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
-        if (!Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, isReady, _))
-            return isReady ? new() { kind = Aim.Kind.LineUp, place = "team", Girl = girl } : new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
+        if (lineUpGain > 0) return new() { kind = Aim.Kind.LineUp, place = "team", number = lineUpGain };
+        if (!Player.Mypage.IsNewcomer && Prospect.Find()?.Girl is { } girl) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
         return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreStepsWaiting
             ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByPaidSteps }
             : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);

@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 /// Home: somebody greets the player, and every way begins here.
 [TipsTag("common")]
 [SceneManifest("MyPage", ClearHistory = true)]
-public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Argument>
+public sealed partial class MyPageScene : SceneBase<MyPageScene>
 {
     const string UIAnimationKey = "Hide", UIStateNameIn = "In", UIStateNameOut = "Out";
 
@@ -21,7 +21,6 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
     [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, ground = null!;
     [Layout] readonly HomeRoom room = null!;
     [Layout] readonly Column events = null!;
-    [Layout] readonly MyPageTutorial tutorial = null!;
     [Layout] readonly StarHeader starHeader = null!;
     [Layout] readonly HeaderStarAnimations starAnimations = null!;
     [Layout] readonly Animator animator = null!;
@@ -36,9 +35,6 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
 
     /// Visitors were sent away because another screen came.
     bool isPlayingBirthdayJackAnimation;
-
-    /// Given only by the tutorial.
-    public sealed class Argument;
 
     bool UIHidden => animator.GetBool(UIAnimationKey);
 
@@ -60,26 +56,12 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene, MyPageScene.Arg
         });
     }
 
-    protected override void SceneStart(Argument? argument)
+    protected override void SceneStart()
     {
         CharacterMenuScene.WayBack = null;
-        if (argument != null && TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha))
-        {
-            BeginTutorial();
-            return;
-        }
         // Who comes back finds the girls there at once, and the rest as soon as the server has answered.
         if (Player.Mypage.Data != null && !SettingManager.MyPageSituationCardOn) SetCardActive(false);
         Run(InitializeSequence());
-    }
-
-    void BeginTutorial()
-    {
-        touchPrevent.Active = true;
-        SetCardActive(true);
-        TogglePlayBgm(true);
-        animator.SetBool(UIAnimationKey, false);
-        tutorial.PartBBeforeScout();
     }
 
     static void Offer(string title, string words, Action accepted) =>

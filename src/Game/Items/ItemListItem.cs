@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What the player has of one thing, and until when.
+/// What the player has of one thing, until when, and the way to where it is of use.
 public sealed class ItemListItem : Component
 {
     const int MostShown = 999_999;
@@ -8,6 +8,18 @@ public sealed class ItemListItem : Component
     [Layout] readonly GiftableObjectIcon icon = null!;
     [Layout] readonly Text itemName = null!, description = null!, count = null!, expirationDate = null!;
     [Layout] readonly SceneObject expiration = null!;
+    [Layout] readonly Button useButton = null!;
+
+    string? place;
+
+    protected override void OnCreated() => useButton.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(() => SceneUtility.ChangeSceneByPath(place)));
+
+    /// What can't be used yet stays quiet.
+    public void LeadTo(string? place)
+    {
+        this.place = place;
+        useButton.Object.Active = place != null && Places.FindOpen(place.Split('/')[0]) != null;
+    }
 
     public void Set(Item item)
     {

@@ -61,7 +61,15 @@ public sealed class ItemListViewFiltered : Component
     void Fill(int index, SceneObject row)
     {
         var item = row.Get<ItemListItem>()!;
-        if (index < resources.Count) item.Set(resources[index], PointResource.CurrentAmount(resources[index].EnumType));
-        else item.Set(shown[index - resources.Count]);
+        if (index < resources.Count)
+        {
+            item.Set(resources[index], PointResource.CurrentAmount(resources[index].EnumType));
+            item.LeadTo(ItemUses.PlaceOf(resources[index].EnumType));
+        }
+        else
+        {
+            item.Set(shown[index - resources.Count]);
+            item.LeadTo(ItemUses.PlaceOf(shown[index - resources.Count]));
+        }
     }
 }

@@ -27,7 +27,7 @@ public static class MatchHeadStart
         foreach (var table in tables) table.Read();
         // The serializer learns their types, which takes longer than to read them.
         DataFiles.Load<TacticGridTypeLibrary>(TacticGridTypeLibrary.Path);
-        DataFiles.Load<GridColorLibrary>(GridColorLibrary.Path);
+        DataFiles.Load<GridTypeLibrary>(GridTypeLibrary.Path);
         GameJson.Write(new List<Inning> { default });
     });
 

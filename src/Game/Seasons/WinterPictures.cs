@@ -59,7 +59,8 @@ sealed partial class WinterPictures : IContentSource
     /// A place by day. On a map the water keeps its colour.
     static string Cover(string drawing, bool isMap)
     {
-        string covered = Bed().Replace(Summer().Replace(drawing, ""), bed => SeasonMarks.Colour().Replace(bed.Value, colour => Under(SKColor.Parse(colour.Value), SKColors.White)));
+        string covered = Bed().Replace(Summer().Replace(drawing, ""),
+            bed => SeasonMarks.Colour().Replace(bed.Value, colour => Under(SKColor.Parse(colour.Value), SKColors.White)));
         covered = SeasonMarks.Apply(covered, Season.Winter, part =>
             SeasonMarks.Colour().Replace(part, text => SKColor.Parse(text.Value) is var colour && Grows(colour) ? Under(colour, SKColors.White) : text.Value));
         return isMap ? covered : Stop().Replace(covered, stop => SeasonMarks.Colour().Replace(stop.Value, Chill));

@@ -8,8 +8,7 @@ public sealed class SkitFaceController : Component
     const float FadeTime = 0.2f, StepAside = 0.25f;
 
     /// Where they stand beside the answers to a question: around that place, and so far from the first to the last.
-    /// More than two step back, or the edge of the screen would cut off the first one's hair.
-    const float MiddleAside = -250, SpanAside = 420, StepsBack = 0.85f;
+    const float MiddleAside = -250, SpanAside = 450;
 
     [Layout] readonly List<SkitFaceImage> faces = [];
     [Layout] readonly float distance, width, tweenScaleWaitTime, scaleAnimationEndWaitTime;
@@ -74,10 +73,13 @@ public sealed class SkitFaceController : Component
         Arrange(StepAside);
     }
 
+    // The more there are, the further they step back, or one's hair would hide the next one's face.
+    static float SizeAside(int count) => count switch { > 3 => 0.7f, 3 => 0.85f, _ => 1 };
+
     void Arrange(float seconds)
     {
         int count = Shown.Count();
-        size = isAside && count > 2 ? StepsBack : 1;
+        size = isAside ? SizeAside(count) : 1;
         sizing?.Kill();
         sizing = Rect.ScaleTo(size, seconds).Ease(Ease.OutCubic);
         float step = Math.Min(distance, isAside ? SpanAside / size / (count - 1) : width / count);

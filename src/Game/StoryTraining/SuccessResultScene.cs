@@ -18,8 +18,6 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     const int MostLearned = 3;
     const float BetweenChests = 0.1f;
 
-    static readonly string[] ranks = ["G", "F", "E", "D", "C", "B", "A", "S", "S+", "S++"];
-
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly Button nextButton = null!, logSaveButton = null!;
     [Layout] readonly Text titleText = null!, difficultyText = null!, convertText = null!, ticketText = null!, badgedBonusText = null!, logCount = null!,
@@ -129,7 +127,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         yield return Wait.Seconds(0.4f);
         rankStamp.Object.Active = true;
         nextRank.Active = nextRankText.Value != "";
-        rankStamp.Picture = Picture.Find($"ui/training/ranks/stamp-{RankOf(grade).Replace("+", "plus").ToLowerInvariant()}");
+        rankStamp.Picture = StoryInformation.RankPicture(grade?.grade ?? 0, "stamp-");
         AudioManager.I.PlaySe(Sound.Stamp);
         yield return rankStamp.Rect.Pop();
         foreach (var item in treasureItems)
@@ -151,9 +149,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
 
     // Tokens count, too, but points are what every hand brings.
     string DescribeNextRank(int total) => SuccessPointGrade.Above(session.Story.storyId, total) is not { } next ? ""
-        : Localize.I.Format("StoryTrainingNextRank", next.minimumTotalScore - total, RankOf(next));
-
-    static string RankOf(SuccessPointGrade? grade) => ranks[Math.Clamp(grade?.grade ?? 0, 0, ranks.Length - 1)];
+        : Localize.I.Format("StoryTrainingNextRank", next.minimumTotalScore - total, next.Letter);
 
     IEnumerator KeepLog(int number)
     {

@@ -35,10 +35,14 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
 
     protected override void OnCreated()
     {
-        submitButton.OnOneClick(Confirm);
-        resetButton.OnOneClick(() =>
+        submitButton.OnOneClick(() =>
         {
             if (ChoosesBest) ChooseBest();
+            else Confirm();
+        });
+        resetButton.OnOneClick(() =>
+        {
+            if (ChoosesBest) Confirm();
             else ResetAll();
         });
         openItemSelectionButton.OnOneClick(() => SuccessItemExchangeDialog.Ask(context, _ => Renew()));
@@ -101,7 +105,8 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         foreach (var item in context.UserExchangeableItems.Where(item => item.count > 0)) itemPartOrigin.Copy<ChosenExchangeItem>(itemList).Show(item);
         noSelectedText.Active = !context.ItemModified;
         hint.Value = Localize.I.Get(context.SomethingOpen ? "StoryTrainingTeachHint" : "StoryTrainingNothingLeft");
-        resetButton.Object.Find<Text>("label").Value = Localize.I.Get(ChoosesBest ? "StoryTrainingAuto" : "StoryTrainingChooseAnew");
+        submitButton.Object.Find<Text>("label").Value = Localize.I.Get(ChoosesBest ? "StoryTrainingAuto" : "Submit");
+        resetButton.Object.Find<Text>("label").Value = Localize.I.Get(ChoosesBest ? "StoryTrainingEndHere" : "StoryTrainingChooseAnew");
         ShowResource();
     }
 
@@ -114,7 +119,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         else Run(SkillConfirmTaskSet.Confirm(session, context));
     }
 
-    // There is nothing to take back yet.
+    // Nobody presses the large button and goes home with nothing.
     bool ChoosesBest => !context.Modified && context.SomethingOpen;
 
     void ChooseBest()

@@ -38,7 +38,7 @@ public sealed class ErrandNote : Component
     {
         waiting = waits;
         coming = waiting == null ? TownManager.GetNextErrand(spotId) : null;
-        string? note = waiting != null ? Localize.I.Format(waiting.EventType == QuestStep.QuestEventType.MiniGame ? "TownWaitsToBat" : "TownWaits", NameIn(waiting))
+        string? note = waiting != null ? Describe(waiting)
             : coming != null ? ""
             : Player.Quest.ValidQuests.Exists(quest => quest is { returns: true, IsDone: true } && quest.StartSteps.Exists(step => (spotId ?? step.location) == step.location))
                 ? Localize.I.Get("TownDoneToday")
@@ -55,8 +55,13 @@ public sealed class ErrandNote : Component
     void CountDown()
     {
         if (coming is not var (next, at)) return;
-        words.Value = Localize.I.Format(isForTown ? "TownNextErrand" : "TownComes", NameIn(next), Math.Max(1, Math.Ceiling((at - TimeManager.Now).TotalMinutes)), next.SpotData?.Title);
+        double minutes = Math.Max(1, Math.Ceiling((at - TimeManager.Now).TotalMinutes));
+        words.Value = Localize.I.Format(isForTown ? "TownNextErrand" : "TownComes", NameIn(next), minutes, next.SpotData?.Title);
     }
+
+    /// Who wants what.
+    public static string Describe(QuestStep step) =>
+        Localize.I.Format(step.EventType == QuestStep.QuestEventType.MiniGame ? "TownWaitsToBat" : "TownWaits", NameIn(step));
 
     static string NameIn(QuestStep step) => step.JizoStep ? Localize.I.Get("TownJizo") : step.CharacterProfile!.CardName;
 }

@@ -1,3 +1,4 @@
+using Quorvin.Model.Master;
 using Quorvin.TownMap.Data;
 
 namespace Quorvin.TownMap;
@@ -31,8 +32,13 @@ public sealed class Spot : Component
         spotTitle.Value = SpaceData!.Title;
         limitedBalloon.Active = limited;
         questIcon.Show(spotId);
+        Get<Hint>()!.Words = TownManager.GetErrands(spotId).FirstOrDefault(step => step.Valid) is { } errand ? WordsAbout(errand) : "";
         ShowVisitor(TownManager.GetVisitor(spotId));
     }
+
+    // Who waits there, and each of her gifts in a line of its own.
+    static string WordsAbout(QuestStep errand) => string.Join('\n', [ErrandNote.Describe(errand), .. errand.Rewards.Select(gift => Localize.I.Format("GiftItemTitle",
+        GiftItem.GetGiftName(gift.giftableType, gift.giftableId), GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity)))]);
 
     void ShowVisitor(CharacterAllocator.SpotCharacterData? somebody)
     {

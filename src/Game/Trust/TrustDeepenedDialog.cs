@@ -5,14 +5,19 @@ namespace Quorvin.Dialog;
 /// Who trusts the player more now, and what that has brought. The one who has grown most says thank you.
 public sealed class TrustDeepenedDialog : DialogBase<TrustDeepenedDialog, TrustDeepenedDialog.Argument, bool>
 {
-    /// <param name="Girls">By their profiles.</param>
+    /// How far a girl has come, and whether she has learned something.
+    public sealed record Growth(int Profile, (int Rank, int Level) Before, (int Rank, int Level) Now, bool HasLearned)
+    {
+        public bool HasDeepened => Now != Before;
+    }
+
     /// <param name="Strength">That of the team.</param>
-    public sealed record Argument(IReadOnlyList<(int Profile, (int Rank, int Level) Before, (int Rank, int Level) Now)> Girls, (int Before, int Now) Strength);
+    public sealed record Argument(IReadOnlyList<Growth> Girls, (int Before, int Now) Strength);
 
     const int MostFaces = 20;
 
     [Layout] readonly Portrait speaker = null!;
-    [Layout] readonly Text words = null!, gainText = null!, moreText = null!;
+    [Layout] readonly Text words = null!, gainText = null!, strengthText = null!, moreText = null!;
     [Layout] readonly SceneObject girls = null!, girl = null!;
     [Layout] readonly Button okButton = null!;
 
@@ -23,12 +28,13 @@ public sealed class TrustDeepenedDialog : DialogBase<TrustDeepenedDialog, TrustD
     public override void Show(Argument argument)
     {
         var grown = argument.Girls.OrderByDescending(girl => girl.Now.Rank - girl.Before.Rank).ThenByDescending(girl => girl.Now.Level - girl.Before.Level).ToList();
-        foreach (var (profile, before, now) in grown.Take(MostFaces)) girl.Copy<TrustDeepenedGirl>(girls).Show(profile, before, now);
+        foreach (var growth in grown.Take(MostFaces)) girl.Copy<TrustDeepenedGirl>(girls).Show(growth);
         moreText.Value = grown.Count > MostFaces ? Localize.I.Format("TrustDeepenedMore", grown.Count - MostFaces) : "";
         speaker.Person = PersonIds.Of(grown[0].Profile);
         words.Value = AudioManager.I.ProfileLine(grown[0].Profile, AudioManager.ThanksVoice)?.Text ?? "";
-        string all = Localize.I.Format("TrustDeepened", grown.Count);
-        gainText.Value = argument.Strength.Now > argument.Strength.Before
-            ? $"{all}  {Localize.I.Format("TeamGrown", argument.Strength.Before, argument.Strength.Now)}" : all;
+        var (deepened, learned) = (grown.Count(girl => girl.HasDeepened), grown.Count(girl => girl.HasLearned));
+        gainText.Value = Localize.I.Format(learned == 0 ? "TrustDeepened" : deepened == 0 ? "TrustLearned" : "TrustDeepenedAndLearned", deepened, learned);
+        strengthText.Value = argument.Strength.Now > argument.Strength.Before
+            ? Localize.I.Format("TeamGrown", argument.Strength.Before, argument.Strength.Now) : "";
     }
 }

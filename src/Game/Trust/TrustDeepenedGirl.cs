@@ -2,18 +2,21 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// One of those who trust the player more, and from which step to which.
+/// One of those who trust the player more, or have learned something by it.
 public sealed class TrustDeepenedGirl : Component
 {
     [Layout] readonly Portrait face = null!;
     [Layout] readonly Text level = null!, rankText = null!;
-    [Layout] readonly SceneObject newRank = null!;
+    [Layout] readonly SceneObject newRank = null!, newSkill = null!;
 
-    public void Show(int profile, (int Rank, int Level) before, (int Rank, int Level) now)
+    public void Show(TrustDeepenedDialog.Growth growth)
     {
-        face.Person = PersonIds.Of(profile);
+        var (before, now) = (growth.Before, growth.Now);
+        face.Person = PersonIds.Of(growth.Profile);
         newRank.Active = now.Rank > before.Rank;
+        newSkill.Active = growth.HasLearned;
         rankText.Value = $"{now.Rank}";
-        level.Value = newRank.Active ? Localize.I.Format("TrustRankReached", now.Rank) : Localize.I.Format("TrustStepsGained", now.Level - before.Level);
+        level.Value = newRank.Active ? Localize.I.Format("TrustRankReached", now.Rank)
+            : growth.HasDeepened ? Localize.I.Format("TrustStepsGained", now.Level - before.Level) : Localize.I.Get("TrustNewSkill");
     }
 }

@@ -1,22 +1,49 @@
+using Quorvin.Dialog.CharacterTrustDetail;
+using Quorvin.Model.Master;
+
 namespace Quorvin.Scene;
 
-/// Deepens the trust of everybody whose points reach, and says what has come of it.
+/// Deepens the trust of everybody whose points reach, teaches the team the skills that have come into reach, and says what has come of it.
 public static class TrustDeepening
 {
     public static void DeepenAll(Action done)
     {
         var paid = Player.CharacterProfiles.PaidSteps;
-        var girls = paid.ConvertAll(paid => (paid.Girl, Player.CharacterProfiles.GetOrCreateByProfileId(paid.Girl).Step, (paid.Step.rank, paid.Step.level)));
-        List<ApiTask> growths = [.. paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: paid.Step.rank > Player.CharacterProfiles.GetOrCreateByProfileId(paid.Girl).trustRank))];
         int before = Player.Team.StrengthWith();
-        NetworkManager.I.Connect(new(growths)
+        var steps = paid.ToDictionary(paid => paid.Girl, paid => StepOf(paid.Girl));
+        Send(paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: paid.Step.rank > StepOf(paid.Girl).Rank)), () => FindSupporters(learners =>
         {
-            OnSuccess = () =>
-            {
-                done();
-                AudioManager.I.PlaySe(Sound.LevelUp);
-                TrustDeepenedDialog.Open(new(girls, (before, Player.Team.StrengthWith())));
-            },
-        });
+            done();
+            AudioManager.I.PlaySe(Sound.LevelUp);
+            TrustDeepenedDialog.Open(new([.. steps.Keys.Union(learners).Select(girl => new TrustDeepenedDialog.Growth(
+                girl, steps.GetValueOrDefault(girl, StepOf(girl)), StepOf(girl), learners.Contains(girl)))], (before, Player.Team.StrengthWith())));
+        }));
+    }
+
+    static (int Rank, int Level) StepOf(int girl) => Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step;
+
+    static void FindSupporters(Action<HashSet<int>> then) =>
+        Send(SupporterCandidate.ForTeam().Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id)), () => Teach(then));
+
+    // All points go where they are worth most. Her board can share them out anew at any time.
+    static void Teach(Action<HashSet<int>> then)
+    {
+        var lessons =
+            from girl in Player.CharacterProfiles.Learners
+            let profile = Player.CharacterProfiles.GetByProfileId(girl)!
+            from type in Enum.GetValues<SkillNodeType>()
+            let points = profile.GetRemainSkillPoint(type)
+            where points > 0
+            select (Girl: girl, Type: type, Skills: SkillPointSharing.Share(girl, type, profile.GetTrustNodeSkills(type), points));
+        var all = lessons.ToList();
+        Send(all.Select(lesson => new TrustNodeExchangeTask(lesson.Girl, new DistributeInformation(lesson.Skills, null).CategoryIds, lesson.Type)),
+            () => then([.. all.Select(lesson => lesson.Girl)]));
+    }
+
+    static void Send(IEnumerable<ApiTask> tasks, Action then)
+    {
+        List<ApiTask> list = [.. tasks];
+        if (list.Count == 0) then();
+        else NetworkManager.I.Connect(new(list) { OnSuccess = then });
     }
 }

@@ -35,12 +35,6 @@ public sealed class GuideFingerData
     public Camera? camera;
     public string? layer;
 
-    /// The player may do it herself instead: the finger shows what she drags where, and the screen stays hers.
-    public (SceneObject From, SceneObject To)? drag;
-
-    /// Its buttons can be pressed as well. The answer is then the complement of the place of hers.
-    public SceneObject? instead;
-
     /// The screen keeps its colours, and the control has a glow around it.
     public bool isBright;
 

@@ -9,24 +9,15 @@ public static class TutorialDedicatedData
         PlayerCharactersA,
         PlayerOrderA,
         PlayerCharactersB,
-        PlayerOrderB,
-        PlayerOrderBComposed,
         PreviousMatchConfirmation1st,
         MatchPlayballA,
-        MatchOrivelle,
-        MatchPlayballB,
-        MatchGameSetB,
         PlayerGacha,
     }
 
     static string PathOf(Type type) => "Tutorial/tutorial" + type switch
     {
         Type.PlayerOrderA => "PlayerTeamA",
-        Type.PlayerOrderB => "PlayerTeamB",
-        Type.PlayerOrderBComposed => "PlayerTeamBComposed",
         Type.MatchPlayballA => "PlayballA",
-        Type.MatchPlayballB => "PlayballB",
-        Type.MatchGameSetB => "GameSetB",
         _ => $"{type}",
     };
 

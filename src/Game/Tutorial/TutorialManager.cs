@@ -3,8 +3,6 @@ namespace Quorvin.Tutorial;
 /// Leads new players along the road of the tutorial. The server remembers how far they are.
 public sealed partial class TutorialManager : PersistentSingleton<TutorialManager>
 {
-    const int BackgroundCharacter = 1010020;
-
     /// In this order they hand in their forms. She whom nobody knows yet is the last.
     public static readonly ulong[] OrderedScoutCharacterIds = [4, 2, 5, 7, 9, 8, 6, 1, 3, 12];
 
@@ -55,33 +53,23 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
                 StartBackgroundDownload(DownloadPart.PartB);
                 TutorialScene.ChangeScene(new(progress));
                 break;
-            case TutorialProgress.MatchPartBStart_1:
-                TakeUp(TutorialScene.PartBGameScene);
-                break;
-            case TutorialProgress.MatchPartBCompleted:
-                TakeUp(() => World.Sequences.Run(ShowSecondResult()));
-                break;
-            case TutorialProgress.Awakening:
-                OnAwakeningProgress();
+            case TutorialProgress.TeamJoined:
+                ReturnToChoice();
                 break;
         }
     }
 
-    void TakeUp(Action step) => StartAssetDownload(DownloadPart.PartB, () =>
-    {
-        StartBackgroundDownload(DownloadPart.Remained);
-        RecoveryCharacters(step);
-    });
-
-    // The gift may have been chosen while this device did not hear the answer.
-    static void OnAwakeningProgress()
+    // She may have been chosen while this device did not hear the answer.
+    void ReturnToChoice()
     {
         var task = new GetTutorialProgressTask();
         NetworkManager.I.Connect(new(task)
         {
-            OnSuccess = () => TutorialScene.ChangeScene(new(task.GetResult()?.progress is (int)TutorialProgress.ProgressCompleted
-                or (int)TutorialProgress.CharacterGiftDone
-                ? TutorialProgress.CharacterGiftDone : TutorialProgress.Awakening)),
+            OnSuccess = () =>
+            {
+                if (task.GetResult()?.progress >= (int)TutorialProgress.CharacterGiftDone) TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone));
+                else ChooseLast();
+            },
         });
     }
 
@@ -93,15 +81,15 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
             Log.Error("There is no player");
             return;
         }
-        if (!TutorialData.GetTutorialFinished()) TakeNames(user);
+        if (TutorialData.GetSchoolName() is { Length: > 0 } school) user.schoolName = school;
+        if (TutorialData.GetUserName() is { Length: > 0 } name) user.fullName = name;
+        user.schoolSuffix = TutorialData.GetSchoolSuffixIndex();
+        user.characterCapacity = SharedConstants.I.user.characterCapacity.initial;
         Player.User.Set(seed);
         Player.Item.Set(new() { items = [] });
         Player.MaterialCharacter.Set(new() { materials = [] });
         Player.CharacterProfiles.Set(new() { characterProfiles = [] });
     }
-
-    /// Who greets a player that has no girls yet.
-    public static Character? GetBackgroundCharacter() => Master.Character.Get(BackgroundCharacter)?.CreateCharacter(1);
 
     /// Who comes when the player scouts for the first time.
     public static List<Character> GetScoutCharacters()
@@ -112,14 +100,15 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         return newcomers;
     }
 
-    /// Without her girls nobody could be taught anything more, and the gift comes next.
-    public void RecoveryCharacters(Action continuation)
+    /// Her first ten hand in their forms. Without them the last one comes next.
+    public void MeetTeam()
     {
-        if (LoadCharacters()) continuation();
-        else PassageCheckPoint(TutorialProgress.Awakening, () => TutorialScene.ChangeScene(new(TutorialProgress.Awakening)));
+        if (LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, null)) ScoutTopScene.ChangeScene();
+        else ChooseLast();
     }
 
-    public bool LoadCharacters() => LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, null);
+    /// She whom the player brings in herself, when the others are there.
+    public void ChooseLast() => PassageCheckPoint(TutorialProgress.TeamJoined, () => TutorialCharacterGiftScene.ChangeScene());
 
     /// Girls and line-up of the tutorial. What is missing stays as it was.
     public bool LendTeam(TutorialDedicatedData.Type? girls, TutorialDedicatedData.Type? order)

@@ -55,9 +55,6 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
             case TutorialProgress.TutorialGatcha:
                 AskForNames();
                 break;
-            case TutorialProgress.Awakening:
-                TutorialCharacterGiftScene.ChangeScene();
-                break;
             case TutorialProgress.CharacterGiftDone:
                 Finish();
                 break;
@@ -173,17 +170,10 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         });
     });
 
-    /// The second one, with the line-up that she is going to improve.
-    public static void PartBGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, () =>
-    {
-        SetOrderPartB();
-        OrivelleStairTopSceneProxy.ChangeScene();
-    });
-
     void AskForNames()
     {
         registerPlayer.Object.Active = true;
-        registerPlayer.InitData(() => Manager.RecoveryCharacters(() => MyPageScene.ChangeScene(new())));
+        registerPlayer.InitData(Manager.MeetTeam);
     }
 
     void AfterMatchA() => Manager.PassageCheckPoint(TutorialProgress.MatchPartACompleted, () =>
@@ -218,20 +208,15 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         });
     }
 
-    void BeginFirstStory()
+    void BeginFirstStory() => Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, () =>
     {
-        Manager.LoadCharacters();
-        Manager.PassageCheckPoint(TutorialProgress.TutorialGatcha, () =>
+        bg.Active = true;
+        Manager.SwitchDownloadToForeground(TutorialManager.DownloadPart.PartB, () =>
         {
-            bg.Active = true;
-            SetOrderPartB();
-            Manager.SwitchDownloadToForeground(TutorialManager.DownloadPart.PartB, () =>
-            {
-                Manager.StartBackgroundDownload(TutorialManager.DownloadPart.Remained);
-                PlayFirstStory();
-            });
+            Manager.StartBackgroundDownload(TutorialManager.DownloadPart.Remained);
+            PlayFirstStory();
         });
-    }
+    });
 
     // The names are asked for when it has ended.
     static void PlayFirstStory() => DirarorevMainScene.ChangeScene(new DirarorevParameter
@@ -240,9 +225,6 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         EnableSkipAll = true,
         NextSceneIntent = CreateIntent(new(TutorialProgress.TutorialGatcha)),
     }, SceneOption.Additive);
-
-    /// The second match begins with the team that the tutorial lends.
-    public static void SetOrderPartB() => Manager.LendTeam(null, TutorialDedicatedData.Type.PlayerOrderB);
 
     void Finish()
     {

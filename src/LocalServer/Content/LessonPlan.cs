@@ -6,6 +6,5 @@ public sealed class LessonPlan
     public LessonMatch first = new();
     public LessonMatch second = new();
     public Gacha scouting = new(); // those who have played the first
-    public int girl; // whom the player trains and awakens
     public int newcomerLevel; // of whom she chooses: at her best she is one of the best in the team
 }

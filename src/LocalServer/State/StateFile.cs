@@ -37,7 +37,6 @@ sealed class StateFile : IDisposable
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
             MergeWhenClosed(true);
             Settle();
-            isNew = !Accounts.Any();
         }
         catch
         {
@@ -86,9 +85,7 @@ sealed class StateFile : IDisposable
             throw;
         }
         isMerged = false;
-        if (!isNew && journal.Length < LongJournal) return;
-        Settle();
-        isNew = isNew && !Accounts.Any();
+        if (isNew || journal.Length >= LongJournal) Settle();
     }
 
     /// Answers with secrets of this account, and of whoever had none yet.
@@ -117,6 +114,7 @@ sealed class StateFile : IDisposable
     {
         try
         {
+            isNew = !Accounts.Any();
             Run("PRAGMA wal_checkpoint(TRUNCATE)");
             isMerged = journal.Length == 0;
         }

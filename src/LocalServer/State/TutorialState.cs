@@ -5,5 +5,5 @@ public sealed class TutorialState
 {
     public PlayerTutorialProgress tutorial = new();
     public int giftCharacterId;
-    public bool matchWon, girlTrained; // what the lessons have shown is hers
+    public bool matchWon; // the first one is in the records
 }

@@ -28,6 +28,16 @@ public class DrillField
     /// The school has all that its next level costs.
     public bool IsAffordable => Costs is { Count: > 0 } costs && costs.TrueForAll(cost => cost.Fully);
 
+    /// How much more experience a practice brings on average after the next level, in percent.
+    public int GainByNextLevel => IsLevelupable() ? (int)MathF.Round(100 * (ExperienceAt(NextLevel) / ExperienceAt(level) - 1)) : 0;
+
+    float ExperienceAt(int level)
+    {
+        var drills = Manager.Master.Drill.FindAllDrills(drillFieldId, level);
+        return drills.Sum(drill => drill.weight * (float)drill.DrillEffects.Where(effect => effect.Type == Master.DrillEffectType.Exp).Sum(effect => effect.changeValue))
+            / drills.Sum(drill => drill.weight);
+    }
+
     public void LevelUp()
     {
         if (IsLevelupable()) level++;

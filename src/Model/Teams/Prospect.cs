@@ -1,9 +1,8 @@
 namespace Quorvin.Model;
 
-/// Somebody who plays nowhere, but would make the team stronger.
-/// <param name="IsReady">Else only after what the club can do for her now.</param>
+/// Somebody who plays nowhere, but would make the team stronger once the club has done for her what it can do now.
 /// <param name="Gain">What the team's strength gains with her in it.</param>
-public sealed record Prospect(Character Girl, bool IsReady, int Gain)
+public sealed record Prospect(Character Girl, int Gain)
 {
     /// Of the team's strength. Less isn't worth a word.
     const double LeastGain = 0.01;
@@ -11,18 +10,13 @@ public sealed record Prospect(Character Girl, bool IsReady, int Gain)
     // What the club can do for a girl takes a while to find out.
     const int MostTried = 6;
 
-    /// The best of them, if there is any.
-    public static Prospect? Find() => Best(girl => girl, isReady: true) ?? ToRaise();
-
-    /// With whom the team gains most, once the club has done for her what it can do now.
-    public static Prospect? ToRaise() => Best(girl => girl.NextGrowth?.After, isReady: false);
-
-    static Prospect? Best(Func<Character, Character?> inPlay, bool isReady)
+    /// The one with whom the team gains most, if there is any.
+    public static Prospect? Find()
     {
         var cells = Player.Team.GetTeamCharacters();
         var weakest = WeakestOf(Playing(cells));
         int now = Player.Team.StrengthOf(cells);
-        return Promising(Playing(cells), weakest).Select(girl => new Prospect(girl, isReady, inPlay(girl) is { } player ? GainWith(player) : 0))
+        return Promising(Playing(cells), weakest).Select(girl => new Prospect(girl, girl.NextGrowth is { } growth ? GainWith(growth.After) : 0))
             .Where(prospect => prospect.Gain > now * LeastGain).MaxBy(prospect => prospect.Gain);
 
         int GainWith(Character girl)

@@ -75,8 +75,6 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     public IEnumerable<int> Learners => Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()
         .Where(id => GetByProfileId(id)?.CanLearn == true);
 
-    public int? NextToLearn => Learners.Cast<int?>().FirstOrDefault();
-
     /// <param name="spent">The materials that others have had, to which hers are added. Without it she stays within her rank.</param>
     TrustGrowthCurve? HighestPaidStep(int id, Dictionary<int, int>? spent)
     {

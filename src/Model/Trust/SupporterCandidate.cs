@@ -22,6 +22,27 @@ public sealed record SupporterCandidate(Character Character, int Compatibility, 
             .ThenByDescending(candidate => candidate.Character.ProfileMaster?.priority).ThenByDescending(candidate => candidate.Compatibility),
     ];
 
+    /// The weakest of them who will do: the others are needed at harder places, and second cards in training.
+    /// <param name="candidates">As they come from <see cref="For"/>.</param>
+    public static Character? Propose(IEnumerable<SupporterCandidate> candidates, TrustNode node) =>
+        candidates.DistinctBy(candidate => candidate.Character.characterId).LastOrDefault(candidate => candidate.IsFree && candidate.Passes(node))?.Character;
+
+    /// Somebody for every free place on the boards of the team, each asked only once.
+    public static List<(TrustNode Place, Character Supporter)> ForTeam()
+    {
+        List<(TrustNode, Character)> found = [];
+        HashSet<int> asked = [];
+        var places = Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()
+            .SelectMany(girl => Player.CharacterProfiles.GetByProfileId(girl)?.TrustNodes ?? []).Where(node => node is { isOpen: true, IsEmpty: true });
+        foreach (var place in places.Select(node => node.Master).OfType<TrustNode>())
+        {
+            if (Propose(For(place).Where(candidate => !asked.Contains(candidate.Character.characterId)), place) is not { } supporter) continue;
+            asked.Add(supporter.characterId);
+            found.Add((place, supporter));
+        }
+        return found;
+    }
+
     /// One after another, for whoever needs only some. Those in the reserve count, too.
     public static IEnumerable<SupporterCandidate> All(TrustNode node)
     {

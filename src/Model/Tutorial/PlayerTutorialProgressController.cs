@@ -13,9 +13,8 @@ public class PlayerTutorialProgressController : PlayerModelController<PlayerTuto
     public TutorialProgress GetRecoveryProgressEnum() => GetTutorialProgressEnum() switch
     {
         TutorialProgress.OpeningAnimation_2 or TutorialProgress.TutorialGatcha => TutorialProgress.OpeningAnimation_2,
-        TutorialProgress.MyPage or TutorialProgress.MatchPartBStart_1 or TutorialProgress.MatchPartBStart_2 => TutorialProgress.MatchPartBStart_1,
-        var later and (TutorialProgress.MatchPartAStart or TutorialProgress.MatchPartACompleted or TutorialProgress.MatchPartBCompleted
-            or TutorialProgress.Awakening or TutorialProgress.CharacterGiftDone) => later,
+        >= TutorialProgress.MyPage and <= TutorialProgress.TeamJoined => TutorialProgress.TeamJoined,
+        var later and (TutorialProgress.MatchPartAStart or TutorialProgress.MatchPartACompleted or TutorialProgress.CharacterGiftDone) => later,
         _ => TutorialProgress.DownloadCompleted,
     };
 

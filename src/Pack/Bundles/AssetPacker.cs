@@ -8,9 +8,11 @@ namespace Quorvin.Pack;
 /// Writes the downloads of one language with their manifest and their version.
 sealed class AssetPacker(SourceFiles sources, string output, Language language)
 {
-    const string VersionMark = "ASSET_VERSION";
+    const string VersionMark = "ASSET_VERSION", Manifest = "manifest/UnifiedManifest";
 
     readonly Bundle[] bundles = [.. BundleList.All(sources, language)];
+
+    public IEnumerable<string> Results => [.. bundles.Select(ResultOf), language.Data("version"), language.Asset(Manifest)];
 
     public IEnumerable<Job> Jobs() => bundles.Select(bundle => new Job(ResultOf(bundle), [], _ => File.WriteAllBytes(FileOf(bundle), Pack(bundle)))
     {
@@ -32,9 +34,9 @@ sealed class AssetPacker(SourceFiles sources, string output, Language language)
         string version = (BitConverter.ToUInt64(digest) % 100_000_000_000_000).ToString("D14", CultureInfo.InvariantCulture);
         File.WriteAllText(Path.Combine(output, language.Data("version")), version);
         if (scripts != null) File.WriteAllBytes(FileOf(scripts), Pack(scripts, version));
-        Directory.CreateDirectory(Path.Combine(output, language.Asset("manifest")));
-        File.WriteAllBytes(Path.Combine(output, language.Asset("manifest/UnifiedManifest")),
-            ManifestWriter.Write(bundles.Select(bundle => (bundle, new FileInfo(FileOf(bundle))))));
+        string manifest = Path.Combine(output, language.Asset(Manifest));
+        Directory.CreateDirectory(Path.GetDirectoryName(manifest)!);
+        File.WriteAllBytes(manifest, ManifestWriter.Write(bundles.Select(bundle => (bundle, new FileInfo(FileOf(bundle))))));
     }
 
     byte[] Pack(Bundle bundle) => BundleWriter.Write(bundle, asset => File.ReadAllBytes(Find(asset)));

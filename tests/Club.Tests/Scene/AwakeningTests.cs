@@ -158,28 +158,6 @@ public sealed class AwakeningTests : GameFixture
         Assert.True(game.Host.Find("urAwakeningButton").ActiveInTree);
     }
 
-    /// Nothing is asked of the server there, and everything is there.
-    [Fact]
-    public void The_tutorial_awakens_a_girl_by_itself()
-    {
-        game.Become($"card/{Catcher:D10}", new { characterId = BestCatcher, level = 60, awakedCount = 3 });
-        game.Send(new CharactersTask());
-        Player.Item.Set(null);
-        CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, isTutorial = true,
-            firstViewModeName = CharacterTraining.ViewModeName.Awakening });
-        Await<TutorialGuideFingerDialog>();
-        Tap("urAwakeningButton");
-        game.Until(() => game.Host.World.Scenes.Find<URAwakeningAnimation>() != null);
-        game.Host.Seconds(7);
-        Tap("fullScreenSkipButton");
-        SkipDrama();
-        Await<AwakeningResultDialog>();
-        Tap("tutorialAwakeButton");
-        Assert.Equal(RarityEnum.UR, Girl(Catcher).Rarity);
-        game.Send(new CharactersTask());
-        Assert.Equal(RarityEnum.SSR, Girl(Catcher).Rarity);
-    }
-
     [Fact]
     public void The_best_are_honoured_for_ever()
     {

@@ -252,29 +252,6 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
-    public void Newcomers_are_led_to_their_first_line_up()
-    {
-        bool loaded = false;
-        AssetBundleManager.BulkDownloadAssets(() => loaded = true);
-        game.Until(() => loaded);
-        TutorialData.OrderFormationRead = false;
-        Player.TutorialProgress.Set(new() { progress = 70, finished = false });
-        OrderFormationScene.ChangeScene();
-        var strengths = new List<int>();
-        game.Until(() =>
-        {
-            if (Draft.EditingOrder.Count > 0) strengths.Add(Draft.EditingStrength.Score.TotalScore);
-            if (!ModalScreenManager.I.GetLoadingHandler().Hidden) return false;
-            if (DialogManager.FrontDialog is TutorialCommentaryDialog) game.Tap("nextbutton");
-            else if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } button }) game.Host.World.Pointer.Tap(button);
-            game.Host.Seconds(0.6f);
-            return game.Shows<MyPageScene>();
-        });
-        Assert.True(strengths[^1] > strengths[0]);
-        Assert.Equal((80, true), (Player.TutorialProgress.GetTutorialProgress(), TutorialData.OrderFormationRead));
-    }
-
-    [Fact]
     public void The_first_visit_explains_the_screen_once()
     {
         TutorialData.OrderFormationRead = false;

@@ -31,19 +31,36 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Null(Tag);
     }
 
-    /// Home names her.
     [Theory]
-    [InlineData(1150023, 40, 0, true)]
-    [InlineData(1150011, 1, 200, false)]
-    [InlineData(1150011, 1, 0, null)]        // nothing to train her with
-    public void Whoever_is_too_good_for_the_bench_is_found(int card, int level, int dolls, bool? isReady)
+    [InlineData(200, true)]
+    [InlineData(0, false)]        // nothing to train her with
+    public void Whoever_is_worth_raising_is_found(int dolls, bool isFound)
     {
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = dolls }] }, forceNotify: true);
-        var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(level);
-        newcomer.id = 999;
-        Player.Character.Characters.Add(newcomer);
-        Assert.Equal(isReady, Prospect.Find()?.IsReady);
+        Join(999, 1150011, 1);
+        Assert.Equal(isFound, Prospect.Find() != null);
+    }
+
+    /// Whom home proposes, the automatic line-up lets play.
+    [Fact]
+    public void Home_proposes_a_new_line_up_until_the_game_knows_none_that_is_better()
+    {
+        game.Become("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { starts = 2 } } });
+        LineUpByItself();
+        SendToBench();
+        Assert.Contains("new line-up", Tip());
+        LineUpByItself();
+        Assert.DoesNotContain("new line-up", Tip());
+
+        string Tip()
+        {
+            game.Send(new OrderSaveTask(Player.Team.Data!.order!.Characters, Player.Team.Data.order.CaptainId));
+            MyPageScene.ChangeScene();
+            game.Until(() => game.Shows<MyPageScene>());
+            game.Host.Seconds(2);
+            return string.Join(' ', new[] { "aim", "teamAim" }.Where(game.Host.Shows).Select(tag => game.Host.Find(tag).Find<Text>("label").Value));
+        }
     }
 
     /// Also on the result of a training.
@@ -53,10 +70,7 @@ public sealed class StrongerLineUpTests : IDisposable
     public void A_press_on_those_words_puts_the_stronger_line_up_in(bool hasTrained)
     {
         LineUpByItself();
-        var cells = Player.Team.Data!.order!.Characters;
-        var bench = cells.Where(cell => cell.IsBenchMember && cells[0].IsOpenTo(cell.Character!)).MinBy(cell => cell.Character!.Evaluation.EvaluationScore)!;
-        ulong starter = cells[0].id;
-        (cells[0].id, bench.id) = (bench.id, starter);
+        ulong starter = SendToBench();
         var girl = Player.Character.GetCharacterById(starter)!;
         if (hasTrained) LevelupResultDialog.Open(new(girl, girl, Beginning: LevelupResultDialog.Beginning.End));
         else CharacterMenuScene.ChangeScene();
@@ -155,17 +169,20 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Fact]
-    public void After_a_loss_the_menu_leads_to_a_skill_that_trust_has_ready()
+    public void After_a_loss_the_menu_teaches_the_skill_that_a_supporter_brings()
     {
-        LineUpByItself();
-        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
         int girl = Player.Team.GetCharactersInOrder()[0].CharacterProfileId;
-        Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = girl, trustRank = 1, trustLevel = 1, characterSkillPoint = 1 }] });
+        game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = girl, trustRank = 1, trustLevel = 3 } } });
+        game.Send(new CharacterProfilesTask());
+        Player.User.User!.skillPoints = new();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        LineUpByItself();
         CharacterMenuScene.ChangeScene(new(HasLost: true));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         game.Tap("trustWay");
-        game.Until(() => game.Shows<CharacterTrustDetailScene>());
+        game.Until(() => game.Shows<TrustDeepenedDialog>());
+        Assert.Single(Player.CharacterProfiles.GetByProfileId(girl)!.CharacterSkills);
     }
 
     [Fact]
@@ -265,6 +282,16 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Host.World.Sequences.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
         game.Until(() => best != null);
         Player.Team.Data!.order!.Characters = best!.GetValidTeamCharacters();
+    }
+
+    /// A starter, in whose place the weakest of the bench plays.
+    static ulong SendToBench()
+    {
+        var cells = Player.Team.Data!.order!.Characters;
+        var bench = cells.Where(cell => cell.IsBenchMember && cells[0].IsOpenTo(cell.Character!)).MinBy(cell => cell.Character!.Evaluation.EvaluationScore)!;
+        ulong starter = cells[0].id;
+        (cells[0].id, bench.id) = (bench.id, starter);
+        return starter;
     }
 
     SceneObject? Tag => game.Roots.Select(root => root.Find("strongerLineUp")).FirstOrDefault(tag => tag is { ActiveInTree: true });

@@ -1,3 +1,4 @@
+using Quorvin.Characters;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.QKL;
@@ -67,5 +68,17 @@ public class PageTests
                     .Select(text => text.Object.Name == "percent" ? text.Value : Girl(text.Value))))));
 
         static string Girl(string name) => Manager.Master.CharacterProfile.FirstOrDefault(girl => girl.FullName == name) is { } girl ? $"{girl.id}" : "?";
+    }
+
+    [Fact]
+    public void Girls_with_all_their_cards_stand_side_by_side_instead_of_in_lines()
+    {
+        int id = 0;
+        using var rows = School.With(Manager.Master.RankingScoreBonus, [.. Manager.Master.Character
+            .Where(card => card.characterProfileId is 1 or 2 && !card.IsMaterial())
+            .Select(card => new RankingScoreBonus { id = ++id, rankingId = 7, targetType = "Character", targetId = card.id, coefficient = 50 })]);
+        page.InitContent("[scorebonus type='ranking' id='7' target='Character']", true);
+        host.Step();
+        Assert.Equal(2, Assert.Single(page.Object.Find("content")!.Children).AllInChildren<SmallFigure>().Count());
     }
 }

@@ -212,6 +212,19 @@ public sealed class PackerTests : IDisposable
         Assert.All(others, file => Assert.Equal("untouched", Packed(file)));
     }
 
+    [Theory]
+    [InlineData("layouts/Web/sky.xml", "<Shape size=\"30x20\" />", "web/sky.png")]
+    [InlineData("server/things.json", "{}", "data/server/things.json")]
+    public void What_has_left_the_content_is_handed_out_no_longer(string source, string text, string result)
+    {
+        Write("master/Tactic.csv", "id\n1\n");
+        Write(source, text);
+        Assert.Empty(Pack());
+        File.Delete(Path.Combine(folder, "content", source));
+        Assert.Empty(Pack());
+        Assert.Equal([false, true], new[] { result, "data/master/Tactic.csv" }.Select(file => File.Exists(Path.Combine(folder, "assets/ja", file))));
+    }
+
     /// As the game unpacks them: the manifest leads to a hidden name, the file to a text, the text to an archive.
     [Fact]
     public void Tables_travel_hidden_and_encrypted()

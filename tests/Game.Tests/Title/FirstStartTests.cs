@@ -1,6 +1,5 @@
 using Quorvin.Model;
 using Quorvin.Scene;
-using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
@@ -18,9 +17,7 @@ public class FirstStartTests
         string first = AuthUtil.GetUserId();
         game.Restart();
         var newcomer = new Newcomer(game);
-        newcomer.GoTo(typeof(MatchConfirmationScene));
-        Assert.Equal(first, AuthUtil.GetUserId());
-        newcomer.LeaveOutLessons();
+        if (killedAt is not (nameof(DirarorevMainScene) or nameof(ScoutTopScene))) newcomer.LeaveOutMatch();
         newcomer.GoTo(typeof(MyPageScene));
         game.Send(new UserTask(), new CharactersTask(), new MypageTask());
         Assert.Equal(first, $"{Player.User.Data!.user!.id}");
@@ -49,10 +46,9 @@ public class FirstStartTests
     [InlineData(30, typeof(MatchConfirmationScene))]
     [InlineData(40, typeof(DirarorevMainScene))]
     [InlineData(50, typeof(DirarorevMainScene))]
-    [InlineData(70, typeof(OrivelleStairTopScene))]
-    [InlineData(80, typeof(OrivelleStairTopScene))]
-    [InlineData(90, typeof(MatchResultScene))]
+    [InlineData(70, typeof(TutorialCharacterGiftScene))]
     [InlineData(100, typeof(TutorialCharacterGiftScene))]
+    [InlineData(110, typeof(TutorialCharacterGiftScene))]
     public void A_tutorial_goes_on_where_it_makes_sense(int step, Type screen)
     {
         using var game = TestGame.New();
@@ -81,66 +77,22 @@ public class FirstStartTests
         static List<NameField> Fields() => SceneManager.I.CurrentScene!.Object.Scene!.Roots.SelectMany(root => root.AllInChildren<NameField>()).ToList();
     }
 
+    /// Nothing but the first match and her team-mates lies before it.
     [Fact]
-    public void The_fingers_lead_all_the_way_home_and_what_they_have_shown_is_hers()
+    public void From_the_first_match_the_way_leads_home_and_everything_is_open()
     {
         using var game = TestGame.New();
         var newcomer = new Newcomer(game);
-        newcomer.GoTo(typeof(CharacterTrainingScene));
-        var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
-        Assert.Equal(girl.GetMaxLevel(), new Training(girl, [], [.. Player.MaterialCharacter.Materials], null).After().level);      // as she is told
-        newcomer.GoTo(typeof(TutorialCharacterGiftScene));
-        // What the match has brought for her is used up, and the rest still there.
-        Assert.All(Player.MaterialCharacter.Materials, stack => Assert.Equal(stack.CharacterMaster!.Rarity == RarityEnum.N, stack.amount > 0));
-        Assert.NotEmpty(Player.MaterialCharacter.Materials);
-        var shown = School();
-        game.Send(new UserTask(), new CharactersTask());
-        Assert.Equal(shown, School());
-        newcomer.GoTo(typeof(MyPageScene));
-    }
-
-    [Fact]
-    public void Whoever_is_thrown_out_in_every_lesson_has_the_same_school_in_the_end()
-    {
-        using var game = TestGame.New();
-        var newcomer = new Newcomer(game);
-        newcomer.GoTo(typeof(MatchConfirmationScene));
-        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.MatchPartBStart_1, false)));
-        foreach (var station in new[]
-        {
-            typeof(OrivelleStairTopScene), typeof(OrderFormationScene), typeof(MatchAnimationScene), typeof(MatchResultScene),
-            typeof(CharacterTrainingScene), typeof(AwakeningResultDialog), typeof(TutorialCharacterGiftScene), typeof(DirarorevMainScene),
-        })
-        {
-            game.Restart();
+        foreach (var station in new[] { typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(ScoutTopScene), typeof(TutorialCharacterGiftScene), typeof(MyPageScene) })
             newcomer.GoTo(station);
-        }
-        game.Send(new UserTask(), new CharactersTask());
-        const ulong TrainingAndAwakening = 5_360;
-        Assert.Equal((1020011, 30, TutorialManager.GetSecondEnding()!.User!.clubBudget - TrainingAndAwakening), School());
-        Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
+        game.Until(() => Player.Mypage.Data?.mypage?.aims.Count > 0);
+        Assert.True(Player.Mypage.IsNewcomer);
+        Assert.StartsWith("match/", Player.Mypage.Data!.mypage!.aims[0].place);
+        Assert.All(["match", "team", "order", "gacha", "townmap", "gift"], place => Assert.NotNull(Places.FindOpen(place)));
     }
 
     [Fact]
-    public void Whoever_nobody_knew_before_can_be_put_in_the_line_up_by_hand()
-    {
-        using var game = TestGame.New();
-        var newcomer = new Newcomer(game);
-        newcomer.GoTo(typeof(MatchConfirmationScene));
-        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.MatchPartBStart_1, false)));
-        game.Restart();
-        newcomer.GoTo(typeof(OrderFormationScene));
-        game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: not null });
-        var guide = DialogManager.FrontDialog;
-        game.Host.Drag("bench10Icon", 518, 310);     // to first base
-        game.Until(() => DialogManager.FrontDialog != guide);
-        Assert.Equal(Position.Index.First,
-            OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Find(cell => cell.id == TutorialManager.OrderedScoutCharacterIds[^1])!.Position);
-        newcomer.GoTo(typeof(MatchAnimationScene));
-    }
-
-    [Fact]
-    public void Without_its_girls_the_tutorial_leaves_out_its_lessons_and_leads_home()
+    public void Without_its_girls_the_tutorial_leaves_out_its_match_and_leads_home()
     {
         using var game = TestGame.New();
         using var lost =
@@ -149,13 +101,6 @@ public class FirstStartTests
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
         newcomer.GoTo(typeof(MyPageScene));
         Assert.True(TutorialData.GetTutorialFinished());
-    }
-
-    /// What the lessons change: the girl, how far she has come, and the budget.
-    static (int Card, int Level, ulong Budget) School()
-    {
-        var girl = Player.Character.GetCharacterById(CharacterTrainingScene.TutorialCharacterId)!;
-        return (girl.characterId, girl.level, Player.User.User!.clubBudget);
     }
 
     [Fact]

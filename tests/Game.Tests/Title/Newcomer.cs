@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Scene;
-using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
@@ -28,11 +27,11 @@ sealed class Newcomer(TestGame game)
 
     static Type Here() => DialogManager.FrontDialog?.GetType() ?? SceneManager.I.CurrentScene!.GetType();
 
-    /// The lessons are behind her. She still has to choose her last team-mate.
-    public void LeaveOutLessons()
+    /// The first match is behind her. She still has to choose her last team-mate.
+    public void LeaveOutMatch()
     {
         GoTo(typeof(MatchConfirmationScene));
-        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.Awakening, false)));
+        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.TeamJoined, false)));
         game.Restart();
     }
 
@@ -45,7 +44,7 @@ sealed class Newcomer(TestGame game)
         }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();
         if (Here() == typeof(MatchAnimationScene) && Roots.SelectMany(root => root.AllInChildren<Button>())
-            .FirstOrDefault(button => button.Object.Name is "nextButton" or "playOnButton") is { } goesOn)
+            .FirstOrDefault(button => button.Object.Name is "tactic1000") is { } goesOn)
         {
             Tap(goesOn.Rect);       // without an order
             return;
@@ -61,14 +60,10 @@ sealed class Newcomer(TestGame game)
             nameof(TutorialScene) => Seen("skipButton") ?? Seen("next") ?? "confirmButton",
             nameof(TutorialCharacterGiftScene) => Seen("skipButton") ?? Seen("welcomeButton") ?? Seen("okButton") ?? "CharacterGiftThumbnail",
             nameof(GachaResultScene) => Seen("skipButton"),
-            nameof(MatchResultScene) => Seen("buttonFullScreen"),
-            nameof(LevelupResultDialog) => Seen("skipAnimation") ?? "closeButton",
-            nameof(AwakeningResultDialog) => "tutorialAwakeButton",
             nameof(LoginBonusScene) or nameof(MatchAnimationScene) => "touchArea",
             _ => null,
         };
         if (button != null && Seen(button) != null) game.Tap(button);
-        else if (Here() == typeof(CharacterTrainingScene)) Tap(SceneManager.I.CurrentScene!.Canvas.Rect);     // anywhere
     }
 
     void Tap(Rect control)

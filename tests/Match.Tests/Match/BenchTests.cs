@@ -414,6 +414,23 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
+    public void Who_has_run_past_the_end_hears_whose_play_has_decided_it()
+    {
+        const int Single = 1, HomeRun = 4, Strikeout = 7, OutsBeforeLastHalf = 51;
+        Plays = [HomeRun, .. Enumerable.Repeat(Strikeout, OutsBeforeLastHalf), Single, HomeRun];
+        var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Rush();
+            return match.LogicCore.IsGameSet();
+        });
+        Assert.Equal((1, 2), (match.playerScore, match.rivalScore));
+        var half = match.innings[^1];
+        string told = Game.Sequence.HalfResult.Of([(half, half.atBats[^1])])!.Words;
+        PlayOn(() => Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value == told));
+    }
+
+    [Fact]
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();
@@ -428,7 +445,7 @@ public sealed class BenchTests : MatchOnScreen
         Assert.False(Scene.Object.Find("ownNine")!.Active);
         Assert.Null(OrderListDisplay.SelectedCharacter(ViewMode.Player));
         Assert.True(Scene.Object.Find("stop")!.ActiveInTree);
-        Assert.False(Scene.Object.Find("playOnButton")!.ActiveInTree);
+        Assert.False(Scene.Object.Find("tactic1000")!.ActiveInTree);
     }
 
     [Fact]

@@ -99,7 +99,7 @@ public sealed class DuelTests : MatchOnScreen
                 if (IsOpen && Speed.IsStop)
                 {
                     batters.Add(AtBatFromSimulator.I.Batter.memberId);
-                    host.Tap("nextButton");
+                    host.Tap("tactic1000");
                 }
                 return !IsOpen;
             }, frame: 0.05f);
@@ -135,7 +135,7 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void Each_stop_says_why_and_a_duel_after_it_says_no_more()
     {
-        HashSet<StopAnimationController> said = [];
+        HashSet<SceneObject> said = [];
         int stops = 0;
         for (int seed = 12; stops == 0; seed++) // until a match has stopped in the half of its first duel
         {
@@ -148,7 +148,7 @@ public sealed class DuelTests : MatchOnScreen
                     (half, stops) = (Sequence.Instance.HalfInningIndex, 0);
                     said.Clear();
                 }
-                if (host.World.Scenes.Find<StopAnimationController>() is { } words) said.Add(words);
+                if ((host.World.Scenes.Find<StopAnimationController>()?.Object ?? (Speed.IsStop ? Sequence.Instance.CutInParent.Find("belowWords") : null)) is { } words) said.Add(words);
                 if (IsOpen || !Speed.IsStop) return IsOpen || Scene.IsFinished;
                 stops++;
                 Speed.Play();
@@ -167,7 +167,7 @@ public sealed class DuelTests : MatchOnScreen
             Reach(bats: true);
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
-            host.Tap("nextButton");
+            host.Tap("tactic1000");
             double? seenAt = null;
             PlayOn(() =>
             {
@@ -205,9 +205,9 @@ public sealed class DuelTests : MatchOnScreen
         card.Select();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 6, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 6, Core.RemainCost);
     }
 
     [Fact]
@@ -216,7 +216,7 @@ public sealed class DuelTests : MatchOnScreen
         Reach(bats: true, SwingForPower);
         Footer.Refresh();
         PressCard(SwingForPower);
-        host.Tap("nextButton");
+        host.Tap("tactic1000");
         host.Seconds(1);
         Assert.True(Speed.IsStop);
         Assert.Empty(Core.CurrentTacticDic);
@@ -236,7 +236,7 @@ public sealed class DuelTests : MatchOnScreen
         PointAway();
         Assert.Equal(before, Painted());
         PointAt(SwingForPower);
-        Press("nextButton");
+        Press("tactic1000");
         Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
     }
 
@@ -250,21 +250,21 @@ public sealed class DuelTests : MatchOnScreen
         Assert.True(Legend.Active);
     }
 
-    /// A hit is in one of the painted cells, a home run in the middle, a walk around them, an out beside them.
+    /// Who gets on base is in one of the painted cells, a long hit in the middle, an out beside them.
     [Fact]
     public void The_grid_shows_where_the_ball_has_come_to_rest()
     {
         Reach(bats: true);
         var (grid, cells, how) = (host.World.Scenes.Find<MeetGrid>()!, host.World.Scenes.Find<GridCells>()!, LuaHelper.Constant.LiveResult);
-        var look = GridColorLibrary.I!.GetGridColors(LuaHelper.Constant.Grid.probabilityType.BallisticWeight)!;
-        foreach (var (result, colour) in new[] { (how.homerun, look.colors[2]), (how.twoBaseHit, look.colors[1]), (how.hit, look.colors[0]), (how.fourball, look.walkColor!), (how.strikeout, look.defaultColor) })
+        var colours = new[] { how.homerun, how.twoBaseHit, how.hit, how.fourball, how.strikeout }.Select(result =>
         {
             host.World.Sequences.Run(grid.Roll(seconds: 0.3f));
             host.Seconds(1);
             Assert.NotNull(cells.Lit);
             grid.Land(new AtBatSnapShot(Context.AtBat) { Result = result });
-            Assert.Equal(Theme.Colour(colour), cells.ColourAt(cells.Lit!.Value));
-        }
+            return cells.ColourAt(cells.Lit!.Value);
+        }).ToList();
+        Assert.Equal([0, 0, 2, 2, 4], colours.Select(colour => colours.IndexOf(colour)));
     }
 
     /// By then the scripts have played it.
@@ -282,7 +282,7 @@ public sealed class DuelTests : MatchOnScreen
             Reach(bats);
             Context.Displays.Speed!.Set(0);
             var (animator, spark) = (host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!, host.World.Scenes.Find<MeetGrid>()!.Object.Find("spark")!);
-            host.Tap("nextButton");
+            host.Tap("tactic1000");
             host.Until(() => animator.Is("Windup"));
             double start = host.World.Time;
             if (presses && isKey) host.Key(Key.Space);
@@ -326,28 +326,24 @@ public sealed class DuelTests : MatchOnScreen
     {
         Reach(bats: true, SwingForContact);
         Assert.False(IsSeen());
-        PointAt(SwingForContact);
-        Assert.True(IsSeen());
-        PointAway();
-        Assert.False(IsSeen());
         Press("numbers");
         Assert.True(IsSeen());
         Game.Preference.SavePrefs();
         Assert.True(Game.Preference.ShowsNumbers);
 
-        bool IsSeen() => Legend.Find("strikeout")!.Find("others")!.ActiveInTree;
+        bool IsSeen() => Legend.Find("figures")!.ActiveInTree;
     }
 
     [Fact]
     public void The_forecast_says_in_numbers_what_an_order_would_change()
     {
         Reach(bats: true, SwingForContact, SwingForPower);
+        Press("numbers");
         var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("chance")!;
-        static int Chance(SceneObject of) => int.Parse(of.Find("score")!.Get<Text>()!.Value.TrimEnd('%'));
-        bool Changes(string of, string arrow) => Legend.Find(of)!.Find(arrow)!.ActiveInTree;
-        Assert.Equal(Chance(title), new[] { "single", "extraBases", "homeRun", "walk" }.Sum(part => Chance(Legend.Find(part)!)));
+        static int Percent(SceneObject of) => int.Parse(of.Get<Text>()!.Value.TrimEnd('%'));
+        bool Changes(string of, string arrow) => Legend.Find($"{of}Share")!.Find(arrow)!.ActiveInTree;
+        Assert.Equal(Percent(title), new[] { "single", "extraBases", "homeRun", "walk" }.Sum(part => Percent(Legend.Find($"{part}Share")!.Find("score")!)));
         PointAt(SwingForContact);
-        Assert.Equal($"{Chance(title)}%", CardOf(SwingForContact)!.Object.Find("chance")!.Get<Text>()!.Value);     // one chance for both
         Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
         PointAt(SwingForPower);
         Assert.True(Changes("strikeout", "upArrow") && Changes("homeRun", "upArrow"));
@@ -467,7 +463,7 @@ public sealed class DuelTests : MatchOnScreen
         var girls = host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StageCharacter>();
         HashSet<(string, string?)>[] faces = [[], []];
         int atBat = Sequence.Instance!.AtBatIndex;
-        host.Tap("nextButton");
+        host.Tap("tactic1000");
         host.Until(() =>
         {
             foreach (var (i, girl) in girls.Where(girl => girl.Alive()).Index()) faces[i].UnionWith(girl.Object.AllInChildren<LiveFigure>().Select(pose => (pose.Expression, pose.Shot.Eyes)));
@@ -511,7 +507,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         var cells = new TestHost().Show("""<GridCells size="100x100" />""").Get<GridCells>()!;
         var (all, some, few) = (new SkiaSharp.SKColor(1), new SkiaSharp.SKColor(2), new SkiaSharp.SKColor(3));
-        cells.Show(default, [(hits, all), (longHits, some), (homeRuns, few)]);
+        cells.Show(default, [(hits, all), (longHits, some), (homeRuns, few)], before: []);
         var counts = Enumerable.Range(0, GridCells.Count).CountBy(cells.ColourAt).ToDictionary();
         Assert.Equal((single, extraBases, homers), (counts.GetValueOrDefault(all), counts.GetValueOrDefault(some), counts.GetValueOrDefault(few)));
         Assert.Equal(homers > 0 ? few : all, cells.ColourAt(GridCells.Count / 2));

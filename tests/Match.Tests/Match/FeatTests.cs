@@ -134,6 +134,19 @@ public sealed class FeatTests
         Assert.Equal(decider is { } one ? batters[one] : null, Game.Sequence.HalfResult.Of(half).Face?.memberId);
     }
 
+    /// Both sides have taken the lead meanwhile, and the greater deed was in vain.
+    [Fact]
+    public void Of_halves_that_nobody_has_seen()
+    {
+        book.Inning = 8;
+        book.RivalPlay(how.hit, 0, "---", 2);
+        var own = book.OwnPlay(how.homerun, book.Game.playerTeam.members[0].id, 4);
+        book.Inning = 9;
+        var last = book.RivalPlay(how.homerun, 1, "---", 3);
+        var told = Game.Sequence.HalfResult.Of([(new(8, true, true), own), (new(9, false, false), last)]);
+        Assert.Equal(last.Batter.memberId, told?.Face?.memberId);
+    }
+
     /// The best performer has tied the game, and somebody else ends it.
     [Theory]
     [InlineData(4, "MatchResultFinisherHit")]

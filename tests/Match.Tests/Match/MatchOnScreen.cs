@@ -27,6 +27,9 @@ public abstract class MatchOnScreen
     /// The orders that the player has learned.
     protected virtual int[] Playbook => [21103, 22103, 23602];
 
+    /// What becomes of the first batters, by the numbers of the match scripts.
+    protected int[] Plays { get; set; } = [];
+
     protected virtual PolicyNote Policy => PolicyNote.DefaultPolicy;
 
     protected Data.Game Open(int seed, SimpleStopTiming stops = SimpleStopTiming.NoStop, int speed = Fastest, bool goesOn = false, bool hasDuels = false)
@@ -54,8 +57,10 @@ public abstract class MatchOnScreen
         Player.TutorialProgress.Set(new() { finished = true });
         MatchFocusSetting.FocusEnable = hasDuels;
         var rival = Orders.Of(Content, TrialSchools.Rival);
-        return MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
+        var start = MatchStart.Of(Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival },
             Orders.Of(Content, TrialSchools.Home, firstId: 1), Playbook, Policy, seed);
+        start.forced = Plays.Index().ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = play.Item });
+        return start;
     }
 
     /// As the game remembers it.

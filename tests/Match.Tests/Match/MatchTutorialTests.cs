@@ -154,7 +154,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
             host.Seconds(1);
             if (DialogManager.FrontDialog != null) return;      // the cards are explained first
             stops++;
-            host.Tap("playOnButton");
+            host.Tap("tactic1000");
         }));
         Assert.Equal(1, stops);
         Assert.Same(board, Context.Displays.SimpleScoreboard);
@@ -168,7 +168,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Begin(TutorialProgress.MatchPartAStart, "matchPartAInning8_1");
         host.Until(() => DialogManager.FrontDialog is TutorialCommentaryDialog, mostFrames: 3000);
         host.Seconds(1);
-        var card = host.World.Scenes.Find<TacticsItem>()!;
+        var card = Scene.Object.AllInChildren<TacticsItem>().First(item => item.Model.Cost > 0);
         host.World.Input.Move(Screen.Flip(card.Rect.Middle));
         host.World.Input.Press();
         host.Step();
@@ -232,7 +232,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         host.World.Input.Lift();
         host.Seconds(1);
         Assert.Equal((true, step), (Speed.IsWaiting, Context.LogicCore.Simulator.processCount));
-        host.Tap("playOnButton");
+        host.Tap("tactic1000");
         Assert.True(Speed.IsRushing);
     }
 

@@ -17,18 +17,19 @@ public sealed class OrderTallyTests
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", true, 0, "- OutlookKeepLeadKept")]
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "fourball 01- 0 0, hit 2-- 1 0, strikeout --- 0 3", false, 0, "- OutlookStayLevelLost -")]
     [InlineData(Overpower, "KeepLead", 1, "1--", "fourball 01- 0 0, strikeout 01- 0 1, doublePlay --- 0 3", true, 0, "FieldMishapWild - OutlookKeepLeadKept")]       // the lead has held all the same
-    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit -3- 1 0", true, 1, "FieldRunnersMovedUp OutlookOwnKept")]
-    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, strikeout -12 0 2", true, 0, "FieldRunnersMovedUp -")]
-    [InlineData(HitAndRun, "OwnBig", 2, "1--", "defencedOut -1- 0 1, hit 3-- 1 0", true, 1, "FieldRunnersMovedUp OutlookOwnKept")]
+    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit -3- 1 0", true, 1, "- OutlookOwnKept")]
+    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, strikeout -12 0 2", true, 0, "- -")]
+    [InlineData(HitAndRun, "OwnBig", 2, "1--", "defencedOut -1- 0 1, hit 3-- 1 0", true, 1, "- OutlookOwnKept")]
+    [InlineData(SwingForContact, "CatchUp", 1, "1--", "strikeout 1-- 0 3", false, 0, "OutlookCatchUpMissed")]
     [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 2 0", false, 0, "FieldMishapMissed -")]
     [InlineData(SwingForContact, "Own", 1, "123", "fourball 012 1 0", true, 1, "OutlookOwnKept")]
     [InlineData(SwingForContact, "CatchUp", 1, "12-", "twoBaseHit -0- 2 0", true, 2, "OutlookLeadKept")]
     [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "FieldPickedOff -")]
     [InlineData(PickOffThrow, "Rival", 1, "1--", "strikeout 1-- 0 1, strikeout 1-- 0 2", false, 0, "- -")]
     [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, "- -")]
-    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, hit 50- 0 0 5, hit 65- 1 0 6, strikeout 65- 0 3 7", true, 1, "FieldResultwalk - OutlookOwnKept -")]       // one run, but hers
-    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, forceOutFirstRunner 5-- 0 1 5, homerun --- 2 0 6, strikeout --- 0 2 7", true, 0, "FieldResultwalk - - -")]
-    [InlineData(Rally, "KeepLead", 1, "---", "strikeout --- 0 1, homerun --- 1 0 5", false, 0, "FieldResultstrikeout OutlookStayLevelLost")]        // as for an order that is given now
+    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, hit 50- 0 0 5, hit 65- 1 0 6, strikeout 65- 0 3 7", true, 1, "- - OutlookOwnKept -")]       // one run, but hers
+    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, forceOutFirstRunner 5-- 0 1 5, homerun --- 2 0 6, strikeout --- 0 2 7", true, 0, "- - - -")]
+    [InlineData(Rally, "KeepLead", 1, "---", "strikeout --- 0 1, homerun --- 1 0 5", false, 0, "- OutlookStayLevelLost")]        // as for an order that is given now
     [InlineData(SwingForContact, "Lead", 1, "---", "fourball 0-- 0 0, fourball 50- 0 0 5, sacrificeBunt 5-- 1 1 6", true, 0, "- - -")]       // the squeeze is told for itself
     public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, int brought, string news)
     {

@@ -72,12 +72,12 @@ public sealed class OrderTests : MatchOnScreen
     public void The_match_also_goes_on_without_an_order()
     {
         Stop(AtBat);
-        Press("playOnButton");
+        Press("tactic1000");
         Assert.False(Speed.IsStop);
     }
 
     [Fact]
-    public void On_the_way_to_the_next_call_only_the_button_without_an_order_passes_one_over()
+    public void On_the_way_to_the_next_call_only_the_card_without_an_order_passes_one_over()
     {
         Stop(AtBat);
         host.Seconds(1);
@@ -86,7 +86,7 @@ public sealed class OrderTests : MatchOnScreen
         host.Seconds(1);
         Press("skip");
         Assert.Equal((true, atBat), (Speed.IsWaiting, Sequence.Instance.AtBatIndex));
-        Press("playOnButton");
+        Press("tactic1000");
         Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
     }
 
@@ -113,7 +113,7 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         host.Seconds(0.5f);
-        Assert.StartsWith($"{energy - 4}/", host.Find("remainCostText").Get<Text>()!.Value);
+        Assert.StartsWith($"{energy - 6}/", host.Find("remainCostText").Get<Text>()!.Value);
     }
 
     /// Opens matches until one offers the order.
@@ -276,10 +276,10 @@ public sealed class OrderTests : MatchOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 6, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
-        Assert.Equal(energy - 4, Core.RemainCost);
+        Assert.Equal(energy - 6, Core.RemainCost);
     }
 
     [Theory]
@@ -318,7 +318,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(run.Gain > 0);
         Assert.Equal(run.Aim.ChanceName, host.Find("stakeWords").Get<Text>()!.Value);
         Assert.Equal(($"{run.After}%", $"+{run.Gain}"), (card.Find("odds")!.Find<Text>("chance").Value, card.Find<Text>("gain").Value));
-        Assert.Equal($"{run.Before}%", host.Find("unaided").Find<Text>("chance").Value);
+        Assert.Equal($"{run.Before}%", Scene.Object.Find($"tactic{TrustPlayers}")!.Find<Text>("chance").Value);
         var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
         Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
     }
@@ -433,10 +433,10 @@ public sealed class OrderTests : MatchOnScreen
             Stop(seed);
             (waysOn, batter, verdict) = (host.Find("firstSteps"), AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
             Give(SwingForPower);
-            host.Until(() => verdict.Object.Active, mostFrames: 2000);
+            host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);
             seed += 2;
         }
-        while (Context.AtBat.Ballistic == null); // she has to hit the ball
+        while (!verdict.Object.Active || Context.AtBat.Ballistic == null || Context.AtBat.IsOffenceScored()); // she has to hit the ball, and to end the half: runs are told by the score
         Assert.True(Context.Displays.HitBall!.Object.Active); // while the play is still seen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
@@ -458,11 +458,11 @@ public sealed class OrderTests : MatchOnScreen
         NeoMatchGadgetController.Reload(ReloadType.All);
         host.Step();
         var card = host.Find($"tactic{SwingForPower}").Get<TacticsItem>()!;
-        Assert.Equal(Localize.I.Format("MatchTacticsNeeds", 4), card.Offer.Note);
+        Assert.Equal(Localize.I.Format("MatchTacticsNeeds", 6), card.Offer.Note);
         host.Tap(card.Object.Name);
         host.Seconds(1);
         Assert.Equal((true, 3), (Speed.IsStop, Core.RemainCost));
-        Assert.Equal(Localize.I.Format("MatchTacticsShort", 4, 3), card.Get<Hint>()!.WhyNot);
+        Assert.Equal(Localize.I.Format("MatchTacticsShort", 6, 3), card.Get<Hint>()!.WhyNot);
     }
 
     [Fact]
@@ -557,7 +557,7 @@ public sealed class OrderTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners && OrderMenu.ForPlay().Helpful.Any()) return true;
+            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners && OrderMenu.ForPlay().HasChoice) return true;
             else NextAtBat();
             return false;
         });
@@ -682,15 +682,15 @@ public sealed class OrderTests : MatchOnScreen
         while (Core.IsGameSet());
         host.Seconds(4);
         Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));    // the first time
-        var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Gain));
+        var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         Press("tidalButton");
         var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
         Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
             Assert.True(item.Object.Find("note")!.Active || !item.Model.Tidal);     // it says why
-            if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Gain > usual[item.Object.Name].Gain);
-            else Assert.Equal(usual[item.Object.Name], (item.Model.Cost, item.Offer.Brings!.Gain));
+            if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > usual[item.Object.Name].Gain);
+            else Assert.Equal(usual[item.Object.Name], (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });
         int energy = Core.RemainCost;
         Press(item.Object.Name);

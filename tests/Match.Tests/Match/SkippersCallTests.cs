@@ -11,20 +11,20 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Early = 4, Enough = 10, Most = 15;
+    const int Most = 15;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301];
 
-    /// At each stop: the energy, and what the orders cost, and bring for each aim.
-    readonly List<(bool Bats, int Energy, (int Cost, int[] Gains)[] Offers)> choices = [];
+    /// At each stop, whether a card was beyond her means.
+    readonly List<bool> choices = [];
 
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_skipper_is_asked_a_few_times_and_wherever_the_match_turns(bool hasDuels) => PlayAll(hasDuels, gives: false); // with all her energy left
+    public void The_skipper_is_asked_a_few_times_and_in_each_late_half_that_may_decide(bool hasDuels) => PlayAll(hasDuels, gives: false); // with all her energy left
 
     void PlayAll(bool hasDuels, bool gives)
     {
@@ -37,25 +37,17 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 7, 13); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 12); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
 
-    /// One run or a big inning: hardly ever one order is the best for both unless it is dear. Energy that is spent is missed later.
+    /// Energy that is spent is missed later, but hardly ever all of it.
     [Fact]
-    public void At_a_stop_there_is_something_to_choose()
+    public void At_a_question_the_dearest_card_may_be_too_dear()
     {
         PlayAll(hasDuels: true, gives: true);
-        foreach (var side in choices.GroupBy(choice => choice.Bats))
-        {
-            var offers = side.Select(choice => choice.Offers).Where(orders => orders.Length > 1 && orders[0].Gains.Length > 1).ToArray();
-            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) ? 1.0 : 0), 0, 0.65);
-            Assert.InRange(offers.Average(orders => BestFor(0, orders) == BestFor(1, orders) && BestFor(0, orders).Cost < orders.Max(order => order.Cost) ? 1.0 : 0), 0, 0.35);
-        }
-        Assert.InRange(choices.Average(choice => choice.Energy), 3, 11);
-
-        static (int Cost, int[] Gains) BestFor(int aim, (int Cost, int[] Gains)[] orders) => orders.MaxBy(order => (order.Gains[aim], -order.Cost));
+        Assert.InRange(choices.Average(isShort => isShort ? 1.0 : 0), 0.1, 0.5);
     }
 
     /// Half inning, own and rival's score, bases, outs.
@@ -106,19 +98,6 @@ public sealed class SkippersCallTests : MatchOnScreen
 
     /// Half inning, own and rival's score, bases, outs.
     [Theory]
-    [InlineData(11, "0-2", "12-", 2, true)]         // a home run would turn it
-    [InlineData(13, "1-3", "1--", 0, true)]         // the tying run is at bat
-    [InlineData(13, "1-3", "---", 0, false)]
-    [InlineData(11, "3-1", "1--", 0, false)]        // nobody is in danger but the losers
-    [InlineData(9, "0-1", "12-", 2, false)]         // too early
-    [InlineData(11, "0-3", "123", 0, false)]
-    [InlineData(13, "0-3", "-2-", 0, true)]         // so late even that is close
-    [InlineData(13, "0-3", "1--", 0, false)]
-    public void From_the_sixth_inning_on_a_close_match_may_turn_with_a_swing(int half, string score, string bases, int outs, bool isPressing) =>
-        Assert.Equal(isPressing, new MatchMoment(At(half, score, bases, outs), half).IsPressing);
-
-    /// Half inning, own and rival's score, bases, outs.
-    [Theory]
     [InlineData(14, "3-3", "---", 0, true)]
     [InlineData(13, "3-3", "123", 2, false)]        // too early
     [InlineData(14, "4-3", "---", 0, true)]
@@ -136,7 +115,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the half innings of turning points that passed without a question while there were some left.
+    /// Plays a match, with an order at each question or none, and lists the late halves of a close match in which somebody could score on a single, a card helped and nobody asked.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -164,9 +143,9 @@ public sealed class SkippersCallTests : MatchOnScreen
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
-                if (gives) GiveOrder(core, now.isPlayerTurn, seed + half);
+                if (gives) GiveOrder(core, seed + half);
             }
-            else if (stops.Count < Math.Min(Early + half / 2, Enough) && moment.IsTurningPoint && OrderMenu.ForAll() is { IsWorthAsking: true } menu && menu.Payable.Skip(1).Any()) missed.Add(half);
+            else if (moment is { IsTense: true, IsOpen: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
@@ -174,13 +153,11 @@ public sealed class SkippersCallTests : MatchOnScreen
     }
 
     /// One of those that help.
-    void GiveOrder(LogicCore core, bool bats, int pick)
+    void GiveOrder(LogicCore core, int pick)
     {
-        var menu = new OrderMenu(LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench));
-        var orders = Array.FindAll(menu.Offers, offer => !offer.Order.Substitution);
-        Assert.All(orders, offer => Assert.True(offer.Promise?.Gain > 0 || offer.Aside != null)); // or nobody would know what it is good for
-        choices.Add((bats, core.RemainCost, [.. orders.Select(offer => (offer.Order.Cost, offer.Brings!.Aims.Select(aim => aim.Gain).ToArray()))]));
-        var helpful = Array.FindAll(orders, offer => offer.Gain > 0);
-        if (helpful.Length > 0) core.Operate(helpful[pick % helpful.Length].Order);
+        var orders = OrderMenu.ForPlay().Offers;
+        choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
+        OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
+        if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }
 }

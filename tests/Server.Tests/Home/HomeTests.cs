@@ -1,7 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MyPage;
-using Quorvin.Tutorial;
 using Quorvin.WanderingSpace;
 
 namespace Quorvin.Home;
@@ -312,18 +311,6 @@ public sealed class HomeTests : IDisposable
             balloon.Count = count;
             return balloon.Object.InChildren<Text>()!.Value;
         }));
-    }
-
-    [Fact]
-    public void Newcomers_are_shown_to_the_scouts()
-    {
-        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.TutorialGatcha });
-        MyPageScene.ChangeScene(new());
-        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
-        Assert.DoesNotContain(game.Host.Find("scoutButton").AllInChildren<Text>(), text => text.Value == Localize.I.Get("DoorLater"));
-        game.Host.Seconds(0.6f);
-        game.Tap("scoutButton");
-        game.Until(() => SceneManager.I.CurrentScene is ScoutTopScene);
     }
 
     [Fact]

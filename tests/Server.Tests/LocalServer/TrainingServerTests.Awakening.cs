@@ -17,7 +17,8 @@ public sealed partial class TrainingServerTests
 
     static object Talent(int id, bool isInborn = true, bool active = true) => new { skillId = id, isInborn, active };
 
-    Visitor.Answer Awaken(int awakening) => player.Send("PUT", $"/characters/{Target}/awakenings/{awakening}", """{"character_stuffs":[]}""");
+    Visitor.Answer Awaken(int awakening, string members = "") =>
+        player.Send("PUT", $"/characters/{Target}/awakenings/{awakening}", $$"""{"character_stuffs":[{{members}}]}""");
 
     [Fact]
     public void What_a_girl_has_earned_stays_when_she_awakens()
@@ -47,6 +48,20 @@ public sealed partial class TrainingServerTests
         Change("user", $$"""{"clubBudget":{{clubBudget}}}""");
         Assert.Equal(code, Awaken(Shortstop).Code);
         Assert.Equal(Shortstop, (int)Girl["characterId"]!);
+    }
+
+    [Theory]
+    [InlineData("1")]       // locked
+    [InlineData("2")]       // in the line-up
+    [InlineData("15")]
+    [InlineData("99")]      // nobody
+    public void An_awakening_uses_up_only_whom_it_asks_for(string member)
+    {
+        Become(new { level = 30 });
+        Have(ItemType.AwakeningMaterial, (301, 5));
+        int girls = Girls.Count;
+        Assert.Equal(Reason.NoAwakeningMembers, Awaken(Shortstop, member).Code);
+        Assert.Equal(girls, Girls.Count);
     }
 
     [Fact]

@@ -42,6 +42,7 @@ public class LuaTests
     [InlineData("local n = 0 local function c() n = n + 1 return n end local t = { c(), x = c(), [9] = c(), c() } return t[1], t.x, t[9], t[2]", "1 2 3 4")]
     [InlineData("local t = {} t.__index = t setmetatable(t, t) t.a = 1 return t.a, t.b, t['c']", "1 nil nil")]
     [InlineData("local t = { 'a' } table.insert(t, nil) return #t, table.concat({ 1, 2, 3 }, '-', 2), table.unpack({ 1, 2, 3 }, 2)", "1 2-3 2 3")]
+    [InlineData("local t = { 'a' } t[3] = 'c' table.insert(t, 1, 'b') return t[1], t[2], t[3]", "b a c")]
     // Texts
     [InlineData("return '\\u{1F600}\\x41\\066' == '😀AB', 1e100, 1 / 0, 2 ^ 70", "true 1e+100 inf 1.1805916207174e+21")]
     [InlineData("return 'a\\tb\\65\\'', [[\nx]], [==[]]]==], ('text'):sub(2, -2), string.find('a.b', '.', 1, true)", "a\tbA' x ]] ex 2 2")]

@@ -110,7 +110,7 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
         Assert.Equal(asMaster, practices == 0);
         Assert.InRange(longest, 1, asMaster ? LongestShortTurn : LongestTurn);
-        Tap("resetButton");     // there is nothing to take back: it chooses the best skills
+        Tap("submitButton");    // nothing is chosen yet: it chooses the best skills
         Tap("submitButton");
         Tap("okButton");
         game.Until(() => game.Shows<SuccessResultScene>());
@@ -132,6 +132,31 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(
             ["t2_1", "match", "t2_open2", "t2_2", "match", "t2_open3", "t2_3", "match", "t2_open4", "t2_4", "t2_last", "match"],
             told.Where(scene => scene.StartsWith("t2")).Select(scene => scene.Contains("won") || scene.Contains("lost") ? "match" : scene));
+    }
+
+    [Fact]
+    public void What_the_chosen_cards_promise_a_partner_she_gets()
+    {
+        Begin();
+        GoOn();
+        int compared = 0;
+        for (int day = 0; day < 5; day++, GoOn())
+        {
+            Choose(Cards.GetRecommendHandCombination());
+            var promised = Gauges("ahead").Where(partner => partner.Value is > 0 and < 1).ToList();
+            Tap("executionButton");
+            GoOn();
+            var kept = Gauges("intimacy");
+            foreach (var (partner, share) in promised.Where(partner => kept.ContainsKey(partner.Key)))
+            {
+                Assert.Equal(share, kept[partner], 0.001);
+                compared++;
+            }
+        }
+        Assert.True(compared > 0);
+
+        Dictionary<int, float> Gauges(string name) => Object("partnerArea").AllInChildren<PracticePartner>()
+            .ToDictionary(partner => partner.Model.Model.id, partner => partner.Object.Find(name)!.Get<Gauge>()!.Value);
     }
 
     [Fact]

@@ -142,6 +142,9 @@ public sealed class TownTests : GameFixture
         SetTime(0);
         SceneUtility.ChangeSceneByPath("townmap");
         game.Until(() => game.Shows<TownMapScene>() && Detail.Spot == null);
+        var errands = SceneManager.I.CurrentScene!.Object.AllInChildren<Spot>().Select(pin => pin.Get<Hint>()!.Words).Where(words => words != "").ToList();
+        Assert.NotEmpty(errands);
+        Assert.All(errands.SelectMany(words => words.Split('\n')), line => Assert.Matches(@"^[^×\s]", line)); // each gift has a name
         game.Host.World.Scenes.Find<Spot>()!.SelectAction!(TownMapSpotLibrary.GetById(School)!);
         game.Until(() => Detail.Spot != null);
         Assert.Equal(Classroom, Detail.Spot!.id);

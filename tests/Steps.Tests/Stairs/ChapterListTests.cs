@@ -94,22 +94,4 @@ public sealed class ChapterListTests : GameFixture
         Assert.False(tab.Get<ToggleButton>()!.CheckButtonOff.Interactable);
         Assert.Contains("3", tab.Find("rank")!.InChildren<Text>()!.Value);
     }
-
-    [Fact]
-    public void One_press_leads_a_new_player_to_her_first_match()
-    {
-        Player.TutorialProgress.Set(new() { progress = (int)Tutorial.TutorialProgress.MatchPartBStart_1 });
-        Enter();
-        int taps = 0;
-        while (!game.Shows<MatchConfirmationScene>())
-        {
-            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } target })
-            {
-                target.AllInChildren<Button>().Last().Click();
-                taps++;
-            }
-            game.Host.Seconds(0.8f);
-        }
-        Assert.Equal(1, taps);
-    }
 }

@@ -5,7 +5,6 @@ using Quorvin.Scene;
 using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.Ranking;
 using Quorvin.Scene.Stair;
-using Quorvin.Tutorial;
 
 namespace Quorvin;
 
@@ -179,35 +178,6 @@ public sealed class ResultTests
         result.ScarecrowMatchParam.ScarecrowScoreLogs =
             [.. new[] { 1, 1, 2 }.Select(level => new ScarecrowScoreLog { enemyLevel = level, playType = play.playType, count = 1 })];
         Assert.Equal([null, $"{2 * play.coefficient:N0}", null, $"{play.coefficient:N0}"], ButtonYellDetail.LinesOf(result).Select(line => line.Points));
-    }
-
-    /// There is only one way on: to practice. Whoever wants to know what her calls have brought comes back to it.
-    [Fact]
-    public void On_the_first_evening_a_finger_points_to_the_next_step()
-    {
-        using var game = new ScreenGame();
-        var result = Workbench.Baseball.Endings.Play("main");
-        (result.Result!.firstWinRewards, result.Result.yellRewards) = ([], []);
-        Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartBCompleted });
-        _ = new FakeServer(_ => FakeServer.Json("""{"tutorial":{}}"""));
-        game.Go(() => MatchResultScene.ChangeScene(result));
-        for (int taps = 0; DialogManager.FrontDialog is not TutorialGuideFingerDialog; taps++)
-        {
-            Assert.True(taps < 80, "Nobody points anywhere");
-            if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
-            game.Host.Seconds(0.3f);
-        }
-        Assert.Equal("nextButton", ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
-        game.Host.Seconds(1);
-        var input = game.Host.World.Input;
-        input.Move(Screen.Flip(game.Host.Find("orders").Rect.Middle));
-        input.Press();
-        game.Host.Step();
-        input.Lift();
-        game.Host.Until(() => DialogManager.FrontDialog is OrderCallsDialog);
-        game.Host.Seconds(1);
-        game.Host.Tap("closeButton");
-        game.Host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog);
     }
 
     /// Whatever else goes wrong, nobody is caught on the result.

@@ -17,8 +17,8 @@ sealed class Choices
 {
     const int Clear = 5, Near = 2;
 
-    // By how much an at-bat at a question moves the chance to win.
-    const double UsualStakes = 0.06;
+    // In percent of the chance to win: what one of it may still bring later.
+    const double WorthOfEnergy = 0.35;
 
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
@@ -48,8 +48,8 @@ sealed class Choices
     /// Each half from the seventh inning on in which somebody gets on base while three runs or less decide, and why she wasn't asked there.
     readonly Dictionary<(int Match, int Half), string> tense = [];
 
-    /// At each question, and whether more would be lost.
-    readonly List<(int Left, bool IsFull)> energy = [];
+    /// At each question, whether more would be lost, and whether a card is too dear.
+    readonly List<(int Left, bool IsFull, bool IsShort)> energy = [];
 
     /// The turning points at which something would help, and nothing can be paid.
     int beyondMeans;
@@ -134,7 +134,7 @@ sealed class Choices
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"innings 4 to 7 of open matches: asked {choices.middle.Average():0.0} times: {string.Join(' ', choices.middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid"));
+            $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %, too little for a card at {choices.energy.Average(energy => energy.IsShort ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid"));
         Console.WriteLine($"late close halves with runners: {string.Join(", ", choices.tense.Values.CountBy(why => why).OrderByDescending(group => group.Value).Select(group => $"{group.Key} {group.Value}"))}");
         foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
@@ -180,17 +180,17 @@ sealed class Choices
             if (isDuel) duels.Play();
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
             if (moment.IsLateAndNear && tense.GetValueOrDefault((asked.Count, half)) != "asked")
-                tense[(asked.Count, half)] = isDue ? "asked" : OrderMenu.ForAll() is var menu && !menu.Payable.Any() ? "nothing to pay" : !menu.HasChoice ? "one card" : !menu.IsWorthAsking ? "little help" : "passed over";
+                tense[(asked.Count, half)] = isDue ? "asked" : OrderMenu.ForAll() switch { { HasChoice: true } => "passed over", { IsBeyondMeans: true } => "nothing to pay", _ => "nothing helps" };
             if (isDue && inning is > 3 and <= MatchCommon.LateInning) amid++;
             if (inning == MatchCommon.LateInning) isOpen = moment.IsOpen;
             if (inning < MatchCommon.InningMax) isClose = now.PointDiff <= Near;
             if (isDue)
             {
                 (times, late, lastHalf) = (times + 1, late + (inning > MatchCommon.LateInning ? 1 : 0), half);
-                energy.Add((core.RemainCost, core.IsEnergyFull));
+                energy.Add((core.RemainCost, core.IsEnergyFull, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
             }
             else if (moment.IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
-            if (moment.IsTurningPoint && OrderMenu.ForPlay().HasHelp) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
+            if (moment.IsTurningPoint && OrderMenu.ForPlay().HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
             if (moment.IsTurningPoint && OrderMenu.ForPlay().IsBeyondMeans) beyondMeans++;
             if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
@@ -265,7 +265,7 @@ sealed class Choices
     /// <returns>What a good skipper would choose.</returns>
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning, MatchMoment moment)
     {
-        var menu = new OrderMenu(LogicCore.GetValidTactics().FindAll(order => !order.IsLeftToBench));
+        var menu = OrderMenu.ForAll();
         rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);
         OrderOffer[] open = [.. menu.Payable.Where(offer => offer.Brings != null)];
         if (open.Length == 0) return null;
@@ -281,7 +281,7 @@ sealed class Choices
         best?.Ride(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics());
         return best?.Order;
 
-        double WorthOf(OrderOffer offer) => offer.Brings!.Main.Gain * moment.Stakes / UsualStakes - (moment.IsInLastHalf ? 0 : offer.Order.Cost);
+        double WorthOf(OrderOffer offer) => offer.Brings!.Worth - (moment.IsInLastHalf ? 0 : offer.Order.Cost * WorthOfEnergy);
     }
 
     Game Begin(int seed, School school)

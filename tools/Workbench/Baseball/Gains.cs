@@ -69,7 +69,7 @@ static class Gains
                 var offers = isLast && !(Context.AtBat.InningNumber == MatchCommon.InningMax && now.PointDiff <= Close) ? [] : OrderMenu.ForPlay().Offers;
                 if (offers.Length > 0 && now.NumOfBaseRunner > 0)
                 {
-                    best.Add(offers.Max(offer => offer.Brings!.Gain));
+                    best.Add(offers.Max(offer => offer.Brings!.Main.Gain));
                     Aim[] aims = [.. offers[0].Brings!.Aims.Select(aim => aim.Aim)];
                     double[] without = PlayOn(0, seed * 100 + step, aims);
                     foreach (var offer in offers)

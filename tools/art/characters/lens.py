@@ -1,5 +1,5 @@
 """Light behind the girls of the rarest cards, and what flies past the lens before them: pieces for ui/fx."""
-import sys, os
+import sys
 
 sys.dont_write_bytecode = True
 from shine import *

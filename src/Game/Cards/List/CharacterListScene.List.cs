@@ -42,11 +42,9 @@ public sealed partial class CharacterListScene
     }
 
     public void RefreshCharacterList() => SetCharacterList(Stacked(
-        // What an earlier school was looking for must not hide whom a newcomer is led to.
-        TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted) ? [.. Player.Character.Characters.OrderByDescending(girl => girl.Rarity)]
-        : listItemDecoration.InsufficientAbility
+        listItemDecoration.InsufficientAbility
             ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
-        : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None)));
+            : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None)));
 
     /// Cards that differ in nothing lie on each other, unless the player is choosing single ones.
     List<Character> Stacked(List<Character> cards)

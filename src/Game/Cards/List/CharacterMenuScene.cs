@@ -42,11 +42,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
 
     protected override void SceneStart(Argument? argument)
     {
-        trustWay.OnOneClick(() =>
-        {
-            if (Player.CharacterProfiles.GainByPaidSteps == 0 && Player.CharacterProfiles.NextToLearn is { } pupil) CharacterTrustDetailScene.ChangeScene(new(pupil));
-            else TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost: true)));
-        });
+        trustWay.OnOneClick(() => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost: true))));
         if (TutorialData.GetTutorialFinished())
         {
             NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
@@ -64,7 +60,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     IEnumerator NameNextStep(bool hasLost)
     {
         deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByPaidSteps, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost))));
-        trustMark.Active = !deepenTrust.Object.Active && (Player.CharacterProfiles.PaidSteps.Count > 0 || Player.CharacterProfiles.NextToLearn != null);
+        trustMark.Active = !deepenTrust.Object.Active && (Player.CharacterProfiles.PaidSteps.Count > 0 || Player.CharacterProfiles.Learners.Any());
         trainTogether.Object.Active = trainingTag.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active) yield break;
@@ -115,12 +111,11 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         otherWays.Active = true;
         // What can be done now, and first what costs nothing, comes before what still takes a while.
         int trust = Player.CharacterProfiles.GainByPaidSteps;
-        int? learner = trust > 0 ? null : Player.CharacterProfiles.NextToLearn;
-        trustWay.Object.Active = trust > 0 || learner != null;
+        int learners = trust > 0 ? 0 : Player.CharacterProfiles.Learners.Count();
+        trustWay.Object.Active = trust + learners > 0;
         matchWay.Object.Active = !trustWay.Object.Active;
-        trustWay.Object.Find<Text>("label").Value = learner is { } id
-            ? Localize.I.Format("TrustCanLearn", Master.CharacterProfile.Get(id)?.CardName) : Localize.I.Format("TeamWayTrust", trust);
-        var pupil = Prospect.ToRaise();
+        trustWay.Object.Find<Text>("label").Value = Localize.I.Format(trust > 0 ? "TeamWayTrust" : "TrustLearnAll", trust, 0, learners);
+        var pupil = Prospect.Find();
         trainingWay.Object.Active = pupil != null;
         if (pupil != null) Name(trainingWay, pupil.Girl, Localize.I.Format("TeamWayTraining", pupil.Girl.ProfileMaster?.CardName, pupil.Gain));
         var next = pupil == null ? Player.Character.NextToAwake() : null;

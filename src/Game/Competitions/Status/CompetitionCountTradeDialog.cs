@@ -17,7 +17,9 @@ public sealed class CompetitionCountTradeDialog : DialogBase<CompetitionCountTra
     public override void Show(Argument argument)
     {
         string stage = Localize.I.Get(argument.Type == CompetitionRankingType.Area ? "CompetitionAreaLocal" : "CompetitionAreaNational");
-        descriptionText.Value = Localize.I.Format("CompetitionMatchCountConvertMessage", stage, argument.RemainMatchCount)
-            + (argument.Reward is { } reward ? Localize.I.Format("CompetitionMatchCountConvertReward", argument.RewardName, GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity)) : "");
+        descriptionText.Value = Localize.I.Format("CompetitionMatchCountConvertMessage", stage, argument.RemainMatchCount);
+        if (argument.Reward is { } reward)
+            descriptionText.Value += Localize.I.Format("CompetitionMatchCountConvertReward", argument.RewardName,
+                GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity));
     }
 }

@@ -49,7 +49,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
     void Refresh()
     {
         head.Set(Model.drillFieldId, Localize.I.Format($"DrillLevelUpFieldPreviewText{Model.drillFieldId}", Model.level),
-            Localize.I.Get(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown"));
+            Localize.I.Format(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown", Model.GainByNextLevel));
         menuButtonView.Refresh(Model);
         requirementView.Refresh(Model.Costs);
         upgradeButton.OpenUnless(Model.IsLevelupable() ? null : "DrillFieldGrown");

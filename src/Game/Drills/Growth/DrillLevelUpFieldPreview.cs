@@ -16,6 +16,7 @@ public sealed class DrillLevelUpFieldPreview : Component
     {
         var field = Player.Drill.Get(DrillFieldId)!;
         balloonLevelUp.Active = mode == DrillLevelUpField.Mode.LevelUp && field.IsAffordable;
+        balloonLevelUp.InChildren<Text>(inactive: true)!.Value = Localize.I.Format("DrillCanGrow", field.GainByNextLevel);
         balloonEffectUp.Active = mode == DrillLevelUpField.Mode.Boost && !field.IsBoosted();
         lvText.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", field.level);
     }

@@ -13,15 +13,17 @@ public sealed class RankingMatchDifficulty : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => onClicked?.Invoke());
 
-    public void Set(RankingDifficulty level, int pointScoreBonus, bool unlocked, Action<int> onSelected)
+    /// <param name="isForOpponent">Some is for one opponent only.</param>
+    public void Set(RankingDifficulty level, int pointScoreBonus, bool isReached, bool isForOpponent, Action<int> onSelected)
     {
+        bool unlocked = isReached && isForOpponent;
         onClicked = () => onSelected(level.id);
         title.Value = closedTitle.Value = Localize.I.Get($"RankingDifficulty{level.id}");
         Get<Button>()!.Interactable = unlocked;
         int bonus = level.scoreBonus + (level.pointScoreBonusAvailable ? pointScoreBonus : 0);
         scoreBonusText.Value = unlocked && bonus != 0 ? Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(bonus)) : "";
         int before = SharedConstants.I.ranking.difficulties.FirstOrDefault(other => other.id == level.id - 1)?.scoreLimit ?? 0;
-        unlockConditionText.Value = Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);
+        unlockConditionText.Value = isReached ? Localize.I.Get("RankingDifficultyOtherOpponent") : Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);
         List<string> lines = [.. LimitsOf(level)];
         for (int i = 0; i < conditions.Length; i++) conditions[i].Value = lines.ElementAtOrDefault(i) ?? "";
     }

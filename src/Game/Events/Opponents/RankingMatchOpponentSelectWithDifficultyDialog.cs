@@ -64,7 +64,6 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
         reloadButton.Object.Active = true;
         for (int i = 0; i < opponentButtons.Length; i++)
             opponentButtons[i].Init(MatchAt(i), SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault(i));
-        difficultySelector.Set(argument.rankingScore, matches.pointScoreBonus, TransitToMatchConfirmationScene);
         // Who was chosen has gone; whoever stands there now is chosen instead.
         if (selected is { } slot) Select(slot);
         else hint.Active = true;
@@ -77,7 +76,7 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
         for (int i = 0; i < opponentButtons.Length; i++) opponentButtons[i].IsSelected = i == slot;
         difficultySelector.Object.Active = true;
         reloadButton.Interactable = MatchAt(slot) != null;
-        difficultySelector.ShowStrongestDifficulty(slot == SharedConstants.I.ranking.strongOpponentSlot);
+        difficultySelector.Set(argument.rankingScore, rankingMatchesCache!.pointScoreBonus, slot == SharedConstants.I.ranking.strongOpponentSlot, TransitToMatchConfirmationScene);
     }
 
     void TransitToMatchConfirmationScene(int difficultyId)

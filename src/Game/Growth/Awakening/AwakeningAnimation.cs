@@ -6,8 +6,6 @@ namespace Quorvin.Scene;
 /// Her card turns over, and there is a new picture in a new frame. A tap leads on.
 public sealed class AwakeningAnimation : Component
 {
-    const float LookingTime = 2.5f;
-
     [Layout] readonly CardFace card = null!;
     [Layout] readonly CardGlow glow = null!;
     [Layout] readonly Shape sky = null!;
@@ -48,8 +46,8 @@ public sealed class AwakeningAnimation : Component
         whole.Active = true;
         var picture = card.Prepare(after);
         yield return Wait.Seconds(0.25f);
-        foreach (var (show, seconds) in new (Action, float)[] { (() => card.ShowShadow(after), 0.2f), (() => card.Show(before), 0.15f),
-            (() => card.ShowShadow(after), 0.11f) })
+        foreach (var (show, seconds) in new (Action, float)[] { (() => card.ShowShadow(before, after), 0.2f), (() => card.Show(before), 0.15f),
+            (() => card.ShowShadow(before, after), 0.11f) })
         {
             yield return rect.ScaleTo(new Vector2(0, 2.2f), seconds).Ease(Ease.InSine);
             show();
@@ -67,9 +65,5 @@ public sealed class AwakeningAnimation : Component
         whole.Rect.RotateTo(2.5f, 0.35f);
         awakened.Active = true;
         situation.PlayStarAnimation();
-        if (TutorialData.GetTutorialFinished()) yield break;
-        // Whoever is led through it has enough to press.
-        yield return Wait.Seconds(LookingTime);
-        skipCallback?.Invoke();
     }
 }

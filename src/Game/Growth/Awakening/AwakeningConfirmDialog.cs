@@ -31,7 +31,7 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
         var after = argument.Girl.Awakened(result);
         body.Value = isUR ? Scene.NewBeginning.Gain(after) : Localize.I.Get("AwakeningConfirmBody");
         climb.Value = isUR ? Scene.NewBeginning.Climb(argument.Girl, after, awakening.clubBudgetRequirement) : "";
-        card.ShowShadow(result);
+        card.ShowShadow(argument.Girl.CharacterMaster!, result);
         var materials = MaterialRequirementListItemArgument.Of(awakening, argument.PlayerItem);
         foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));
         SetCharacterRequirements([.. argument.CharacterMaterials.CharacterIds().Select(Player.Character.GetCharacterById).OfType<Character>()]);

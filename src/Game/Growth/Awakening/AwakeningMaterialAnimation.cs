@@ -24,9 +24,11 @@ public sealed class AwakeningMaterialAnimation : Component
 
     protected override void OnCreated() => skipAnimationButton.OnOneClick(Finish);
 
-    public void Play(List<MaterialRequirementListItem> materials, Model.Master.Character card, Action onFinish)
+    /// <param name="card">As she is before.</param>
+    /// <param name="rises">To the rarest.</param>
+    public void Play(List<MaterialRequirementListItem> materials, Model.Master.Character card, bool rises, Action onFinish)
     {
-        (this.onFinish, rises, begun) = (onFinish, card.Rarity > RarityEnum.SSR, World.RealTime);
+        (this.onFinish, this.rises, begun) = (onFinish, rises, World.RealTime);
         nightSky.Active = rises;
         // Long hair reaches beyond a card.
         shadow.Picture = CardPictures.Of(card, CardPart.Shadow, CardView.Wide);

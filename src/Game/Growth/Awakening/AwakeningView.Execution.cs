@@ -1,5 +1,3 @@
-using Quorvin.Tutorial;
-
 namespace Quorvin.Scene;
 
 // Awakens her.
@@ -19,7 +17,7 @@ public sealed partial class AwakeningView
 
     void Begin()
     {
-        if (character == null || IsAnimationPlaying || isTutorial || !CanExecuteAwakening(character, awakeningMaterials!)) return;
+        if (character == null || IsAnimationPlaying || !CanExecuteAwakening(character, awakeningMaterials!)) return;
         if (IsNeeded) AwakeningCancelledDialog.Open(character.id);
         // The page says all that an awakening takes, but not what is lost with it.
         else if (IsUR || awakeningMaterials!.CharacterIds().Count > 0)
@@ -70,7 +68,7 @@ public sealed partial class AwakeningView
     void GiveMaterials()
     {
         IsAnimationPlaying = true;
-        materialAnimation.Play(materialRequirementList.FindAll(slot => slot.Object.Active), ResultCard!, PlayAnimation);
+        materialAnimation.Play(materialRequirementList.FindAll(slot => slot.Object.Active), character!.CharacterMaster!, IsUR, PlayAnimation);
     }
 
     void PlayAnimation()
@@ -86,16 +84,12 @@ public sealed partial class AwakeningView
         IsAnimationPlaying = false;
         awakeningAnimation.Object.Active = urAwakeningAnimation.Object.Active = false;
         contents.Active = false;    // she isn't the one any more whom it shows
-        if (isTutorial) TakeSimulated();
         StoryListReward.Dirarorev.Play(resultCharacter!.CharacterMaster?.awakeningEpisodeId ?? 0, ShowResult);
     }
 
     void ShowResult()
     {
-        AwakeningResultDialog.Ask(new(character!, resultCharacter!, isTutorial), _ =>
-        {
-            if (isTutorial) TutorialManager.I.PassageCheckPoint(TutorialProgress.Awakening, () => TutorialCharacterGiftScene.ChangeScene());
-        });
+        AwakeningResultDialog.Open(new(character!, resultCharacter!));
         onEndCallback?.Invoke();
     }
 }

@@ -11,15 +11,13 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!, gainWords = null!;
-    [Layout] readonly SceneObject gain = null!, insufficient = null!, contents = null!, needs = null!, start = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
+    [Layout] readonly SceneObject gain = null!, insufficient = null!, contents = null!, needs = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!, earnButton = null!;
 
     Model.Character? character, resultCharacter;
     Awakening? awakening;
     AwakeningMaterialSelectModeFooter.Selected? awakeningMaterials;
     Action? onEndCallback;
-
-    bool isTutorial;
 
     /// Until the result opens.
     public bool IsAnimationPlaying { get; private set; }
@@ -43,18 +41,17 @@ public sealed partial class AwakeningView : Component
         urAwakeningAnimation.SetFinishedCallback(GotoResultScene);
     }
 
-    public void InitializeAwakeningView(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials, bool isTutorial, Action onEnd)
+    public void InitializeAwakeningView(ulong targetCharacterId, AwakeningMaterialSelectModeFooter.Selected materials, Action onEnd)
     {
-        (character, awakeningMaterials, this.isTutorial, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, isTutorial, onEnd);
+        (character, awakeningMaterials, onEndCallback) = (Player.Character.GetCharacterById(targetCharacterId), materials, onEnd);
         if (character == null) return;
         (awakening, resultCharacter) = (character.GetAwakening(), null);
         InitButtons();
-        if (isTutorial) TutorialAwake();
     }
 
     public void ReloadView()
     {
-        if (character != null && resultCharacter == null && !isTutorial && Object.Active) InitButtons();
+        if (character != null && resultCharacter == null && Object.Active) InitButtons();
     }
 
     /// The panel beside it belongs to all tabs.
@@ -77,9 +74,9 @@ public sealed partial class AwakeningView : Component
         awakeningLimitMask.Active = awakening == null;
         canBeUR.Active = character!.CharacterMaster?.CanBeUR == true;
         (awakeningButton.Object.Active, urAwakeningButton.Object.Active, price.Active) = (awakening != null && !IsUR, IsUR, awakening != null);
-        bool possible = isTutorial || CanExecuteAwakening(character!, awakeningMaterials!);
+        bool possible = CanExecuteAwakening(character!, awakeningMaterials!);
         requireClubBudget.Value = $"{awakening?.clubBudgetRequirement:N0}";
-        bool isShort = !isTutorial && Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
+        bool isShort = Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         (gain.Active, insufficient.Active) = (awakening != null && possible, awakening != null && !possible);
@@ -100,7 +97,7 @@ public sealed partial class AwakeningView : Component
         var after = before.Awakened(card);
         panel.ShowChange(before, IsUR ? after.GrownTo(after.GetMaxLevel()) : after);
         beforeCard.Show(before.CharacterMaster!);
-        afterCard.ShowShadow(card);
+        afterCard.ShowShadow(before.CharacterMaster!, card);
         awakeningSituation.SetCharacterId(before.characterId);
 
         int used = before.AvailableSkills.Count;
@@ -112,7 +109,7 @@ public sealed partial class AwakeningView : Component
         level.RewindArrowAnimation();
         skillSlotNum.RewindArrowAnimation();
 
-        var materials = MaterialRequirementListItemArgument.Of(awakening!, isTutorial ? null : Player.Item.Data);
+        var materials = MaterialRequirementListItemArgument.Of(awakening!, Player.Item.Data);
         foreach (var (i, slot) in materialRequirementList.Index()) slot.SetMaterialRequirement(materials.ElementAtOrDefault(i));
     }
 

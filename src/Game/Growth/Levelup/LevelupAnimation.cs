@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 public sealed class LevelupAnimation : Component
 {
     const int MostShown = 10;
-    const float LookingTime = 1.5f, JoyTime = 1.1f, PraiseTime = 0.9f;
+    const float JoyTime = 1.1f, PraiseTime = 0.9f;
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
     [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!, nextMark = null!;
@@ -92,10 +92,6 @@ public sealed class LevelupAnimation : Component
         }
         yield return Wait.Seconds(0.7f);
         nextMark.Active = true;
-        if (TutorialData.GetTutorialFinished()) yield break;
-        // Whoever is led through it has enough to press.
-        yield return Wait.Seconds(leaps ? 2 * LookingTime : LookingTime);
-        LeadOn();
     }
 
     // Once with all her heart, then quietly until somebody leads on.

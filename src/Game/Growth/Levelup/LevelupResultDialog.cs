@@ -133,7 +133,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         expForNextLevel.Value = after.NextWords;
         Speak(breaks > 0 ? BeyondVoice : AudioManager.ThanksVoice);
         comebackPlate.Active = comeback.Value != "";
-        if (!comebackPlate.Active && TutorialData.GetTutorialFinished()) Run(OfferPlace());
+        if (!comebackPlate.Active) Run(OfferPlace());
         skipAnimation.Object.Active = false;
         closeButton.Object.Active = true;
     }

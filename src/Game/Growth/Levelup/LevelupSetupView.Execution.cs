@@ -1,4 +1,3 @@
-using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene;
@@ -91,35 +90,5 @@ public sealed partial class LevelupSetupView
         StuffCharacterId.Clear();
         SelectedMaterials.Clear();
         levelupAnimation.Play(target, used, quality, breaks);
-    }
-
-    /// Leads through the first training, in which the server has no part. The darumas lie ready, as on any other day.
-    public void ShowTutorial()
-    {
-        if (TargetPlayerCharacter is { } newcomer) Select(AutoTraining.ForLevel(newcomer));
-        TutorialGuideFingerDialog.OpenAsObservable(
-            new()
-            {
-                target = levelupButton.Object, words = "reinforce1", inSight = [panel.Object], direction = GuideFingerData.Direction.Down,
-                removeButtonEventListener = true,
-            })
-            .Subscribe(_ =>
-            {
-                if (TargetPlayerCharacter is { } target) TutorialExecuteLevelup(target);
-            });
-    }
-
-    void TutorialExecuteLevelup(Character target)
-    {
-        Pay(TrainingOf(target).Price);
-        // No server has numbered these stacks yet.
-        foreach (var stack in SelectedMaterials) Player.MaterialCharacter.Remove(stack.characterId, stack.amount);
-        var raised = target.DeepCopy();
-        (raised.id, raised.level) = (target.id, target.GetMaxLevel());
-        raised.exp = raised.GetTotalExpLevelAt(raised.level);
-        raised.RefreshStatus();
-        var used = UsedUp;
-        Player.Character.Update([raised]);
-        Animate(target, used, LevelupQuality.Normal, breaks: false);
     }
 }

@@ -86,8 +86,11 @@ public sealed partial class LevelupSetupView : Component
     }
 
     /// Without dolls for her level, a second card of hers is what helps. Girls who are chosen are to be seen.
-    public void SetMaterialTabMode(int tab) => materialTabController.SetTab(SelectedMaterials.Count == 0
-        && (StuffCharacterId.Count > 0 || TargetPlayerCharacter is { } target && AutoTraining.For(target).Count == 0 && limitBreakButton.Interactable) ? (int)TabMode.Player : tab);
+    public void SetMaterialTabMode(int tab)
+    {
+        bool needsCard = TargetPlayerCharacter is { } target && AutoTraining.For(target).Count == 0 && limitBreakButton.Interactable;
+        materialTabController.SetTab(SelectedMaterials.Count == 0 && (StuffCharacterId.Count > 0 || needsCard) ? (int)TabMode.Player : tab);
+    }
 
     public void SetLevelupCampaignMagnification() => levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
 

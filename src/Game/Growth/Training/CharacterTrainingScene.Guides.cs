@@ -13,9 +13,6 @@ public sealed partial class CharacterTrainingScene
     /// For explanations.
     public SceneObject TabOf(ViewModeTab tab) => viewmodeTabController.GetTabButton((int)tab).Object;
 
-    /// After the training of the tutorial.
-    public void ShowAwakeningTutorial() => ChangeViewModeTab(ViewModeTab.Awakening);
-
     /// Once, when a girl can become UR.
     public void ShowURAwakeningTutorial(Character character)
     {
@@ -54,9 +51,8 @@ public sealed partial class CharacterTrainingScene
     static bool CanBeUR(Character character) => character.GetAwakening() is { } awakening
         && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
 
-    /// The first evening has shown how she is trained and awakened. What comes later is explained once it is there.
-    public static bool HasNewTabs => FromSecondDay.HasCome && TutorialData.GetTutorialFinished()
-        && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation);
+    /// What comes later is explained once it is there.
+    public static bool HasNewTabs => FromSecondDay.HasCome && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation);
 
     /// Whoever opens one of them has found them.
     public void ForgetNewTabs()
@@ -65,6 +61,5 @@ public sealed partial class CharacterTrainingScene
     }
 
     /// The explanation begins where she is trained, and waits as long as something else helps her.
-    bool HasToExplain(Character character) => context.isTutorial
-        || HasNewTabs && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && !character.IsMaxLevel();
+    bool HasToExplain(Character character) => HasNewTabs && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && !character.IsMaxLevel();
 }

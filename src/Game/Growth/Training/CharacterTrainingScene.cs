@@ -19,16 +19,11 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         /// Without one it is where the club can do something for her.
         public string? firstViewModeName;
 
-        public bool isTutorial;
-
         /// The player has agreed to it, and only her place in the line-up was in the way.
         public bool awakens;
     }
 
     public enum ViewModeTab { Levelup, Awakening, Skill, SkillAcquisition, HallOfFame }
-
-    /// Whom newcomers train and awaken.
-    public const ulong TutorialCharacterId = 3;
 
     readonly Context context = new();
     Argument? argument;
@@ -65,12 +60,6 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         Character { Goal: { } goal, NextStep: GrowthStep.None } => goal.Words,
         _ => Localize.I.Get("MemberTrain"),
     };
-
-    public static void ChangeTutorial()
-    {
-        Player.Item.Set(null);
-        ChangeScene(new Argument { targetCharacterId = TutorialCharacterId, isTutorial = true });
-    }
 
     public static void RequestBeforeChangeScene(Action onComplete)
     {
@@ -110,7 +99,6 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     void Fill(Argument argument, Character character)
     {
         context.trainingScene = this;
-        context.isTutorial = argument.isTutorial;
         context.targetPlayerCharacterId = argument.targetCharacterId;
         context.selectedCharacter = character;
         context.awakeningMaterials = argument.materials;
@@ -123,7 +111,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             _ => ViewModeName.Levelup,
         });
         (context.awakens, argument.awakens) = (argument.awakens, false);
-        context.proposes = argument is { isTutorial: false, stuffCharacterIds: null };
+        context.proposes = argument.stuffCharacterIds == null;
         context.levelupSetupView = levelupView;
         context.awakeningView = awakeningView;
         context.skillView = skillView;
@@ -148,11 +136,10 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         SetTab(ViewModeTab.HallOfFame, ViewModeName.HallOfFame);
         UpdateTabs();
         // However she grows here, the team is only stronger with her once she plays.
-        if (TutorialData.GetTutorialFinished())
-            Watch(() => (Girl: Player.Character.GetCharacterById(context.targetPlayerCharacterId), Player.Team.Data?.order?.Characters), now =>
-            {
-                if (now.Girl != null) Run(strongerLineUp.CompareWith(now.Girl));
-            });
+        Watch(() => (Girl: Player.Character.GetCharacterById(context.targetPlayerCharacterId), Player.Team.Data?.order?.Characters), now =>
+        {
+            if (now.Girl != null) Run(strongerLineUp.CompareWith(now.Girl));
+        });
     }
 
     // The tab bar selects its first tab by itself, before anything is known.

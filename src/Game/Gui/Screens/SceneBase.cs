@@ -62,9 +62,10 @@ public abstract class SceneBase : Component
     }
 
     /// What has just come lies where another button was pressed: a second click was not meant for it.
-    protected void IgnoreSecondClick() => Run(Rest());
+    protected void IgnoreSecondClick() => Run(SecondClick());
 
-    IEnumerator Rest()
+    /// Lasts until nobody clicks any more.
+    protected IEnumerator SecondClick()
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
         for (float calm = 0, all = 0; all < LongestRest && calm < SecondClickTime; all += World.Delta)

@@ -25,7 +25,7 @@ public sealed class MyPageGrowthMissionButton : Component
         var current = CurrentSheet;
         Get<Door>()!.Place = FirstMissions;
         if (current is not { ExistReceivableRewardInSheet: true } && IsOutgrown && ShowStrength()) return;
-        Object.Active = current != null && TutorialData.GetTutorialFinished() && !Player.Mypage.IsNewcomer;
+        Object.Active = current != null && !Player.Mypage.IsNewcomer;
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
         label.Value = Localize.I.Get("HomeGrowthMissions");

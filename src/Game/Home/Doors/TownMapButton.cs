@@ -21,9 +21,8 @@ public sealed class TownMapButton : Component
     // They change with the time of the day, and with every errand.
     void ShowBalloons(IReadOnlyList<QuestStep> steps)
     {
-        bool open = TutorialData.GetTutorialFinished();
-        limitedBalloon.Active = open && LimitedRelationshipLibrary.LimitedSpotAccessible();
-        balloon.Active = open && !limitedBalloon.Active
+        limitedBalloon.Active = LimitedRelationshipLibrary.LimitedSpotAccessible();
+        balloon.Active = !limitedBalloon.Active
             && steps.Any(step => step is { SecretStep: false, StartStep: true } && Player.Quest.GetById(step.questId) is { Repeats: false });
     }
 }

@@ -10,7 +10,7 @@ public static partial class GameSet
         if (result.VictoryConditionState is { } state)
             state.winningStreakCurrentCount = result is { IsVictory: true, IsVictoryPerMatch: true } ? state.winningStreakCurrentCount + 1 : 0;
         result.Mode.Take(answer, result);
-        if (!TutorialData.GetTutorialFinished() || !result.Mode.BringsTrust || answer.Result.trustPointDetails is not { } trust) return;
+        if (!result.Mode.BringsTrust || answer.Result.trustPointDetails is not { } trust) return;
         result.AfterTrustPointDetails = trust;
         Log.Info($"Trust of {trust.characterProfileId} after the match: {trust.trustPoint}");
     }
@@ -28,7 +28,7 @@ public static partial class GameSet
         else Player.User.Set(new() { user = user });
 
         if (result.Mode.IsForClub) SetRewards(result.Result!);
-        if (TutorialData.GetTutorialFinished() && result.AfterTrustPointDetails is { characterProfileId: not 0, trustPoint: not 0 } trust)
+        if (result.AfterTrustPointDetails is { characterProfileId: not 0, trustPoint: not 0 } trust)
             Player.CharacterProfiles.SetTrustPoint(trust.characterProfileId, trust.trustPoint);
     }
 

@@ -1,6 +1,5 @@
 using Quorvin.Match;
 using Quorvin.Scene.MatchConfirmation;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -11,9 +10,7 @@ public static partial class GameSet
     /// The only way from the last play to the result, whether somebody has watched or not. A refusal leads elsewhere.
     public static void Settle(Match.Data.Game match, Action then)
     {
-        // That result was known before. Whoever closes the game from here on doesn't play it again.
-        if (!TutorialData.GetTutorialFinished()) TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBCompleted, then);
-        else if (!match.Mode.IsSettled)
+        if (!match.Mode.IsSettled)
         {
             match.resultArg.Result = new() { dropRewards = [] };
             MatchRestoreManager.DeletedAllBackup();

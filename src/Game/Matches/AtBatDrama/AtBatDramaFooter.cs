@@ -11,7 +11,6 @@ using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 /// The orders for the at-bat that comes. Pointing at a card shows what it would change, and a press gives its order.
 public sealed class AtBatDramaFooter : Component
 {
-    [Layout] readonly Button nextButton = null!;
     [Layout] readonly SceneObject emptyText = null!;
     [Layout] readonly Text emptyWords = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
@@ -37,10 +36,6 @@ public sealed class AtBatDramaFooter : Component
 
     protected override void OnCreated()
     {
-        nextButton.OnOneClick(() =>
-        {
-            if (IsReady) OnNext?.Invoke();
-        });
         tidalButton.Set(on =>
         {
             row.RideTide(on);
@@ -61,34 +56,33 @@ public sealed class AtBatDramaFooter : Component
 
     static bool IsGuided => MatchTutorial.IsDramaTiming() && !MatchTutorial.IsLeftToPlayer;
 
-    static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic is { IsLeftToBench: false, MasterTactic: not null }));
+    static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null));
 
-    /// Once she has given an order nobody is asked about a single card, and without energy about none: then the duel goes on by itself.
+    /// Without a choice, or once she has made it, the duel goes on by itself.
     public void Open()
     {
         var menu = Menu;
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
-        Show(menu.HasChoice || IsGuided || !hasGiven && menu.Payable.Any() ? menu : new([]));
+        Show(IsGuided || !hasGiven && menu.HasChoice ? menu : new([]));
         emptyText.Active = !HasItems && !hasGiven;
         emptyWords.Key = menu.IsBeyondMeans ? "MatchFieldNoEnergy" : "MatchTacticsNone";
-        nextButton.Object.Active &= HasItems;
     }
 
     public void Refresh() => Show(Menu);
 
     void Show(OrderMenu menu)
     {
-        nextButton.Object.Active = menu.Offers.Length == 0 || !IsGuided;     // or a click would be faster than the lesson
         row.Show(menu);
         foreach (var item in row.Items)
         {
             item.OnSelect = tactic =>
             {
-                if (IsReady) OnUse?.Invoke(tactic);
+                if (!IsReady) return;
+                if (tactic.IsLeftToBench) OnNext?.Invoke();
+                else OnUse?.Invoke(tactic);
             };
             item.Get<Hint>()!.Words = item.Words;       // the grid shows the rest, and a larger balloon would hide its legend
         }
-        emptyText.Active = menu.Offers.Length == 0;
         tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
@@ -113,6 +107,6 @@ public sealed class AtBatDramaFooter : Component
         pointed = item;
         item?.SetSelected(true);
         operationCostDisplay.ShowDeference(item?.Model);
-        OnPoint?.Invoke(item);
+        OnPoint?.Invoke(item is { Model.IsLeftToBench: false } ? item : null);
     }
 }

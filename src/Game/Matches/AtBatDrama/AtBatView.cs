@@ -163,7 +163,7 @@ public sealed partial class AtBatView : Component
         meetGrid.SetActive(gridType != NoGrid);
         if (gridType == NoGrid) return;
         var (now, before) = Expect(gridType, card, affected);
-        meetGrid.Refresh(gridType, now, before, IsPlayerTurn, card?.Offer.Brings?.Main);
+        meetGrid.Refresh(gridType, now, before, IsPlayerTurn);
     }
 
     /// What to expect, with the order of a card beside those that are given and without it.

@@ -80,7 +80,7 @@ public sealed class BallisticAnimationController : Component
         if (atBat.IsPlayAtHome()) return ["AtHome"];
         var ball = atBat.Ballistic!;
         string name = $"{ball.Area}{ball.Angle}";
-        if (name == "InfieldGrounder" && atBat.DefensePlayer == Position.Index.Second) name = "InfieldGrounderRight";
+        if (name == "InfieldGrounder" && atBat.DefensePlayer is Position.Index.First or Position.Index.Second) name = "InfieldGrounderRight";
         if ((atBat.IsDouble() || atBat.IsTriple()) && ball.Angle is Ballistic.AngleEnum.Grounder or Ballistic.AngleEnum.HalfLiner) name = "OutfieldGap";
         if (atBat.HoldsRunners() && atBat.IsCaughtBattingOut()) return ["OutfieldHalfLiner"];       // she is on her feet, ready to throw
         if (name is "OutfieldFly" or "OutfieldLiner" && atBat.IsSingle()) name = "OutfieldHalfLiner";       // the others go to the fence

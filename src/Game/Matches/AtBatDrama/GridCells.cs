@@ -8,21 +8,13 @@ public sealed class GridCells : Visual
 {
     public const int Width = 7, Count = Width * Width;
 
-    const float Gap = 3, Radius = 4, MarkWidth = 2.5f, LitWidth = 7, SignWidth = 4;
-
-    // Of a cell.
-    const float SignSize = 0.42f;
+    const float Gap = 3, Radius = 4, LitWidth = 7;
 
     /// Opposite cells follow each other.
     static readonly int[] FromMiddle = [.. Enumerable.Range(0, Count).OrderBy(Distance).ThenBy(cell => Math.Min(cell, Count - 1 - cell))];
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKColor[] colours = new SKColor[Count], unaided = new SKColor[Count];
-    readonly bool[] coloured = new bool[Count], wasColoured = new bool[Count];
-
-    bool isGood;
-
-    [Layout] readonly SKColor mark = SKColors.White, sign = Theme.Colour("ink.navy");
 
     /// How large the cells are that an order changes: they come up anew.
     [Layout] public float Growth { get; set => Set(ref field, value); } = 1;
@@ -48,15 +40,13 @@ public sealed class GridCells : Visual
         return x * x + y * y;
     }
 
-    /// <param name="isGood">The player hopes for a coloured cell.</param>
-    /// <param name="before">The steps without the order that is looked at: what it changes has a sign.</param>
-    public void Show(SKColor outside, IEnumerable<(float Share, SKColor Colour)> steps, bool isGood = true, IEnumerable<(float Share, SKColor Colour)>? before = null)
+    /// <param name="before">The steps without the order that is looked at.</param>
+    public void Show(SKColor outside, IEnumerable<(float Share, SKColor Colour)> steps, IEnumerable<(float Share, SKColor Colour)> before)
     {
-        (Lit, this.isGood) = (null, isGood);
-        Paint(outside, before ?? steps);
+        Lit = null;
+        Paint(outside, before);
         colours.CopyTo(unaided, 0);
-        coloured.CopyTo(wasColoured, 0);
-        if (before != null) Paint(outside, steps);
+        Paint(outside, steps);
         Changed();
     }
 
@@ -77,14 +67,13 @@ public sealed class GridCells : Visual
     void Paint(SKColor outside, IEnumerable<(float Share, SKColor Colour)> steps)
     {
         Array.Fill(colours, outside);
-        Array.Clear(coloured);
         int painted = 0, percent = 0;
         foreach (var (share, colour) in steps.Reverse())
         {
             int inside = painted;
             if (GridLegend.Percent(share) > percent) painted = Math.Min(Count, Math.Max(inside + 1, (int)MathF.Round(share * Count)));
             percent = Math.Max(percent, GridLegend.Percent(share));
-            foreach (int cell in FromMiddle.Take(inside..painted)) (colours[cell], coloured[cell]) = (colour, true);
+            foreach (int cell in FromMiddle.Take(inside..painted)) colours[cell] = colour;
         }
     }
 
@@ -98,29 +87,11 @@ public sealed class GridCells : Visual
             paint.IsStroke = false;
             paint.Color = colours[cell].Faded(alpha);
             canvas.DrawRoundRect(box, Radius, Radius, paint);
-            paint.IsStroke = true;
-            bool isLost = wasColoured[cell] && !coloured[cell];
-            if (isLost || isGood && coloured[cell])
-            {
-                box.Inflate(-MarkWidth / 2, -MarkWidth / 2);
-                (paint.StrokeWidth, paint.Color) = (MarkWidth, (isLost ? unaided[cell] : mark).Faded(alpha));
-                canvas.DrawRoundRect(box, Radius, Radius, paint);
-            }
-            if (coloured[cell] != wasColoured[cell]) DrawSign(canvas, box, isLost ? unaided[cell] : sign, alpha, isMore: !isLost);
         }
         if (Lit is not { } lit) return;
         var frame = SKRect.Create(lit % Width * step.X, lit / Width * step.Y, step.X - Gap, step.Y - Gap);
         frame.Inflate(LitWidth / 2, LitWidth / 2);
         (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, LitWidth, SKColors.White.Faded(alpha));
         canvas.DrawRoundRect(frame, Radius, Radius, paint);
-    }
-
-    /// A plus, or a minus in the colour that it had.
-    void DrawSign(SKCanvas canvas, SKRect box, SKColor colour, float alpha, bool isMore)
-    {
-        float reach = box.Width * SignSize / 2;
-        (paint.StrokeWidth, paint.Color) = (SignWidth, colour.Faded(alpha));
-        canvas.DrawLine(box.MidX - reach, box.MidY, box.MidX + reach, box.MidY, paint);
-        if (isMore) canvas.DrawLine(box.MidX, box.MidY - reach, box.MidX, box.MidY + reach, paint);
     }
 }

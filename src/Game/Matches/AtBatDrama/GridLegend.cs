@@ -1,9 +1,19 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// What the colours of the grid stand for, and how an at-bat may end, in numbers that add up: a small change may not reach the next cell of the grid.
+using Quorvin.Match.Game;
+using Quorvin.Scene.OrderFormation.UI;
+using SkiaSharp;
+
+/// What the colours of the grid stand for. Who wants all numbers also sees how an at-bat may end: a small change may not reach the next cell.
 public sealed class GridLegend : Component
 {
-    [Layout] readonly QuietChance single = null!, extraBases = null!, homeRun = null!, walk = null!, strikeout = null!;
+    [Layout] readonly Shape onBase = null!, farther = null!;
+    [Layout] readonly SceneObject figures = null!;
+    [Layout] readonly ScoreWithArrow single = null!, extraBases = null!, homeRun = null!, walk = null!, strikeout = null!;
+
+    protected override void OnCreated() => Watch(() => Preference.ShowsNumbers, on => figures.Active = on);
+
+    public void Paint(SKColor onBase, SKColor farther) => (this.onBase.Fill, this.farther.Fill) = (onBase, farther);
 
     /// <param name="shares">From 0 to 1 each: any hit, those for extra bases, home runs, walks, strikeouts.</param>
     /// <param name="before">The same without the order that is looked at.</param>

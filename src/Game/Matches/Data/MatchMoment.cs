@@ -8,7 +8,7 @@ namespace Quorvin.Match.Data;
 /// <param name="Runners">A bit for each base, the first the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
-    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SixthHalf = 10, SeventhHalf = 12, Close = 2, Near = 3, MostAhead = 12, Bases = 8, Full = Bases - 1, MostInOneSwing = 4, First = 1, Second = 2, Third = 4;
+    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SeventhHalf = 12, Close = 2, Near = 3, MostAhead = 12, Bases = 8, Full = Bases - 1, MostInOneSwing = 4, First = 1, Second = 2, Third = 4;
     const double Open = 0.95, Big = 0.06, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
@@ -104,9 +104,6 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool IsTurningPoint => IsInLastHalf && Lead < 0 ? IsWithinOneSwing
         : IsInLastInning && Lead == 0 && Runners > 0 || Runners > First && Lead <= 1 && -Lead <= RunnerCount && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || IsLate && Lead <= 0);
 
-    /// Full bases in a close match: nobody understands why she isn't asked here.
-    public bool IsLoaded => Runners == Full && Lead <= Close && IsWithinOneSwing;
-
     /// A home run would at least tie.
     bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
 
@@ -133,9 +130,6 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     /// Late in a close match somebody may score on a single: nobody wants to be told of that afterwards.
     public bool IsTense => IsLate && IsClose && Runners > First;
-
-    /// From the sixth inning on in a close match somebody may score on a single, or stands on base while one swing ties the match or takes the lead. From the seventh on three runs are close enough, too.
-    public bool IsPressing => Half >= SixthHalf && (IsClose || Half >= SeventhHalf && Lead == -Near) && (Runners > First || Runners > 0 && Lead <= 0 && IsWithinOneSwing);
 
     /// From the seventh inning on somebody is on base, and three runs or less decide.
     public bool IsLateAndNear => Half >= SeventhHalf && Runners > 0 && Math.Abs(Lead) <= Near;

@@ -36,7 +36,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
 
     public bool IsFor(IUsableAtBat play) => (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
-    /// <returns>Null if it says nothing new of the order.</returns>
+    /// <returns>Null as long as it isn't decided what she has asked for, unless something went wrong with it. The play itself stands on the field.</returns>
     public OrderNews? See(IUsableAtBat play)
     {
         bool isAttempt = play.IsStealBase() || play.IsCaughtLeaning();
@@ -67,15 +67,18 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
             return null;
         }
         bool isInVain = helped != true && !play.HasGoneWell() && !play.HasMovedRunners();
-        if (IsOwnTurn && isOwnPlay && (isInVain || isOver)) return End(false, WordsFor(play)) with { IsPlain = play.MishapOf(order) == null };
+        if (IsOwnTurn && isOwnPlay && (isInVain || isOver))
+        {
+            var end = End(false, WordsFor(play));
+            return play.MishapOf(order) != null ? end : isOver ? end with { Words = Answer(play, hasScored: false) } : null;
+        }
         if (isOver && IsOwnTurn && hasGoneWell)
         {
             End(true, WordsFor(OwnPlay!));        // it has done its part, and been told so
             return null;
         }
         if (isOver) return End(!IsOwnTurn, Answer(play, hasScored: false));
-        return helped == null && !(isOwnPlay && IsOwnTurn && play.HasMovedRunners()) ? null
-            : new(order, WordsFor(play), helped == true || IsOwnTurn, IsPlain: play.MishapOf(order) == null);
+        return isOwnPlay && play.MishapOf(order) is { } mishap ? new(order, Localize.I.Get(mishap), IsGood: false) : null;
     }
 
     OrderNews End(bool hasWorked, string outcome)

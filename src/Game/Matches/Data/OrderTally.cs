@@ -29,7 +29,7 @@ public sealed class OrderTally
                 if (hasScored) call.ShareRuns();
                 hasScored = true;
             }
-            if (news != null && (News == null || News.IsPlain && news is { IsPlain: false, IsGood: true })) News = news;     // an earlier one that has failed is no news beside hers
+            News ??= news;
         }
     }
 

@@ -1,16 +1,16 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-
 /// The pitcher throws to first, and the runner dives back.
 public sealed class PickOffThrowAnimationController : CharacterAnimationController
 {
-    [Layout] readonly DressedFigure pitcher = null!, firstbaseman = null!, runner = null!;
+    [Layout] readonly DressedFigure pitcher = null!, firstbaseman = null!, tagger = null!, runner = null!;
 
     /// Before anybody is shown: whoever throws with the other hand moves in another way.
     public void SetDominant(bool pitcherLeft, bool firstLeft)
     {
         pitcher.Motion = new($"pickoff-{Hand(pitcherLeft)}", "cap");
         firstbaseman.Motion = new($"first-{Hand(firstLeft)}", "cap");
+        tagger.Motion = new(firstLeft ? "catch-tag" : "catch-tag-cross", "cap", Expression: "serious");
         runner.Motion = new("headfirst", "helmet");
     }
 

@@ -165,7 +165,7 @@ public static partial class StageDirector
     public static Libretto GetPickOffThrow(IUsableAtBat atBat, SceneObject parent, bool safe) =>
         LibrettoOf(Build<PickOffThrowAnimationController>("PickOffThrow", parent, StageState.PickOffThrow, scene =>
         {
-            ICharacter?[] players = [atBat.Pitcher.PlayerCharacter, Defender(Position.Index.First)];
+            ICharacter?[] players = [atBat.Pitcher.PlayerCharacter, Defender(Position.Index.First), Defender(Position.Index.First)];
             scene.SetDominant(ThrowsLeft(players[0]), ThrowsLeft(players[1]));
             scene.SetPlayerCharacters(players.OfType<ICharacter>());
             scene.SetSameEnemyCharacter(Rival(safe ? CurrentInning.ground.First()?.id : atBat.BaseStealRunnerId()));

@@ -1,9 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Play;
-using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Data = Quorvin.Match.Game.Sequence.Data;
 
@@ -16,24 +14,10 @@ public sealed class StopAnimationController : StageSetAnimationController
     [Layout] readonly DressedFigure batter = null!, firstRunner = null!, secondRunner = null!, thirdRunner = null!,
         pitcher = null!, catcher = null!, fielder = null!, bench = null!;
 
-    // Over the stand's edge, away from the players and the cards.
-    const float SizeBesideOrders = 0.5f, HeightBesideOrders = 130;
-
-    bool isBesideOrders;
-
-    protected override void OnStarted()
-    {
-        isBesideOrders = Speed.IsStop;
-        if (!isBesideOrders) return;
-        schoolName.Object.Active = false;       // too small to read
-        Rect.Scale *= SizeBesideOrders;
-        Rect.Position += new Vector2(0, HeightBesideOrders);
-    }
-
     /// It stands in nobody's way: a press ends it, whatever it was for.
     protected override void OnFrame()
     {
-        if (World.Pointer.Down || isBesideOrders && !Speed.IsStop) Skip();
+        if (World.Pointer.Down) Skip();
     }
 
     public void SetCause(string titleKey, string school) =>

@@ -16,11 +16,13 @@ public sealed class AtBatOutlook
     readonly MatchMoment now;
     readonly Prospect without;
     readonly (Aim Aim, int Before)[] aims;
+    readonly Lazy<double> chanceToWin;
 
     public AtBatOutlook()
     {
         now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
+        chanceToWin = new(() => ChanceToWin(without));
         var all = Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0);
         // Who is far behind needs more than the next run.
         int main = !now.IsInLastHalf && now.Lead < -1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
@@ -29,11 +31,6 @@ public sealed class AtBatOutlook
 
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;
-
-    public bool IsLateAndNear => now.IsLateAndNear;
-
-    /// The rivals' last half, and one swing would at least tie the match.
-    public bool IsLastStand => !bats && now is { IsInLastHalf: true, IsTurningPoint: true };
 
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
@@ -55,8 +52,10 @@ public sealed class AtBatOutlook
     {
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
-        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], GridLegend.Percent(with.Reach) - GridLegend.Percent(without.Reach), Turns(order, with));
+        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], GridLegend.Percent(with.Reach) - GridLegend.Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, Turns(order, with));
     }
+
+    double ChanceToWin(Prospect prospect) => prospect.Of(moment => bats ? moment.Chance : 1 - moment.Chance);
 
     int Percent(Prospect prospect, Aim aim)
     {
@@ -68,8 +67,8 @@ public sealed class AtBatOutlook
     {
         int grid = order.Grid;
         var (before, after) = (without.Percents(grid), with.Percents(grid));
-        if (after.Length == 0 || GridColorLibrary.I?.GetGridColors(grid) is not { } look) return "";
-        if (grid != Types.BallisticWeight) return OrderOutlook.Change($"{look.titleKey}Short", order.IsAttempt ? after[0] : before[0], after[0]);
+        if (after.Length == 0 || GridTypeLibrary.I?.Get(grid) is not { } type) return "";
+        if (grid != Types.BallisticWeight) return OrderOutlook.Change($"{type.titleKey}Short", order.IsAttempt ? after[0] : before[0], after[0]);
         int sign = bats ? 1 : -1;
         int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
         return before[end] == after[end] ? "" : OrderOutlook.Change(Ends[end].Key!, before[end], after[end]);

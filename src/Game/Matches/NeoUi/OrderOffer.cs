@@ -15,17 +15,14 @@ public sealed class OrderOffer
     // So many times what it brings one aim it may take from the other.
     const int MostLoss = 3;
 
-    // In percent: nobody weighs so little.
-    const int Near = 1;
-
     // In percent. From here on it is told what a card takes from the other aim.
     const int Felt = 3;
 
     // In percent. Nobody believes in an order that puts the batter on base so much more often, whatever it does for the inning.
     const int MostReach = 3;
 
-    // So many runs behind, momentum counts as much as this inning.
-    const int FarBehind = 3;
+    // In percent.
+    const int ClearlyBetter = 4;
 
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
@@ -55,8 +52,8 @@ public sealed class OrderOffer
     // Its aims only know of this inning.
     int Fresher => IsRelief && Coming is { LuaModel: { } fresh } ? (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100) : 0;
 
-    /// What it does for the aim that it helps most. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || IsPointless || LetsHerOn ? null : Brings?.Gain;
+    /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late.
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn ? null : Brings?.Main.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
@@ -64,20 +61,13 @@ public sealed class OrderOffer
     bool LetsHerOn => !Context.AtBat.IsPlayerTurn && !Order.Substitution && Order.MasterTactic?.groupId != TacticGroup.IntentionalWalk && Brings?.Reach >= MostReach;
 
     // A run that ends the inning is no help to who needs three.
-    bool IsRuinous => Brings is { } brings && (brings.Aims.Min(aim => aim.Gain) < -brings.Gain * MostLoss || brings.Main.Gain < -Near && brings.Gain < OrderMenu.Worth);
-
-    // Its card would only say that it makes things worse.
-    bool IsPointless => Brings?.Main.Gain < 0 && !IsForOther;
+    bool IsRuinous => Brings is { } brings && brings.Other.Gain < -brings.Main.Gain * MostLoss;
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
     /// The momentum that it brings is for the innings to come, too.
     public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax;
-
-    /// Far behind, that counts as much as this inning.
-    public bool IsForComeback => LiftsInnings
-        && Context.AtBat.AfterGameSituation is { IsPlayerLosing: true, PointDiff: >= FarBehind };
 
     /// The scouting notes name it, and no card beside it brings more.
     public bool IsAdvised { get; set; }
@@ -93,7 +83,7 @@ public sealed class OrderOffer
     // In the innings to come it helps, too.
     bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Main.Gain >= (Context.AtBat.InningNumber < MatchCommon.InningMax ? 0 : 1);
 
-    bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= OrderMenu.Worth;
+    bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
@@ -115,30 +105,26 @@ public sealed class OrderOffer
     public bool IsForPitcher => Order.Substitution && !IsRelief
         && SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()))?.LuaModel?.isPitcher == true;
 
+    /// What it is good for to order nothing.
+    public string Saving => isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesNothing")
+        : Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchTacticsSavesFull") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
+
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
     /// The next call may have to go without what this one costs.
     bool IsMissedLater => !isForTheLastHalf && Order.Cost > 0 && EnergyAfter < EnoughForNext;
 
-    /// It only has a card for the aim that the score doesn't ask for.
-    public bool TellsOther { get; set; }
-
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// What it does to the aim that the score doesn't ask for, where it plays for that one or harms it. Null where that is no matter.
-    public string? Aside => Brings is { Main: var main, Other: var other } && (TellsOther || IsForOther && main.Gain < other.Gain - Felt || Math.Sign(main.Gain) * other.Gain <= -Felt) ? other.Words : null;
-
-    /// It helps the aim that the score doesn't ask for more, and clearly.
-    public bool IsForOther => Brings is { Main: var main, Other: var other } && other.Gain >= OrderMenu.Worth && other.Gain > main.Gain;
-
-    public bool DoesMoreForOther(OrderOffer card) => Brings!.Other.Gain - card.Brings!.Other.Gain >= OrderMenu.Worth;
+    /// What it takes from the aim that the score doesn't ask for. Null where that is no matter.
+    public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Words : null;
 
     /// It costs more, and brings so much more.
-    public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Brings!.Main.Gain >= card.Brings!.Main.Gain + step;
+    public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Gain >= card.Gain + step;
 
-    /// Nobody gives up a player and as much energy for no more.
-    public bool Replaces(OrderOffer change) => Order.Cost <= change.Order.Cost && Brings!.Main.Gain >= change.Brings?.Main.Gain;
+    /// Nobody gives up a player and as much energy for no more. Nor do two cards beside each other show the same chance.
+    public bool Replaces(OrderOffer change) => Gain == change.Gain || Gain > change.Gain && Order.Cost <= change.Order.Cost;
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);

@@ -3,12 +3,10 @@ namespace Quorvin.Match.Game.NeoUi;
 /// What an order brings in this moment.
 /// <param name="Aims">All orders of a moment share them, in this order.</param>
 /// <param name="Reach">By how much more often the batter gets on base with it, in percent.</param>
+/// <param name="Worth">By how much it raises the chance to win the match, in percent.</param>
 /// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
-public sealed record OrderOutlook(AimChance[] Aims, int Reach, string Words)
+public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, string Words)
 {
-    /// What it does for the aim that it helps most.
-    public int Gain => Aims.Max(aim => aim.Gain);
-
     /// What it does for the aim that the score asks for.
     public AimChance Main => Array.Find(Aims, aim => aim.Aim.IsMain);
 

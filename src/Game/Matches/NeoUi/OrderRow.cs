@@ -1,11 +1,10 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// The cards of a menu side by side. Over them stands what their chances are about, and how likely that is without an order.
+/// The cards of a menu side by side. Over them stands what their chances are about.
 public sealed class OrderRow : Component
 {
-    [Layout] readonly SceneObject cards = null!, order = null!, orderWithArt = null!, stake = null!;
+    [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!;
     [Layout] readonly Text stakeWords = null!;
-    [Layout] readonly AimLine unaided = null!;
 
     OrderMenu? menu;
 
@@ -17,17 +16,16 @@ public sealed class OrderRow : Component
     {
         Clear();
         this.menu = menu;
-        foreach (var offer in menu.Offers)
+        foreach (var offer in menu.Offers.Prepend(menu.LetPlay).OfType<OrderOffer>())
         {
-            var item = (offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(cards);
+            var item = (offer.Order.IsLeftToBench ? letPlay : offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(cards);
             item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
             item.Set(offer);
             Items.Add(item);
         }
-        if (Items.Count > 0) Context.GameData!.ShownOrders.Note(menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId));
+        if (menu.Offers.Length > 0) Context.GameData!.ShownOrders.Note(menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId));
         stake.Active = Items.Count > 0;
-        stakeWords.Value = menu.Now.Aim.ChanceName;
-        unaided.Set(menu.Now);
+        stakeWords.Value = menu.Offers.Length > 0 ? menu.Now.Aim.ChanceName : Localize.I.Get("MatchTacticsNone");
     }
 
     public void RideTide(bool on)

@@ -12,42 +12,33 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 {
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject emptyText = null!, advicePlate = null!, besideOnly = null!, overPlayOn = null!;
+    [Layout] readonly SceneObject advicePlate = null!;
     [Layout] readonly Text adviceText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
-    [Layout] readonly Button playOnButton = null!;
 
     const float Nod = 0.15f, NodTime = 0.35f;
 
     readonly HashSet<int> reported = [];
 
-    /// Where the button without an order leads, if she has wanted to be somewhere else.
+    /// Where it leads to let them play, if she has wanted to be somewhere else.
     Action? way;
 
     OrderOffer[] helpful = [];
+
+    TacticsItem? LetPlay => row.Items.Find(item => item.Model.IsLeftToBench);
 
     public SceneObject? TutorialItems => row.Items.Count > 0 ? row.Cards : null;
 
     public void SelectTutorialItem(int place) => row.Items.ElementAtOrDefault(place)?.Select();
 
-    protected override void OnCreated()
-    {
-        tidalButton.Set(row.RideTide);
-        playOnButton.OnOneClick(() =>
-        {
-            if (Speed.HasJustStopped) return;
-            Decline();
-            if (way != null) way();
-            else Speed.Play();
-        });
-    }
+    protected override void OnCreated() => tidalButton.Set(row.RideTide);
 
     /// Who wants to be at her next call or big moment is shown how to pass over this one. False where there is none.
     public bool AsksForAnswer(Action onward)
     {
-        if (!Object.ActiveInTree || row.Items.Count == 0) return false;
+        if (!Object.ActiveInTree || row.Items.Count < 2 || LetPlay is not { } answer) return false;
         way = onward;
-        playOnButton.Rect.PunchScale(new(Nod), NodTime, swings: 2);
+        answer.Rect.PunchScale(new(Nod), NodTime, swings: 2);
         return true;
     }
 
@@ -101,23 +92,22 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void ShowCards()
     {
         var menu = new OrderMenu(Offered());
-        playOnButton.Object.Active = !Sequence.MatchTutorial.MustOrder || menu.Offers.Length < 2;
         row.Show(menu);
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorialPartA;
         tidalButton.Offer(Sequence.MatchTutorial.KnowsMomentum ? menu : null);
-        emptyText.Active = menu.Offers.Length == 0;
         adviceText.Value = isLesson ? "" : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
-        advicePlate.MoveTo(menu.Offers.Length == 1 ? besideOnly : overPlayOn);
-        helpful = [.. menu.Helpful];
+        helpful = [.. menu.Payable];
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }
 
-    void Decline()
+    void PassOver()
     {
         foreach (var offer in helpful)
             if (offer.Promise is { } promise) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, promise);
+        if (way != null) way();
+        else Speed.Play();
     }
 
     // A newcomer has no other button yet.
@@ -127,7 +117,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         Speed.Play();
     }
 
-    List<Tactics> Offered() => LogicCore.GetValidTactics().FindAll(tactic => !tactic.IsLeftToBench && IsKnown(tactic));
+    List<Tactics> Offered() => LogicCore.GetValidTactics().FindAll(IsKnown);
 
     bool IsKnown(Tactics tactic)
     {
@@ -144,7 +134,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Ask(Tactics tactic)
     {
-        if (Context.Displays.OrderDialog is not { } dialog)
+        if (tactic.IsLeftToBench || Context.Displays.OrderDialog is not { } dialog)
         {
             Submit(tactic);
             return;
@@ -155,7 +145,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Submit(Tactics tactic)
     {
-        if (tactic.Substitution) SubmitSubstitution(tactic);
+        if (tactic.IsLeftToBench) PassOver();
+        else if (tactic.Substitution) SubmitSubstitution(tactic);
         else Context.Sequence!.Dugout.Give(tactic);
     }
 
@@ -171,7 +162,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     }
 
     /// Whoever has just come in may still get an order that helps, unless the match only stood still for her.
-    public static bool HasMoreToSay => OrderMenu.ForPlay().Helpful.Any() && (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
+    public static bool HasMoreToSay => OrderMenu.ForPlay().HasChoice && (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
 
     /// Both pitchers side by side, and what speaks for whom.
     void AskAboutRelief(Tactics relief)

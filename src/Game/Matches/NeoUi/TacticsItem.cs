@@ -22,7 +22,8 @@ public sealed class TacticsItem : Component
     public Action<Tactics>? OnSelect { get; set; }
     public Action<Tactics>? OnLongPress { get; set; }
 
-    string Brief => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+    string Brief => Model.IsLeftToBench ? Offer.Saving
+        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : IsRunnersOwn && Offer.Brings is { Words: not "" } attempt ? attempt.Words
         : Offer.Aside is { } aside ? aside
         : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)

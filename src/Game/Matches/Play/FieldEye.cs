@@ -95,9 +95,9 @@ public sealed class FieldEye : Component
         if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge, leaves: !isWanted);
         float share = Math.Clamp((Zoom - calm.Zoom) * ClearsView, 0, 1);
         Context.Displays.Scoreboard?.Wipe(Math.Max(share, Math.Clamp(seenNow.Hidden / WipesBoard, 0, OnlyWriting)));
+        Context.Displays.TeamMember?.Fade(share);
         if (clearsView)
         {
-            Context.Displays.TeamMember?.Fade(share);
             Context.Displays.Announcer?.Fade(share);
             Context.Displays.PlayerCards?.Sink(share);
         }

@@ -4,6 +4,7 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
+using Quorvin.Match.Game.Ui;
 
 /// A place on the field for one figure. What lies on it appears with her.
 /// She may leave it; whoever is shown next stands where she belongs.
@@ -11,6 +12,7 @@ public class FigurePlace : Component
 {
     const float LargeMark = 140; // the height of those who have a large one
     const float BesideBall = 430, BeforeBall = 180; // so far from it the eye sees somebody when it is there
+    const float HurriesIn = 0.35f;
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, Ahead = 90;
 
     [Layout] readonly DressedFigure character = null!;
@@ -139,6 +141,6 @@ public class FigurePlace : Component
         }
         stepBack(0);
 
-        static float Seconds() => new Sequence.Interval(Story.StepsIn).Threshold;
+        static float Seconds() => Speed.IsWaiting ? HurriesIn : new Sequence.Interval(Story.StepsIn).Threshold;     // beside the cards nobody stands in the way of others
     }
 }

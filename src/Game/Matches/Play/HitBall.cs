@@ -128,6 +128,13 @@ public sealed class HitBall : Component
         Leave();
     }
 
+    /// A scene has larger words for the same hit.
+    public void HideLabel()
+    {
+        labelled = null;
+        label.Object.Active = false;
+    }
+
     /// The sides have changed, and nobody asks for the last out.
     public void Clear()
     {

@@ -58,7 +58,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         if (better.Gain > 0)
         {
             Name(Localize.I.Get("MatchResultBetterLineUp"), better.Gain,
-                () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => NameNext("LineUpImproved", better.Gain))), isRemedy: false);
+                () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => Run(NameBestStep()))), isRemedy: false);
             yield break;
         }
         if (Player.CharacterProfiles.AreStepsWaiting)
@@ -71,8 +71,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
         int together = girl?.NextStep == GrowthStep.Awakening || Player.Mypage.IsNewcomer ? 0 : new TeamTraining().Gain;
         if (together >= Least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
         else if (girl != null) OfferTraining(girl);
-        else if (Player.CharacterProfiles.NextToLearn is { } pupil)
-            OfferPlace("TrustCanLearn", $"trust/{pupil}", Master.CharacterProfile.Get(pupil)?.CardName);
+        else if (Player.CharacterProfiles.Learners.Count() is > 0 and var learners)
+            Offer(Localize.I.Format("TrustLearnAll", 0, 0, learners), () => TrustDeepening.DeepenAll(() => Run(NameBestStep())));
         else if (CanScout) OfferScouting();
         else if (TacticsCommon.IsAnyUnlockable) OfferPlace("MatchResultLearnTactic", "tactic");
         else Offer(Localize.I.Get("MatchResultImprove"), ToMenu);
@@ -82,7 +82,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     void OfferScouting() => OfferPlace("MatchResultScout", "gacha");
 
-    void OfferPlace(string key, string place, string? name = null) => Offer(Localize.I.Format(key, name), () => Lead(() => SceneUtility.ChangeSceneByPath(place)));
+    void OfferPlace(string key, string place) => Offer(Localize.I.Get(key), () => Lead(() => SceneUtility.ChangeSceneByPath(place)));
 
     void OfferTraining(Character girl)
     {
@@ -93,12 +93,6 @@ public sealed class ButtonTeamImprove : ButtonCommon
     }
 
     void ToMenu() => Lead(() => CharacterMenuScene.ChangeScene(new(HasLost: true)));
-
-    void NameNext(string done, int gain)
-    {
-        PassingNote.Show(Localize.I.Format(done, gain));
-        Run(NameBestStep());
-    }
 
     /// From there she comes back for revenge.
     void Lead(Action way) => SceneManager.I.CurrentScene!.Leave(() =>

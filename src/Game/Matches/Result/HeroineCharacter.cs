@@ -25,12 +25,7 @@ public sealed class HeroineCharacter : Component
 
     string fact = "", shortfall = "";
 
-    /// Leads to the list of all calls.
-    public SceneObject Calls => orders.Object;
-
-    protected override void OnCreated() => orders.OnOneClick(ShowCalls);
-
-    public void ShowCalls() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls);
+    protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
     /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
     /// <param name="points">Those towards the school's next rank, where the result has no gauge for them.</param>

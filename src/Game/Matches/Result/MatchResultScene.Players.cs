@@ -63,8 +63,7 @@ public sealed partial class MatchResultScene
 
     void ShowValuation(Argument argument)
     {
-        // In a lesson nobody has told yet what they are good for.
-        valuationComponent.Object.Active = argument.Mode.Earns != MatchMode.Currency.None && TutorialData.GetTutorialFinished();
+        valuationComponent.Object.Active = argument.Mode.Earns != MatchMode.Currency.None;
         if (valuationComponent.Object.Active) valuationComponent.Set(argument);
         yellDetailButton.Set(argument);
     }

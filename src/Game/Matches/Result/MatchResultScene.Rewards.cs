@@ -14,7 +14,7 @@ public sealed partial class MatchResultScene
     /// Everything is booked already, and the game only has to hear of it. Nobody waits: until then it has done the sums itself.
     void FetchRewards(Argument argument)
     {
-        if (argument.Result?.AllRewards.Count > 0 && TutorialData.GetTutorialFinished()) FetchCards();
+        if (argument.Result?.AllRewards.Count > 0) FetchCards();
     }
 
     void FetchCards() => NetworkManager.I.ConnectBackGround(new(cards = new(), new CharacterMaterialsTask(), new ItemsTask(), new CharacterProfilesTask()));

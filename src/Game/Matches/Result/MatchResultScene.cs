@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Match;
 using Quorvin.Scene.CharacterList;
 using Quorvin.Scene.MatchResult;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -40,7 +39,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         if (argument == null) return;
         this.argument = argument;
         PendingClearContext = false;
-        if (!TutorialData.GetTutorialFinished()) Stair.Context.lastSelectedChapterBeforeMatch = 0;
         if (MatchPreference.IsAutomaticLapsPlayingMatch)
         {
             UnseenResult.Forget();
@@ -60,7 +58,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         header.Show(argument);
         if (argument.IsVictory && Match.Context.GameData is { } match) LetCaptainCheer(match);
         var menu = globalMenuButton.Get<Button>()!;
-        bool isGuided = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBCompleted);
         menu.Interactable = false;      // who left now would miss what the match has brought
         menu.Object.Active = !argument.RestoreGame;     // the way leads home, where the game asks who of the school is where
         try
@@ -76,7 +73,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             rewardDrop.OnAdvice = heroineCharacter.Advise;
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
-            if (isGuided) rewardDrop.LeaveOnly(buttonNext);       // the finger points from where the others would be
             yield return ShowPoints(argument);
         }
         finally
@@ -91,23 +87,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
-        if (isGuided) yield return LeadOn();
-    }
-
-    /// To the training, with the finger. Before that she may look at her calls as often as she likes.
-    IEnumerator LeadOn()
-    {
-        for (bool hasPressed = false; !hasPressed;)
-        {
-            yield return TutorialGuideFingerDialog.Ask(new()
-            {
-                target = buttonNext.Object, instead = heroineCharacter.Calls, direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true,
-            }, place => hasPressed = place >= 0);
-            AudioManager.I.PlaySe(Sound.Press);
-            if (!hasPressed) heroineCharacter.ShowCalls();
-            while (DialogManager.ActiveDialogsContains(typeof(OrderCallsDialog))) yield return null;
-        }
-        Leave(CharacterTrainingScene.ChangeTutorial);
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

@@ -37,9 +37,4 @@ public sealed class RewardDrop : Component
         foreach (var button in buttons) button.Interactable = active;
         chapterPoints.RewardButtonActive = active;
     }
-
-    public void LeaveOnly(ButtonCommon way)
-    {
-        foreach (var button in buttons) button.Object.Active = button == way;
-    }
 }

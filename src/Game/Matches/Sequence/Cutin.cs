@@ -71,11 +71,21 @@ public sealed class Cutin : Component
     public Libretto? GetStopInformationCutIn(bool isBrief = false)
     {
         var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
-        if (KnowsOrders && told.Contains(TitleOf(cause))) return null;
-        if (cause == StopInformationHelper.CauseType.Custom
-            && (TitleOf(cause) == "MatchCutinStopGuard" || Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead })) return null;
-        return StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(TitleOf(cause)) || isBrief);
+        return IsWorthTelling(cause) ? StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(TitleOf(cause)) || isBrief) : null;
     }
+
+    /// The same beside the orders, where a scene would hide the field.
+    public Notice? GetStopNotice()
+    {
+        var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
+        if (!IsWorthTelling(cause)) return null;
+        told.Add(TitleOf(cause));
+        return new(Localize.I.Get(TitleOf(cause)));
+    }
+
+    bool IsWorthTelling(StopInformationHelper.CauseType cause) => !(KnowsOrders && told.Contains(TitleOf(cause)))
+        && !(cause == StopInformationHelper.CauseType.Custom
+            && (TitleOf(cause) == "MatchCutinStopGuard" || Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead }));
 
     /// Only what hasn't been said before.
     public Libretto? GetDuelInformation()

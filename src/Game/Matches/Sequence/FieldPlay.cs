@@ -147,7 +147,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
                 yield return scenes.ShowFlight();
                 if (atBat.IsWalkOff()) play.PassTo(1);      // her run has been seen, too
             }
-            if (play.Share >= Story.WordsFor(atBat)) scenes.ShowResults();
+            if (play.Share >= Story.WordsFor(atBat))
+            {
+                scenes.ShowResults();
+                if (atBat.IsHit() && !atBat.IsHomeRun() && scenes.HideWords) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
+            }
             yield return null;
         }
         sequence.Move(Figures.HideTactics);

@@ -58,11 +58,15 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         hasPassed = sequence.IsPassing;
     }
 
-    /// Beside the orders: what she has missed on the way there, or why the match stops. Both would hide the field.
+    /// Beside the orders: what she has missed on the way there, or why the match stops.
     public IEnumerator TellOfStop(Notice? news)
     {
+        if (news == null && !Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief && !IsAnnounced)
+        {
+            news = sequence.Ask(cutIn.GetStopNotice);
+            if (news != null) Announce();
+        }
         if (news != null) yield return Tell(news);
-        else if (!Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief) yield return ShowStopInformation();
     }
 
     /// <param name="isAsked">The stop says itself what it is about.</param>
@@ -121,10 +125,9 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (shown && Sequence.SpeedXTimeUnit > 0) yield return sequence.Proceed(meter.WaitForAnimation());
     }
 
-    /// Why the match stops.
+    /// Why the match stops, before it does.
     public IEnumerator ShowStopInformation() => Play(() =>
     {
-        if (IsAnnounced && !MatchStopSetting.IsAboutRelief) return null;
         var scene = cutIn.GetStopInformationCutIn(IsExplained || Directing.HasShortBanners);
         if (scene != null) Announce();
         return scene;
@@ -157,9 +160,6 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     {
         if (sequence.Ask(rule) is { } libretto) yield return sequence.Proceed(libretto.Play());
     }
-
-    /// Who runs on to the next big moment is at the end.
-    public IWait TellOfQuietEnd() => Tell(new(Localize.I.Get("MatchFieldNoBigMoment")));
 
     public IWait Tell(Notice notice) => sequence.Proceed(notice.Play());
 }

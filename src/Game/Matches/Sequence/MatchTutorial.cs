@@ -143,13 +143,12 @@ public static class MatchTutorial
     /// Her own press stops the match, and the cards need no more words. Who has pressed there before is only asked.
     static IEnumerator ShowCall()
     {
-        if (!OrderMenu.ForAll().HasChoice || Speed.HasCalled || Context.Displays.Speed is not { } speed) yield break;
+        if (!HasCards || Speed.HasCalled || Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialCallButton, "matchPartBInning2_1", GuideFingerData.Direction.Up);
         yield return StopForCards();
     }
 
-    /// Where she can pay only one, the others show what saving would have brought. A single card has to help clearly.
-    public static bool HasCards => OrderMenu.ForAll() is var menu && menu.Payable.Any() && (menu.Offers.Length > 1 || menu.Most >= OrderMenu.Worth);
+    public static bool HasCards => OrderMenu.ForAll().HasChoice;
 
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)

@@ -16,11 +16,12 @@ sealed class MissedPlays
     }
 
     /// Null when nobody has scored.
-    public Notice? Tell()
+    /// <param name="onlyTurns">Nor where the lead is as she knows it.</param>
+    public Notice? Tell(bool onlyTurns = false)
     {
         var plays = All;
         var missed = plays[Math.Min(known, plays.Length)..];
         known = plays.Length;
-        return HalfResult.Of(missed);
+        return onlyTurns && !missed.Any(one => one.Play.IsTurn()) ? null : HalfResult.Of(missed);
     }
 }

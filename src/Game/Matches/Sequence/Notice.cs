@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
@@ -15,10 +16,14 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
     // Who watches fast needn't read every word.
     const float Hurry = 2;
 
+    // All who play can be seen while she thinks about her orders.
+    static readonly Vector2 BesideOrders = new(0, 70);
+
     public IEnumerator Play()
     {
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
         plate.Speed = Math.Min(Speed.ScenePace, Stay / ReadingTime.AtAGlance(Words + Below) * (Directing.HasShortBanners ? Hurry : 1));
+        if (Speed.IsWaiting) plate.Rect.Position += BesideOrders;
         plate.Object.Find<Text>("words").Value = Words;
         plate.Object.Find("below")!.Active = Below != "";
         plate.Object.Find<Text>("belowWords").Value = Below;

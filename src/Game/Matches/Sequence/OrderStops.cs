@@ -47,7 +47,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (!Speed.IsRushing) watch.Forget(sequence.HalfInningIndex);
         else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().Payable.Any() : StopPace.HasReason;
+            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : StopPace.HasReason;
             if (canOrder || watch.HasToBeSeen)
             {
                 watch.Forget(sequence.HalfInningIndex);
@@ -69,6 +69,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         return taken;
     }
 
+    /// The match is over, and she has run to its end. Whoever knew how it would end only hears what has changed that.
+    public Notice? TellOfEnd() => missed.Tell(onlyTurns: advice.HasOfferedEnd)
+        ?? (IsWanted && !advice.HasOfferedEnd ? new(Localize.I.Get("MatchFieldNoBigMoment")) : null);
+
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
     /// <param name="isLastCall">She has just been stopped.</param>
     public bool Call(bool isLastCall)
@@ -78,7 +82,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel) pace.Ask(half, Speed.IsSeeking);
         SetSpeed(now, isAsked);
-        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().Helpful.Any());
+        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().HasChoice);
         if (isAsked) Speed.StopDelay();
         else
         {

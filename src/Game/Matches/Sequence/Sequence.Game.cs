@@ -53,7 +53,7 @@ public sealed partial class Sequence
         yield return Innings();
         if (leftForTutorial) yield break;
 
-        if (Speed.IsRushing && OrderStops.IsWanted && !advice.HasOfferedEnd) yield return Interludes.TellOfQuietEnd();
+        if (Speed.IsRushing && stops.TellOfEnd() is { } end) yield return Interludes.Tell(end);
         Show(() => Context.Displays.LightTideBreak?.Finish());
         Show(() => Context.Displays.Announcer?.SayEndComment());
         var bonuses = Speed.IsRushing ? null : NeoMatchGadgetController.Get<ScoreDisplay>().Select(score => Proceed(score.AddBonuses())).FirstOrDefault();

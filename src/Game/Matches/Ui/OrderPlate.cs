@@ -1,3 +1,4 @@
+using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Game.Ui;
@@ -8,6 +9,8 @@ public sealed class OrderPlate : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Image icon = null!;
+
+    public void Show(OrderNews news) => Show(news.Order, news.Line, news.IsGood);
 
     public void Show(Tactic order, string text, bool hasWorked)
     {

@@ -8,7 +8,7 @@ public sealed class OrderVerdict : Component
     const float ReadingTime = 1.1f;
     const float BelowScore = -66; // the names of both schools stay in sight
 
-    Action<OrderPlate>? repeat;
+    OrderNews? news;
     SceneObject? score;
     double shownAt;
 
@@ -25,9 +25,8 @@ public sealed class OrderVerdict : Component
 
     public void Show(OrderNews news)
     {
-        void Write(OrderPlate plate) => plate.Show(news.Order, news.Line, news.IsGood);
-        Write(Get<OrderPlate>()!);
-        repeat = news.IsPlain ? null : Write;       // the score names the play itself
+        this.news = news;
+        Get<OrderPlate>()!.Show(news);
         Rect.Position = Rect.Position with { Y = score is { ActiveInTree: true } ? BelowScore : 0 };
         Object.Active = false; // the one before may still be seen
         Object.Active = true;
@@ -38,8 +37,8 @@ public sealed class OrderVerdict : Component
     public void JoinScore(OrderPlate plate)
     {
         score = plate.Object.Parent;
-        plate.Object.Active = IsSeen && repeat != null;
-        if (plate.Object.Active) repeat!(plate);
+        plate.Object.Active = IsSeen;
+        if (IsSeen) plate.Show(news!);
         Object.Active = false;
     }
 

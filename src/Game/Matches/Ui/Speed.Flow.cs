@@ -72,6 +72,11 @@ public sealed partial class Speed
 
     public static void Rush()
     {
+        if (Sequence.Sequence.IsTutorialPartA)
+        {
+            Skip();     // each of its stops has something to tell
+            return;
+        }
         (Now.Slow, Now.Pending, Now.Stopped, Now.Rushing) = (false, false, false, true);
         NeoMatchGadgetController.Play();
     }

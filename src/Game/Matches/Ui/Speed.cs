@@ -101,7 +101,9 @@ public sealed partial class Speed : Component
         bool taught = TutorialData.GetTutorialFinished();
         // The first match stops by itself where there is something to order.
         bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
-        stop.Object.Active = skip.Object.Active = canCall;
+        stop.Object.Active = canCall;
+        if (!canCall) skip.Rect.Position = stop.Rect.Position;
+        Watch(() => canCall || Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
         Watch(() => taught || Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
         Watch(() => canCall && !IsRestoring && !IsWaiting, free => stop.Interactable = free);

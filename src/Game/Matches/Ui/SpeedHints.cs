@@ -6,7 +6,7 @@ public sealed class SpeedHints : Component
     const float Faint = 0.25f, GlowTime = 0.8f;
 
     [Layout] readonly Button skip = null!, wayToEnd = null!;
-    [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, speedWord = null!, lingers = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Group mayCall = null!;
 
     bool hasSkipped, isExplained;
@@ -31,7 +31,6 @@ public sealed class SpeedHints : Component
         wayToEnd.OnOneClick(Speed.Rush);
         Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing, isOffered => wayToEnd.Object.Active = isOffered);
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
-        Watch(() => Speed.Lingers || Context.Displays.Speed is { IsHeldBack: true }, isSlower => (speedWord.Active, lingers.Active) = (!isSlower, isSlower));
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);

@@ -27,9 +27,15 @@ public static class QKLScoreBonus
         var cards = rows.Select(row => Read(row, secret.Contains($"{row.targetId}"))).OfType<ScoreBonusCharacter>()
             .OrderByDescending(card => card.Coefficient).ThenBy(card => card.IsSecret).ThenBy(card => card.TargetId).ToList();
         int highest = cards.Select(card => card.Coefficient).DefaultIfEmpty().Max();
-        foreach (var group in cards.GroupBy(card => card.GroupId))
+        var together = cards.Where(card => !card.IsSecret).GroupBy(card => Master.Character.Get(card.TargetId)!.characterProfileId)
+            .Where(girl => girl.DistinctBy(card => card.Coefficient).Count() == 1 && girl.Count() == CardsOf(girl.Key)).ToLookup(girl => girl.First().Coefficient);
+        foreach (var girls in together)
+            Layouts.Get($"{Templates}Girls").Copy<QKLScoreBonusGirls>(parent).InitData(girls.Key, [.. girls.Select(girl => girl.Key)]);
+        foreach (var group in cards.Except(together.SelectMany(girls => girls).SelectMany(girl => girl)).GroupBy(card => card.GroupId))
             Layouts.Get($"{Templates}Character").Copy<QKLScoreBonusCharacter>(parent).InitData([.. group], highest);
     }
+
+    static int CardsOf(int girl) => Master.Character.Count(card => card.characterProfileId == girl && !card.IsMaterial());
 
     static ScoreBonusCharacter? Read(RankingScoreBonus row, bool secret)
     {

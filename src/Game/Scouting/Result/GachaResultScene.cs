@@ -25,8 +25,8 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
 
     const double LongestSetUp = 1;
 
-    // The commands come by themselves after so long a look, or at once with a press.
-    const float TimeToSee = 1.6f;
+    // Presents that came along are told of after a look at the girls.
+    const float TimeToSee = 1.2f;
 
     [Layout] readonly GachaResultView view = null!;
     [Layout] readonly GachaAnimation gachaAnimation = null!;
@@ -55,20 +55,10 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
         yield return null;
         yield return StillPicture.Until(view.Object);
-        if (argument is { isTutorial: false, isShowOver: false }) yield return LetLook();
-        view.GoOn();
-    }
-
-    IEnumerator LetLook()
-    {
-        bool held = true;       // by the press that has ended the show
-        for (float seen = 0; seen < TimeToSee && (held || !World.Pointer.Down); seen += World.Delta)
-        {
-            yield return null;
-            held &= World.Pointer.Down;
-        }
         // Whoever taps on must not tap away who has come.
-        if (World.Pointer.Down) IgnoreSecondClick();
+        if (argument is { isTutorial: false, isShowOver: false }) yield return SecondClick();
+        if (argument.freebies.Count > 0) yield return Wait.Seconds(TimeToSee);
+        view.GoOn();
     }
 
     public override void SceneBackKeyDelegate()

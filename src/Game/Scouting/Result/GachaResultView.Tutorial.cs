@@ -2,7 +2,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-// From her first ten team-mates a newcomer goes on to their first match.
+// From her first ten team-mates a newcomer goes on to those who have heard of them.
 public sealed partial class GachaResultView
 {
     const float WaitShowBg = 1.5f;
@@ -19,7 +19,6 @@ public sealed partial class GachaResultView
     void LeadOn()
     {
         touchPrevent.Active = true;
-        After(WaitShowBg, () => Run(GuidedTap.On(okButton.Object, null, GuideFingerData.Direction.Beside, Sound.Press,
-            () => TutorialManager.I.PassageCheckPoint(TutorialProgress.MatchPartBStart_1, TutorialScene.PartBGameScene))));
+        After(WaitShowBg, () => Run(GuidedTap.On(okButton.Object, null, GuideFingerData.Direction.Beside, Sound.Press, TutorialManager.I.ChooseLast)));
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class GachaResultView : Component
     [Layout] readonly ScoutResult scoutResult = null!;
     [Layout] readonly ScoutedGirls girls = null!;
     [Layout] readonly SingleGachaResult best = null!;
-    [Layout] readonly SceneObject exchangePointMenu = null!, commands = null!, nextMark = null!;
+    [Layout] readonly SceneObject exchangePointMenu = null!, commands = null!;
     [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
     [Layout] readonly ScoutConfirmButton retryButton = null!;
@@ -85,10 +85,10 @@ public sealed partial class GachaResultView : Component
         return star;
     }
 
-    /// Once the player has seen who has come.
+    /// Once nobody taps any more.
     public void GoOn()
     {
-        (commands.Active, nextMark.Active) = (true, false);
+        commands.Active = true;
         foreach (var button in commands.Children) button.Rect.Pop();
         var argument = resultArgument!;
         if (argument.isTutorial) LeadOn();

@@ -12,6 +12,7 @@ public sealed partial class ScoutTopScene
     void BeginTutorial()
     {
         touchPrevent.Active = true;
+        TutorialManager.I.SeedUser();       // by her own name
         var newcomers = TutorialManager.GetScoutCharacters();
         Player.Character.Characters.RemoveAll(girl => newcomers.Exists(newcomer => newcomer.id == girl.id));
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());

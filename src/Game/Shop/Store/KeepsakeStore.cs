@@ -75,7 +75,7 @@ public sealed class KeepsakeStore : IStoreService
         try
         {
             if (pending.Count == 0) File.Delete(FilePath);
-            else File.WriteAllText(FilePath, JsonSerializer.Serialize(pending));
+            else WholeFile.Write(FilePath, JsonSerializer.SerializeToUtf8Bytes(pending));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"Keepsakes can't be written down: {e.Message}"); }
     }

@@ -59,7 +59,7 @@ public sealed class ChapterSymbol : Component, ISymbol
     {
         bool locked = chapter.IsLocked || chapter.IslockedAndBonusExpired();
         lockedIcon.Active = lockedPlate.Active = locked;
-        newIcon.Active = !locked && chapter.IsNew && !TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1);
+        newIcon.Active = !locked && chapter.IsNew;
         (clearedIcon.Active, completedIcon.Active) = (!locked && chapter.IsCleared, !locked && chapter.IsCompleted);
         CountDown(bonusLimit, chapter.IsInBonusPeriod() ? chapter.bonus!.expireAt : 0);
         CountDown(playableLimit, chapter.endAt);

@@ -6,7 +6,6 @@ namespace Quorvin.Scene.Stair;
 // What happens when somebody chooses a chapter, and what the map has to say by itself.
 public sealed partial class ChapterView
 {
-    const uint TutorialChapterId = 1001101;
     const float UnlockDelay = 0.6f, BringIntoSight = 0.35f;
 
     readonly OperationQueue operationsQueue = new();
@@ -17,7 +16,7 @@ public sealed partial class ChapterView
     [Layout] readonly ChapterDetailOverlay chapterDetailOverlay = null!;
     [Layout] readonly UnlockConditionAnimation unlockConditionAnimation = null!;
     [Layout] readonly Button characterChapterSelectButton = null!, buttonBonusListOn = null!, missingStars = null!;
-    [Layout] readonly SceneObject bonusListNewArrivalBalloon = null!, aim = null!;
+    [Layout] readonly SceneObject bonusListNewArrivalBalloon = null!;
 
     ApiCache Cache => CurrentContext.apiCache;
 
@@ -96,8 +95,6 @@ public sealed partial class ChapterView
     IEnumerator ExecuteInitialOperations()
     {
         if (Cache.unlockedChaptersCache.Count > 0) operationsQueue.Add(new UnlockChapters(CurrentContext, UnlockDelay, selection.Enter));
-        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1) && chapters.TryGetValue(TutorialChapterId, out var first))
-            operationsQueue.Add(new ChapterTutorial(first, [aim, periodLineParent.Object], () => selection.Enter(TutorialChapterId)));
         yield return operationsQueue.Run();
         TellPlace();
     }

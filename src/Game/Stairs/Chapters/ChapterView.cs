@@ -67,7 +67,7 @@ public sealed partial class ChapterView : Component
         else if (quarterTransformList.Count > 0) chart.AutoMoveToLeft(quarterTransformList[0], 0);
         IsReady = true;
         // Whoever comes to play finds the way into her chapter open.
-        bool comesToPlay = TutorialData.GetTutorialFinished() && CurrentContext.currentChapterDetail == null && Cache.unlockedChaptersCache.Count == 0;
+        bool comesToPlay = CurrentContext.currentChapterDetail == null && Cache.unlockedChaptersCache.Count == 0;
         yield return ExecuteInitialOperations();
         var (own, symbol) = chapters.FirstOrDefault(chapter => chapter.Value.IsOpened && (focus == null || chapter.Value == focus));
         if (comesToPlay && own != 0 && !chapterDetailOverlay.IsShown && Cache.GetChapterResponse(own) is not { IsCompleted: true }) Tell(own, symbol);

@@ -1,5 +1,4 @@
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.Stair;
 
@@ -13,8 +12,6 @@ public sealed class StageStartButton : Component
 
     Stage? stage;
     bool canSimplify;
-
-    public SceneObject PlayButton => playButton.Object;
 
     /// Gets whether only the result is wanted.
     public Action<bool>? OnStartButtonClicked { get; set; }
@@ -32,8 +29,6 @@ public sealed class StageStartButton : Component
     public void Set(Stage stage)
     {
         this.stage = stage;
-        // In her first match a newcomer has no choice, and the guide's finger points from here.
-        simplifiedAutoButton.Object.Active = !TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1);
         canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
         simplifiedAutoButton.OpenUnless(canSimplify ? null : "StageNoQuickMatch");
     }

@@ -105,11 +105,7 @@ public class StairStageDetailOverlayDialog
         ShowRewards();
         ShowStart();
         skipStateView.SetSkipState(Stage);
-        unreadReport.Active = Stage.isNew && TutorialData.GetTutorialFinished();
-        if (!TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_1)) return;
-        // Only one button can be pressed, so no other is there.
-        informationButton.Object.Active = closeButton.Object.Active = false;
-        Run(new StageDetailTutorial(() => Begin(useSimplePresentation: false), startButton.PlayButton).Play());
+        unreadReport.Active = Stage.isNew;
     }
 
     void ShowOpponents(MatchDetail match)

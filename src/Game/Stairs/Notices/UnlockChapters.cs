@@ -26,7 +26,7 @@ public sealed class UnlockChapters(Context context, float delay, Action<uint> on
         yield return DeleteUnlockedChaptersCache();
         List<Chapter> chapters = [.. chapterIds.Order().Select(context.apiCache.GetChapterResponse).OfType<Chapter>()
             .Where(chapter => details.ContainsKey(chapter.chapterId))];
-        if (chapters.Count > 0 && TutorialData.GetTutorialFinished()) callback(new(chapters, details, onItemClicked));
+        if (chapters.Count > 0) callback(new(chapters, details, onItemClicked));
     }
 
     IEnumerator DeleteUnlockedChaptersCache() => NetworkManager.I.RequestSerialAsync(

@@ -6,8 +6,6 @@ namespace Quorvin.Scene.Stair;
 // The way from a stage to its match.
 public sealed partial class StageView
 {
-    const float FirstLook = 1;
-
     IEnumerator ShowMatchStageDetail(Stage stage)
     {
         if (!Cache.stageDetailCaches.ContainsKey(stage.stageId))
@@ -91,27 +89,8 @@ public sealed partial class StageView
             StairMatchSimplePresentationDialog.Open(new(currentChapterId, CurrentContext.currentChapterDetail!, stage, match, Cache));
             return;
         }
-        if (TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1)) match.batFirst = false;
         var custom = currentLayout.CustomStageIconDictionary.GetValueOrDefault(stage.stageId);
         MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(stage, match, currentChapterId, CurrentContext.currentChapterDetail!,
             CurrentContext.ownerScene.CreateArgument(), custom?.confirmationBgmName, custom?.matchBgmName));
-    }
-
-    /// The first game of a new player costs nothing, and is the only one: it waits for no further press.
-    IEnumerator BeginFirstGame()
-    {
-        if (Stages.FirstOrDefault() is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol))
-        {
-            Log.Error("The tutorial's stage doesn't exist");
-            yield break;
-        }
-        (currentSelectedStage, currentSelectedSymbol) = (stage, symbol);
-        (stage.resourceAmount, stage.orivelleStairsGameStageRequireResourceId) = (0, 0);
-        using (new PreventInputScene(CurrentContext.ownerScene))
-        {
-            AttachPin(symbol);
-            yield return Wait.Seconds(FirstLook);
-        }
-        TransitScene(stage, enabledSimplePresentation: false);
     }
 }

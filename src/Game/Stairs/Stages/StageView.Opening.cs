@@ -15,12 +15,10 @@ public sealed partial class StageView
 
     StageRoad Road => new(Stages, currentLayout, StairMode.IsFestival(currentChapterId));
 
-    static bool IsFirstGameDue => TutorialData.IsTutorialProgress(Tutorial.TutorialProgress.MatchPartBStart_1);
-
     bool ComesFromMatch => SceneManager.I.PreviousSceneIs("MatchResult") && !CurrentContext.fromChapterSelected;
 
-    bool ComesToPlay => TutorialData.GetTutorialFinished()
-        && (CurrentContext.fromChapterSelected || CurrentContext is { fromSceneUtility: true, currentSelectedStage: 0 } || SceneManager.I.PreviousSceneIs("CharacterMenu"));
+    bool ComesToPlay => CurrentContext.fromChapterSelected || CurrentContext is { fromSceneUtility: true, currentSelectedStage: 0 }
+        || SceneManager.I.PreviousSceneIs("CharacterMenu");
 
     /// Where a link has led.
     Stage? Linked => CurrentContext.fromSceneUtility ? Road.Find(CurrentContext.currentSelectedStage) : null;
@@ -38,11 +36,6 @@ public sealed partial class StageView
         bool goesOn = mayPlay && !LeadsElsewhere && (hasOpened || ComesFromMatch), comesToPlay = mayPlay && ComesToPlay;
         CurrentContext.fromChapterSelected = false;
 
-        if (IsFirstGameDue)
-        {
-            yield return BeginFirstGame();
-            yield break;
-        }
         if (stars != null) yield return Play([stars]);
         if (hasOpened) yield return ShowOpenings(openings);
         if (mayPlay && pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);
@@ -120,7 +113,6 @@ public sealed partial class StageView
     /// What has opened since the last visit, from left to right.
     List<IOperatable> CreateUnlockOperations(bool movePinEnable)
     {
-        if (!TutorialData.GetTutorialFinished()) return [];
         var unlockStages = CurrentContext.currentChapterDetail?.unlockStages ?? [];
         return CreateUnlockOperations([.. unlockStages.Select(unlock => unlock.stageId)], movePinEnable);
     }

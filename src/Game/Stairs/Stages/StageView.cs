@@ -9,7 +9,6 @@ namespace Quorvin.Scene.Stair;
 /// The map of a chapter's games and stories.
 public sealed partial class StageView : Component
 {
-    const uint TutorialStageId = 1001101101;
     const string LayoutPath = "OrivelleStair/Layout/Chapter/chapterlayout_{0:D7}", DefaultBgm = "bgm_047";
 
     // Its picture repeats, and one begins so far left of the first stage.
@@ -116,13 +115,11 @@ public sealed partial class StageView : Component
 
     void ShowPoints()
     {
-        int points = TutorialData.GetTutorialFinished() ? CurrentContext.currentChapterDetail?.point ?? 0 : 0;
-        rewardInfo.Set(new(points, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
+        rewardInfo.Set(new(CurrentContext.currentChapterDetail?.point ?? 0, currentChapterId, CurrentChapter?.IsInBonusPeriod() == true));
     }
 
     void SetupContents()
     {
-        if (!TutorialData.GetTutorialFinished()) Stages.ForEach(CloseForTutorial);
         foreach (var stage in Stages)
         {
             if (currentLayout.symbolLayout.Find(symbol => symbol.id == stage.stageId) is not { } place)
@@ -141,13 +138,6 @@ public sealed partial class StageView : Component
         ground.Rect.Width = GroundWidth * (1 + MathF.Ceiling(reach / GroundWidth));
         chart.Set(Math.Min(0, chart.Rect.Width - GroundBehind - contentParent.Position.X - currentLayout.laneLength), 0, []);
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) chart.AutoMoveToCenter(last.CachedTransform, 0);
-    }
-
-    // A new player has one game before her, whatever the server says.
-    static void CloseForTutorial(Stage stage)
-    {
-        bool first = stage.stageId == TutorialStageId;
-        (stage.state, stage.isNew, stage.cleared) = (first ? 0 : 1, first, false);
     }
 
     void SetupConnectors()

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quorvin.Characters;
-using Quorvin.Model.Enum;
 using Quorvin.Success;
 using Quorvin.Success.Data;
 using R3;

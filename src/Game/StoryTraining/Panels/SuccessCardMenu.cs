@@ -71,6 +71,7 @@ public sealed class SuccessCardMenu : Component
     }
 
     void GiveUp() => Own(OkCancelDialog
-        .ShowSimpleDialog(Localize.I.Get("SuccessGiveupDialogTitle"), Localize.I.Get(run.Story.requireAct > 0 ? "SuccessGiveupDialogDescription" : "SuccessGiveupDialogFree")).Where(yes => yes)
-        .Subscribe(_ => Object.InParents<SuccessCardScene>()!.GiveupGame()));
+        .ShowSimpleDialog(Localize.I.Get("SuccessGiveupDialogTitle"),
+            Localize.I.Get(run.Story.requireAct > 0 ? "SuccessGiveupDialogDescription" : "SuccessGiveupDialogFree"))
+        .Where(yes => yes).Subscribe(_ => Object.InParents<SuccessCardScene>()!.GiveupGame()));
 }

@@ -10,7 +10,7 @@ public sealed class PracticePartner : Component
     const int LastDays = 3;
     const float SlideTime = 0.2f, PickupShift = 24, FillSpeed = 40, FastFillSpeed = 60;
 
-    [Layout] readonly Gauge intimacy = null!;
+    [Layout] readonly Gauge intimacy = null!, ahead = null!;
     [Layout] readonly Text level = null!, remainTurnCount = null!, days = null!, partnerName = null!;
     [Layout] readonly Shape typeFrame = null!;
     [Layout] readonly Image practiceType = null!, characterIcon = null!;
@@ -21,7 +21,7 @@ public sealed class PracticePartner : Component
 
     Vector2 shownPlace;
     Place wanted;
-    float points;
+    float points, wholeGauge = 1;
 
     enum Place { Off, Shown, PickedUp }
 
@@ -84,10 +84,11 @@ public sealed class PracticePartner : Component
 
     public void Hide() => Slide(Place.Off);
 
-    /// One of the chosen cards pleases her.
-    public void Pickup(bool pleased)
+    /// How much the chosen cards please her.
+    public void Pickup(int pleasure)
     {
-        if (Shown) Slide(pleased ? Place.PickedUp : Place.Shown);
+        ahead.Value = pleasure > 0 ? (points + pleasure) / wholeGauge : 0;
+        if (Shown) Slide(pleasure > 0 ? Place.PickedUp : Place.Shown);
     }
 
     public void Delete()
@@ -103,7 +104,12 @@ public sealed class PracticePartner : Component
         remainTurnCount.Colour = Theme.Colour(now.RemainingTurnCount < LastDays ? "stitch" : "ink.text");
     }
 
-    void SetGauge(float value, ISpecialPractice now) => intimacy.Value = (points = value) / Math.Max(1, now.RequireIntimacy);
+    void SetGauge(float value, ISpecialPractice now)
+    {
+        (points, wholeGauge) = (value, Math.Max(1, now.RequireIntimacy));
+        intimacy.Value = points / wholeGauge;
+        ahead.Value = 0;
+    }
 
     void UpdateTagPractice(ISpecialPractice now)
     {

@@ -58,9 +58,15 @@ public sealed class PracticePartnerCenter : Component
     /// Those whom the chosen cards please step forward.
     public void PickUpPartners(IReadOnlyList<int> cardIndexes)
     {
-        var hand = SuccessCardManager.I.Hand;
-        foreach (var widget in row)
-            widget.Pickup(cardIndexes.Any(slot => hand[slot] is { } card && SuccessPlanningCard.CanGetIntimacyWith(card, widget.Model.CardGroup)));
+        var chosen = cardIndexes.Select(slot => SuccessCardManager.I.Hand[slot]).OfType<ISuccessPlanningCard>().ToList();
+        foreach (var widget in row) widget.Pickup(PleasureOf(chosen, widget.Model.CardGroup));
+    }
+
+    static int PleasureOf(List<ISuccessPlanningCard> chosen, int group)
+    {
+        int pleasure = chosen.Where(card => SuccessPlanningCard.CanGetIntimacyWith(card, group)).Sum(card => card.Intimacy);
+        if (chosen.Exists(card => card.ValueOf(SuccessCardEffectEnum.IntimacyDuplationByGroup) == group)) pleasure *= 2;
+        return pleasure + chosen.Sum(card => card.ValueOf(SuccessCardEffectEnum.IntimacyUp));
     }
 
     IEnumerator FillGauges(IReadOnlyList<ISpecialPractice> partners)

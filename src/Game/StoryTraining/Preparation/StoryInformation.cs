@@ -1,3 +1,5 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Success;
 
 /// What the chosen story is about, and what can be looked up about it.
@@ -46,6 +48,6 @@ public sealed class StoryInformation : Component
         goButton.Interactable = story.Playable;
     }
 
-    public static Picture? RankPicture(int grade) =>
-        Picture.Find($"ui/training/ranks/{new[] { "g", "f", "e", "d", "c", "b", "a", "s", "splus", "splusplus" }[Math.Clamp(grade, 0, 9)]}");
+    public static Picture? RankPicture(int grade, string kind = "") =>
+        Picture.Find($"ui/training/ranks/{kind}{SuccessPointGrade.LetterOf(grade).Replace("+", "plus").ToLowerInvariant()}");
 }

@@ -11,6 +11,7 @@ public sealed class SuccessCardSceneTotalScore : Component
     [Layout] readonly SuccessScoreLine power = null!, speed = null!, technique = null!;
     [Layout] readonly SuccessCardScoreDisplay bondsEvidence = null!;
     [Layout] readonly Text[] plusEvidence = [];
+    [Layout] readonly RunGrade grade = null!;
     [Layout] readonly NextMatchGoal goal = null!;
 
     SuccessBondsEvidence displayEvidence;
@@ -26,6 +27,7 @@ public sealed class SuccessCardSceneTotalScore : Component
     {
         ResetAllEffect();
         UpdateEvidence(evidence);
+        grade.RiseTo(new SuccessScore(score, evidence, default).Total);
         float time = StorySession.AnimationSkip ? ShortTime : UsualTime;
         if (!(power.CountTo(score.Power, time) | speed.CountTo(score.Speed, time) | technique.CountTo(score.Technique, time))) yield break;
         AudioManager.I.PlaySe(Sound.TrainingScore);
@@ -40,6 +42,7 @@ public sealed class SuccessCardSceneTotalScore : Component
         speed.SetImmediate(score.CardScore.Speed);
         technique.SetImmediate(score.CardScore.Technique);
         ShowEvidence(score.BondsEvidence);
+        grade.Show(score.Total);
         ResetAllEffect();
     }
 
@@ -50,6 +53,7 @@ public sealed class SuccessCardSceneTotalScore : Component
         power.SetPrediction(gain.Power);
         speed.SetPrediction(gain.Speed);
         technique.SetPrediction(gain.Technique);
+        grade.ShowPrediction(gain.Sum);
     }
 
     void UpdateEvidence(SuccessBondsEvidence now)

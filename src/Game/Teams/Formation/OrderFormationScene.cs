@@ -50,14 +50,9 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         RegisterViews();
         formationTab.Init();
-        if (OrderFormationTutorialHelper.IsTutorialFinished())
-        {
-            bool ready = false;
-            yield return RequestHelper.RequestSceneInit(succeeded => ready = succeeded);
-            if (!ready) yield break;
-        }
-        else OrderFormationTutorialHelper.StartTutorial(footer, (PlacesView)GetView(ViewType.BenchMemberSideBar)!, (PlacesView)GetView(ViewType.Formation)!,
-            ((Component)GetView(ViewType.TeamEvaluation)!).Object);
+        bool ready = false;
+        yield return RequestHelper.RequestSceneInit(succeeded => ready = succeeded);
+        if (!ready) yield break;
         Draft.Init();
         (Draft.RankingBonusId, Draft.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);
@@ -72,7 +67,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     IEnumerator CelebrateRankWhenQuiet()
     {
-        if (!OrderFormationTutorialHelper.IsTutorialFinished()) yield break;
         yield return Wait.Seconds(TimeToArrive);
         while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting
             || CurrentInstance != this) yield return null;
@@ -88,7 +82,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     {
         yield return CelebrateRankWhenQuiet();
         while (DialogManager.FrontDialog != null) yield return null;        // what the new rank has brought
-        if (CurrentInstance == this && OrderFormationTutorialHelper.IsTutorialFinished() && Leaving == null && Draft.EqualOrders) TransitToPreviousScene();
+        if (CurrentInstance == this && Leaving == null && Draft.EqualOrders) TransitToPreviousScene();
     }
 
     // Who stands in for her can be changed at any time, so nobody is asked. The player only chooses where the game finds no one.
@@ -102,11 +96,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     void ShowTutorialGuide()
     {
         if (TutorialData.OrderFormationRead) return;
-        if (!OrderFormationTutorialHelper.IsTutorialFinished())
-        {
-            TutorialData.OrderFormationRead = true;
-            return;
-        }
         List<CommentaryData> pages =
         [
             Show(ViewType.Formation, formationTab.Object), CommentaryData.Words("orderFormation1"),

@@ -60,16 +60,19 @@ public sealed class StrongerLineUpTag : Component
         });
     }
 
-    /// Saves a line-up that was found. Steps that end when it is.
+    /// Saves a line-up that was found, and says what it has brought. Steps that end when it is.
     public static IEnumerator LineUp(List<TeamCharacter> best, Action done)
     {
         ulong captain = Player.Team.Data!.order!.CaptainId;
+        int before = Player.Team.StrengthWith();
         var draft = new LineUpDraft();
         Captaincy.Note(captain, best);
         draft.SetEditingOrder(best, MyOrder.ChooseCaptain(best, captain));
         bool saved = false;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
             yield return RequestHelper.RequestSaveOrder(draft, success => saved = success);
-        if (saved) done();
+        if (!saved) yield break;
+        done();
+        PassingNote.Show(Localize.I.Format("LineUpImproved", Player.Team.StrengthWith() - before));
     }
 }

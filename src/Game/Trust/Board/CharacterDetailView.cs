@@ -82,9 +82,9 @@ public sealed class CharacterDetailView : Component
         bool needsSupporter = NeedsSupporter(type);
         var first = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Where(place => place.SkillNodeType == type)
             .MinBy(place => (place.requireTrustRank, place.requireTrustLevel));
-        button.Object.Find<Text>("label").Value = Localize.I.Get(needsSupporter ? "TrustFindSupporter" : "TrustSkillDistributeTransfer");
-        button.OpenUnless(needsSupporter || profile.GetTotalSkillPoint(type) > 0 ? null : "TrustPointsLater", first?.requireTrustRank, first?.requireTrustLevel);
-        int left = profile.GetRemainSkillPoint(type);
+        int left = profile.GetRemainSkillPoint(type), total = profile.GetTotalSkillPoint(type);
+        button.Object.Find<Text>("label").Value = Localize.I.Get(needsSupporter ? "TrustFindSupporter" : left == 0 && total > 0 ? "TrustSkillChange" : "TrustSkillDistributeTransfer");
+        button.OpenUnless(needsSupporter || total > 0 ? null : "TrustPointsLater", first?.requireTrustRank, first?.requireTrustLevel);
         badge.Active = left != 0;
         badge.InChildren<Text>(inactive: true)!.Value = $"{left}";
     }

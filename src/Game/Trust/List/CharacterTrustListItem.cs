@@ -3,19 +3,18 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene;
 
-/// A girl, framed by how far her trust has come. "!" says that she can learn a skill.
+/// A girl, framed by how far her trust has come.
 public sealed class CharacterTrustListItem : Component
 {
     [Layout] readonly Portrait faceImage = null!;
     [Layout] readonly Text characterName = null!, rankText = null!, progressText = null!, trustPointText = null!;
-    [Layout] readonly SceneObject exclamationMark = null!;
     [Layout] readonly Button itemButton = null!;
 
     CharacterProfile profileMaster = null!;
 
     protected override void OnCreated() => itemButton.OnOneClick(() => CharacterTrustDetailScene.ChangeScene(new(profileMaster.id), SceneOption.Additive));
 
-    public void Set(CharacterProfile profile, HashSet<int> learners)
+    public void Set(CharacterProfile profile)
     {
         profileMaster = profile;
         var trust = Player.CharacterProfiles.GetOrCreateByProfileId(profile.id);
@@ -24,7 +23,5 @@ public sealed class CharacterTrustListItem : Component
         Get<MemberCard>()!.Rarity = (RarityEnum)(trust.trustRank - 1);
         (rankText.Value, progressText.Value) = ($"{trust.trustRank}", trust.Progress);
         trustPointText.Value = $"{trust.trustPoint:N0}";
-        // The button above deepens all that is paid for.
-        exclamationMark.Active = learners.Contains(profile.id);
     }
 }

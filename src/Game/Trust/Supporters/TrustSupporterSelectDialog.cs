@@ -14,7 +14,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, captainSkillPoint = null!, personalSkillPoint = null!;
     [Layout] readonly Portrait girl = null!, supporter = null!;
-    [Layout] readonly Text pairText = null!, worthText = null!, requireCharacterText = null!, requireEvaluationText = null!, skillPointText = null!;
+    [Layout] readonly Text pairText = null!, bringsText = null!, worthText = null!, requireCharacterText = null!, requireEvaluationText = null!, skillPointText = null!;
     [Layout] readonly RankMark requireEvaluationRank = null!;
     [Layout] readonly Toggle supportToggle = null!, conditionToggle = null!;
     [Layout] readonly Button submitButton = null!, closeButton = null!;
@@ -29,7 +29,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         submitButton.OnOneClick(Submit);
         closeButton.OnOneClick(OnBackEvent);
         supportToggle.IsOn = Preferences.GetInt(IncludeOtherSupportKey) > 0;
-        conditionToggle.IsOn = Preferences.GetInt(ConditionPassedKey) > 0;
+        conditionToggle.IsOn = Preferences.GetInt(ConditionPassedKey, 1) > 0;
         Own(supportToggle.Changes.Merge(conditionToggle.Changes).Subscribe(_ =>
         {
             Preferences.SetInt(IncludeOtherSupportKey, supportToggle.IsOn ? 1 : 0);
@@ -54,12 +54,13 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         trustNode = node;
         supporterId = Player.CharacterProfiles.GetTrustNode(node)?.userCharacterId ?? 0;
         submitButton.Object.InChildren<Text>()!.Value = Localize.I.Get(supporterId == 0 ? "TrustSkillSupportSubmitText" : "TrustSkillSupportSwapText");
-        allCharacters = SupporterCandidate.For(node);
-        SetConditions();
-        // The weakest who will do: the others are needed at harder places, and second cards in training.
+        var candidates = SupporterCandidate.For(node);
         // Who is here already stays until the player wants somebody else.
-        proposed = supporterId != 0 ? 0 : allCharacters.DistinctBy(candidate => candidate.Character.characterId)
-            .LastOrDefault(candidate => candidate.IsFree && candidate.Passes(node))?.Character.id ?? 0;
+        proposed = supporterId != 0 ? 0 : SupporterCandidate.Propose(candidates, node)?.id ?? 0;
+        // A second card of the same character would bring no more.
+        allCharacters = [.. candidates.OrderByDescending(candidate => candidate.Character.id == supporterId).DistinctBy(candidate => candidate.Character.characterId)
+            .OrderByDescending(candidate => candidate.Character.id == proposed)];
+        SetConditions();
         SetCharacters();
     }
 
@@ -73,6 +74,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         bool leads = trustNode.SkillNodeType == Model.Master.SkillNodeType.CaptainSkill;
         (captainSkillPoint.Active, personalSkillPoint.Active) = (leads, !leads);
         skillPointText.Value = Localize.I.Format("TrustSkillPoint", trustNode.point);
+        bringsText.Value = Localize.I.Format("TrustSupporterBrings", trustNode.point);
     }
 
     void SetCharacters()

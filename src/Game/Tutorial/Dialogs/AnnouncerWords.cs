@@ -49,7 +49,8 @@ public sealed class AnnouncerWords : Component
         var words = commentText.Rect;
         words.OffsetMax = words.OffsetMax with { X = page != null ? -PageMargin : -words.OffsetMin.X };
         Rect[] faces = [.. World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.AllInChildren<KeptInSight>()).Select(face => face.Object.Rect)];
-        var best = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => faces.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides)).ThenBy(stand => stand.Position != wish).ToList();
+        var best = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => faces.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides))
+            .ThenBy(stand => stand.Position != wish).ToList();
         var chosen = best.Find(HasRoom) ?? best[0];
         foreach (var stand in stands) stand.Object.Active = stand == chosen;
         commentPageText.Value = page ?? "";

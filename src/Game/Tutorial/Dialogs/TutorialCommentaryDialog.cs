@@ -11,7 +11,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     const string PicturePath = "helps/tips/help_tips_{0:D3}_CP.png";
     const double ShortestPage = 0.3;
 
-    const float LargestButton = 30000;
+    const float LargestButton = 36000;
 
     static readonly PerWorld<Canvas?> blocker = new(() => null);
 

@@ -13,15 +13,6 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// How far the finger moves while it points, along its length.
     const float Swing = 18;
 
-    /// How long the finger takes to show a drag, and how much of that it moves.
-    const float DragSeconds = 2.2f, DragMoves = 0.6f;
-
-    /// How far the finger lies on what it drags, at its right edge: all of that is to be seen.
-    const float Grip = 12;
-
-    /// How far above the middle of its goal a drag ends: the name there is to be read.
-    const float AboveGoal = 40;
-
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerSlide = null!, fingerVertical = null!;
@@ -29,7 +20,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     /// Lies where the control is; the finger points from here.
     [Layout] readonly Rect pointer = null!;
 
-    SceneObject? finger, dragged;
+    SceneObject? finger;
     LiftedPicture[] alsoLit = [];
     Vector2 fingerPlace;
     GuideFingerData? data;
@@ -52,12 +43,6 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     protected override void OnBackEvent() { }
 
-    protected override void OnTapBeside()
-    {
-        int place = data?.instead?.AllInChildren<Button>().ToList().FindIndex(button => button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }) ?? -1;
-        if (place >= 0) Close(~place);
-    }
-
     public override void Show(GuideFingerData argument)
     {
         if (!argument.target.Alive() || !argument.target.ActiveInTree)
@@ -77,7 +62,6 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         if (argument.overrideLocalScale is { } scale) HighlightObject!.Rect.Scale = new(scale.X, scale.Y);
         forLightup.Active = argument.isLightupOnly || argument.isBright || argument.direction == GuideFingerData.Direction.Around;
         if (argument.isLightupOnly) return;
-        if (argument.drag is { } drag) dragged = StillPicture(drag.From);
         if (pressable) PlaceFinger(argument);
         else GiveUp($"'{argument.target.Path}' has no button to press");
     }
@@ -103,25 +87,6 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         Follow();
         TellPlace();
-        if (data?.drag is { } drag) ShowDrag(drag.From.Rect, drag.To.Rect);
-    }
-
-    SceneObject StillPicture(SceneObject part)
-    {
-        var picture = LiftedPicture.Of(part, contentsRoot);
-        picture.Enabled = false;
-        return picture.Object;
-    }
-
-    // The mask comes back whenever a dialog above this one has closed. Who has taken hold of something needs no finger.
-    void ShowDrag(Rect from, Rect to)
-    {
-        MaskObject?.Active = false;
-        if (finger?.Rect is not { } hand || dragged?.Rect is not { } picture) return;
-        hand.Object.Active = picture.Object.Active = !World.Pointer.Down;
-        float way = Math.Clamp((float)(World.Time % DragSeconds) / (DragSeconds * DragMoves), 0, 1);
-        picture.ScreenPosition = Vector2.Lerp(from.ScreenPosition, to.ScreenPosition + new Vector2(0, AboveGoal), way * way * (3 - 2 * way));
-        hand.ScreenPosition = Screen.Flip(picture.Middle) + new Vector2(picture.Width / 2 - Grip + hand.Width * hand.Scale.X * hand.Pivot.X, 0);
     }
 
     // The control may scroll or move below the guide, or grow with a dialog that is still opening.
@@ -161,7 +126,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     void PlaceFinger(GuideFingerData argument)
     {
         Point(argument, argument.direction);
-        if (argument.drag != null || argument.fingerPosition != default) return;
+        if (argument.fingerPosition != default) return;
         // At the edge of the screen it would lie on the control.
         if (finger?.Rect.Overlap(pointer) > 0 && Opposite(argument.direction) is { } other) Point(argument, other);
     }
@@ -187,7 +152,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     // Beside a control at the edge it would be cut.
     void KeepFingerOnScreen()
     {
-        if (finger?.Rect is not { } hand || data?.drag != null) return;
+        if (finger?.Rect is not { } hand) return;
         hand.Position = fingerPlace;
         var (swing, scale) = (hand.Size.X > hand.Size.Y ? new Vector2(Swing, 0) : new(0, Swing), Vector2.Abs(hand.Scale));
         var (before, behind) = (hand.Size * hand.Pivot + swing, hand.Size * (Vector2.One - hand.Pivot) + swing);
@@ -212,8 +177,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         yield return pointer;
         foreach (var seen in data.inSight.Where(seen => seen.Alive())) yield return seen.Rect;
-        if (data.drag is { } drag) foreach (var place in (Rect[])[drag.From.Rect, drag.To.Rect]) yield return place;
-        else if (finger != null) yield return finger.Rect;
+        if (finger != null) yield return finger.Rect;
     }
 
     static IEnumerable<Rect> Readable(GuideFingerData data) => data.readable.Where(part => part.Alive() && part.ActiveInTree).Select(part => part.Rect);
@@ -221,10 +185,9 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     public override void Hide()
     {
         finger?.Destroy();
-        dragged?.Destroy();
         HighlightObject?.Destroy();
         foreach (var seen in alsoLit) seen.Object.Destroy();
-        (finger, dragged, HighlightObject, alsoLit) = (null, null, null, []);
+        (finger, HighlightObject, alsoLit) = (null, null, []);
         if (data is { requireOriginObjectOff: true } && data.target.Alive()) data.target.Active = true;
         data = null;
         base.Hide();

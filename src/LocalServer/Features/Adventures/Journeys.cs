@@ -54,7 +54,7 @@ sealed class Journeys : Feature
         var journey = c.Save.Journey = new();
         foreach (int tool in tools)
         {
-            Prices.Pay(c, nameof(ItemType.AdventureSupport), tool, 1);
+            Prices.Pay(c, ItemType.AdventureSupport, tool, 1);
             journey.Pack(AdventureItemInfo.ToolType, tool, 1);
         }
         (journey.resource.point, journey.resource.trustPoint) = (Master.Adventure.Get(Adventures.Held)!.initialPoint, Spirits);

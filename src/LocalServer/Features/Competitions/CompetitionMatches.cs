@@ -36,7 +36,7 @@ sealed class CompetitionMatches : Feature
         var tags = shown.NpcMatch ? [] : Tags(c, CompetitionOffers.ClassOf(book, entry, entry.offer.challenge));
         int matches = Math.Max(1, tags.Where(tag => tag.GetTagType() == ChallengeTagType.MatchCount).Sum(tag => tag.effectValue));
         Refusal.Unless(matches <= left, Reason.NoMatchToday);
-        Prices.Pay(c, Prices.Stamina, 0, shown.RequireAct);
+        Prices.PayStamina(c, shown.RequireAct);
 
         var own = Orders.Of(c);
         Convert(book, entry, own, detail.order!);

@@ -131,7 +131,7 @@ sealed class Drills : Feature
     {
         var (amount, rules) = (c.Number("amount"), c.Constants.drill.boost);
         Refusal.Unless(amount > 0, Reason.NotPossible);
-        Prices.Pay(c, $"{ItemType.Medal}", rules.itemMedalId, amount);
+        Prices.Pay(c, ItemType.Medal, rules.itemMedalId, amount);
         field.remainBoostCount += amount * rules.count;
         return new() { remainBoostCount = field.remainBoostCount, boostItem = Prices.Left(c, ItemType.Medal, rules.itemMedalId) };
     }

@@ -61,7 +61,7 @@ sealed class RankingEvents : Feature
             ranked = RankOf(c, round, entry),
             totalScore = entry.points,
             remainFreeTickets = Math.Max(0, row.freeChallengePerDay - c.Save.Events.rankingTickets.On(c.Today)),
-            remainTickets = c.Save.Items.GetItemAmount(ItemType.RankingTicket, row.rankingTicketId),
+            remainTickets = Prices.Held(c, ItemType.RankingTicket, row.rankingTicketId),
             remainChallengeAmount = Math.Max(0, row.limitPerDay - c.Save.Events.rankingMatches.On(c.Today)),
             highScoreRecords = entry.best,
             isAggregated = round.IsCounted(c.Now),
@@ -157,7 +157,7 @@ sealed class RankingEvents : Feature
         var book = c.Save.Events;
         Refusal.Unless(book.rankingMatches.On(c.Today) < row.limitPerDay, Reason.NoTicket);
         if (book.rankingTickets.On(c.Today) < row.freeChallengePerDay) book.rankingTickets.Add(c.Today, 1);
-        else Prices.Pay(c, nameof(ItemType.RankingTicket), row.rankingTicketId, 1, Reason.NoTicket);
+        else Prices.Pay(c, ItemType.RankingTicket, row.rankingTicketId, 1, Reason.NoTicket);
         book.rankingMatches.Add(c.Today, 1);
     }
 

@@ -47,7 +47,7 @@ sealed class ScarecrowEvents : Feature
         return new()
         {
             totalMatchTimes = entry.matches,
-            ticketNum = FreeTickets(c) + c.Save.Items.GetItemAmount(ItemType.RankingTicket, Row.itemRankingTicketId),
+            ticketNum = FreeTickets(c) + Prices.Held(c, ItemType.RankingTicket, Row.itemRankingTicketId),
             rankings = RankingsOf(c, round, entry),
             isAggregated = round.IsCounted(c.Now),
             rankRewardReceivedAt = entry.receivedAt,
@@ -102,7 +102,7 @@ sealed class ScarecrowEvents : Feature
         Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
         LineUps.Check(c);
         if (FreeTickets(c) > 0) c.Save.Events.scarecrowTickets.Add(c.Today, 1);
-        else Prices.Pay(c, nameof(ItemType.RankingTicket), Row.itemRankingTicketId, 1, Reason.NoTicket);
+        else Prices.Pay(c, ItemType.RankingTicket, Row.itemRankingTicketId, 1, Reason.NoTicket);
         var (own, plan, entry) = (Orders.Of(c), Events.PlanOf(c).scarecrow, EntryOf(c, round));
         entry.isFeather = IsFeather(c, new ScarecrowRegulationLogic().GetCurrentRegulation(new(
             own.characters.Count(girl => girl.IsBenchMember), LineUpRules.OpenBench(LineUps.SeatsOf(c.Save)),

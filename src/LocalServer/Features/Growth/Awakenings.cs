@@ -20,7 +20,7 @@ sealed class Awakenings : Feature
         Refusal.Unless(awakening.CanBePaid(materials, ulong.MaxValue, c.Save.Items.items), Reason.NoAwakeningMaterials);
         CheckMembers(c, girl, awakeningId, members);
         Prices.PayBudget(user, awakening.clubBudgetRequirement);
-        foreach (var material in materials) Prices.Pay(c, $"{ItemType.AwakeningMaterial}", material.awakeningMaterialId, material.amount);
+        foreach (var material in materials) Prices.Pay(c, ItemType.AwakeningMaterial, material.awakeningMaterialId, material.amount);
         foreach (ulong id in members) Ties.Leave(c.Save, c.Save.Cards, id);
 
         var awakened = girl.Awakened(card);
@@ -39,7 +39,8 @@ sealed class Awakenings : Feature
     {
         IClubLife life = new ClubLife(c.Save);
         var asked = Master.AwakeningCharacterRequirement.GetByAwakeningId(awakeningId).Select(required => required.characterId).Order();
-        var given = ids.Distinct().Where(id => id != girl.id).Select(c.Save.Cards.Look).OfType<Character>().Where(member => life.HoldOn(member) == Hold.None);
-        Refusal.Unless(given.Select(member => member.characterId).Order().SequenceEqual(asked), Reason.NoAwakeningMembers);
+        var free = ids.Distinct().Where(id => id != girl.id).Select(c.Save.Cards.Look).OfType<Character>().Where(member => life.HoldOn(member) == Hold.None)
+            .ToList();
+        Refusal.Unless(free.Count == ids.Length && free.Select(member => member.characterId).Order().SequenceEqual(asked), Reason.NoAwakeningMembers);
     }
 }

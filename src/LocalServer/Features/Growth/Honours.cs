@@ -29,9 +29,7 @@ sealed class Honours : Feature
     /// Returns the stack as it is then.
     static Item Take(Call c, ItemType type, int id, int amount)
     {
-        int held = c.Save.Items.items.Find(item => item.Is(type, id))?.Amount ?? 0;
-        Refusal.Unless(held >= amount, Reason.NotForHallOfFame);
-        Prices.Pay(c, $"{type}", id, amount);
-        return new() { ItemType = type, ItemId = id, Amount = held - amount };
+        Prices.Pay(c, type, id, amount, Reason.NotForHallOfFame);
+        return Prices.Left(c, type, id);
     }
 }

@@ -31,7 +31,7 @@ sealed class Lessons : Feature
     {
         GiftableTypeHelper.Parse(price.consumableType, out var type, out int kind);
         if (type == GiftableType.PointResource) Prices.PayBudget(c.Save.User, price.consumableAmount, Reason.LessonTooDear);
-        else Prices.Pay(c, $"{(ItemType)kind}", price.consumableId, price.consumableAmount, Reason.LessonTooDear);
+        else Prices.Pay(c, (ItemType)kind, price.consumableId, price.consumableAmount, Reason.LessonTooDear);
     }
 
     static IEnumerable<CharacterSkillAcquisition> Offers()

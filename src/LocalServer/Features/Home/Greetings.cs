@@ -20,7 +20,7 @@ sealed class Greetings : Feature
             c.Save.Mypage.tomorrow = Outlook.Of(c);
             c.Save.Mypage.aims = Aims.Of(c);
             c.Save.Mypage.goal = Triumphs.NextFor(c, c.Save.Mypage.aims.FirstOrDefault());
-            c.Save.Mypage.isNewcomer = c.Save.Stair.stages.Values.Sum(stage => stage.starts) <= 1;
+            c.Save.Mypage.isNewcomer = c.Save.Stair.stages.Values.Sum(stage => stage.starts) == 0;
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
         Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));

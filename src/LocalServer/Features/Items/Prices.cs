@@ -3,19 +3,9 @@ namespace Quorvin.LocalServer;
 /// What a school pays with.
 static class Prices
 {
-    public const string Stamina = "act";
-
-    public static void Pay(Call c, string resource, int id, int amount, Reason missing = Reason.NoItems)
+    public static void Pay(Call c, ItemType type, int id, int amount, Reason missing = Reason.NoItems)
     {
-        if (resource == Stamina)
-        {
-            var user = Club.Settled(c);
-            Refusal.Unless(user.act >= amount, Reason.NoStamina);
-            user.act -= amount;
-            CountStamina(c, amount);
-            return;
-        }
-        Refusal.Unless(Enum.TryParse<ItemType>(resource, out var type) && Held(c, type, id) >= amount, missing);
+        Refusal.Unless(Held(c, type, id) >= amount, missing);
         foreach (var item in Usable(c, type, id).OrderBy(item => item.ExpireAt == 0).ThenBy(item => item.ExpireAt))
         {
             int taken = Math.Min(item.Amount, amount);
@@ -30,6 +20,14 @@ static class Prices
 
     /// How many can be paid with now.
     public static int Held(Call c, ItemType type, int id) => Usable(c, type, id).Sum(item => item.Amount);
+
+    public static void PayStamina(Call c, int amount)
+    {
+        var user = Club.Settled(c);
+        Refusal.Unless(user.act >= amount, Reason.NoStamina);
+        user.act -= amount;
+        CountStamina(c, amount);
+    }
 
     /// For missions and the contest, however it was spent.
     public static void CountStamina(Call c, int amount)
@@ -79,7 +77,7 @@ static class Prices
             case PointResourceType.Star: PayStars(c.Save.User, amount); break;
             case PointResourceType.ClubBudget: PayBudget(c.Save.User, amount); break;
             case PointResourceType.PocketMoney: PayPocketMoney(c.Save.User, amount); break;
-            default: Pay(c, $"{Item.GetItemType(giftableType)}", id, amount); break;
+            default: Pay(c, Item.GetItemType(giftableType), id, amount); break;
         }
     }
 }

@@ -53,7 +53,8 @@ sealed partial class LeagueBook
             return new()
             {
                 place = "league", school = boss.schoolName, schoolSuffix = boss.schoolSuffix, captain = CaptainOf(Level),
-                won = games - WinsToPromotion, games = games, gems = (Level.NextLevel?.LevelClearRewards ?? []).Where(reward => reward.giftableType == Goal.Gem).Sum(reward => reward.amount),
+                won = games - WinsToPromotion, games = games,
+                gems = (Level.NextLevel?.LevelClearRewards ?? []).Where(reward => reward.giftableType == Goal.Gem).Sum(reward => reward.amount),
             };
         }
     }

@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Match.NeoLogic.LuaData;
 
 namespace Quorvin.LocalServer;

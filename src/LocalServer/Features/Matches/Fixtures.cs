@@ -35,7 +35,6 @@ public static class Fixtures
     /// The same against the team that the player meets.
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
-        if (IsToTeach(c, stage)) return Taught.SecondRival(c);
         var detail = DetailOfTeam(c, stage);
         if (c.Save.Stair.stages.GetValueOrDefault(stage.id) is { streak: > 0, cleared: false } or { drawn: true, cleared: false }) RestStarter(detail.order!);
         return detail;
@@ -51,8 +50,6 @@ public static class Fixtures
             (other.battingOrder, other.position, other.pitcherTurn, starter.battingOrder, starter.position, starter.pitcherTurn);
     }
 
-    static bool IsToTeach(Call c, OrivelleStairsGameStage stage) => stage.id == c.Constants.orivelleStairs.tutorialStageId && !c.Save.Tutorial.matchWon;
-
     static MatchDetail DetailOfTeam(Call c, OrivelleStairsGameStage stage)
     {
         var (detail, school, strength) = (AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id), SchoolOf(c.Content, stage), StrengthOf(c, stage));
@@ -66,13 +63,12 @@ public static class Fixtures
     public static MatchDetailOrder? TrainedTeam(GameContent content, School school, int strength) => school.Roster is not { } roster ? null
         : content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
 
-    /// As players see it. A school that was seen stays as it was then, so that training helps. Once beaten, it is as at first, and so is the one that teaches.
+    /// As players see it. A school that was seen stays as it was then, so that training helps. Once beaten, it is as at first.
     public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
     {
-        if (IsToTeach(c, stage)) return Taught.SecondRival(c).order!.teamGradeScore;
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
-        if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId) || stage.id == c.Constants.orivelleStairs.tutorialStageId) return first;
+        if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId)) return first;
         if (record is { metStrength: > 0 and var met }) return met;
         int strength = Math.Max(first, (int)(ShareOf(c, stage) * ClubAt(c, stage, isOpen: record != null)));
         if (record != null) record.metStrength = strength;

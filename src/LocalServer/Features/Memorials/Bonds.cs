@@ -103,7 +103,7 @@ sealed class Bonds : Feature
         var mine = Kept(c.Save).FindAll(bond => bond.userCharacterId == girl && !bond.IsPhotoLink);
         Refusal.Unless(mine.Count > 0, Reason.NotPossible);
         int paper = c.Constants.memorialLink.reset.itemTrainingMaterialId;
-        Prices.Pay(c, $"{ItemType.TrainingMaterial}", paper, 1);
+        Prices.Pay(c, ItemType.TrainingMaterial, paper, 1);
         var given = new Given();
         foreach (var material in mine.SelectMany(bond => bond.MemorialLinkRequireMaterialsSoFar))
             Rewards.Give(c, material.itemType, material.itemId, material.amount, given);

@@ -79,7 +79,7 @@ sealed class Photos : Feature
     {
         Refusal.Unless(photo.CanLevelUp, Reason.NotPossible);
         int film = c.Constants.memorialPhoto.levelupItemTrainingMaterialId;
-        Prices.Pay(c, $"{ItemType.TrainingMaterial}", film, 1);
+        Prices.Pay(c, ItemType.TrainingMaterial, film, 1);
         Take(c, photo, 1);
         var raised = Add(c, photo.characterProfileId, photo.SkillTreeId, photo.Level + 1, photo.canMixer);
         return new()

@@ -56,7 +56,7 @@ sealed class Scouting : Feature
         int[] girls = Girls(c, book.OddsOf(gacha, way), way);
 
         bool byTicket = way.resourceType == GachaVariation.ResourceType.GachaTicket;
-        if (byTicket) Prices.Pay(c, nameof(ItemType.GachaTicket), way.resourceId, way.discountedResourceAmount);
+        if (byTicket) Prices.Pay(c, ItemType.GachaTicket, way.resourceId, way.discountedResourceAmount);
         else Prices.PayStars(c.Save.User, way.discountedResourceAmount);
         book.CountDraw(gacha, way);
         Missions.Count(c, MissionType.Gacha, way.packCount);

@@ -24,20 +24,19 @@ sealed class Skips : Feature
     {
         var record = c.Save.Stair.stages[stage.id];
         var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
-        Refusal.Unless(count is > 0 and <= MostAtOnce && record.cleared && stage.canRematchAlreadyCleared && price is { resourceType: Prices.Stamina }
+        Refusal.Unless(count is > 0 and <= MostAtOnce && record.cleared && stage.canRematchAlreadyCleared && price?.IsAct() == true
             && stage.requireMatchGradeForSkip >= 0 && record.mostCheers >= stage.requireMatchGradeForSkip, Reason.NotPossible);
         ChapterLimits.Check(c, stage.chapterId, count);
 
         int free = Math.Min(FreeTickets(c).amount, count);
-        if (free < count) Prices.Pay(c, $"{ItemType.SkipTicket}", Ticket, count - free);
+        if (free < count) Prices.Pay(c, ItemType.SkipTicket, Ticket, count - free);
         c.Save.Stair.freeSkips.Add(c.Today, free);
         var user = Club.Settled(c);
         int youthPoints = StairMatches.YouthPointsOf(c, stage);
-        int drinks = c.Has("recoverItemId") ? c.Save.Items.items.Where(item => item.ItemType == ItemType.RecoverItem && item.ItemId == Drink)
-            .Sum(item => item.Amount) : 0;
+        int drinks = c.Has("recoverItemId") ? Prices.Held(c, ItemType.RecoverItem, Drink) : 0;
         var way = SkipInformation.Calculate(user, user.act, price!.amount, youthPoints, count, drinks);
         Refusal.Unless(way.SkipCount == count, Reason.NoStamina);
-        if (way.UseDrinkCount > 0) Prices.Pay(c, $"{ItemType.RecoverItem}", Drink, way.UseDrinkCount);
+        if (way.UseDrinkCount > 0) Prices.Pay(c, ItemType.RecoverItem, Drink, way.UseDrinkCount);
 
         var result = new MatchSkipResult { user = user, stadiumId = Fixtures.Of(c.Content, stage).stadiumId };
         for (int i = 1; i <= count; i++) StairMatches.Skip(c, stage, i, result);

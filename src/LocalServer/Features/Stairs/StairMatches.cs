@@ -11,7 +11,7 @@ sealed class StairMatches : Feature
     public StairMatches()
     {
         Post("/orivelle_stairs/game_stages/{0}/playball", c => Start(c, Stages.Of(c, c.Number(0))));
-        Settles(MatchCommon.MatchType.Main, (c, match, outcome) => Settle(c, match, outcome));
+        Settles(MatchCommon.MatchType.Main, Settle);
     }
 
     static MatchStart Start(Call c, OrivelleStairsGameStage stage)
@@ -20,7 +20,7 @@ sealed class StairMatches : Feature
         ChapterLimits.Check(c, stage.chapterId);
         if (PriceOf(stage) is { } price)
         {
-            if (price.IsAct()) Prices.Pay(c, Prices.Stamina, price.resourceId, price.amount);
+            if (price.IsAct()) Prices.PayStamina(c, price.amount);
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
         c.Save.Stair.stages[stage.id].starts++;
@@ -32,8 +32,7 @@ sealed class StairMatches : Feature
         Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
 
     /// A draw decides nothing, so it gives the stamina back.
-    /// <param name="byChance">Without it the match brings only what every win does.</param>
-    public static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome, bool byChance = true)
+    static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
         var rules = c.Content.Record<MatchRules>("match-rules");
@@ -43,7 +42,7 @@ sealed class StairMatches : Feature
         if (outcome.Drawn && PriceOf(stage) is { } price && price.IsAct()) Club.Settled(c).act += price.amount;
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
-        List<MatchReward> finds = outcome.Won ? Drops(c, stage, byChance) : [];
+        List<MatchReward> finds = outcome.Won ? Drops(c, stage) : [];
         Collecting.Count(c, stage.chapterId, finds);
         Contests.CountMatch(c, stage, outcome.Won, outcome.Cheered.GetValueOrDefault(CheeredPlays.Homeruns), cheers, finds);
         return Settlement.Book(c, match, new()
@@ -106,9 +105,9 @@ sealed class StairMatches : Feature
         };
     }
 
-    static List<MatchReward> Drops(Call c, OrivelleStairsGameStage stage, bool byChance = true) =>
+    static List<MatchReward> Drops(Call c, OrivelleStairsGameStage stage) =>
     [
-        .. from drop in c.Content.Table<Drop>() where drop.stageId == stage.id && (byChance ? c.Random.NextDouble() * 100 < drop.percent : drop.percent >= 100)
+        .. from drop in c.Content.Table<Drop>() where drop.stageId == stage.id && c.Random.NextDouble() * 100 < drop.percent
             select new MatchReward(drop.giftableType, drop.giftableId, drop.quantity),
     ];
 

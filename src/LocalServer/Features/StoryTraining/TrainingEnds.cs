@@ -65,10 +65,10 @@ sealed class TrainingEnds : Feature
     {
         TrainingStories.Check(c, story);
         var log = TrainingStories.RecordOf(c, story.id).logs.Find(log => log.number == c.Number("number")) ?? throw new Refusal(Reason.NotPossible);
-        Prices.Pay(c, Prices.Stamina, 0, story.requireAct);
+        Prices.PayStamina(c, story.requireAct);
         int needed = c.Constants.success.skip.requireTicketNums[story.difficulty];
         int free = Math.Min(TrainingStories.FreeTickets(c).amount, needed);
-        if (free < needed) Prices.Pay(c, $"{ItemType.SkipTicket}", Ticket, needed - free);
+        if (free < needed) Prices.Pay(c, ItemType.SkipTicket, Ticket, needed - free);
         c.Save.Training.freeSkips.Add(c.Today, free);
 
         var members = TrainingRuns.PlacesOf(c, story.id).ConvertAll(place => place.id);

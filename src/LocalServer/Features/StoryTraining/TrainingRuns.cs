@@ -21,7 +21,7 @@ sealed class TrainingRuns : Feature
         TrainingStories.Check(c, story);
         var places = PlacesOf(c, story.id);
         var supporter = SupporterOf(c);
-        Prices.Pay(c, Prices.Stamina, 0, story.requireAct);
+        Prices.PayStamina(c, story.requireAct);
         // What the game says of the team doesn't count.
         int strength = TeamStrength.WithoutBonuses(Orders.Of(c.Save, new() { Characters = places }).characters).Score.TotalScore;
         var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId),

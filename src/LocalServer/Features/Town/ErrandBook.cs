@@ -17,8 +17,7 @@ sealed class ErrandBook(Call c) : IErrandRunner
     public bool Remembers(QuestFlag flag) => state.notes.Remembers(flag);
     public int? TrustRankOf(int profileId) => c.Save.Profiles.characterProfiles?.Find(girl => girl.characterProfileId == profileId)?.trustRank;
     public bool HasCard(int characterId) => c.Save.Cards.All.Any(card => card.characterId == characterId);
-    public bool Has(Item item) => c.Save.Items.items.Where(held => held.Is(item.ItemType, item.ItemId) && (held.ExpireAt == 0 || held.ExpireAt > c.Now))
-        .Sum(held => held.Amount) >= item.Amount;
+    public bool Has(Item item) => Prices.Held(c, item.ItemType, item.ItemId) >= item.Amount;
 
     /// The time of the day doesn't matter: what happens there may have outlasted it.
     public void Do(QuestStep step)
@@ -26,8 +25,8 @@ sealed class ErrandBook(Call c) : IErrandRunner
         Refusal.Unless(c.Content.Table<Quest>().Get(step.questId) is { } errand && IsOn(errand) && (step.StartStep ? IsOpen(errand) : errand == Current),
             Reason.ErrandChanged);
         Refusal.Unless(step.IsMetBy(this) && Club.Settled(c).act >= step.requireAct, Reason.ErrandChanged);
-        if (step.requireAct > 0) Prices.Pay(c, Prices.Stamina, 0, step.requireAct);
-        foreach (var item in step.RequireItems) Prices.Pay(c, $"{item.ItemType}", item.ItemId, item.Amount, Reason.ErrandChanged);
+        if (step.requireAct > 0) Prices.PayStamina(c, step.requireAct);
+        foreach (var item in step.RequireItems) Prices.Pay(c, item.ItemType, item.ItemId, item.Amount, Reason.ErrandChanged);
         if (step.StartStep) (state.current, state.notes) = (step.questId, new());
         foreach (var flag in step.OperationFlags.Where(flag => flag.CustomFlag)) state.notes.Remember(flag);
         foreach (var reward in Master.QuestReward.GetRewardsByGroup(step.rewardGroupId))

@@ -29,7 +29,7 @@ sealed class TrustBoards : Feature
         Refusal.Unless(steps.Length > 0, Reason.NotPossible);
         Refusal.Unless(profile.trustPoint >= price.TrustPoint, Reason.NoItems);
         profile.trustPoint -= price.TrustPoint;
-        foreach (var material in price.MaterialRequirements!) Prices.Pay(c, $"{ItemType.TrustRankMaterial}", material.itemTrustRankMaterialId, material.amount);
+        foreach (var material in price.MaterialRequirements!) Prices.Pay(c, ItemType.TrustRankMaterial, material.itemTrustRankMaterialId, material.amount);
         Missions.Count(c, MissionType.TrustGrow, target.rank - profile.trustRank);
         (profile.trustRank, profile.trustLevel) = (target.rank, target.level);
         return new()

@@ -20,12 +20,9 @@ public static class CannedTutorial
         ["tutorialPlayerCharactersA"] = Girls,
         ["tutorialPlayerCharactersB"] = Girls,
         ["tutorialPlayerTeamA"] = c => Starters(TeamBefore(c.Content)),
-        ["tutorialPlayerTeamB"] = c => TeamBefore(c.Content),
-        ["tutorialPlayerTeamBComposed"] = c => TeamOf(c.Content),
         ["tutorialPreviousMatchConfirmation1st"] = Taught.FirstRival,
         ["tutorialPlayballA"] = c => WithMoods(Taught.FirstMatch(c), "tutorial_tide_a"),
         ["tutorialPlayballB"] = c => WithMoods(Taught.SecondMatch(c), "tutorial_tide_b"),
-        ["tutorialGameSetB"] = Settled,
         ["tutorialPlayerGacha"] = c => new PlayerGacha { gachas = [Taught.PlanOf(c).scouting] },
     };
 
@@ -79,12 +76,6 @@ public static class CannedTutorial
     static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");
 
     static PlayerCharacter Girls(Call c) => new() { characters = Start(c.Content).characters.FindAll(girl => Members.Contains(girl.id)) };
-
-    static Model.Match Settled(Call c)
-    {
-        var won = Taught.WinMatch(c)!;
-        return new() { user = won.User, match = new() { result = won.Result, inningScores = Taught.Replay(c, Taught.SecondMatch(c)).InningScore } };
-    }
 
     // The game puts in the moods of the teams as they are: the player's and the rival's.
     static JsonNode WithMoods(MatchStart match, string mark)

@@ -3,9 +3,9 @@ namespace Quorvin.LocalServer;
 /// How far a new player has come.
 sealed class Tutorials : Feature
 {
-    const int MatchWon = 90, GirlAwakened = 100, GiftChosen = 120, Finished = 999;
+    const int TeamJoined = 110, GiftChosen = 120, Finished = 999;
 
-    static readonly int[] CheckPoints = [0, 10, 30, 40, 45, 50, 60, 70, 80, 90, 100, 110, GiftChosen, Finished];
+    static readonly int[] CheckPoints = [0, 10, 30, 40, 45, 50, 60, 70, 80, 90, 100, TeamJoined, GiftChosen, Finished];
 
     public Tutorials()
     {
@@ -30,12 +30,7 @@ sealed class Tutorials : Feature
         Refusal.Unless(CheckPoints.Contains(checkPoint), Reason.NotPossible);
         var state = c.Save.Tutorial;
         if (state.tutorial.finished) return;
-        // Schools that are further know nothing of these lessons.
-        if (state.tutorial.progress < checkPoint)
-        {
-            if (checkPoint is MatchWon or GirlAwakened) Taught.WinMatch(c);
-            if (checkPoint == GirlAwakened) Taught.TrainGirl(c);
-        }
+        if (checkPoint == TeamJoined) Taught.Book(c);
         if (checkPoint == GiftChosen && state.giftCharacterId == 0) Give(c, state, c.Number("character_id"));
         (state.tutorial.progress, state.tutorial.finished) = (checkPoint, checkPoint == Finished);
     }

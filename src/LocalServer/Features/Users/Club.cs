@@ -33,8 +33,8 @@ sealed class Club : Feature
         {
             int drink = c.Number("resource_id");
             Refusal.Unless(Master.ItemRecoverItem.Get(drink) != null, Reason.NoItems);
-            Prices.Pay(c, nameof(ItemType.RecoverItem), drink, 1);
-            left = new() { ItemType = ItemType.RecoverItem, ItemId = drink, Amount = c.Save.Items.GetItemAmount(ItemType.RecoverItem, drink) };
+            Prices.Pay(c, ItemType.RecoverItem, drink, 1);
+            left = Prices.Left(c, ItemType.RecoverItem, drink);
         }
         else Prices.PayStars(user, c.Constants.user.starForRecoverAct);
         user.act += user.actMax;

@@ -4,10 +4,16 @@ namespace Quorvin.Model.Master;
 [MasterTable("success_point_grades")]
 public class SuccessPointGrade : MasterRecord
 {
+    static readonly string[] letters = ["G", "F", "E", "D", "C", "B", "A", "S", "S+", "S++"];
+
     public int storyId;
     public int grade;
     public int minimumTotalScore;
     public int clubBudgetBonusPercentage;
+
+    public string Letter => LetterOf(grade);
+
+    public static string LetterOf(int grade) => letters[Math.Clamp(grade, 0, letters.Length - 1)];
 
     /// The best grade for which the score is enough.
     public static SuccessPointGrade? Of(int storyId, int totalScore) =>

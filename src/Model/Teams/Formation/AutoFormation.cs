@@ -29,7 +29,8 @@ public static class AutoFormation
         if (recommend == OrderRecommendEnum.Balance) return Strongest(recommend, now, captainId, withForm: false);
         // Form alone would let weak girls in: those who are strong without it count as well.
         if (recommend == OrderRecommendEnum.Condition)
-            return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now, captainId, withForm: true)).MaxBy(cells => StrengthOf(cells, withForm: true))!;
+            return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now, captainId, withForm: true))
+                .MaxBy(cells => StrengthOf(cells, withForm: true))!;
         return Pick(recommend, captainId) is { } best ? ReorderStartingMember(best) : now;
     }
 
@@ -53,13 +54,17 @@ public static class AutoFormation
     // Nobody loses her place to a girl who is hardly better.
     static void KeepStarters(List<TeamCharacter> best, List<TeamCharacter> now, bool withForm)
     {
-        var starters = now.FindAll(cell => cell.IsStartingMember && cell.Character?.IsPitcher() == false).Select(cell => cell.Character!).ToList();
-        foreach (var place in best.FindAll(cell => cell.IsStartingMember && cell.Character?.IsPitcher() == false && !now.Exists(old => old.IsStartingMember && old.id == cell.id)))
+        var starters = now.FindAll(IsFielder);
+        foreach (var place in best.FindAll(cell => IsFielder(cell) && !now.Exists(old => old.IsStartingMember && old.id == cell.id)))
         {
             // On the bench already, so that nobody else has to leave the team.
-            var seat = best.FindAll(cell => cell.IsBenchMember && starters.Exists(girl => girl.id == cell.id)).MaxBy(cell => ScoreAt(place, cell.Character!, withForm));
-            if (seat != null && ScoreAt(place, seat.Character!, withForm) >= ScoreAt(place, place.Character!, withForm) * AsGood) (place.id, seat.id) = (seat.id, place.id);
+            var seat = best.FindAll(cell => cell.IsBenchMember && starters.Exists(old => old.id == cell.id)).MaxBy(Score);
+            if (seat != null && Score(seat) >= Score(place) * AsGood) (place.id, seat.id) = (seat.id, place.id);
+
+            float Score(TeamCharacter cell) => ScoreAt(place, cell.Character!, withForm);
         }
+
+        static bool IsFielder(TeamCharacter cell) => cell.IsStartingMember && cell.Character?.IsPitcher() == false;
     }
 
     static float ScoreAt(TeamCharacter place, Character girl, bool withForm) =>

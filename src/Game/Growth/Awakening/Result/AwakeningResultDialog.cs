@@ -8,7 +8,7 @@ namespace Quorvin.Dialog;
 public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, AwakeningResultDialog.Argument, bool>
 {
 
-    public sealed record Argument(Character BaseCharacter, Character ResultCharacter, bool IsTutorial);
+    public sealed record Argument(Character BaseCharacter, Character ResultCharacter);
 
     [Layout] readonly CardFace card = null!;
     [Layout] readonly CharacterEvaluation evaluation = null!;
@@ -24,7 +24,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     /// Keeps her pitching in a row of its own.
     [Layout] readonly SceneObject besidePitching = null!;
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
-    [Layout] readonly Button levelupButton = null!, tutorialAwakeButton = null!, okButton = null!;
+    [Layout] readonly Button levelupButton = null!, okButton = null!;
 
     /// Cards for story training that came with her.
     [Layout] readonly SceneObject successCardArea = null!, changedCards = null!, addedCards = null!, added = null!, addedCard = null!;
@@ -44,7 +44,6 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     public override void Load()
     {
         levelupButton.OnOneClick(() => Close(true));
-        tutorialAwakeButton.OnOneClick(() => Close(true));
         okButton.OnOneClick(() =>
         {
             Close(false);
@@ -57,7 +56,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     public override void Show(Argument argument)
     {
         AudioManager.I.ResumeBgm();
-        var (before, after, isTutorial) = argument;
+        var (before, after) = argument;
         bool isUR = after.Rarity > RarityEnum.SSR;
         title.Value = isUR ? Localize.I.Get("URAwakeningResult") : Localize.I.Get("AwakeningResult");
         characterName.Value = after.ProfileMaster?.FullName ?? "";
@@ -81,8 +80,6 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         dawn.Active = shirt.Active = climb.Active = urViewRoot.Active = isUR;
         if (isUR) ShowUR(before, after);
         SetSuccessDeckCard(before, after, isUR);
-        levelupButton.Object.Active = okButton.Object.Active = !isTutorial;
-        tutorialAwakeButton.Object.Active = isTutorial;
     }
 
     // Pitchers have nearly twice as many values.

@@ -7,10 +7,10 @@ public sealed class AwakeningViewMode : BaseViewMode
     public override void OnEnter()
     {
         Context.awakeningView.Object.Active = true;
-        Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, Context.isTutorial, ShowAwakened);
+        Context.awakeningView.InitializeAwakeningView(Context.targetPlayerCharacterId, Context.awakeningMaterials, ShowAwakened);
         Context.commonTargetCharacterInformation.Active = true;
         if (Context.awakens) Context.awakeningView.Resume();
-        else if (!Context.isTutorial) Context.trainingScene.ShowAwakeningToUR(Context.selectedCharacter);
+        else Context.trainingScene.ShowAwakeningToUR(Context.selectedCharacter);
         Context.awakens = false;
     }
 
@@ -22,9 +22,8 @@ public sealed class AwakeningViewMode : BaseViewMode
         scene.UpdateCharacter();
         scene.UpdateCharacterImage();
         scene.UpdateTabs();
-        Context.isTutorialLevelupDone = true;
         // Whoever has found the way needs no guide to it any more.
-        if (!Context.isTutorial) TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
+        TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
         if (Context.selectedCharacter.Rarity == RarityEnum.UR) TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
         scene.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Levelup);
     }

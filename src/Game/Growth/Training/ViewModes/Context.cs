@@ -4,8 +4,6 @@ namespace Quorvin.Scene.CharacterTraining;
 public sealed class Context
 {
     public CharacterTrainingScene trainingScene = null!;
-    public bool isTutorial;
-    public bool isTutorialLevelupDone;
 
     public ulong targetPlayerCharacterId;
 

@@ -11,12 +11,8 @@ public sealed class InitViewMode : BaseViewMode
         [ViewModeName.SkillAcquisition] = CharacterTrainingScene.ViewModeTab.SkillAcquisition,
     };
 
-    public override void OnEnter()
-    {
-        if (Context.isTutorial) UpdateView();
-        // The campaign may have begun or ended since.
-        else NetworkManager.I.Connect(new(new StoriesTask(), new CharactersLevelupCampaignTask()) { OnSuccess = UpdateView });
-    }
+    // The campaign may have begun or ended since.
+    public override void OnEnter() => NetworkManager.I.Connect(new(new StoriesTask(), new CharactersLevelupCampaignTask()) { OnSuccess = UpdateView });
 
     void UpdateView()
     {

@@ -26,9 +26,7 @@ public sealed class LevelupViewMode : BaseViewMode
         base.OnEnter();
         Context.commonTargetCharacterInformation.Active = true;
         Reload();
-        if (Context is { isTutorial: true, isTutorialLevelupDone: false })
-            View.ShowTutorial();
-        else Context.trainingScene.Run(Guide());
+        Context.trainingScene.Run(Guide());
     }
 
     // After an awakening its result still lies over the screen.
@@ -36,7 +34,7 @@ public sealed class LevelupViewMode : BaseViewMode
     {
         while (DialogManager.FrontDialog != null) yield return null;
         if (CharacterTrainingScene.HasNewTabs && !Context.selectedCharacter.IsMaxLevel()) Explain();
-        else if (!Context.isTutorial) ShowWayToUR();
+        else ShowWayToUR();
     }
 
     void ShowWayToUR() => Context.trainingScene.ShowURAwakeningTutorial(Context.selectedCharacter);
@@ -67,9 +65,8 @@ public sealed class LevelupViewMode : BaseViewMode
         HandOver();
         View.Reload();
         var after = Context.selectedCharacter;
-        if (!Context.isTutorial && after.IsMaxLevel()) View.Propose();       // what still helps her may lie below the other tab
-        if (Context.isTutorial) Context.trainingScene.ShowAwakeningTutorial();     // the panel beside it has shown how she has grown
-        else if (Comeback.Take(after) is { } lineUp)
+        if (after.IsMaxLevel()) View.Propose();       // what still helps her may lie below the other tab
+        if (Comeback.Take(after) is { } lineUp)
         {
             int without = lineUp.OriginStrength.Score.TotalScore;
             Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, saved => Tell(saved ? without : null)));

@@ -15,14 +15,12 @@ public sealed class Footer : Component
 
     [Layout] public OrderSaveAnimation OrderSaveAnimation { get; private set; } = null!;
 
-    public SceneObject OrderAutoFormationButton => orderAutoFormationButton.Object;
-
     protected override void OnCreated()
     {
         orderSaveToSlotButton.OnOneClick(() => OrderSetScene.ChangeScene(this.Draft, SceneOption.Additive));
         orderAutoFormationButton.OnOneClick(ProcessAutoFormation);
         orderConfirmButton.OnOneClick(ProcessConfirmOrder);
-        Watch(() => TutorialData.GetTutorialFinished() && this.Draft.EqualOrders, isSaved =>
+        Watch(() => this.Draft.EqualOrders, isSaved =>
         {
             if (isSaved) Run(Compare());
             else strongerLineUp.Object.Active = false;

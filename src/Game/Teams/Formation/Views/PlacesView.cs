@@ -172,7 +172,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     /// Offers those who could take this place.
     public void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
     {
-        if (this.LineUpScreen is not { } screen || screen.GetView(ViewType.ReplaceList) == null || !OrderFormationTutorialHelper.IsTutorialFinished()) return;
+        if (this.LineUpScreen is not { } screen || screen.GetView(ViewType.ReplaceList) == null) return;
         (screen.Draft.ReplaceBefore, screen.Draft.ReplaceBeforePitcherTurn) = (cell, pitcherTurn);
         screen.ChangeView(ReplaceInformation, !Replacing);
         var compare = screen.GetView(ViewType.ReplaceCompare);

@@ -1,0 +1,18 @@
+namespace Quorvin;
+
+/// Where the player's things are of use, as in links. Null for those that are used wherever they are needed.
+public static class ItemUses
+{
+    public static string? PlaceOf(Item item) => item.ItemType switch
+    {
+        ItemType.GachaTicket => "gacha",
+        ItemType.SkipTicket => "match/1001101",     // the first chapter has games that are won
+        ItemType.AwakeningMaterial => "awakening",
+        ItemType.SkillBook when item.ItemId != SharedConstants.I.character.hallOfFame.skill.replaceItemSkillBookId => "lessons",
+        ItemType.TrustRankMaterial => "trust",
+        ItemType.Medal => item.ItemId == SharedConstants.I.drill.boost.itemMedalId ? "drill" : "shop",
+        _ => null,
+    };
+
+    public static string PlaceOf(PointResourceType points) => points == PointResourceType.PieceOfWisdom ? "tactic" : "nurture/talents";
+}
