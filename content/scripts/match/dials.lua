@@ -104,7 +104,7 @@ return {
         shutOut = 0.6, hitHard = 5, -- share of the border for somebody who has allowed nothing, and the runs after which she goes at once
         spent = 20, -- percent at which even the last reliever comes
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
-        worth = 2, worthAlone = 5, -- what has to hang on an at-bat for an order
+        worth = 2, worthAlone = 6, -- what has to hang on an at-bat for an order
         leaves = 8, -- energy for a skipper who hasn't been asked yet
         canPlay = 2, -- how well somebody has to know a position
         anInning = 0.1, -- of a pitcher's stamina

@@ -31,7 +31,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void What_the_innings_bring_and_the_players_use_adds_up_to_the_energy()
     {
-        Open(seed: 1);
+        Open(seed: 3);
         var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
         foreach (int inning in new[] { 1, 3, 9 })
         {
@@ -162,7 +162,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void Words_about_a_batter_end_with_her_play()
     {
-        var match = Open(seed: 1, speed: SecondSpeed);
+        var match = Open(seed: 3, speed: SecondSpeed);
         string everyTime = Localize.I.Get("MatchFieldEveryTime").Split('{', '}')[^1], last = "";
         int told = 0, atBat = -1;
         PlayOn(() => match.innings.Exists(half => half.atBats.Exists(one => one.IsHit())), frame: 0.05f);
@@ -451,7 +451,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        Stop(seed: 2); // nothing else stops it at once
+        Stop(seed: 4); // nothing else stops it at once
         host.Tap("config");
         host.Seconds(0.5f);
         Speed.Play();

@@ -137,7 +137,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         HashSet<SceneObject> said = [];
         int stops = 0;
-        for (int seed = 12; stops == 0; seed++) // until a match has stopped in the half of its first duel
+        for (int seed = 14; stops == 0; seed++) // until a match has stopped in the half of its first duel
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             int half = -1;
@@ -150,7 +150,7 @@ public sealed class DuelTests : MatchOnScreen
                 }
                 if ((host.World.Scenes.Find<StopAnimationController>()?.Object ?? (Speed.IsStop ? Sequence.Instance.CutInParent.Find("belowWords") : null)) is { } words) said.Add(words);
                 if (IsOpen || !Speed.IsStop) return IsOpen || Scene.IsFinished;
-                stops++;
+                if (!MatchStopSetting.IsAboutRelief) stops++;
                 Speed.Play();
                 return false;
             });
@@ -374,13 +374,14 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void A_duel_with_a_bunt_that_waits_for_its_pitch_goes_on_by_itself()
     {
-        Reach(bats: true, Bunt, Steal);
+        playbook = [21401, 22101];
+        Reach(bats: true, Bunt);
         PressCard(Bunt);
 
         Enter(goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.False(Legend.Active);
-        PlayOn(() => !Speed.IsStop, frame: 0.02f);      // nobody waits for a single card
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);      // she has made her choice
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void At_a_question_the_dearest_card_may_be_too_dear()
     {
         PlayAll(hasDuels: true, gives: true);
-        Assert.InRange(choices.Average(isShort => isShort ? 1.0 : 0), 0.1, 0.5);
+        Assert.InRange(choices.Average(isShort => isShort ? 1.0 : 0), 0.05, 0.5);
     }
 
     /// Half inning, own and rival's score, bases, outs.

@@ -20,6 +20,9 @@ public sealed class OrderMenu
 
     const int FirstInnings = 3;
 
+    // In percent. Nobody pays for what goes well anyway.
+    const int Sure = 87;
+
     readonly AtBatOutlook now = new();
 
     /// <param name="orders">All that the rules allow.</param>
@@ -88,6 +91,9 @@ public sealed class OrderMenu
     /// Something would help, and she can pay it.
     public bool HasChoice => Payable.Any();
 
+    /// Before the late innings only somebody on base who may spoil or bring something is worth one.
+    public bool IsQuestion => HasChoice && (Context.AtBat.InningNumber >= MatchCommon.LateInning || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 && now.Main.Before <= Sure);
+
     /// Something would help, but she hasn't the energy for any of it.
     public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;
 
@@ -97,8 +103,8 @@ public sealed class OrderMenu
     /// By how much the best of them raises the chance to win the match, in percent.
     public double Worth => Payable.Select(offer => offer.Brings?.Worth ?? 0).DefaultIfEmpty().Max();
 
-    /// How likely the aim that the score asks for is without an order.
-    public AimChance Now => now.Main;
+    /// What the chances are about.
+    public Aim Aim => now.Main.Aim;
 
     /// The most that momentum adds to the chance on one of them. Null where none is worth it.
     public int? GainByTide => Offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);

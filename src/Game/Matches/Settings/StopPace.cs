@@ -10,13 +10,10 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // In percent. By so much a card usually has to raise the chance to win, and at least.
-    const double Usual = 1.5, Least = 0.35;
+    const double Usual = 1.2, Least = 0.1;
 
     // So many questions are expected in a half, and each one more makes the next so many times as hard to get.
-    const double AHalf = 0.45, Harder = 1.8;
-
-    // In percent. What goes well anyway is no question before the late innings. Neither is one with nobody on base.
-    const int Sure = 87;
+    const double AHalf = 0.4, Harder = 2;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
@@ -61,6 +58,6 @@ public sealed class StopPace
         // Late in a close match each half has its question.
         bool isNeeded = moment is { IsLate: true, IsClose: true } && !HasAskedIn(halfIndex);
         double least = isNeeded ? Least : Math.Max(Least, Usual * Math.Pow(Harder, asked - AHalf * halfIndex));
-        return OrderMenu.ForAll() is { HasChoice: true } menu && (moment.IsLate || moment.Runners > 0 && menu.Now.Before <= Sure) && menu.Worth >= least;
+        return OrderMenu.ForAll() is { IsQuestion: true } menu && menu.Worth >= least;
     }
 }
