@@ -8,7 +8,8 @@ public class Image : Visual, INaturalSize
 {
     const int FewTiles = 8;
 
-    readonly SKPaint paint = new() { IsAntialias = true };
+    // Only for those that are drawn: most are parts of templates.
+    SKPaint Paint => field ??= new() { IsAntialias = true };
     readonly Dye dye = new();
 
     [Layout] public Picture? Picture { get; set => SetSized(ref field, value); }
@@ -61,8 +62,8 @@ public class Image : Visual, INaturalSize
         var wanted = Wanted(size);
         if (Picture.ImageFor(Sharp(wanted)) is not { } image) return;
         var box = new SKRect(0, 0, size.X, size.Y);
-        image = dye.Apply(image, paint, Colour.WithAlpha(255), Stencil);
-        paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
+        image = dye.Apply(image, Paint, Colour.WithAlpha(255), Stencil);
+        Paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
         int saved = canvas.Save();
         if (Amount < 1) ClipToAmount(canvas, box);
         switch (Mode)
@@ -83,7 +84,7 @@ public class Image : Visual, INaturalSize
     {
         // Much smaller than it is, a picture needs its mipmaps, or it would flicker.
         var smooth = new SKSamplingOptions(SKFilterMode.Linear, image.Width > place.Width * PixelScale * 1.5f ? SKMipmapMode.Linear : SKMipmapMode.None);
-        canvas.DrawImage(image, place, smooth, paint);
+        canvas.DrawImage(image, place, smooth, Paint);
     }
 
     // In pixels of the image, so that the borders keep their sharpness at any scale of the window.
@@ -93,7 +94,7 @@ public class Image : Visual, INaturalSize
         canvas.Scale(1 / scale);
         int Pixels(float border) => (int)(border * scale);
         var middle = new SKRectI(Pixels(Slice.Left), Pixels(Slice.Top), image.Width - Pixels(Slice.Right), image.Height - Pixels(Slice.Bottom));
-        canvas.DrawImageNinePatch(image, middle, new(0, 0, size.X * scale, size.Y * scale), SKFilterMode.Linear, paint);
+        canvas.DrawImageNinePatch(image, middle, new(0, 0, size.X * scale, size.Y * scale), SKFilterMode.Linear, Paint);
     }
 
     void DrawTiled(SKCanvas canvas, SKImage image, SKRect box)
@@ -108,19 +109,19 @@ public class Image : Visual, INaturalSize
         }
         using var tiles = image.ToShader(Beyond(box.Width, size.X), Beyond(box.Height, size.Y), new SKSamplingOptions(SKFilterMode.Linear),
             SKMatrix.CreateScale(size.X / image.Width, size.Y / image.Height));
-        paint.Shader = tiles;
-        canvas.DrawRect(box, paint);
-        paint.Shader = null;
+        Paint.Shader = tiles;
+        canvas.DrawRect(box, Paint);
+        Paint.Shader = null;
     }
 
     // Of large ones there are few, and each is drawn ten times as fast as if it were worked out for every pixel which one it belongs to.
     void DrawOneByOne(SKCanvas canvas, SKImage image, SKRect box, Vector2 size)
     {
         canvas.ClipRect(box, antialias: true);
-        paint.IsAntialias = false;      // their edges must meet
+        Paint.IsAntialias = false;      // their edges must meet
         for (float top = 0; top < box.Height; top += size.Y)
             for (float left = 0; left < box.Width; left += size.X) DrawWhole(canvas, image, SKRect.Create(left, top, size.X, size.Y));
-        paint.IsAntialias = true;
+        Paint.IsAntialias = true;
     }
 
     void ClipToAmount(SKCanvas canvas, SKRect box)

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Lays sheets and drawings on each other without a graphics card. All cores take tiles of the window from it, and each goes
+/// Mends sheets and lays them on each other without a graphics card. All cores take tiles of the window from it, and each goes
 /// through all layers while the tile's pixels are at hand.
 sealed unsafe class Pile : IDisposable
 {
@@ -14,7 +14,11 @@ sealed unsafe class Pile : IDisposable
     /// The pixels of a sheet, or what is drawn anew in every frame.
     readonly record struct Layer(SKPixmap? Pixels, SKPicture? Drawing, List<SKRectI> Places, bool Replaces);
 
+    /// What is new in a place of a sheet.
+    readonly record struct Patch(Tiles Sheet, SKPicture Drawing, SKRectI Place);
+
     readonly List<Layer> layers = [];
+    readonly List<Patch> patches = [];
     readonly Action<int> drawTile;
     Tiles? tiles;
     SKPixmap window = null!;
@@ -23,15 +27,23 @@ sealed unsafe class Pile : IDisposable
 
     public Pile() => drawTile = Draw;
 
+    /// <param name="changed">The places of the window that will be shown anew.</param>
+    public void Begin(List<SKRectI> changed) => (this.changed, IsLarge) = (changed, changed.Sum(BoxSet.Area) >= Large);
+
+    /// So much has changed that it pays to share the work.
+    public bool IsLarge { get; private set; }
+
+    /// Draws a place of a sheet anew, before that is laid on the others.
+    public void Mend(Tiles sheet, SKPicture drawing, SKRectI place) => patches.Add(new(sheet, drawing, place));
+
     public void Add(SKSurface sheet, List<SKRectI> places, bool replaces) => layers.Add(new(sheet.PeekPixels(), null, places, replaces));
 
     public void Add(SKPicture drawing) => layers.Add(new(null, drawing, [], false));
 
     /// Draws what has been added, as far as it lies in the changed places of the window.
-    public void Show(SKSurface on, List<SKRectI> changed)
+    public void Show(SKSurface on)
     {
-        if (layers.Count == 0) return;
-        this.changed = changed;
+        if (layers.Count == 0 && patches.Count == 0) return;
         using (window = on.PeekPixels())
         {
             if (tiles == null || shown != window.GetPixels())
@@ -39,7 +51,7 @@ sealed unsafe class Pile : IDisposable
                 tiles?.Dispose();
                 (tiles, shown) = (new(window), window.GetPixels());
             }
-            if (changed.Sum(BoxSet.Area) >= Large) SharedWork.Run(tiles.Count, drawTile);
+            if (IsLarge || patches.Count > 0) SharedWork.Run(tiles.Count, drawTile);
             else for (int i = 0; i < tiles.Count; i++) Draw(i);
         }
         foreach (var layer in layers)
@@ -47,12 +59,16 @@ sealed unsafe class Pile : IDisposable
             layer.Pixels?.Dispose();
             layer.Drawing?.Dispose();
         }
+        foreach (var patch in patches) patch.Drawing.Dispose();
         layers.Clear();
+        patches.Clear();
     }
 
     void Draw(int number)
     {
         var tile = tiles!.PlaceOf(number);
+        foreach (var patch in patches)
+            if (SKRectI.Intersect(patch.Place, tile) is { IsEmpty: false } part) patch.Sheet.Draw(number, patch.Drawing, part, anew: true);
         foreach (var layer in layers)
             foreach (var part in changed)
                 if (SKRectI.Intersect(part, tile) is not { IsEmpty: false } seen) continue;

@@ -6,7 +6,8 @@ namespace Quorvin.Engine;
 /// An outline from the design with fill, border, rings around it and a soft shadow.
 public sealed class Shape : Visual
 {
-    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+    // Only for those that are drawn: most are parts of templates.
+    SKPaint Paint => field ??= new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKColor tint = SKColors.White;
     SKPath? outline;
     (Form, float, float, Vector2) outlined;
@@ -63,10 +64,10 @@ public sealed class Shape : Visual
             else Stroke(canvas, path, ring, alpha);
         if (Fill != null)
         {
-            paint.IsStroke = false;
-            Fill.Prepare(paint, path.Bounds, alpha);
-            canvas.DrawPath(path, paint);
-            paint.Shader = null;
+            Paint.IsStroke = false;
+            Fill.Prepare(Paint, path.Bounds, alpha);
+            canvas.DrawPath(path, Paint);
+            Paint.Shader = null;
         }
         if (Border != null)
         {
@@ -83,27 +84,27 @@ public sealed class Shape : Visual
         var opaque = Colour.WithAlpha(255);
         if (tint == opaque) return;
         tint = opaque;
-        paint.ColorFilter?.Dispose();
-        paint.ColorFilter = opaque.ToTint();
+        Paint.ColorFilter?.Dispose();
+        Paint.ColorFilter = opaque.ToTint();
     }
 
     // The fill covers all but the ring. A line would take much longer.
     void Surround(SKCanvas canvas, Vector2 size, Line ring, float alpha)
     {
-        paint.IsStroke = false;
-        paint.Color = ring.Colour.Faded(alpha);
+        Paint.IsStroke = false;
+        Paint.Color = ring.Colour.Faded(alpha);
         var box = new SKRect(0, 0, size.X, size.Y);
         float radius = Math.Clamp(Radius, 0, Math.Min(size.X, size.Y) / 2) + ring.Width;
         box.Inflate(ring.Width, ring.Width);
-        canvas.DrawRoundRect(box, radius, radius, paint);
+        canvas.DrawRoundRect(box, radius, radius, Paint);
     }
 
     // Half of a line lies on the other side of the edge, so it is drawn twice as wide.
     void Stroke(SKCanvas canvas, SKPath path, Line line, float alpha)
     {
-        paint.IsStroke = true;
-        paint.StrokeWidth = line.Width * 2;
-        paint.Color = line.Colour.Faded(alpha);
-        canvas.DrawPath(path, paint);
+        Paint.IsStroke = true;
+        Paint.StrokeWidth = line.Width * 2;
+        Paint.Color = line.Colour.Faded(alpha);
+        canvas.DrawPath(path, Paint);
     }
 }

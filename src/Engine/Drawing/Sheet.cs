@@ -5,10 +5,9 @@ namespace Quorvin.Engine;
 
 /// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
 /// Only the places where something has changed are drawn again.
-/// <param name="software">There is no graphics card: all cores share a large place.</param>
-sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter, bool software)
+sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
-    const int Large = 1 << 16, Many = 50;
+    const int Many = 50;
     const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
@@ -150,7 +149,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     /// Nothing that was in the window before shines through.
     public bool FillsWindow => !NeedsNoSurface && inked.Boxes is [var box] && box.Size == size;
 
-    /// <param name="pile">Takes the surface instead of the screen.</param>
+    /// <param name="pile">Without a graphics card it takes the surface instead of the screen, and has all cores share the work.</param>
     public void Draw(SKCanvas screen, Pile? pile)
     {
         if (NeedsNoSurface)
@@ -168,7 +167,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             slide.Apply(surface, filledBefore);
             reach = Around(reach, slide.After(filledBefore));
         }
-        if (spoiled.Boxes.Count > 0) Mend();
+        if (spoiled.Boxes.Count > 0) Mend(pile);
         if (now.Count == 0) return;
         if (pile != null)
         {
@@ -232,7 +231,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         Trimmed |= Pixels.GiveBack(pixels, 0, used.Top) | Pixels.GiveBack(pixels, used.Bottom, size.Height);
     }
 
-    void Mend()
+    void Mend(Pile? pile)
     {
         int bystanders = 0, all = 0;
         bool large = false;
@@ -242,7 +241,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             var place = SKRectI.Intersect(spot, reach);
             if (place.IsEmpty) continue;
             int untouched = Touch(place);
-            DrawAnew(place);
+            DrawAnew(place, pile);
             all += untouched;
             // In a small place they cost less than one more sheet would, unless there are very many in all such places.
             if (BoxSet.Area(place) * SmallShare < BoxSet.Area(filled)) continue;
@@ -253,13 +252,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
     }
 
-    void DrawAnew(SKRectI place)
+    void DrawAnew(SKRectI place, Pile? pile)
     {
-        if (software && (BoxSet.Area(place) >= Large || touched.Count >= Many) && !touched.TrueForAll(item => item.Visual.Sparse))
+        if (pile != null && (pile.IsLarge || touched.Count >= Many) && !touched.TrueForAll(item => item.Visual.Sparse))
         {
-            tiles ??= Tiles.Of(surface);
-            using var drawing = painter.Record(unit, place, touched);
-            tiles.Draw(drawing, place);
+            pile.Mend(tiles ??= Tiles.Of(surface), painter.Record(unit, place, touched), place);
             return;
         }
         var canvas = surface.Canvas;

@@ -71,7 +71,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     int Insert(int at)
     {
-        sheets.Insert(at, new(spares.Take(), size, unit, painter, software));
+        sheets.Insert(at, new(spares.Take(), size, unit, painter));
         Count();
         return at;
     }
@@ -87,8 +87,9 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         screen.Save();
         screen.ResetMatrix();
         if (sheets is not [{ FillsWindow: true }, ..]) screen.Clear(SKColors.Black);
+        pile?.Begin(changed);
         foreach (var sheet in sheets) sheet.Draw(screen, pile);
-        pile?.Show(screen.Surface!, changed);
+        pile?.Show(screen.Surface!);
         screen.Restore();
     }
 

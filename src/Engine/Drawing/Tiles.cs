@@ -48,18 +48,6 @@ sealed class Tiles : IDisposable
         canvas.Restore();
     }
 
-    /// Draws a place anew, on all cores.
-    public void Draw(SKPicture drawing, SKRectI place)
-    {
-        int left = place.Left / Width, wide = (place.Right - 1) / Width - left + 1;
-        int top = place.Top / Height, high = (place.Bottom - 1) / Height - top + 1;
-        SharedWork.Run(wide * high, i =>
-        {
-            int number = (top + i / wide) * columns + left + i % wide;
-            Draw(number, drawing, SKRectI.Intersect(place, PlaceOf(number)), anew: true);
-        });
-    }
-
     public void Dispose()
     {
         foreach (var surface in surfaces) surface.Dispose();

@@ -7,8 +7,9 @@ namespace Quorvin.Engine;
 /// Shaped text that wraps in its box. "<color=#ff0000>" and "</color>" colour a part of it.
 public partial class Text : Visual, IMeasured
 {
-    readonly SKPaint fill = new() { IsAntialias = true };
-    readonly SKPaint edge = new() { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round };
+    // Only for those that are drawn: most are parts of templates.
+    SKPaint Inside => field ??= new() { IsAntialias = true };
+    SKPaint Edge => field ??= new() { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round };
     readonly List<Range> measured = [];
     ShapedText? shaped;
     PlacedText? placed;
@@ -158,23 +159,23 @@ public partial class Text : Visual, IMeasured
         alpha *= Colour.Alpha / 255f;
         if (Shadow is { } shadow)
         {
-            fill.Color = shadow.Colour.Faded(alpha);
-            runs!.Draw(canvas, fill, new(shadow.By.X, shadow.By.Y));
+            Inside.Color = shadow.Colour.Faded(alpha);
+            runs!.Draw(canvas, Inside, new(shadow.By.X, shadow.By.Y));
         }
         if ((Outline ?? Style.Outline) is { } outline)
         {
-            (edge.Color, edge.StrokeWidth) = (outline.Colour.Faded(alpha), outline.Width);
-            runs!.Draw(canvas, edge);
+            (Edge.Color, Edge.StrokeWidth) = (outline.Colour.Faded(alpha), outline.Width);
+            runs!.Draw(canvas, Edge);
         }
-        if (Style.Fill == null) runs!.Draw(canvas, fill, colour: Colour.WithAlpha(255), alpha: alpha);
+        if (Style.Fill == null) runs!.Draw(canvas, Inside, colour: Colour.WithAlpha(255), alpha: alpha);
         else
         {
             // Over the height of the capitals.
             var letters = text.Places[0].Box;
             letters.Inflate(0, (text.Glyphs[0].Face.CapHeight * text.Size - letters.Height) / 2);
-            Style.Fill.Prepare(fill, letters, alpha);
-            runs!.Draw(canvas, fill);
-            fill.Shader = null;
+            Style.Fill.Prepare(Inside, letters, alpha);
+            runs!.Draw(canvas, Inside);
+            Inside.Shader = null;
         }
     }
 

@@ -18,7 +18,7 @@ public sealed class ItemListItem : Component
     public void LeadTo(string? place)
     {
         this.place = place;
-        useButton.Object.Active = place != null && Places.FindOpen(place.Split('/')[0]) != null;
+        useButton.Object.Active = place != null && Places.FindOpen(new ViewPath(place, false).Place) != null;
     }
 
     public void Set(Item item)

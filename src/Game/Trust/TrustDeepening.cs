@@ -28,16 +28,15 @@ public static class TrustDeepening
     // All points go where they are worth most. Her board can share them out anew at any time.
     static void Teach(Action<HashSet<int>> then)
     {
-        var lessons =
+        var lessons = (
             from girl in Player.CharacterProfiles.Learners
             let profile = Player.CharacterProfiles.GetByProfileId(girl)!
             from type in Enum.GetValues<SkillNodeType>()
             let points = profile.GetRemainSkillPoint(type)
             where points > 0
-            select (Girl: girl, Type: type, Skills: SkillPointSharing.Share(girl, type, profile.GetTrustNodeSkills(type), points));
-        var all = lessons.ToList();
-        Send(all.Select(lesson => new TrustNodeExchangeTask(lesson.Girl, new DistributeInformation(lesson.Skills, null).CategoryIds, lesson.Type)),
-            () => then([.. all.Select(lesson => lesson.Girl)]));
+            select (Girl: girl, Type: type, Skills: SkillPointSharing.Share(girl, type, profile.GetTrustNodeSkills(type), points))).ToList();
+        Send(lessons.Select(lesson => new TrustNodeExchangeTask(lesson.Girl, new DistributeInformation(lesson.Skills, null).CategoryIds, lesson.Type)),
+            () => then([.. lessons.Select(lesson => lesson.Girl)]));
     }
 
     static void Send(IEnumerable<ApiTask> tasks, Action then)

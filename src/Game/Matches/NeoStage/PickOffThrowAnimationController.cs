@@ -8,7 +8,7 @@ public sealed class PickOffThrowAnimationController : CharacterAnimationControll
     /// Before anybody is shown: whoever throws with the other hand moves in another way.
     public void SetDominant(bool pitcherLeft, bool firstLeft)
     {
-        pitcher.Motion = new($"pickoff-{Hand(pitcherLeft)}", "cap");
+        pitcher.Motion = new($"pickoff-{Hand(pitcherLeft)}", "cap", Repeats: false);
         firstbaseman.Motion = new($"first-{Hand(firstLeft)}", "cap");
         tagger.Motion = new(firstLeft ? "catch-tag" : "catch-tag-cross", "cap", Expression: "serious");
         runner.Motion = new("headfirst", "helmet");

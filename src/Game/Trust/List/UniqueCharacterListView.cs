@@ -22,7 +22,7 @@ public sealed class UniqueCharacterListView : Component
     public void Refresh() => CharacterProfileExtensions.UpdateProfileIcon(Master.CharacterProfile, () =>
     {
         int[] team = [.. Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId)];
-        profileList = [.. Master.CharacterProfile.PlayableCharacterProfiles.OrderBy(girl => (uint)Array.IndexOf(team, girl.id))];
+        profileList = [.. Master.CharacterProfile.PlayableCharacterProfiles.OrderBy(girl => Array.IndexOf(team, girl.id) is >= 0 and var place ? place : team.Length)];
         scrollListPool.SetItemCount((profileList.Count + maxItemCount - 1) / maxItemCount, resetPosition: false);
     });
 }
