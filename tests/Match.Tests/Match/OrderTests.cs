@@ -46,7 +46,7 @@ public sealed class OrderTests : MatchOnScreen
     void ChangePitcher()
     {
         Press("lineUps");
-        Press("reliefButton");
+        Press("changeButton");
     }
 
     [Theory]
@@ -531,8 +531,8 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        var chances = Regex.Matches(list.Object.Find<Text>("outlook").Value, @"(\d+)→(\d+)").Skip(1);     // after her stamina
-        Assert.Equal(chances.Any(change => int.Parse(change.Groups[2].Value) > int.Parse(change.Groups[1].Value)), list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
+        bool isToStay = list.Object.Find("advice")!.Find<Text>("words").Value.EndsWith(Localize.I.Format("MatchTacticsStay", list.SelectedFormerCharacter.LastName, coming.LastName), StringComparison.Ordinal);
+        Assert.Equal(!isToStay, list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
         if (answer != null)
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));

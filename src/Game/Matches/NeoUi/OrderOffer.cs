@@ -82,8 +82,7 @@ public sealed class OrderOffer
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
-    // In the innings to come it helps, too.
-    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Main.Gain >= (Context.AtBat.InningNumber < MatchCommon.InningMax ? 0 : 1);
+    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Main.Gain is >= 0 and var gain && (gain > 0 || runsSaved.Value >= FewerRuns);
 
     bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
 
