@@ -43,13 +43,10 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     protected override void SceneStart(Argument? argument)
     {
         trustWay.OnOneClick(() => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost: true))));
-        if (TutorialData.GetTutorialFinished())
-        {
-            NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
-            NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
-            strongerLineUp.OnLinedUp += () => Run(NameNextStep(argument?.HasLost == true));
-            Run(NameNextStep(argument?.HasLost == true));
-        }
+        NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
+        NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
+        strongerLineUp.OnLinedUp += () => Run(NameNextStep(argument?.HasLost == true));
+        Run(NameNextStep(argument?.HasLost == true));
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";

@@ -61,7 +61,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// Beside the orders: what she has missed on the way there, or why the match stops.
     public IEnumerator TellOfStop(Notice? news)
     {
-        if (news == null && !Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief && !IsAnnounced)
+        if (news == null && !Sequence.IsTutorial && !MatchStopSetting.IsAboutRelief && !IsAnnounced)
         {
             news = sequence.Ask(cutIn.GetStopNotice);
             if (news != null) Announce();
