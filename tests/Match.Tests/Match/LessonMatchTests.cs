@@ -66,7 +66,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning5_1", "5 field 2 010 2:2 ")]              // the rivals have just scored
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
-    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [23301 23101]")]  // she has two hits already
+    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [23101 23301]")]  // she has two hits already
     [InlineData("matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // An, who gets on base
     [InlineData("matchPartAInning9_3", "9 bat 1 100 3:3 ")]

@@ -37,6 +37,9 @@ public static class MatchTutorial
     public static bool IsOpening =>
         Sequence.IsTutorial && !(Context.LogicCore.Simulator?.processCount > MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning6_1"));
 
+    /// Between two lessons little happens that she has to see.
+    public static bool TakesTime => IsOpening || IsDialogTiming();
+
     /// Nobody has ordered it, and the story comes back to it: it is to be seen, however fast she watches.
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 

@@ -98,9 +98,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Context.Displays.Speed is not { } speed) return;
         speed.IsBeginning &= sequence.HalfInningIndex == 0;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isDeciding = moment.IsDeciding || moment.IsTense;
-        // Who sees her first match has time for each play until she has given an order.
-        speed.IsQuiet = !isAsked && !isDeciding && !MatchTutorial.Asks && !MatchTutorial.IsOpening && !sequence.IsBigMoment(now);
+        bool isBig = Sequence.IsTutorial ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
+        speed.IsQuiet = !isAsked && !isBig;
         speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorial ? 1 : Finale.Pace(moment);
     }
 

@@ -94,7 +94,7 @@ public sealed partial class Sequence
         Show(() => Context.Displays.HitBall?.Clear());
         bool isShown = !IsSilent && !Speed.IsRushing;
         if (isShown) yield return TakeField();
-        yield return Interludes.TellOfLastHalf();
+        yield return Interludes.TellOfPassed();
         if (isShown) yield return Interludes.OpenHalf();
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
