@@ -125,7 +125,7 @@ public sealed partial class MyPageScene
         if (lineUpGain > 0) return new() { kind = Aim.Kind.LineUp, place = "team", number = lineUpGain };
         if (!Player.Mypage.IsNewcomer && Prospect.Find()?.Girl is { } girl) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
         return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreStepsWaiting
-            ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByPaidSteps }
+            ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByDeepening }
             : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 

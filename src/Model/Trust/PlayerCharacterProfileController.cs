@@ -53,27 +53,17 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     }
 
     /// They make the team so much stronger that there is reason to tell of them.
-    public bool AreStepsWaiting => GainByPaidSteps > Player.Team.StrengthWith() * LeastGain;
+    public bool AreStepsWaiting => GainByDeepening > Player.Team.StrengthWith() * LeastGain;
 
-    /// How much stronger the team would be by them.
-    public int GainByPaidSteps
-    {
-        get
-        {
-            var steps = PaidSteps.ToDictionary();
-            return Player.Team.GainBy(
-            [
-                .. from girl in Player.Team.GetCharactersInOrder()
-                    let step = steps.GetValueOrDefault(girl.CharacterProfileId)
-                    where step != null
-                    select girl.Trusting(step),
-            ]);
-        }
-    }
+    /// How much stronger the team would be by them, and by the supporters and skills that follow.
+    public int GainByDeepening => new TrustOutlook(PaidSteps.ToDictionary()).Gain;
+
+    /// What the girls of the team think of the player, in its order.
+    public IEnumerable<PlayerCharacterProfile> OfTeam =>
+        Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct().Select(GetOrCreateByProfileId);
 
     /// Those of the team who can learn a skill on their boards, in its order.
-    public IEnumerable<int> Learners => Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()
-        .Where(id => GetByProfileId(id)?.CanLearn == true);
+    public IEnumerable<int> Learners => OfTeam.Where(girl => girl.CanLearn).Select(girl => girl.characterProfileId);
 
     /// <param name="spent">The materials that others have had, to which hers are added. Without it she stays within her rank.</param>
     TrustGrowthCurve? HighestPaidStep(int id, Dictionary<int, int>? spent)
@@ -118,7 +108,14 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     public List<ulong> GetAllSupporterIds() =>
         [.. Profiles.SelectMany(profile => profile.TrustNodes).Where(node => !node.IsEmpty).Select(node => node.userCharacterId)];
 
-    public bool IsTrustNodeTarget(ulong userCharacterId) => GetAllSupporterIds().Contains(userCharacterId);
+    /// Chosen by the player. Whom the game has chosen may go.
+    public bool IsTrustNodeTarget(ulong userCharacterId) => Data?.IsChosenSupporter(userCharacterId) == true;
+
+    /// A card that goes takes along what she has brought as a supporter.
+    public void Vacate(ulong userCharacterId)
+    {
+        if (Data?.Vacate(userCharacterId) is { } profile) UpdateCharacterProfile(profile);
+    }
 
     public PlayerCharacterTrustNode? GetTrustNode(TrustNode master) =>
         GetByProfileId(master.characterProfileId)?.TrustNodes.Find(node => node.trustNodeId == master.id);

@@ -63,7 +63,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         }
         if (Player.CharacterProfiles.AreStepsWaiting)
         {
-            Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByPaidSteps, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
+            Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByDeepening, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
             yield break;
         }
         var girl = WorthTraining(trainsPitchers) ?? WorthTraining(null);
