@@ -81,7 +81,8 @@ public sealed partial class MyPageScene
     IEnumerator CompareLineUp()
     {
         lineUpGain = 0;
-        if (!Player.Mypage.IsNewcomer) yield return StrongerLineUpTag.FindBetter((_, gain) => lineUpGain = gain);
+        // Until then home only speaks of today's scouting.
+        if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.FindBetter((_, gain) => lineUpGain = gain);
     }
 
     void ShowBadges()
@@ -124,8 +125,8 @@ public sealed partial class MyPageScene
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
         if (lineUpGain > 0) return new() { kind = Aim.Kind.LineUp, place = "team", number = lineUpGain };
         if (!Player.Mypage.IsNewcomer && Prospect.Find()?.Girl is { } girl) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
-        return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreStepsWaiting
-            ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByDeepening }
+        return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust
+            ? new() { kind = Aim.Kind.Trust, place = "trust", number = trust }
             : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 

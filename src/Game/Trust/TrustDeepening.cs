@@ -23,7 +23,7 @@ public static class TrustDeepening
     static (int Rank, int Level) StepOf(int girl) => Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step;
 
     static void FindSupporters(Action<HashSet<int>> then) =>
-        Send(SupporterCandidate.For(Player.CharacterProfiles.OfTeam).Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id, byGame: true)), () => Teach(then));
+        Send(new SupporterPool().For(Player.CharacterProfiles.OfTeam).Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id, byGame: true)), () => Teach(then));
 
     // All points go where they are worth most. Her board can share them out anew at any time.
     static void Teach(Action<HashSet<int>> then)

@@ -52,8 +52,8 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
         }
     }
 
-    /// They make the team so much stronger that there is reason to tell of them.
-    public bool AreStepsWaiting => GainByDeepening > Player.Team.StrengthWith() * LeastGain;
+    /// As <see cref="GainByDeepening"/>, or 0 where it is too small to be a reason for anything.
+    public int ToldGainByDeepening => GainByDeepening is var gain && gain > Player.Team.StrengthWith() * LeastGain ? gain : 0;
 
     /// How much stronger the team would be by them, and by the supporters and skills that follow.
     public int GainByDeepening => new TrustOutlook(PaidSteps.ToDictionary()).Gain;

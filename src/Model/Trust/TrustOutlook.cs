@@ -15,7 +15,7 @@ public sealed class TrustOutlook
     {
         girls = Player.CharacterProfiles.OfTeam.ToDictionary(girl => girl.characterProfileId,
             girl => girl.CopyAt(steps.TryGetValue(girl.characterProfileId, out var step) ? (step.rank, step.level) : girl.Step).Settle());
-        foreach (var (place, supporter) in SupporterCandidate.For(girls.Values))
+        foreach (var (place, supporter) in new SupporterPool().For(girls.Values))
             girls[place.characterProfileId].TrustNodes.Find(node => node.trustNodeId == place.id)!.Fill(supporter.id);
         foreach (var girl in girls.Values) Teach(girl.Settle());
     }

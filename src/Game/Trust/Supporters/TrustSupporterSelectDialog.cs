@@ -54,7 +54,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         trustNode = node;
         supporterId = Player.CharacterProfiles.GetTrustNode(node)?.userCharacterId ?? 0;
         submitButton.Object.InChildren<Text>()!.Value = Localize.I.Get(supporterId == 0 ? "TrustSkillSupportSubmitText" : "TrustSkillSupportSwapText");
-        var candidates = SupporterCandidate.For(node);
+        var candidates = new SupporterPool().For(node);
         // Who is here already stays until the player wants somebody else.
         proposed = supporterId != 0 ? 0 : SupporterCandidate.Propose(candidates, node)?.id ?? 0;
         // A second card of the same character would bring no more.
