@@ -32,6 +32,12 @@ public class TrustNodeAttachTask(int nodeId, ulong? userCharacterId, bool byGame
         if (byGame) AddRequestBody("isFilledByGame", true);
     }
 
+    protected override void UpdateModel()
+    {
+        if (!byGame && userCharacterId is { } chosen) Player.CharacterProfiles.GiveWayTo(chosen);
+        base.UpdateModel();
+    }
+
     public static void RequestAttach(int nodeId, ICharacter? character, Action? callback = null) =>
         Request(new TrustNodeAttachTask(nodeId, character?.Id), callback);
 }

@@ -105,8 +105,7 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
             card.UpdateFielderAndPitcherStatus();
     }
 
-    public List<ulong> GetAllSupporterIds() =>
-        [.. Profiles.SelectMany(profile => profile.TrustNodes).Where(node => !node.IsEmpty).Select(node => node.userCharacterId)];
+    public List<ulong> GetAllSupporterIds() => [.. Data?.Supporters() ?? []];
 
     /// Chosen by the player. Whom the game has chosen may go.
     public bool IsTrustNodeTarget(ulong userCharacterId) => Data?.IsChosenSupporter(userCharacterId) == true;
@@ -115,6 +114,15 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     public void Vacate(ulong userCharacterId)
     {
         if (Data?.Vacate(userCharacterId) is { } profile) UpdateCharacterProfile(profile);
+    }
+
+    /// Where the game has placed her, or another card of the same character, before the player has chosen her.
+    public void GiveWayTo(ulong userCharacterId)
+    {
+        int? character = CharacterOf(userCharacterId);
+        foreach (ulong same in (Data?.Supporters(byGame: true) ?? []).Where(other => CharacterOf(other) == character).ToList()) Vacate(same);
+
+        static int? CharacterOf(ulong id) => (Player.Character.GetCharacterById(id) ?? Player.Warehouses.GetCharacterById(id))?.characterId;
     }
 
     public PlayerCharacterTrustNode? GetTrustNode(TrustNode master) =>

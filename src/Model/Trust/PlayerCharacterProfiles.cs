@@ -4,9 +4,12 @@ public class PlayerCharacterProfiles
 {
     public List<PlayerCharacterProfile>? characterProfiles;
 
+    /// Everybody who supports a girl, or only those whom the player has chosen or the game.
+    public IEnumerable<ulong> Supporters(bool? byGame = null) => (characterProfiles ?? []).SelectMany(profile => profile.TrustNodes)
+        .Where(node => !node.IsEmpty && (byGame == null || node.isFilledByGame == byGame)).Select(node => node.userCharacterId);
+
     /// The player has found her a place herself, so she is kept.
-    public bool IsChosenSupporter(ulong card) => characterProfiles?.Exists(profile =>
-        profile.TrustNodes.Exists(node => node.userCharacterId == card && !node.isFilledByGame)) == true;
+    public bool IsChosenSupporter(ulong card) => Supporters(byGame: false).Contains(card);
 
     /// A card that goes leaves her place. Answers with the girl whom she has supported.
     public PlayerCharacterProfile? Vacate(ulong card)

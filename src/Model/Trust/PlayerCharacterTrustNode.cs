@@ -20,5 +20,5 @@ public class PlayerCharacterTrustNode
     public void Fill(ulong card, bool byGame = false) => (userCharacterId, isFilledByGame) = (card, byGame);
 
     /// The player has somebody who could go here.
-    public bool ExistTargetCharacter() => Master is { } node && new SupporterPool().All(node).Any(candidate => candidate.IsFree && candidate.Passes(node));
+    public bool ExistTargetCharacter() => Master is { } node && new SupporterPool().HasAnybodyFor(node);
 }

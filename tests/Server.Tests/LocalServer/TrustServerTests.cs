@@ -122,6 +122,15 @@ public sealed class TrustServerTests : SchoolFixture
     }
 
     [Fact]
+    public void Whom_the_game_has_placed_gives_way_to_the_player()
+    {
+        Stands(2, 2);
+        Assert.Equal(Reason.None, player.Send("POST", "/trust_nodes/51/attach", new { userCharacterId = 2, isFilledByGame = true }).Code);
+        Assert.NotEqual(Reason.None, player.Send("POST", "/trust_nodes/52/attach", new { userCharacterId = 2, isFilledByGame = true }).Code);
+        Assert.Equal(2, (int)Attach(52, 2).Body["characterSkillPoint"]!);       // without the point of the first place
+    }
+
+    [Fact]
     public void Skills_are_hers_and_covered_by_points()
     {
         Stands(2, 5,

@@ -44,12 +44,16 @@ sealed class TrustBoards : Feature
     {
         var (profile, card) = (Known(c, place.characterProfileId), c.Save.PlaceOf(id).Look(id)!);
         var node = profile.TrustNodes.Find(node => node.trustNodeId == place.id)!;
-        var supporters = c.Save.Profiles.characterProfiles!.SelectMany(other => other.TrustNodes).Where(other => !other.IsEmpty)
-            .Select(other => CardOf(c.Save, other.userCharacterId));
-        Refusal.Unless(node.isOpen && supporters.All(supporter => supporter?.characterId != card.characterId), Reason.NotPossible);
-        Refusal.Unless(place.IsValid(card.WithoutBonds()), Reason.NotPossible);
-        node.Fill(id, c.Read("isFilledByGame", false));
+        bool byGame = c.Read("isFilledByGame", false);
+        // Whom the game has chosen gives way to the player's choice.
+        if (!byGame)
+            foreach (ulong same in Same(byGame: true)) c.Save.Profiles.Vacate(same);
+        Refusal.Unless(node.isOpen && Same().Count == 0 && place.IsValid(card.WithoutBonds()), Reason.NotPossible);
+        node.Fill(id, byGame);
         return Settle(c.Save, profile);
+
+        List<ulong> Same(bool? byGame = null) =>
+            [.. c.Save.Profiles.Supporters(byGame).Where(other => CardOf(c.Save, other)?.characterId == card.characterId)];
     }
 
     static PlayerCharacterProfile Detach(Call c, TrustNode place)
