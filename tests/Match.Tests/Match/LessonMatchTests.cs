@@ -21,7 +21,9 @@ public sealed class LessonMatchTests
                 local half = match.currentInning
                 half:BeforeAtBat()
                 local bases, orders = half.ground, {}
-                for _, tactic in ipairs(GetActiveTactics(match)) do orders[#orders + 1] = tactic.id end
+                for _, tactic in ipairs(GetActiveTactics(match)) do
+                        if tactic.cost > 0 then orders[#orders + 1] = tactic.id end
+                    end
                 local function on(base) return base and '1' or '0' end
                 moments[#moments + 1] = table.concat({
                     half.number, half.offenceTeam == match:PlayerTeam() and 'bat' or 'field', half.outs, on(bases.first) .. on(bases.second) .. on(bases.third),

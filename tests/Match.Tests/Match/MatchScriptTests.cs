@@ -168,8 +168,8 @@ public sealed class MatchScriptTests
         """;
 
     [Theory]
-    [InlineData(4, false, 4)]
-    [InlineData(5, true, 0)]
+    [InlineData(3, false, 3)]
+    [InlineData(4, true, 0)]
     public void An_order_takes_its_price_or_isn_t_given(int energy, bool isGiven, int left)
     {
         var scripts = new ScriptHost(Content.MatchScript);

@@ -170,7 +170,7 @@ public sealed class MomentumTests
         function Pay()
             local match, half, own = begin(true, 1)
             next(half)
-            own.cost = 5
+            own.cost = 4
             for _, id in ipairs({ 21103, 21103, 22202 }) do match.OperateTactics(match, id, false) end
             assert(own.cost == 0 and #match.operations == 1, 'paid more than once')
             return GetOperationHistory(match)
@@ -303,7 +303,7 @@ public sealed class MomentumTests
     }
 
     [Theory]
-    [InlineData(20, false, false, 15)]
+    [InlineData(20, false, false, 16)]
     [InlineData(20, true, false, 20)]
     [InlineData(20, false, true, 20)]
     public void The_players_leave_energy_to_a_skipper_who_gives_orders_or_keeps_it(int energy, bool commands, bool isThere, int left)
