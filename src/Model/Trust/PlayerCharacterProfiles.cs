@@ -4,7 +4,8 @@ public class PlayerCharacterProfiles
 {
     public List<PlayerCharacterProfile>? characterProfiles;
 
-    /// Everybody who supports a girl, or only those whom the player has chosen or the game.
+    /// Everybody who supports a girl.
+    /// <param name="byGame">Only those whom the game has chosen, or only those whom the player has.</param>
     public IEnumerable<ulong> Supporters(bool? byGame = null) => (characterProfiles ?? []).SelectMany(profile => profile.TrustNodes)
         .Where(node => !node.IsEmpty && (byGame == null || node.isFilledByGame == byGame)).Select(node => node.userCharacterId);
 

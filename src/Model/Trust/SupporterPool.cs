@@ -41,7 +41,8 @@ public sealed class SupporterPool(bool forPlayer = false)
     {
         List<(TrustNode, Character)> found = [];
         HashSet<int> asked = [];
-        var places = girls.SelectMany(girl => girl.TrustNodes).Where(node => node is { isOpen: true, IsEmpty: true }).Select(node => node.Master).OfType<TrustNode>()
+        var places = girls.SelectMany(girl => girl.TrustNodes).Where(node => node is { isOpen: true, IsEmpty: true })
+            .Select(node => node.Master).OfType<TrustNode>()
             .OrderByDescending(place => place.requireCharacterProfileId != 0).ThenByDescending(place => place.requireCharacterEvaluation);
         foreach (var place in places)
         {
