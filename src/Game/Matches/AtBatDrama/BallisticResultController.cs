@@ -31,7 +31,8 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
         string? what = ResultOf(atBat);
-        play?.Value = !baseSituation.Object.Active && what is "Out" or "Hit" ? ResultPlate.WordsFor(atBat) : "";
+        play?.Object.Active = !baseSituation.Object.Active && what is "Out" or "Hit";
+        play?.Value = ResultPlate.WordsFor(atBat);
         ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
