@@ -492,6 +492,26 @@ public sealed class OrderTests : MatchOnScreen
         Assert.False(list.Object.Active);
     }
 
+    /// And whoever has left the match is told to stay there.
+    [Fact]
+    public void Whoever_is_picked_on_the_bench_may_come_in_at_once()
+    {
+        Stop(AtBat);
+        var bench = Core.Simulator!.PlayerTeam().order.position.benches;
+        Press("lineUps");
+        OrderListDisplay.Select(new Batter(bench[^1], isOpponent: false));
+        Press("changeButton");
+        var list = host.World.Scenes.Find<SubstitutionList>()!;
+        Assert.Equal((bench[^1].id, Context.AtBat.Batter.memberId), (list.SelectedTargetCharacter!.memberId, list.SelectedFormerCharacter!.memberId));
+        Press("cancel");
+        bench[^1].Table["appearance"] = true;
+        Press("lineUps");
+        OrderListDisplay.Select(new Batter(bench[^1], isOpponent: false));
+        Press("changeButton");
+        Assert.False(list.Object.Active);
+        Assert.Equal(Localize.I.Get("MatchBenchHasPlayed"), host.Find("changeButton").Get<Hint>()!.WhyNot);
+    }
+
     [Fact]
     public void Only_pitchers_relieve_a_pitcher_and_for_nothing()
     {
