@@ -11,7 +11,7 @@ return {
     suits = {
         contact = { slugger = -0.6, scoring = 0.7 },
         power = { slugger = 0.5, drive = 1, least = 0.3, scoring = 1.4 }, -- who can't hit far gains nothing
-        longLook = { touch = -1, freshness = -2, runner = 0.95, scoring = 0.75 },
+        longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         corners = { slugger = 1.4, touch = 0.5, freshness = 1 },
         overpower = { slugger = -1.4, touch = -0.5, freshness = 3 },
