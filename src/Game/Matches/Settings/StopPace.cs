@@ -10,10 +10,10 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // In percent. By so much a card usually has to raise the chance to win, and at least.
-    const double Usual = 1.2, Least = 0.1;
+    const double Usual = 1.5, Least = 0.1;
 
     // So many questions are expected in a half, and each one more makes the next so many times as hard to get.
-    const double AHalf = 0.4, Harder = 2.4;
+    const double AHalf = 0.3, Harder = 2.4;
 
     // So many times as much has to hang on a question with a single order: two are a choice.
     const double Single = 2.5;
