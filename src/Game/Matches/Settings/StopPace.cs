@@ -13,7 +13,7 @@ public sealed class StopPace
     const double Usual = 1.5, Least = 0.1;
 
     // So many questions are expected in a half, and each one more makes the next so many times as hard to get.
-    const double AHalf = 0.3, Harder = 2.4;
+    const double AHalf = 0.25, Harder = 3;
 
     // So many times as much has to hang on a question with a single order: two are a choice.
     const double Single = 2.5;
