@@ -25,6 +25,8 @@ public sealed partial class Figures
 
     public FielderPlace PlaceOf(Position.Index position) => fielders[position - Position.Index.Pitcher];
 
+    public FielderPlace? FielderOf(PlayerBase? player) => fielders.FirstOrDefault(place => place.Member != null && place.Member.id == player?.memberId);
+
     public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
 
     static bool ThrowsLeft(Member? member) => member?.PlayerCharacter?.SkinCharacter?.throwingHand == 1;
