@@ -130,7 +130,7 @@ def worn():
 
 # Where water stands in the rain: its middle and half its width. Nobody stands there. The first ones lie where others have grass.
 ON_GRASS = (424, 446, 66), (884, 470, 74), (700, 520, 40)
-PUDDLES = (330, 368, 46), (950, 367, 50), (-150, 470, 110), (1440, 480, 120), (196, 540, 88), (1098, 536, 96), (70, 650, 118), (1216, 644, 112)
+PUDDLES = (330, 368, 46), (950, 367, 50), (-150, 470, 110), (1440, 480, 120), (196, 540, 88), (1098, 536, 96)
 
 
 def puddle(r, x, y, w):

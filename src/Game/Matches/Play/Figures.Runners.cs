@@ -157,9 +157,8 @@ public sealed partial class Figures
         {
             Vector2? toCover = place.Role switch
             {
-                Position.Index.First => bases[0].Spot,
-                Position.Index.Third => bases[2].Spot,
-                Position.Index.Second when isThird => SecondBase.Spot,
+                Position.Index.First or Position.Index.Third => place.Bag,
+                Position.Index.Second when isThird => SecondBase.Bag,
                 _ => null,
             };
             var goal = Vector2.Lerp(place.Spot, toCover ?? tag, toCover == null ? BacksUp : Covers);
