@@ -224,7 +224,7 @@ sealed class Duels(string folder, string wanted)
         var batter = isLeft == null ? now.Batter : Enumerable.Range(1, 9).Select(Own).First(player => player.PlayerCharacter!.SkinCharacter!.battingHand > 0 == isLeft);
         return new(isSafe, true, batter, At(Position.Index.First), At(fielder), now.Pitcher)
         {
-            Catcher = At(Position.Index.Catcher), OnSecond = Own(4),
+            Catcher = At(Position.Index.Catcher), OnFirst = Own(5), OnSecond = Own(4),
             Homecomers = [.. Enumerable.Range(1, 3).Select(Own)],
         };
     }

@@ -18,7 +18,7 @@ public sealed class BallisticAnimation : Component
     /// A place for everybody who runs home, with all that she does there.
     [Layout] readonly SceneObject[] homecomers = null!;
 
-    [Layout] readonly DressedFigure? pitcher, onSecond;
+    [Layout] readonly DressedFigure? pitcher, onFirst, onSecond;
 
     /// The feet of an infielder who has the ball. The field comes to lie below them as it does where she plays.
     [Layout] readonly Vector2 standsAt;
@@ -99,6 +99,7 @@ public sealed class BallisticAnimation : Component
             if (place.Active) Dress(place.AllInChildren<DressedFigure>(inactive: true), argument.Homecomers[i], argument.IsPlayerTurn, turns: false);
         }
         if (pitcher != null) Dress([pitcher], argument.OnMound, !argument.IsPlayerTurn, !IsTurned);
+        if (onFirst != null) Dress([onFirst], argument.OnFirst, argument.IsPlayerTurn, !IsTurned);
         if (onSecond != null) Dress([onSecond], argument.OnSecond, argument.IsPlayerTurn, !IsTurned);
         if (LookOf(argument.Batter) == null) return;
         var girl = argument.Batter!.PlayerCharacter!;
@@ -182,6 +183,7 @@ public sealed class BallisticAnimation : Component
         public PlayerBase? Catcher { get; init; }
 
         /// Who runs from there.
+        public PlayerBase? OnFirst { get; init; }
         public PlayerBase? OnSecond { get; init; }
 
         /// Who runs home, the first one first. She may be out there.
