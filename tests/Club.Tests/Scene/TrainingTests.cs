@@ -195,6 +195,7 @@ public sealed class TrainingTests : GameFixture
     [Fact]
     public void Girls_are_chosen_in_the_list_of_members()
     {
+        TakeOut(11, 15);
         Train(Pitcher);
         Tap("playerTab");
         Tap("button");

@@ -18,7 +18,7 @@ public sealed class Bystanders : Component
     /// Where in the picture the ground would end, and how much taller people are for each pixel below it.
     [Layout] readonly float horizon, growth = 1.2f;
 
-    /// They belong to the club. Whoever comes on the stage has left her place here.
+    /// They belong to the club. Whoever comes on the stage has left her place here, like those before whom somebody stands there.
     [Layout] readonly bool members;
 
     /// They jump for joy.
@@ -28,7 +28,7 @@ public sealed class Bystanders : Component
     public IEnumerable<string> Elsewhere { private get; set; } = [];
 
     List<Bystander> people = [];
-    readonly HashSet<Bystander> hidden = [], onStage = [];
+    readonly HashSet<Bystander> gone = [];
 
     protected override void OnStarted()
     {
@@ -67,10 +67,9 @@ public sealed class Bystanders : Component
         var speakers = StageFigure.OnStage;
         foreach (var person in people)
         {
-            if (members && speakers.Exists(speaker => speaker.Person == person.Person)) onStage.Add(person);
             // Half a small person behind a large one looks like a mistake.
-            bool hides = onStage.Contains(person) || speakers.Exists(speaker => IsBehind(person, speaker));
-            if (hides ? hidden.Add(person) : hidden.Remove(person)) person.Object.GetOrAdd<Group>().FadeTo(hides ? 0 : 1, Coming);
+            bool goes = speakers.Exists(speaker => members && speaker.Person == person.Person || IsBehind(person, speaker));
+            if (goes && gone.Add(person)) person.Object.GetOrAdd<Group>().FadeTo(0, Coming);
         }
     }
 
