@@ -119,6 +119,7 @@ public class CharactersSellTask(IEnumerable<ulong> characterIds, IEnumerable<Cha
             Player.MemorialLink.Data?.memorialLinks?.RemoveAll(link => link.userCharacterId == id);
         if (Player.Warehouses.Characters.RemoveAll(character => character.id == id) > 0) Player.Warehouses.Count = Player.Warehouses.Characters.Count;
         Player.SuccessOrder.Vacate(id);
+        Player.CharacterProfiles.Vacate(id);
     }
 }
 

@@ -96,6 +96,7 @@ public class CharactersAwakeTask(ulong characterId, int awakeningId, IEnumerable
         if (Answer?.character is not { } awakened) return;
         foreach (ulong id in characterStuffs.Append(characterId)) Player.Character.Remove(id);
         Player.Character.Update([awakened]);
+        foreach (ulong id in characterStuffs) Player.CharacterProfiles.Vacate(id);
         if (Answer.user is { } user) Player.User.Set(new() { user = user });
         foreach (var item in Answer.items ?? []) Player.Item.AddOrUpdateItem(item);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterAwake);
@@ -129,7 +130,11 @@ public class CharactersLevelupTask(
     {
         if (Answer?.character is not { } raised) return;
         Player.Character.Update([raised]);
-        foreach (ulong id in stuffs) Player.Character.Remove(id);
+        foreach (ulong id in stuffs)
+        {
+            Player.Character.Remove(id);
+            Player.CharacterProfiles.Vacate(id);
+        }
         CharacterMaterialParam.Take(materials);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterLevelup);
     }

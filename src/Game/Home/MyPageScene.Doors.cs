@@ -81,7 +81,8 @@ public sealed partial class MyPageScene
     IEnumerator CompareLineUp()
     {
         lineUpGain = 0;
-        if (!Player.Mypage.IsNewcomer) yield return StrongerLineUpTag.FindBetter((_, gain) => lineUpGain = gain);
+        // Until then home only speaks of today's scouting.
+        if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.FindBetter((_, gain) => lineUpGain = gain);
     }
 
     void ShowBadges()
@@ -123,10 +124,13 @@ public sealed partial class MyPageScene
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
         if (lineUpGain > 0) return new() { kind = Aim.Kind.LineUp, place = "team", number = lineUpGain };
-        if (!Player.Mypage.IsNewcomer && Prospect.Find()?.Girl is { } girl) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
-        return !Player.Mypage.IsNewcomer && Player.CharacterProfiles.AreStepsWaiting
-            ? new() { kind = Aim.Kind.Trust, place = "trust", number = Player.CharacterProfiles.GainByPaidSteps }
-            : home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
+        if (!Player.Mypage.IsNewcomer)
+        {
+            // Trust costs nothing.
+            if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, place = "trust", number = trust };
+            if (Prospect.Find()?.Girl is { } girl) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
+        }
+        return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 
     /// She who was chosen last in the lessons waits for her first match.

@@ -6,7 +6,7 @@ public static class ItemUses
     public static string? PlaceOf(Item item) => item.ItemType switch
     {
         ItemType.GachaTicket => "gacha",
-        ItemType.SkipTicket => "match/1001101",     // the first chapter has games that are won
+        ItemType.SkipTicket => Player.Mypage.Data?.mypage?.placeToSkip ?? "match",
         ItemType.AwakeningMaterial => "awakening",
         ItemType.SkillBook when item.ItemId != SharedConstants.I.character.hallOfFame.skill.replaceItemSkillBookId => "lessons",
         ItemType.TrustRankMaterial => "trust",

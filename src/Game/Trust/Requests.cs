@@ -23,9 +23,20 @@ public class TrustGrowTask(int profileId, int trustGrowthCurveId, bool rankUp) :
 }
 
 /// Puts a card onto a node as its supporter; null leaves the node empty.
-public class TrustNodeAttachTask(int nodeId, ulong? userCharacterId) : TrustNodeTask($"/trust_nodes/{nodeId}/attach")
+/// <param name="byGame">The player hasn't chosen her. She may be used up or sent away as if she supported nobody.</param>
+public class TrustNodeAttachTask(int nodeId, ulong? userCharacterId, bool byGame = false) : TrustNodeTask($"/trust_nodes/{nodeId}/attach")
 {
-    protected override void PrepareRequest() => AddRequestBody("userCharacterId", userCharacterId);
+    protected override void PrepareRequest()
+    {
+        AddRequestBody("userCharacterId", userCharacterId);
+        if (byGame) AddRequestBody("isFilledByGame", true);
+    }
+
+    protected override void UpdateModel()
+    {
+        if (!byGame && userCharacterId is { } chosen) Player.CharacterProfiles.GiveWayTo(chosen);
+        base.UpdateModel();
+    }
 
     public static void RequestAttach(int nodeId, ICharacter? character, Action? callback = null) =>
         Request(new TrustNodeAttachTask(nodeId, character?.Id), callback);

@@ -23,7 +23,7 @@ public static class TrustDeepening
     static (int Rank, int Level) StepOf(int girl) => Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step;
 
     static void FindSupporters(Action<HashSet<int>> then) =>
-        Send(SupporterCandidate.ForTeam().Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id)), () => Teach(then));
+        Send(new SupporterPool().For(Player.CharacterProfiles.OfTeam).Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id, byGame: true)), () => Teach(then));
 
     // All points go where they are worth most. Her board can share them out anew at any time.
     static void Teach(Action<HashSet<int>> then)
@@ -32,9 +32,8 @@ public static class TrustDeepening
             from girl in Player.CharacterProfiles.Learners
             let profile = Player.CharacterProfiles.GetByProfileId(girl)!
             from type in Enum.GetValues<SkillNodeType>()
-            let points = profile.GetRemainSkillPoint(type)
-            where points > 0
-            select (Girl: girl, Type: type, Skills: SkillPointSharing.Share(girl, type, profile.GetTrustNodeSkills(type), points))).ToList();
+            where profile.GetRemainSkillPoint(type) > 0
+            select (Girl: girl, Type: type, Skills: SkillPointSharing.ShareRest(profile, type))).ToList();
         Send(lessons.Select(lesson => new TrustNodeExchangeTask(lesson.Girl, new DistributeInformation(lesson.Skills, null).CategoryIds, lesson.Type)),
             () => then([.. lessons.Select(lesson => lesson.Girl)]));
     }

@@ -11,7 +11,7 @@ public static class StoryLight
         {
             < TutorialProgress.MatchPartACompleted => BackgroundTimeSlot.Daylight,
             // The names are written into the diary of that evening.
-            < TutorialProgress.MatchPartBStart_1 when SceneManager.I.CurrentScene is TutorialScene => BackgroundTimeSlot.Sunset,
+            <= TutorialProgress.TutorialGatcha when SceneManager.I.CurrentScene is TutorialScene => BackgroundTimeSlot.Sunset,
             _ => null,
         };
 

@@ -20,9 +20,6 @@ public sealed class LessonMatch
     /// What she may order before an at-bat, and the plays from there on if they differ with it.
     public Dictionary<int, Dictionary<int, string>> orders = [];
 
-    /// What she may order at any other step.
-    public int[] always = [];
-
     /// That the rival's girls have beyond their own: here they are the club's equals, or the odds would give the end away.
     public int levels, pitcherLevels;
 
@@ -30,7 +27,7 @@ public sealed class LessonMatch
     public int energyAnInning;
 
     /// All that the player is asked to choose from.
-    public IEnumerable<int> Tactics => orders.Values.SelectMany(choice => choice.Keys).Concat(always).Distinct();
+    public IEnumerable<int> Tactics => orders.Values.SelectMany(choice => choice.Keys).Distinct();
 
     /// Every step has its place: before any other, all orders would be offered.
     public Dictionary<int, ForcedStep> Steps()
@@ -47,7 +44,7 @@ public sealed class LessonMatch
             var choice = orders.GetValueOrDefault(steps.Count);
             steps[steps.Count + 1] = new()
             {
-                result = steal, tactics = choice?.Keys.ToArray() ?? always,
+                result = steal, tactics = choice?.Keys.ToArray() ?? [],
                 plays = choice?.Values.Select(plays => plays.Select(Step).ToArray()).ToArray() ?? [],
             };
             steps[steps.Count + 1] = Step(play);

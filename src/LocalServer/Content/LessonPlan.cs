@@ -4,7 +4,6 @@ namespace Quorvin.LocalServer;
 public sealed class LessonPlan
 {
     public LessonMatch first = new();
-    public LessonMatch second = new();
     public Gacha scouting = new(); // those who have played the first
     public int newcomerLevel; // of whom she chooses: at her best she is one of the best in the team
 }

@@ -25,7 +25,8 @@ public partial class Character
 
     public List<Skill> SkillsByLink => [.. MemorialLinks.SelectMany(link => link.ToSkills())];
 
-    public List<Skill> SkillsByTrust => NotOwnCharacter ? [] : [.. Player.CharacterProfiles.GetOrCreateByProfileId(CharacterProfileId).CharacterSkills];
+    public List<Skill> SkillsByTrust => NotOwnCharacter ? []
+        : [.. (otherTrust ?? Player.CharacterProfiles.GetOrCreateByProfileId(CharacterProfileId)).CharacterSkills];
 
     /// This skill or a higher level of it, her own or one from a bond.
     public bool HasSkillInLink(int skillId)

@@ -8,6 +8,7 @@ public partial class Character
 {
     FielderStatus? fielderStatus, fielderStatusWithoutTrust;
     PitcherStatus? pitcherStatus, pitcherStatusWithoutTrust;
+    PlayerCharacterProfile? otherTrust; // of a preview
     bool askingLinks;
 
     /// With everything that counts for her. Nothing when the tables don't know the card.
@@ -27,11 +28,12 @@ public partial class Character
 
     public PitcherStatus? LinkPitcherStatus => Pitches() ? PitcherStatus.Build(CharacterMaster, level, isHallOfFame, Excesses, null, null, statusEffort) : null;
 
-    /// She with that step of her trust.
-    public Character Trusting(TrustGrowthCurve step)
+    /// She as she would be, were this her trust.
+    public Character Trusting(PlayerCharacterProfile profile)
     {
         var after = DeepCopy();
-        var effect = Manager.Master.TrustEffect.Get(CharacterProfileId, step.rank, step.level);
+        after.otherTrust = profile;
+        var effect = Manager.Master.TrustEffect.GetByProfile(profile);
         after.SetStatus(after.BuildFielder(effect, level), after.Pitches() ? after.BuildPitcher(effect, level) : null);
         return after;
     }

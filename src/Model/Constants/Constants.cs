@@ -406,7 +406,6 @@ public class MemorialPhoto
 public class OrivelleStairs
 {
     public int chapterProgressMaxPoint;
-    public int tutorialStageId;
     public int firstStoryStageId;
     public int firstGameStageId;
     public int festivalRank; // of the first one

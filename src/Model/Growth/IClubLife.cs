@@ -15,7 +15,7 @@ public interface IClubLife
     /// Lent to another card.
     bool IsBound(Character girl);
 
-    /// A place on a trust board.
+    /// A place on a trust board, given to her by the player.
     bool IsSupporter(Character girl);
 
     bool IsAway(Character girl);

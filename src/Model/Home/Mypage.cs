@@ -14,6 +14,7 @@ public class Mypage
     public List<Aim> aims = []; // the best first
     public Triumph? triumph; // won lately
     public Goal? goal; // to be won next
+    public string? placeToSkip; // the best game that tickets can settle
 
     public Master.CharacterProfile? TrustedCharacterProfile => Manager.Master.CharacterProfile.Get(playerTrustedCharacterProfileId);
     public Character? TrustedCharacter => Player.Character.GetCharacterById(playerTrustedCharacterId);

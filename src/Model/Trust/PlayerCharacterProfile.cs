@@ -33,6 +33,32 @@ public class PlayerCharacterProfile
     public bool CanLearnAs(SkillNodeType type) => GetRemainSkillPoint(type) > 0
         || TrustNodes.Exists(node => node is { isOpen: true, IsEmpty: true } && node.Master?.SkillNodeType == type && node.ExistTargetCharacter());
 
+    /// Her record as it would be at another step, before anything has followed from it.
+    public PlayerCharacterProfile CopyAt((int Rank, int Level) step) => new()
+    {
+        characterProfileId = characterProfileId,
+        trustRank = step.Rank,
+        trustLevel = step.Level,
+        characterProfileSkillCategories = [.. CharacterProfileSkillCategories],
+        trustNodes = [.. TrustNodes.Select(node => new PlayerCharacterTrustNode { trustNodeId = node.trustNodeId, userCharacterId = node.userCharacterId })],
+    };
+
+    /// What follows from the rest of her record: the open places, the points of those that are filled, and the skills that these still cover.
+    public PlayerCharacterProfile Settle()
+    {
+        var places = Manager.Master.TrustNode.GetByCharacterProfileId(characterProfileId);
+        trustNodes = [.. places.Select(place => TrustNodes.Find(node => node.trustNodeId == place.id) ?? new() { trustNodeId = place.id })];
+        foreach (var node in trustNodes) node.isOpen = node.Master!.IsReached(this);
+        characterSkillPoint = PointsFor(SkillNodeType.CharacterSkill);
+        captainSkillPoint = PointsFor(SkillNodeType.CaptainSkill);
+        foreach (var type in System.Enum.GetValues<SkillNodeType>())
+            while (GetRemainSkillPoint(type) < 0) GetTrustNodeCharacterSkillCategories(type).FindLast(ladder => ladder.point > 0)!.point--;
+        characterProfileSkillCategories?.RemoveAll(ladder => ladder.point == 0);
+        return this;
+    }
+
+    int PointsFor(SkillNodeType type) => TrustNodes.Where(node => node.IsActive && node.Master!.SkillNodeType == type).Sum(node => node.Point);
+
     public int GetTotalSkillPoint(SkillNodeType skillNodeType) => skillNodeType switch
     {
         SkillNodeType.CharacterSkill => characterSkillPoint,

@@ -52,28 +52,18 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
         }
     }
 
-    /// They make the team so much stronger that there is reason to tell of them.
-    public bool AreStepsWaiting => GainByPaidSteps > Player.Team.StrengthWith() * LeastGain;
+    /// As <see cref="GainByDeepening"/>, or 0 where it is too small to be a reason for anything.
+    public int ToldGainByDeepening => GainByDeepening is var gain && gain > Player.Team.StrengthWith() * LeastGain ? gain : 0;
 
-    /// How much stronger the team would be by them.
-    public int GainByPaidSteps
-    {
-        get
-        {
-            var steps = PaidSteps.ToDictionary();
-            return Player.Team.GainBy(
-            [
-                .. from girl in Player.Team.GetCharactersInOrder()
-                    let step = steps.GetValueOrDefault(girl.CharacterProfileId)
-                    where step != null
-                    select girl.Trusting(step),
-            ]);
-        }
-    }
+    /// How much stronger the team would be by them, and by the supporters and skills that follow.
+    public int GainByDeepening => new TrustOutlook(PaidSteps.ToDictionary()).Gain;
+
+    /// What the girls of the team think of the player, in its order.
+    public IEnumerable<PlayerCharacterProfile> OfTeam =>
+        Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct().Select(GetOrCreateByProfileId);
 
     /// Those of the team who can learn a skill on their boards, in its order.
-    public IEnumerable<int> Learners => Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()
-        .Where(id => GetByProfileId(id)?.CanLearn == true);
+    public IEnumerable<int> Learners => OfTeam.Where(girl => girl.CanLearn).Select(girl => girl.characterProfileId);
 
     /// <param name="spent">The materials that others have had, to which hers are added. Without it she stays within her rank.</param>
     TrustGrowthCurve? HighestPaidStep(int id, Dictionary<int, int>? spent)
@@ -115,10 +105,25 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
             card.UpdateFielderAndPitcherStatus();
     }
 
-    public List<ulong> GetAllSupporterIds() =>
-        [.. Profiles.SelectMany(profile => profile.TrustNodes).Where(node => !node.IsEmpty).Select(node => node.userCharacterId)];
+    public List<ulong> GetAllSupporterIds() => [.. Data?.Supporters() ?? []];
 
-    public bool IsTrustNodeTarget(ulong userCharacterId) => GetAllSupporterIds().Contains(userCharacterId);
+    /// Chosen by the player. Whom the game has chosen may go.
+    public bool IsTrustNodeTarget(ulong userCharacterId) => Data?.IsChosenSupporter(userCharacterId) == true;
+
+    /// A card that goes takes along what she has brought as a supporter.
+    public void Vacate(ulong userCharacterId)
+    {
+        if (Data?.Vacate(userCharacterId) is { } profile) UpdateCharacterProfile(profile);
+    }
+
+    /// Where the game has placed her, or another card of the same character, before the player has chosen her.
+    public void GiveWayTo(ulong userCharacterId)
+    {
+        int? character = CharacterOf(userCharacterId);
+        foreach (ulong same in (Data?.Supporters(byGame: true) ?? []).Where(other => CharacterOf(other) == character).ToList()) Vacate(same);
+
+        static int? CharacterOf(ulong id) => (Player.Character.GetCharacterById(id) ?? Player.Warehouses.GetCharacterById(id))?.characterId;
+    }
 
     public PlayerCharacterTrustNode? GetTrustNode(TrustNode master) =>
         GetByProfileId(master.characterProfileId)?.TrustNodes.Find(node => node.trustNodeId == master.id);

@@ -8,6 +8,7 @@ public class PlayerCharacterTrustNode
     public int trustNodeId;
     public bool isOpen;
     public ulong userCharacterId; // 0 while it is empty
+    public bool isFilledByGame; // the player needn't know of her, so she is free to go
 
     public TrustNode? Master => Manager.Master.TrustNode.Get(trustNodeId);
     public int Point => Master?.point ?? 0;
@@ -15,6 +16,9 @@ public class PlayerCharacterTrustNode
     public bool IsActive => isOpen && !IsEmpty;
     public Character? TargetCharacter => Player.Character.GetCharacterById(userCharacterId) ?? Player.Warehouses.GetCharacterById(userCharacterId);
 
+    /// With nobody when the card is 0.
+    public void Fill(ulong card, bool byGame = false) => (userCharacterId, isFilledByGame) = (card, byGame);
+
     /// The player has somebody who could go here.
-    public bool ExistTargetCharacter() => Master is { } node && SupporterCandidate.All(node).Any(candidate => candidate.IsFree && candidate.Passes(node));
+    public bool ExistTargetCharacter() => Master is { } node && new SupporterPool().HasAnybodyFor(node);
 }

@@ -5,6 +5,10 @@ namespace Quorvin.Model;
 /// Shares out skill points, so that nobody has to.
 public static class SkillPointSharing
 {
+    /// All points that a girl hasn't used yet. Without any she learns nothing.
+    public static List<TrustNodeSkill> ShareRest(PlayerCharacterProfile girl, SkillNodeType type) =>
+        Share(girl.characterProfileId, type, girl.GetTrustNodeSkills(type), girl.GetRemainSkillPoint(type));
+
     /// What a girl has learned stays, and each of the points goes where it makes her skills worth most.
     public static List<TrustNodeSkill> Share(int profileId, SkillNodeType type, IEnumerable<TrustNodeSkill> learned, int points)
     {

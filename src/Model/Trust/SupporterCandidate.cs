@@ -13,46 +13,4 @@ public sealed record SupporterCandidate(Character Character, int Compatibility, 
     public bool IsFree => !IsSameSupporterExist && !IsTrustNodeTarget;
 
     public bool Passes(TrustNode node) => node.IsValid(Character.CharacterProfileId, Evaluation);
-
-    /// The girl's own cards come first, then the strongest.
-    public static List<SupporterCandidate> For(TrustNode node) =>
-    [
-        .. All(node).OrderByDescending(candidate => candidate.Character.CharacterProfileId == node.characterProfileId)
-            .ThenByDescending(candidate => candidate.Evaluation)
-            .ThenByDescending(candidate => candidate.Character.ProfileMaster?.priority).ThenByDescending(candidate => candidate.Compatibility),
-    ];
-
-    /// The weakest of them who will do: the others are needed at harder places, and second cards in training.
-    /// <param name="candidates">As they come from <see cref="For"/>.</param>
-    public static Character? Propose(IEnumerable<SupporterCandidate> candidates, TrustNode node) =>
-        candidates.DistinctBy(candidate => candidate.Character.characterId).LastOrDefault(candidate => candidate.IsFree && candidate.Passes(node))?.Character;
-
-    /// Somebody for every free place on the boards of the team, each asked only once.
-    public static List<(TrustNode Place, Character Supporter)> ForTeam()
-    {
-        List<(TrustNode, Character)> found = [];
-        HashSet<int> asked = [];
-        var places = Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()
-            .SelectMany(girl => Player.CharacterProfiles.GetByProfileId(girl)?.TrustNodes ?? []).Where(node => node is { isOpen: true, IsEmpty: true });
-        foreach (var place in places.Select(node => node.Master).OfType<TrustNode>())
-        {
-            if (Propose(For(place).Where(candidate => !asked.Contains(candidate.Character.characterId)), place) is not { } supporter) continue;
-            asked.Add(supporter.characterId);
-            found.Add((place, supporter));
-        }
-        return found;
-    }
-
-    /// One after another, for whoever needs only some. Those in the reserve count, too.
-    public static IEnumerable<SupporterCandidate> All(TrustNode node)
-    {
-        var cards = Player.Character.Characters.Concat(Player.Warehouses.Characters).ToArray();
-        var supporters = Player.CharacterProfiles.GetAllSupporterIds().ToHashSet();
-        var supporting = cards.Where(card => supporters.Contains(card.id)).Select(card => card.characterId).ToHashSet();
-        foreach (var card in cards)
-        {
-            var (tier, evaluation) = Manager.Master.TrustNodeCharacterCompatibility.Get(node.characterProfileId, card.WithoutBonds());
-            yield return new(card, tier, evaluation, supporting.Contains(card.characterId), supporters.Contains(card.id));
-        }
-    }
 }

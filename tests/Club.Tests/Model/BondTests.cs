@@ -40,7 +40,7 @@ public class BondTests
     {
         var (card, _, _) = Bound((int)Master.MemorialLink.Type.Status);
         var place = Manager.Master.TrustNode.GetByCharacterProfileId(1)[0];
-        int Strength() => SupporterCandidate.For(place).Find(candidate => candidate.Character == card)!.Evaluation;
+        int Strength() => new SupporterPool().For(place).Find(candidate => candidate.Character == card)!.Evaluation;
         card.RefreshStatus();
         int bound = Strength();
         Player.MemorialLink.Set(new() { memorialLinks = [] });

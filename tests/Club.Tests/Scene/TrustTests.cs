@@ -82,8 +82,11 @@ public sealed class TrustTests : GameFixture
         SceneUtility.ChangeSceneByPath("trust");
         Await<CharacterTrustScene>();
 
+        int promised = Player.Team.StrengthWith() + Player.CharacterProfiles.GainByDeepening;
         game.Tap("deepenAllButton");
-        game.Until(() => Step(outsider) == (1, 5));
+        Await<TrustDeepenedDialog>();
+        Assert.Equal(promised, Player.Team.StrengthWith());     // with the skills from new supporters
+        Assert.NotEmpty(Player.CharacterProfiles.GetByProfileId(first)!.CharacterSkills);
         Assert.Equal([(2, 5), (1, 5), (1, 1)], [Step(first), Step(second), Step(poor)]);
 
         static int Price(int girl) => Master.TrustGrowthCurve.GetTrustGrowthCurve(girl, 1, 2)!.requirePoint;

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 public sealed class TrustServerTests : SchoolFixture
 {
     // Her board: places 51 from 1-3 on (1 point) and 52 from 2-2 on (2 points) for her own skills, 53 from 2-5 on (2 points) for those of a captain.
-    const int Girl = 5;
+    const int Girl = 5, Outsider = 20;
 
     void Stands(int rank, int level, int points = 0, string more = "") =>
         Change("profiles",
@@ -106,6 +106,28 @@ public sealed class TrustServerTests : SchoolFixture
         Assert.Equal(1, (int)Attach(51, 5).Body["characterSkillPoint"]!);       // a swap
         Assert.Equal(Reason.None, player.Send("POST", "/trust_nodes/51/detach", """{"trustNodeSkillCategoryIds":[],"categoryType":1}""").Code);
         Assert.Equal(0, (int)Profile["characterSkillPoint"]!);
+    }
+
+    /// Only she whom the player has chosen is kept for it.
+    [Theory]
+    [InlineData(true, Reason.None, 0)]
+    [InlineData(false, Reason.CardInUse, 1)]
+    public void A_supporter_whom_the_game_has_chosen_can_be_sent_away(bool byGame, Reason answer, int pointsLeft)
+    {
+        Change("card/0000000020", new { id = Outsider, characterId = 1010024, level = 60 });
+        Stands(2, 2);
+        Assert.Equal(Reason.None, player.Send("POST", "/trust_nodes/51/attach", new { userCharacterId = Outsider, isFilledByGame = byGame }).Code);
+        Assert.Equal(answer, player.Send("PUT", "/characters/sell", new { stuffs = new[] { Outsider }, materials = Array.Empty<object>() }).Code);
+        Assert.Equal(pointsLeft, (int)Profile["characterSkillPoint"]!);
+    }
+
+    [Fact]
+    public void Whom_the_game_has_placed_gives_way_to_the_player()
+    {
+        Stands(2, 2);
+        Assert.Equal(Reason.None, player.Send("POST", "/trust_nodes/51/attach", new { userCharacterId = 2, isFilledByGame = true }).Code);
+        Assert.NotEqual(Reason.None, player.Send("POST", "/trust_nodes/52/attach", new { userCharacterId = 2, isFilledByGame = true }).Code);
+        Assert.Equal(2, (int)Attach(52, 2).Body["characterSkillPoint"]!);       // without the point of the first place
     }
 
     [Fact]

@@ -8,19 +8,18 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Prints what each order would bring at each step of a match of the first evening: from that its questions are chosen.
+/// Prints what each order would bring at each step of the first match: from that its questions are chosen.
 /// Those marked with a star are there to choose from when the match stops.
 static class LessonOrders
 {
     static readonly int[] All = [21101, 21201, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 26101];
 
-    /// <param name="part">"A" or "B".</param>
-    public static int Print(string part)
+    public static int Print()
     {
         _ = new TestHost();
         ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
-        var (core, offers) = Begin(part);
+        var (core, offers) = Begin();
         while (!core.IsGameSet())
         {
             core.CurrentInning().BeforeAtBat();
@@ -30,8 +29,6 @@ static class LessonOrders
                 + $"bases {now.baseSituation.Taken}, {now.outCount} out, now {string.Join('/', outlook.Aims.Select(aim => aim.Before))}, pitcher at {core.GetPitcherStaminaRate():P0}");
             Tactics[] orders = [.. LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false })];
             int[] offered = offers.GetValueOrDefault(core.Simulator!.processCount + 1, []);
-            // The first match offers whatever its lesson says.
-            if (part != "A") offered = [.. new OrderMenu(orders.Where(order => offered.Contains(order.Id))).Offers.Select(offer => offer.Order.Id)];
             foreach (var order in orders)
                 Console.WriteLine($"  {(offered.Contains(order.Id) ? '*' : ' ')} {order.Id} {order.MasterTactic!.title} ({order.Cost}) {string.Join('/', outlook.Of(order)!.Aims.Select(aim => aim.After))}, on base {outlook.Of(order)!.Reach:+0;-0;0}");
             core.ProcessInning();
@@ -41,10 +38,10 @@ static class LessonOrders
         return 0;
     }
 
-    static (LogicCore Match, Dictionary<int, int[]> Offers) Begin(string part)
+    static (LogicCore Match, Dictionary<int, int[]> Offers) Begin()
     {
-        string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", $"tutorialPlayball{part}.json")), mark = $"\"tutorial_tide_{part.ToLowerInvariant()}_";
-        var start = GameJson.Read<MatchStart>(text.Replace($"{mark}f\"", "1").Replace($"{mark}b\"", "1"))!;
+        string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", "tutorialPlayballA.json"));
+        var start = GameJson.Read<MatchStart>(text.Replace("\"tutorial_tide_a_f\"", "1").Replace("\"tutorial_tide_a_b\"", "1"))!;
         start.tactics = new Exhibition().Start(1, 0, 1, All).tactics;
         var offers = start.forced.ToDictionary(step => step.Key, step => step.Value.tactics);
         foreach (var step in start.forced.Values) step.tactics = All;

@@ -7,6 +7,7 @@ using Quorvin.Network;
 using Quorvin.Scene;
 using Quorvin.Success;
 using Quorvin.Success.Data;
+using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.Workbench.Training;
 
@@ -72,7 +73,11 @@ static class CardTable
                 }
                 session.FinishCardGame(cards.GameScore, cards.GameResult);
                 if (view == "Skills") SuccessSkillSelectionScene.ChangeScene(session);
-                else SuccessResultScene.ChangeScene(session);
+                else
+                {
+                    session.Learned = [.. Player.Team.GetCharactersInOrder().Take(3).Select(girl => new LearnedSkill(girl, girl.GetLearnableSkills()[0]))];
+                    SuccessResultScene.ChangeScene(session);
+                }
             },
         });
     }

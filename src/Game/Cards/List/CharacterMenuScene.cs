@@ -43,13 +43,10 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     protected override void SceneStart(Argument? argument)
     {
         trustWay.OnOneClick(() => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost: true))));
-        if (TutorialData.GetTutorialFinished())
-        {
-            NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
-            NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
-            strongerLineUp.OnLinedUp += () => Run(NameNextStep(argument?.HasLost == true));
-            Run(NameNextStep(argument?.HasLost == true));
-        }
+        NetworkManager.I.ConnectBackGround(new(new CharactersLevelupCampaignTask()) { OnSuccess = ShowCampaign });
+        NetworkManager.I.ConnectBackGround(new(new TacticsTask()) { OnSuccess = MarkTactics });
+        strongerLineUp.OnLinedUp += () => Run(NameNextStep(argument?.HasLost == true));
+        Run(NameNextStep(argument?.HasLost == true));
         var girls = Player.Character.Characters.OrderByDescending(card => card.Evaluation.EvaluationScoreRaw)
             .Select(card => card.CharacterProfileId).Distinct().Select(PersonIds.Of).ToList();
         foreach (var (i, figure) in members.Index()) figure.Person = girls.ElementAtOrDefault(i) ?? "";
@@ -59,7 +56,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     // One after another, and first what costs nothing.
     IEnumerator NameNextStep(bool hasLost)
     {
-        deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByPaidSteps, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost))));
+        deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByDeepening, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost))));
         trustMark.Active = !deepenTrust.Object.Active && (Player.CharacterProfiles.PaidSteps.Count > 0 || Player.CharacterProfiles.Learners.Any());
         trainTogether.Object.Active = trainingTag.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
@@ -110,7 +107,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     {
         otherWays.Active = true;
         // What can be done now, and first what costs nothing, comes before what still takes a while.
-        int trust = Player.CharacterProfiles.GainByPaidSteps;
+        int trust = Player.CharacterProfiles.GainByDeepening;
         int learners = trust > 0 ? 0 : Player.CharacterProfiles.Learners.Count();
         trustWay.Object.Active = trust + learners > 0;
         matchWay.Object.Active = !trustWay.Object.Active;

@@ -9,12 +9,16 @@ public sealed class CharacterIconsSequentialLoader : Component
     [Layout] readonly SceneObject characterListItemPrefab = null!;
     [Layout] readonly float loadDelayTime = 0.2f;
 
+    const int Few = 5;
+    const float Size = 80, SizeOfFew = 112;
+
     Sequence? loading;
 
     public void Load(List<Character> charaList)
     {
         loading?.Stop();
         gridViewController.DeleteAllNode();
+        gridViewController.CachedGrid!.Cell = new(charaList.Count <= Few ? SizeOfFew : Size);
         loading = Run(Fill([.. charaList]));
     }
 

@@ -78,7 +78,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
     /// The player may never have seen some of them. The very first match begins without the server.
     static IEnumerator FetchRivals(Match.Data.Game game)
     {
-        if (!AssetBundleManager.IsManifestEnabled || Sequence.IsTutorialPartA) yield break;
+        if (!AssetBundleManager.IsManifestEnabled || Sequence.IsTutorial) yield break;
         bool fetching = true;
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds(
             game.rivalTeam.members
@@ -89,7 +89,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
 
     IEnumerator Show(MatchResultScene.Argument argument)
     {
-        bool leavesBeforeTheEnd = Sequence.IsTutorialPartA;
+        bool leavesBeforeTheEnd = Sequence.IsTutorial;
         yield return match!;
         if (leavesBeforeTheEnd || Context.GameData?.LogicCore.Simulator == null) yield break;     // or broken off
         GameSet.Settle(Context.GameData, () => MatchResultScene.ChangeScene(argument));

@@ -46,7 +46,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetCaptains(own.Star?.PlayerCharacter, rival.Star?.PlayerCharacter, own.Star == own.GetCaptain());
         if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
         if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
-        bool isFirst = Game.Sequence.Sequence.IsTutorialPartA;
+        bool isFirst = Game.Sequence.Sequence.IsTutorial;
         tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret && !isFirst;      // it would tell it as well
         if (isFirst) SetupTutorialMode();
         stakes.Active = match.TriumphKey != null;

@@ -6,7 +6,6 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
-using MatchTutorial = Quorvin.Match.Game.Sequence.MatchTutorial;
 
 /// The orders for the at-bat that comes. Pointing at a card shows what it would change, and a press gives its order.
 public sealed class AtBatDramaFooter : Component
@@ -54,8 +53,6 @@ public sealed class AtBatDramaFooter : Component
         if (row.Items.ElementAtOrDefault(place) is { } item) OnUse?.Invoke(item.Model);
     }
 
-    static bool IsGuided => MatchTutorial.IsDramaTiming() && !MatchTutorial.IsLeftToPlayer;
-
     static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null));
 
     /// Without a choice, or once she has made it, the duel goes on by itself.
@@ -63,7 +60,7 @@ public sealed class AtBatDramaFooter : Component
     {
         var menu = Menu;
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
-        Show(IsGuided || !hasGiven && menu.HasChoice ? menu : new([]));
+        Show(AtBatView.IsLesson || !hasGiven && menu.HasChoice ? menu : new([]));
         emptyText.Active = !HasItems && !hasGiven;
         emptyWords.Key = menu.IsBeyondMeans ? "MatchFieldNoEnergy" : "MatchTacticsNone";
     }
@@ -83,7 +80,7 @@ public sealed class AtBatDramaFooter : Component
             };
             item.Get<Hint>()!.Words = item.Words;       // the grid shows the rest, and a larger balloon would hide its legend
         }
-        tidalButton.Offer(MatchTutorial.KnowsMomentum ? menu : null);
+        tidalButton.Offer(AtBatView.IsLesson ? null : menu);
         operationCostDisplay.Reload();
         tideMeterDisplay.Reload();
         tideMeterDisplay.ShowDetail();

@@ -56,7 +56,7 @@ public sealed partial class AtBatView : Component
     public StageCharacter Pitcher => pitcherCharacter;
 
     /// The first duel of all only takes an order: no other button is there to be pressed in vain.
-    public static bool IsLesson => Sequence.IsTutorialPartA;
+    public static bool IsLesson => Sequence.IsTutorial;
 
     static IUsableAtBat Now => Context.AtBat;
     static bool IsPlayerTurn => Now.IsPlayerTurn;

@@ -11,6 +11,9 @@ public sealed class BallisticResultController : Component
     [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!;
     [Layout] readonly PosterTitle result = null!;
 
+    /// Who has dealt with the ball, when there is nothing greater to say.
+    [Layout] readonly Text? play;
+
     /// Lies behind them when the rival has reason to cheer.
     [Layout] readonly SceneObject? loss;
 
@@ -28,8 +31,8 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
         string? what = ResultOf(atBat);
-        if (!baseSituation.Object.Active && what is "Out" or "Hit")
-            (baseSituation.Value, baseSituation.Object.Active) = (ResultPlate.WordsFor(atBat), true);     // who has dealt with the ball
+        play?.Object.Active = !baseSituation.Object.Active && what is "Out" or "Hit";
+        play?.Value = ResultPlate.WordsFor(atBat);
         ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {

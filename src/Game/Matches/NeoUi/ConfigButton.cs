@@ -3,7 +3,6 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene;
-using Quorvin.Tutorial;
 
 /// Opens the settings for when the match stops.
 public sealed class ConfigButton : Component, NeoMatchUiGadget
@@ -18,13 +17,10 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
         Get<Button>().OnOneClick(settings.Show);
     }
 
-    /// The second lesson shows it without letting anybody press it.
+    /// The first match stops where there is something to learn.
     public void Reload()
     {
-        if (!Sequence.Sequence.IsTutorial) return;
-        Object.Active = TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
-        IsInteractable = false;
-        Get<Hint>()!.WhyNot = Localize.I.Get("MatchBenchSettingsLater");
+        if (Sequence.Sequence.IsTutorial) Object.Active = false;
     }
 
     public void OnDramaMode(bool on)

@@ -11,7 +11,7 @@ public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
     {
         base.OnCreated();
         // The first match does without it: none of its orders ride on it.
-        if (Sequence.Sequence.IsTutorialPartA) Rect.Scale = Vector2.Zero;
+        if (Sequence.Sequence.IsTutorial) Rect.Scale = Vector2.Zero;
     }
 
     public void OnStop() => ShowDetail();

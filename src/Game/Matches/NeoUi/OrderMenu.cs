@@ -31,7 +31,7 @@ public sealed class OrderMenu
         var isOwn = orders.ToLookup(order => !order.IsLeftToBench);
         LetPlay = Sequence.MatchTutorial.MustOrder ? null : isOwn[false].Select(order => new OrderOffer(order, now)).FirstOrDefault();
         OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
-        if (Sequence.Sequence.IsTutorialPartA)
+        if (Sequence.Sequence.IsTutorial)
         {
             Offers = all;       // as the lesson has chosen them
             return;

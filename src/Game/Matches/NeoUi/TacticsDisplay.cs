@@ -94,8 +94,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         var menu = new OrderMenu(Offered());
         row.Show(menu);
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
-        bool isLesson = Sequence.Sequence.IsTutorialPartA;
-        tidalButton.Offer(Sequence.MatchTutorial.KnowsMomentum ? menu : null);
+        bool isLesson = Sequence.Sequence.IsTutorial;
+        tidalButton.Offer(isLesson ? null : menu);
         adviceText.Value = isLesson ? "" : menu.Advice;
         advicePlate.Active = adviceText.Value != "";
         helpful = [.. menu.Payable];
@@ -129,7 +129,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     // With one press. One that comes with the cards was meant for what was there before.
     void Choose(Tactics tactic)
     {
-        if (!Speed.HasJustStopped || Sequence.Sequence.IsTutorialPartA) Submit(tactic);
+        if (!Speed.HasJustStopped || Sequence.Sequence.IsTutorial) Submit(tactic);
     }
 
     void Ask(Tactics tactic)

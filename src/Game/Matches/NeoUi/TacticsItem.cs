@@ -100,7 +100,7 @@ public sealed class TacticsItem : Component
         }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);
-        if (Model is { Tidal: false, TidalGain: not 0 } && Sequence.MatchTutorial.KnowsMomentum) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
+        if (Model is { Tidal: false, TidalGain: not 0 } && !Sequence.Sequence.IsTutorial) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
     }
 
     public void Select() => OnSelect?.Invoke(Model);

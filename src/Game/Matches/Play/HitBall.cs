@@ -67,7 +67,7 @@ public sealed class HitBall : Component
             outfielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
             eye.Approach(outfielder.CloseSpot, FollowsAt, outfielder);
             if (!FieldEye.IsBrief && atBatCurrent.IsHit())
-                lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, eye, isLeft: labelSpot.X > arrival.To.X);
+                lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, isLeft: labelSpot.X > arrival.To.X);
         }
         if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.SecondBase.Spot, Story.BallArrives);
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
@@ -147,10 +147,11 @@ public sealed class HitBall : Component
 
     protected override void OnFrame() => Show();
 
+    protected override void OnLateFrame() => KeepLabelInSight();        // after the eye has moved
+
     void Show()
     {
         float time = beat.Share;
-        KeepLabelInSight();
         int now = arcs.FindLastIndex(arc => time >= arc.Begin);
         for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail), PartOf(arcs[i], time));
         ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
@@ -164,7 +165,6 @@ public sealed class HitBall : Component
         if (labelled.IsHomeRun()) Run(Celebrate(labelled.IsPlayerTurn));
         labelled = null;
         World.Arranger.Rebuild(label.Object);
-        KeepLabelInSight();
         if (!IsInHurry) label.Rect.Pop();
     }
 

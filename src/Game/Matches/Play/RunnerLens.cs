@@ -13,29 +13,34 @@ public sealed class RunnerLens : Component
     [Layout] readonly Rect place = null!, glass = null!;
     [Layout] readonly DressedFigure girl = null!;
     [Layout] readonly Visual scenery = null!;
+    [Layout] readonly FieldEye eye = null!;
 
     Engine.Sequence? look;
+    Vector2 corner;
 
-    public void Follow(BatterPlace batter, bool isOwn, FieldEye eye, bool isLeft)
+    public void Follow(BatterPlace batter, bool isOwn, bool isLeft)
     {
         Close();
         scenery.Colour = Ground.LightOn(MatchCommonBg.FieldNow.Field);
         girl.Motion = FigureMotion.Of("RunnerRight", batter.Member!.PlayerCharacter!);
         girl.SetPlayer(batter.Member.PlayerCharacter, isOwn);
         var drawn = girl.Prepare();
-        var corner = isLeft ? Corner with { X = -Corner.X } : Corner;
+        corner = isLeft ? Corner with { X = -Corner.X } : Corner;
         look = Run(Steps());
 
         IEnumerator Steps()
         {
             for (var play = new Beat(); play.Share < Story.BatterIsOff || !drawn.IsCompleted;) yield return null;
-            for (glass.Object.Active = true; eye.Zoom > NearEnough;)
-            {
-                (place.Position, place.Scale) = (new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place + corner / eye.Zoom, new(1 / eye.Zoom));
-                yield return null;
-            }
-            glass.Object.Active = false;
+            glass.Object.Active = true;
         }
+    }
+
+    /// After the eye, which stands before it in the layout: in slow frames it would be seen to lag behind.
+    protected override void OnLateFrame()
+    {
+        if (!glass.Object.Active) return;
+        (place.Position, place.Scale) = (new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place + corner / eye.Zoom, new(1 / eye.Zoom));
+        glass.Object.Active = eye.Zoom > NearEnough;
     }
 
     /// Something else has begun.

@@ -61,9 +61,9 @@ public sealed class ButtonTeamImprove : ButtonCommon
                 () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => Run(NameBestStep()))), isRemedy: false);
             yield break;
         }
-        if (Player.CharacterProfiles.AreStepsWaiting)
+        if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust)
         {
-            Name(Localize.I.Get("TrustDetailTitleBoth"), Player.CharacterProfiles.GainByPaidSteps, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
+            Name(Localize.I.Get("TrustDetailTitleBoth"), trust, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
             yield break;
         }
         var girl = WorthTraining(trainsPitchers) ?? WorthTraining(null);

@@ -20,6 +20,10 @@ public static class HalfResult
         return new(half.atBats[^1].IsEndOffense() ? Localize.I.Format("MatchFieldBrief", NameOf(half), words) : words, hero);
     }
 
+    /// Of halves in which nobody has scored.
+    public static Notice OfQuiet(IReadOnlyList<Inning> halves) =>
+        halves.Count == 1 ? Of(halves[0]) : new(Localize.I.Format("MatchFieldHalvesQuiet", NameOf(halves[0]), NameOf(halves[^1])));
+
     /// What has been played unseen: its runs, and the play that has decided about them. Null without any.
     public static Notice? Of(IReadOnlyList<(Inning Half, IUsableAtBat Play)> unseen)
     {

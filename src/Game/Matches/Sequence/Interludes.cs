@@ -17,8 +17,8 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
 
     const int StretchHalf = 13;
 
-    /// The last half has passed unseen.
-    bool hasPassed;
+    /// The first of the halves that have just passed unseen.
+    int? firstPassed;
 
     IWait? afterPlayBall;
     int explainedHalf = -1;
@@ -51,17 +51,22 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 
-    /// A plate, when a half is shown again after one that wasn't.
-    public IEnumerator TellOfLastHalf()
+    /// A plate, when a half is shown again after some that weren't.
+    public IEnumerator TellOfPassed()
     {
-        if (hasPassed) yield return Tell(HalfResult.Of(Context.GameData!.innings[sequence.HalfInningIndex - 1]));
-        hasPassed = sequence.IsPassing;
+        if (sequence.IsPassing)
+        {
+            firstPassed ??= sequence.HalfInningIndex;
+            yield break;
+        }
+        if (firstPassed is { } first) yield return Tell(HalfResult.OfQuiet(Context.GameData!.innings[first..sequence.HalfInningIndex]));
+        firstPassed = null;
     }
 
     /// Beside the orders: what she has missed on the way there, or why the match stops.
     public IEnumerator TellOfStop(Notice? news)
     {
-        if (news == null && !Sequence.IsTutorialPartA && !MatchStopSetting.IsAboutRelief && !IsAnnounced)
+        if (news == null && !Sequence.IsTutorial && !MatchStopSetting.IsAboutRelief && !IsAnnounced)
         {
             news = sequence.Ask(cutIn.GetStopNotice);
             if (news != null) Announce();

@@ -9,18 +9,16 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
 using R3;
 
-/// What is explained in the two matches of the first evening, each lesson at its step of the scripts.
+/// What is explained in the first match, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
-    const int StepsOfAtBat = 2; // of the simulator
-
     /// Here the players may be trusted as well, and the match goes on without an order.
     static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning5_2", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
     /// The same without a word: she knows by now what the cards are for.
-    static readonly string[] Silent = ["matchPartAInning5_1", "matchPartAInning6_3", "matchPartAInning7_2", "matchPartAInning8_2", "matchPartAInning9_3"];
+    static readonly string[] Silent = ["matchPartAInning5_1", "matchPartAInning9_3"];
 
-    static readonly (string Key, Func<IEnumerator> Lesson)[] PartA =
+    static readonly (string Key, Func<IEnumerator> Lesson)[] Lessons =
     [
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
@@ -31,54 +29,35 @@ public static class MatchTutorial
         .. Silent.Select(key => (key, (Func<IEnumerator>)OnlyStop)),
     ];
 
-    static readonly (string Key, Func<IEnumerator> Lesson)[] PartB =
-    [
-        ("matchPartBInning2_1", ShowCall),
-        ("matchPartBInning2_2", PraiseChoice),
-        ("matchPartBInning3_1", OnlyStop),
-        ("matchPartBInning4_1", OnlyStop),
-        ("matchPartBInning5_1", OnlyStop),
-        ("matchPartBInning7_3", () => Remark("matchPartBInning7_3")),
-        ("matchPartBInning7_1", OnlyStop),
-        ("matchPartBInning7_2", OnlyStop),
-        ("matchPartBInning8_1", OnlyStop),
-        ("matchPartBInning8_2", OnlyStop),
-    ];
-
     /// She has been shown the button for it.
     public static bool KnowsSpeed =>
-        !Sequence.IsTutorialPartA || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
+        !Sequence.IsTutorial || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
 
     /// The first minutes are for the field. What tells more of the players comes once she has given an order.
     public static bool IsOpening =>
-        Sequence.IsTutorialPartA && !(Context.LogicCore.Simulator?.processCount > MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning6_1"));
+        Sequence.IsTutorial && !(Context.LogicCore.Simulator?.processCount > MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning6_1"));
+
+    /// Between two lessons little happens that she has to see.
+    public static bool TakesTime => IsOpening || IsDialogTiming();
 
     /// Nobody has ordered it, and the story comes back to it: it is to be seen, however fast she watches.
-    public static bool IsToBeSeen => Sequence.IsTutorialPartA && IsNow("matchPartAInning5_3");
+    public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
-    /// The half that begins has neither a lesson nor a run. The rival's pass unseen, her own fast.
+    /// The half that begins has neither a lesson nor a run, and passes unseen.
     public static bool IsQuiet => Sequence.IsTutorial && MatchTutorialScenarioIndex.I is { } index
-        && (Sequence.IsTutorialPartA ? index.quietHalvesA : IsPartB ? index.quietHalvesB : []).Contains(Context.LogicCore.Simulator!.processCount);
+        && index.quietHalves.Contains(Context.LogicCore.Simulator!.processCount);
 
-    /// The first match has shown how orders are given. In the second she finds the way herself.
-    public static bool IsLeftToPlayer => IsPartB;
-
-    public static bool MustOrder => Sequence.IsTutorialPartA && !Trusting.Concat(Silent).Any(IsNow);
-
-    static bool IsPartB => Sequence.IsTutorial && Scene.TutorialData.IsTutorialProgress(TutorialProgress.MatchPartBStart_2);
+    public static bool MustOrder => Sequence.IsTutorial && !Trusting.Concat(Silent).Any(IsNow);
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>
-        (Sequence.IsTutorialPartA ? PartA : IsPartB ? PartB : []).Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
+        (Sequence.IsTutorial ? Lessons : []).Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
 
     public static bool IsDialogTiming() => DueLessons.Any();
 
-    /// A question that she answers herself or leaves to her players.
-    public static bool Asks => DueLessons.Any(lesson => lesson == OnlyStop || lesson == ShowCall) || IsFollowedUp;
+    /// A question without a word.
+    public static bool Asks => DueLessons.Contains(OnlyStop);
 
-    /// Her order in the seventh inning has brought the next batter two runners.
-    static bool IsFollowedUp => IsPartB && StepsSince("matchPartBInning7_2") == StepsOfAtBat && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 1;
-
-    public static bool IsDramaTiming() => Sequence.IsTutorialPartA ? IsNow("PartADrama") : IsPartB && (IsNow("PartBDrama1") || IsNow("PartBDrama2"));
+    public static bool IsDramaTiming() => Sequence.IsTutorial && IsNow("PartADrama");
 
     public static IEnumerator ShowTutorialDialogAtGround()
     {
@@ -86,13 +65,10 @@ public static class MatchTutorial
         foreach (var lesson in DueLessons.ToArray()) yield return lesson();
     }
 
-    /// One new thing at a time: the momentum comes when she has given orders on her own.
-    public static bool KnowsMomentum => !Sequence.IsTutorial || IsPartB && StepsSince("matchPartBInning7_2") >= 0;
-
     /// What the grid of a duel tells: the cards change it while she points at them.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
     {
-        if (!Sequence.IsTutorialPartA || !IsNow("PartADrama") || view.TutorialItems.InChildren<TacticsItem>() == null) yield break;
+        if (!IsDramaTiming() || view.TutorialItems.InChildren<TacticsItem>() == null) yield break;
         int chosen = 0;
         yield return PointAt(view.TutorialItems, "matchPartAInning7_4", GuideFingerData.Direction.Around, readable: [view.MeetGredObject, .. view.Plates], then: place => chosen = place, isBright: true);
         view.SelectTutorialItem(chosen);
@@ -126,26 +102,12 @@ public static class MatchTutorial
         yield break;
     }
 
-    /// The girl whom she has put in the line-up has just batted. After a bunt there is nothing to praise yet.
-    static IEnumerator PraiseChoice()
-    {
-        if (Context.GameData!.playerScore > 0) yield return Remark("matchPartBInning2_2");
-    }
-
     /// Nobody is asked here: the girls believe they have their sign, and the story afterwards tells what it was.
     static IEnumerator SeeSign()
     {
         yield return Remark("matchPartAInning5_3");
         if (Context.Sequence is { } sequence && sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
             yield return sequence.Interludes.PlayLocked(scene);
-    }
-
-    /// Her own press stops the match, and the cards need no more words. Who has pressed there before is only asked.
-    static IEnumerator ShowCall()
-    {
-        if (!HasCards || Speed.HasCalled || Context.Displays.Speed is not { } speed) yield break;
-        yield return PointAt(speed.TutorialCallButton, "matchPartBInning2_1", GuideFingerData.Direction.Up);
-        yield return StopForCards();
     }
 
     public static bool HasCards => OrderMenu.ForAll().HasChoice;
@@ -194,14 +156,12 @@ public static class MatchTutorial
 
     static ITutorialTactics? Panel => NeoMatchGadgetController.Get<ITutorialTactics>().FirstOrDefault();
 
-    static bool IsNow(string key) => StepsSince(key) == 0;
-
-    static int? StepsSince(string key)
+    static bool IsNow(string key)
     {
         if (MatchTutorialScenarioIndex.I?.GetIndex(key) is { } step and not MatchTutorialScenarioIndex.Never)
-            return Context.LogicCore.Simulator!.processCount - step;
+            return Context.LogicCore.Simulator!.processCount == step;
         Log.ErrorOnce($"'{key}' has no step in the match and is left out");
-        return null;
+        return false;
     }
 
     /// With what she speaks of in the light, and her words on the other side of the screen.

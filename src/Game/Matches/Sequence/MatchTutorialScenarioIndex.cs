@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.Sequence;
 
-/// At which steps of the scripts something is explained in the two matches of the first evening.
+/// At which steps of the scripts something is explained in the first match.
 public sealed class MatchTutorialScenarioIndex : DataLibrary<MatchTutorialScenarioIndex>, IDataLibrary
 {
     public const int Never = -1;
@@ -10,7 +10,7 @@ public sealed class MatchTutorialScenarioIndex : DataLibrary<MatchTutorialScenar
     public List<ScenarioIndex> scenarioIndex = [];
 
     /// Before which steps a half begins that has nothing to learn from, and no run.
-    public int[] quietHalvesA = [], quietHalvesB = [];
+    public int[] quietHalves = [];
 
     public sealed class ScenarioIndex
     {

@@ -98,11 +98,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Context.Displays.Speed is not { } speed) return;
         speed.IsBeginning &= sequence.HalfInningIndex == 0;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isDeciding = moment.IsDeciding || moment.IsTense;
-        // Only the first match of all leaves time for each play.
-        speed.IsQuiet = !isAsked && !isDeciding && !MatchTutorial.Asks
-            && (sequence.IsQuietLesson || !Sequence.IsTutorialPartA && !sequence.IsBigMoment(now));
-        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorialPartA ? 1 : Finale.Pace(moment);
+        bool isBig = Sequence.IsTutorial ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
+        speed.IsQuiet = !isAsked && !isBig;
+        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorial ? 1 : Finale.Pace(moment);
     }
 
     public IEnumerator Stop()

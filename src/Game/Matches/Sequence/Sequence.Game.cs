@@ -40,7 +40,7 @@ public sealed partial class Sequence
         yield return opening;
         if (!goesOn)
         {
-            if (IsTutorialPartA) yield return Proceed(GroundScroll.Play());
+            if (IsTutorial) yield return Proceed(GroundScroll.Play());
             yield return Proceed(Playball.Play());
         }
         yield return null; // the first at-bat has enough to do in its frame
@@ -86,8 +86,7 @@ public sealed partial class Sequence
 
     IEnumerator Half()
     {
-        IsQuietLesson = MatchTutorial.IsQuiet;
-        IsPassing = IsQuietLesson && !Simulator.IsPlayerTurn() && !IsCloseEnd;
+        IsPassing = MatchTutorial.IsQuiet && !IsCloseEnd;
         CallBatter();
         Move(Figures.MoveDefensePosition);
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
@@ -95,7 +94,7 @@ public sealed partial class Sequence
         Show(() => Context.Displays.HitBall?.Clear());
         bool isShown = !IsSilent && !Speed.IsRushing;
         if (isShown) yield return TakeField();
-        yield return Interludes.TellOfLastHalf();
+        yield return Interludes.TellOfPassed();
         if (isShown) yield return Interludes.OpenHalf();
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);

@@ -78,13 +78,14 @@ public sealed partial class Sequence : Component
 
     public static bool IsStop => Speed.IsStop;
     public static bool IsSkip => Speed.IsSkip;
+
+    /// The first match of all, which is explained.
     public static bool IsTutorial => !TutorialData.GetTutorialFinished();
-    public static bool IsTutorialPartA => IsTutorial && TutorialData.IsTutorialProgress(TutorialProgress.MatchPartAStart);
 
     static Simulator Simulator => LogicCore.Simulator!;
 
     /// The first lesson ends with the captain at bat and two outs in the last half.
-    bool IsTutorialTransition => IsTutorialPartA && InningIndex >= MatchCommon.InningMax - 1 && HalfIndex > 0
+    bool IsTutorialTransition => IsTutorial && InningIndex >= MatchCommon.InningMax - 1 && HalfIndex > 0
         && Context.AtBat is { BeforeGameSituation.outCount: > 1, Batter.PlayerCharacter.CharacterProfileId: 1 };
 
     protected override void OnCreated()
@@ -117,9 +118,6 @@ public sealed partial class Sequence : Component
 
     /// A match that was broken off repeats its steps with nothing to see, until the last at-bat that the player may not have seen whole.
     internal static bool IsRepeating => LogicCore.StepsToRepeat > StepsOfAtBat;
-
-    /// Nothing is taught in the half that is being played, and nobody scores.
-    public bool IsQuietLesson { get; private set; }
 
     /// Nothing of the half that is being played is shown.
     public bool IsPassing { get; private set; }

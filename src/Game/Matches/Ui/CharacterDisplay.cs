@@ -185,7 +185,7 @@ public class CharacterDisplay : Component
     /// While the match stands still there is time to look closer, unless the guide leads the hand.
     public void ShowAttachment()
     {
-        if (Sequence.Sequence.IsTutorialPartA) return;
+        if (Sequence.Sequence.IsTutorial) return;
         skillInfoButton.Object.Active = true;
         ShowAbilityButtons(CharacterModel);
     }

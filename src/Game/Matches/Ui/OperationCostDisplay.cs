@@ -36,7 +36,7 @@ public class OperationCostDisplay : Component
     static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
 
     /// Else it would be lost. In the first match she can't call before each batter.
-    static bool IsToBeSpent => Context.LogicCore.IsEnergyFull || !Sequence.Sequence.IsTutorialPartA && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
+    static bool IsToBeSpent => Context.LogicCore.IsEnergyFull || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
 
     /// The next inning brings more than others.
     static bool IsBeforeLast => Context.AtBat.InningNumber + 1 == MatchCommon.InningMax;

@@ -21,9 +21,6 @@ public sealed partial class Speed
     /// The player has asked for that stop, so it needn't wait until this batter is through.
     public static bool IsCalled => IsSkip && Now.Called;
 
-    /// She has found out in this match how to ask for a stop.
-    public static bool HasCalled => Now.HasCalled;
-
     /// That stop is for the next at-bat at which there is something to decide.
     public static bool IsSeeking => IsSkip && Now.Seeking;
 
@@ -58,7 +55,7 @@ public sealed partial class Speed
     public static void Call()
     {
         StopDelay();
-        Now.Called = Now.HasCalled = true;
+        Now.Called = true;
     }
 
     public static void DropPendingStop() => Now.Pending = false;
@@ -72,7 +69,7 @@ public sealed partial class Speed
 
     public static void Rush()
     {
-        if (Sequence.Sequence.IsTutorialPartA)
+        if (Sequence.Sequence.IsTutorial)
         {
             Skip();     // each of its stops has something to tell
             return;
@@ -86,7 +83,7 @@ public sealed partial class Speed
 
     sealed class Flags
     {
-        public bool Stopped, Pending, Called, Seeking, Slow, Rushing, HasCalled;
+        public bool Stopped, Pending, Called, Seeking, Slow, Rushing;
         public int Holds;
         public double StoppedAt = double.NegativeInfinity;
     }

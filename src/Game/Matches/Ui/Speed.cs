@@ -13,7 +13,7 @@ public sealed partial class Speed : Component
     /// In which a press was meant for what was there before.
     public const float StopPressTime = 0.8f;
 
-    // The first match leaves time to read everything.
+    // The first minutes leave time to read everything.
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.46f, 0.79f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
         ScenePaces = [1, 1, 1.25f, 1.6f];
 
@@ -74,10 +74,9 @@ public sealed partial class Speed : Component
 
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.Sequence.IsTutorialPartA ? FirstSteps : Steps)[Pace] * (IsSkip ? PendingShare : 1));
+        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps)[Pace] * (IsSkip ? PendingShare : 1));
 
     public SceneObject TutorialSpeedButton => speed.Object;
-    public SceneObject TutorialCallButton => stop.Object;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 
@@ -98,14 +97,13 @@ public sealed partial class Speed : Component
         });
         skip.OnLongPress(() => Spend(() => GoOn(Rush)));
         MatchFocusSetting.Init();
-        bool taught = TutorialData.GetTutorialFinished();
         // The first match stops by itself where there is something to order.
-        bool canCall = taught || Sequence.MatchTutorial.IsLeftToPlayer;
+        bool canCall = !Sequence.Sequence.IsTutorial;
         stop.Object.Active = canCall;
         if (!canCall) skip.Rect.Position = stop.Rect.Position;
-        Watch(() => canCall || Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
+        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
-        Watch(() => taught || Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
+        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
         Watch(() => canCall && !IsRestoring && !IsWaiting, free => stop.Interactable = free);
         Watch(() => IsSkip && !IsSeeking, pending => stop.Pending = pending);
         bool wasRestoring = false;

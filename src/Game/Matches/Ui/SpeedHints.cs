@@ -21,8 +21,8 @@ public sealed class SpeedHints : Component
     {
         Context.Displays.SpeedHints = this;
         skip.OnClick(() => hasSkipped |= !Speed.IsRushing);
-        // They would lie under the verdict on the last order.
-        Watch(() => Speed.IsWaiting && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
+        // They would lie under the verdict on the last order, or the words of a lesson.
+        Watch(() => Speed.IsWaiting && !Sequence.Sequence.IsTutorial && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
         {
             // Once more for who has tried to skip.
             firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);

@@ -108,7 +108,7 @@ public class TideMeterDisplay : Component
     /// Offers the details while the match stands still.
     public void ShowDetail()
     {
-        detailButton.Object.Active = !Sequence.Sequence.IsTutorialPartA;
+        detailButton.Object.Active = !Sequence.Sequence.IsTutorial;
         detailButton.SetState(true);
     }
 

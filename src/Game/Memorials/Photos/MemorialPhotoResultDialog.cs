@@ -16,7 +16,7 @@ public sealed class MemorialPhotoResultDialog : DialogBase<MemorialPhotoResultDi
 
     public override void Show(Argument argument)
     {
-        titleText.Value = Localize.I.Get($"MemorialPhoto{argument.type}ResultDialogTitle");
+        titleText.Value = Localize.I.Get(argument.type == ResultType.Mix ? "MemorialPhotoNew" : "MemorialPhotoBrighter");
         photoFrame.Set(argument.photo);
         photoDescription.Set(argument.photo);
     }

@@ -15,6 +15,9 @@ public sealed class StrongerLineUpTag : Component
     [Layout] readonly Text gain = null!;
     [Layout] readonly string words = "LineUpAutoGain";
 
+    /// What was found last, for the team as it was then. Home asks at every visit.
+    static readonly PerWorld<(int Team, List<TeamCharacter> Best)> Known = new(() => (0, []));
+
     List<TeamCharacter> best = [];
 
     /// The better line-up is saved.
@@ -44,10 +47,22 @@ public sealed class StrongerLineUpTag : Component
     /// <param name="found">Gets the line-up, and by how much it is stronger. 0 when that isn't worth a word.</param>
     public static IEnumerator FindBetter(Action<List<TeamCharacter>, int> found, double least = LeastGain)
     {
-        List<TeamCharacter> best = [];
-        yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells);
+        int team = FingerprintOfTeam();
+        if (Known.Value.Team != team)
+            yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => Known.Value = (team, cells));
+        var best = Known.Value.Best.Copies();
         int now = Player.Team.StrengthWith(), more = Player.Team.StrengthOf(best) - now;
         found(best, more > now * least ? more : 0);
+    }
+
+    /// Another one as soon as anybody comes, goes, moves or gets better.
+    static int FingerprintOfTeam()
+    {
+        var hash = new HashCode();
+        hash.Add(Player.Team.Data?.order?.CaptainId);
+        foreach (var cell in Player.Team.GetTeamCharacters()) hash.Add((cell.id, cell.position, cell.battingOrder, cell.pitcherTurn));
+        foreach (var girl in Player.Character.Characters) hash.Add((girl.id, girl.characterId, girl.Evaluation.EvaluationScoreRaw, girl.IsInPractice()));
+        return hash.ToHashCode();
     }
 
     IEnumerator LineUp()

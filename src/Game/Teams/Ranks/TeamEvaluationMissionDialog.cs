@@ -107,6 +107,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     {
         var all = GiftableReward.Merge(rewards).ToLookup(CapacityRewardList.IsMeant);
         received.Active = true;
+        gifts.Rect.Width = Math.Min(gifts.Rect.Width, RewardReveal.RoomFor(all[false].Count()).X);     // or what stands beside them would seem far away
         gifts.Show(all[false]);
         capacities.Object.Active = all[true].Any();
         capacities.Show(all[true]);

@@ -28,8 +28,14 @@ public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene>
     {
         uniqueCharacterListView.Refresh();
         var trust = Player.CharacterProfiles;
-        var (girls, gain, learners) = (trust.PaidSteps.Count, trust.GainByPaidSteps, trust.Learners.Count());
+        var (girls, gain, learners) = (trust.PaidSteps.Count, trust.GainByDeepening, trust.Learners.Count());
         deepenAllButton.Object.Active = girls + learners > 0;
-        deepenAllLabel.Value = Localize.I.Format(gain > 0 ? "TrustDeepenAllStronger" : girls > 0 ? "TrustDeepenAll" : "TrustLearnAll", girls, gain, learners);
+        deepenAllLabel.Value = Localize.I.Format((girls > 0, gain > 0) switch
+        {
+            (true, true) => "TrustDeepenAllStronger",
+            (true, false) => "TrustDeepenAll",
+            (false, true) => "TrustLearnAllStronger",
+            _ => "TrustLearnAll",
+        }, girls, gain, learners);
     }
 }

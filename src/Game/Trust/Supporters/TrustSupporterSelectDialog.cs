@@ -54,9 +54,10 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         trustNode = node;
         supporterId = Player.CharacterProfiles.GetTrustNode(node)?.userCharacterId ?? 0;
         submitButton.Object.InChildren<Text>()!.Value = Localize.I.Get(supporterId == 0 ? "TrustSkillSupportSubmitText" : "TrustSkillSupportSwapText");
-        var candidates = SupporterCandidate.For(node);
+        var pool = new SupporterPool(forPlayer: true);
+        var candidates = pool.For(node);
         // Who is here already stays until the player wants somebody else.
-        proposed = supporterId != 0 ? 0 : SupporterCandidate.Propose(candidates, node)?.id ?? 0;
+        proposed = supporterId != 0 ? 0 : pool.Propose(candidates, node)?.id ?? 0;
         // A second card of the same character would bring no more.
         allCharacters = [.. candidates.OrderByDescending(candidate => candidate.Character.id == supporterId).DistinctBy(candidate => candidate.Character.characterId)
             .OrderByDescending(candidate => candidate.Character.id == proposed)];

@@ -37,10 +37,7 @@ sealed class BuddyAchievements : Feature
         var (raised, held) = (new List<BuddyAchievement>(), save.Achievements.buddyAchievements);
         foreach (var circle in Master.BuddyAchievement)
         {
-            int rank = 0;
-            while (circle.GrowthCurve(rank + 1) is { } next
-                && BuddyAchievementGrowthLogic.GetCurrentValue(next.Type, circle.TargetProfileIds, save.Profiles.characterProfiles ?? [],
-                    Pairs.Of(save)) >= next.requireValue) rank++;
+            int rank = BuddyAchievementGrowthLogic.RankOf(circle, save.Profiles.characterProfiles ?? [], Pairs.Of(save));
             var known = held.Find(achievement => achievement.buddyAchievementId == circle.id);
             if (rank <= (known?.rank ?? 0)) continue;
             if (known == null) held.Add(known = new() { buddyAchievementId = circle.id });

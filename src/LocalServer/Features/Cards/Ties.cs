@@ -9,6 +9,7 @@ static class Ties
         if (place.Look(id) is { } card) save.FormerCards.Add(card.characterId);
         place.Remove(id);
         Bonds.Leave(save, id);
+        save.Profiles.Vacate(id);
         Replace(save, id);
     }
 

@@ -9,7 +9,6 @@ sealed class ClubLife(Save save) : IClubLife
     public bool IsInDrill(Character girl) =>
         save.Drills.fields.Exists(field => field.drill is { Started: true } drill && drill.userCharacterIds.Contains(girl.id));
     public bool IsBound(Character girl) => Bonds.IsLent(save, girl.id);
-    public bool IsSupporter(Character girl) =>
-        save.Profiles.characterProfiles?.Exists(profile => profile.TrustNodes.Exists(node => node.userCharacterId == girl.id)) == true;
+    public bool IsSupporter(Character girl) => save.Profiles.IsChosenSupporter(girl.id);
     public bool IsAway(Character girl) => save.Sisters.away?.girl == girl.id;
 }

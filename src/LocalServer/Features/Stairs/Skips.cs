@@ -20,12 +20,22 @@ sealed class Skips : Feature
     public static SkipFreeTicket FreeTickets(Call c) =>
         new() { amount = Math.Max(0, FreeToday(c) - c.Save.Stair.freeSkips.On(c.Today)), amountMax = FreeToday(c) };
 
+    /// The strongest rival on the steps who needn't be played again. Null before there is one.
+    public static string? BestPlace(Call c) =>
+        Master.OrivelleStairsGameStage.Where(stage => Stairs.IsMain(stage.chapterId) && CanSkip(c, stage))
+            .MaxBy(stage => Fixtures.SchoolOf(c.Content, stage).strength) is { } best ? $"match/{best.chapterId}/{best.id}" : null;
+
+    static bool CanSkip(Call c, OrivelleStairsGameStage stage) => c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true } record
+        && stage is { canRematchAlreadyCleared: true, requireMatchGradeForSkip: >= 0 and var wanted } && record.mostCheers >= wanted
+        && PriceOf(stage)?.IsAct() == true;
+
+    static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>
+        Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
+
     static MatchSkipResult Skip(Call c, OrivelleStairsGameStage stage, int count)
     {
-        var record = c.Save.Stair.stages[stage.id];
-        var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
-        Refusal.Unless(count is > 0 and <= MostAtOnce && record.cleared && stage.canRematchAlreadyCleared && price?.IsAct() == true
-            && stage.requireMatchGradeForSkip >= 0 && record.mostCheers >= stage.requireMatchGradeForSkip, Reason.NotPossible);
+        Refusal.Unless(count is > 0 and <= MostAtOnce && CanSkip(c, stage), Reason.NotPossible);
+        int price = PriceOf(stage)!.amount;
         ChapterLimits.Check(c, stage.chapterId, count);
 
         int free = Math.Min(FreeTickets(c).amount, count);
@@ -34,14 +44,14 @@ sealed class Skips : Feature
         var user = Club.Settled(c);
         int youthPoints = StairMatches.YouthPointsOf(c, stage);
         int drinks = c.Has("recoverItemId") ? Prices.Held(c, ItemType.RecoverItem, Drink) : 0;
-        var way = SkipInformation.Calculate(user, user.act, price!.amount, youthPoints, count, drinks);
+        var way = SkipInformation.Calculate(user, user.act, price, youthPoints, count, drinks);
         Refusal.Unless(way.SkipCount == count, Reason.NoStamina);
         if (way.UseDrinkCount > 0) Prices.Pay(c, ItemType.RecoverItem, Drink, way.UseDrinkCount);
 
         var result = new MatchSkipResult { user = user, stadiumId = Fixtures.Of(c.Content, stage).stadiumId };
         for (int i = 1; i <= count; i++) StairMatches.Skip(c, stage, i, result);
         user.act = way.Act;
-        Prices.CountStamina(c, price.amount * count);
+        Prices.CountStamina(c, price * count);
         Missions.Count(c, MissionType.Skip, count);
         Missions.Count(c, MissionType.MatchPlay, count);
         Missions.Count(c, MissionType.MatchWin, count);

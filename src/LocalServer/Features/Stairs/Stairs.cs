@@ -28,7 +28,7 @@ sealed class Stairs : Feature
     public static bool IsMain(int chapter) => Master.OrivelleStairsChapter.Get(chapter) is { IsFestival: false };
 
     /// Where everybody learns to play.
-    public static bool IsFirst(Call c, int chapter) => ChapterOfStage(c.Constants.orivelleStairs.tutorialStageId) == chapter;
+    public static bool IsFirst(Call c, int chapter) => ChapterOfStage(c.Constants.orivelleStairs.firstGameStageId) == chapter;
 
     /// Refuses the request unless the player may enter the chapter.
     public static OrivelleStairsChapter ChapterOf(Call c, int id)

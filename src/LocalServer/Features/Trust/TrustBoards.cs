@@ -44,19 +44,23 @@ sealed class TrustBoards : Feature
     {
         var (profile, card) = (Known(c, place.characterProfileId), c.Save.PlaceOf(id).Look(id)!);
         var node = profile.TrustNodes.Find(node => node.trustNodeId == place.id)!;
-        var supporters = c.Save.Profiles.characterProfiles!.SelectMany(other => other.TrustNodes).Where(other => !other.IsEmpty)
-            .Select(other => CardOf(c.Save, other.userCharacterId));
-        Refusal.Unless(node.isOpen && supporters.All(supporter => supporter?.characterId != card.characterId), Reason.NotPossible);
-        Refusal.Unless(place.IsValid(card.WithoutBonds()), Reason.NotPossible);
-        node.userCharacterId = id;
+        bool byGame = c.Read("isFilledByGame", false);
+        // Whom the game has chosen gives way to the player's choice.
+        if (!byGame)
+            foreach (ulong same in Same(byGame: true)) c.Save.Profiles.Vacate(same);
+        Refusal.Unless(node.isOpen && Same().Count == 0 && place.IsValid(card.WithoutBonds()), Reason.NotPossible);
+        node.Fill(id, byGame);
         return Settle(c.Save, profile);
+
+        List<ulong> Same(bool? byGame = null) =>
+            [.. c.Save.Profiles.Supporters(byGame).Where(other => CardOf(c.Save, other)?.characterId == card.characterId)];
     }
 
     static PlayerCharacterProfile Detach(Call c, TrustNode place)
     {
         var profile = Known(c, place.characterProfileId);
         Refusal.Unless(c.Number("categoryType") == place.skillCategoryType, Reason.NotPossible);
-        profile.TrustNodes.Find(node => node.trustNodeId == place.id)!.userCharacterId = 0;
+        profile.TrustNodes.Find(node => node.trustNodeId == place.id)!.Fill(0);
         return Learn(c, Settle(c.Save, profile), place.SkillNodeType);
     }
 
@@ -84,26 +88,11 @@ sealed class TrustBoards : Feature
         return Settle(c.Save, Trust.ProfileOf(c.Save, profileId));
     }
 
-    /// What follows from the rest of her record: the open places, the points of those that are filled, and the skills that these still cover.
     static PlayerCharacterProfile Settle(Save save, PlayerCharacterProfile profile)
     {
-        var places = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId);
-        profile.trustNodes = [.. places.Select(place => profile.TrustNodes.Find(node => node.trustNodeId == place.id) ?? new() { trustNodeId = place.id })];
-        foreach (var node in profile.trustNodes)
-        {
-            node.isOpen = node.Master!.IsReached(profile);
-            if (!node.IsEmpty && CardOf(save, node.userCharacterId) == null) node.userCharacterId = 0;
-        }
-        profile.characterSkillPoint = PointsFor(profile, SkillNodeType.CharacterSkill);
-        profile.captainSkillPoint = PointsFor(profile, SkillNodeType.CaptainSkill);
-        foreach (var type in Enum.GetValues<SkillNodeType>())
-            while (profile.GetRemainSkillPoint(type) < 0) profile.GetTrustNodeCharacterSkillCategories(type).FindLast(ladder => ladder.point > 0)!.point--;
-        profile.characterProfileSkillCategories?.RemoveAll(ladder => ladder.point == 0);
-        return profile;
+        foreach (var node in profile.TrustNodes.Where(node => CardOf(save, node.userCharacterId) == null)) node.Fill(0);
+        return profile.Settle();
     }
-
-    static int PointsFor(PlayerCharacterProfile profile, SkillNodeType type) =>
-        profile.TrustNodes.Where(node => node.IsActive && node.Master!.SkillNodeType == type).Sum(node => node.Point);
 
     static Character? CardOf(Save save, ulong id) => save.Cards.Look(id) ?? save.Reserve.Look(id);
 }

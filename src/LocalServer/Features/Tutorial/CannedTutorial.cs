@@ -19,10 +19,9 @@ public static class CannedTutorial
         ["tutorialPlayerUser"] = c => new PlayerUser { user = Start(c.Content).user },
         ["tutorialPlayerCharactersA"] = Girls,
         ["tutorialPlayerCharactersB"] = Girls,
-        ["tutorialPlayerTeamA"] = c => Starters(TeamBefore(c.Content)),
+        ["tutorialPlayerTeamA"] = c => FirstTeam(c.Content),
         ["tutorialPreviousMatchConfirmation1st"] = Taught.FirstRival,
-        ["tutorialPlayballA"] = c => WithMoods(Taught.FirstMatch(c), "tutorial_tide_a"),
-        ["tutorialPlayballB"] = c => WithMoods(Taught.SecondMatch(c), "tutorial_tide_b"),
+        ["tutorialPlayballA"] = c => WithMoods(Taught.FirstMatch(c)),
         ["tutorialPlayerGacha"] = c => new PlayerGacha { gachas = [Taught.PlanOf(c).scouting] },
     };
 
@@ -43,34 +42,14 @@ public static class CannedTutorial
             .Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
     }
 
-    /// The ten as the player is shown to set them: the newcomer plays, and makes one of the others the first on the bench.
-    internal static PlayerTeam TeamOf(GameContent content)
+    /// The nine of the first match. Where the newcomer will play, the first of the bench stands.
+    internal static PlayerTeam FirstTeam(GameContent content)
     {
         var team = Start(content).order;
-        return new()
-        {
-            order = new()
-            {
-                Characters = team.Characters.FindAll(place => Members.Contains(place.id)).Copies(),
-                CaptainId = team.CaptainId,
-                AvailableBench = team.AvailableBench,
-            },
-        };
-    }
-
-    /// Before the player has put the newcomer in.
-    internal static PlayerTeam TeamBefore(GameContent content)
-    {
-        var team = TeamOf(content);
-        var (place, seat) = (team.order!.Characters.Find(cell => cell.id == Newcomer)!, team.order.Characters.Find(cell => cell.IsBenchMember)!);
-        (place.id, seat.id) = (seat.id, place.id);
-        return team;
-    }
-
-    internal static PlayerTeam Starters(PlayerTeam team)
-    {
-        team.order!.Characters.RemoveAll(cell => cell.IsBenchMember);
-        return team;
+        var cells = team.Characters.FindAll(place => Members.Contains(place.id)).Copies();
+        cells.Find(cell => cell.id == Newcomer)!.id = cells.Find(cell => cell.IsBenchMember)!.id;
+        cells.RemoveAll(cell => cell.IsBenchMember);
+        return new() { order = new() { Characters = cells, CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
     }
 
     static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");
@@ -78,11 +57,11 @@ public static class CannedTutorial
     static PlayerCharacter Girls(Call c) => new() { characters = Start(c.Content).characters.FindAll(girl => Members.Contains(girl.id)) };
 
     // The game puts in the moods of the teams as they are: the player's and the rival's.
-    static JsonNode WithMoods(MatchStart match, string mark)
+    static JsonNode WithMoods(MatchStart match)
     {
         var start = JsonSerializer.SerializeToNode(match, GameJson.Options)!;
         var (player, rival) = match.batFirst ? ("batFirstTeam", "fieldFirstTeam") : ("fieldFirstTeam", "batFirstTeam");
-        (start[player]!["tide"], start[rival]!["tide"]) = ($"{mark}_f", $"{mark}_b");
+        (start[player]!["tide"], start[rival]!["tide"]) = ("tutorial_tide_a_f", "tutorial_tide_a_b");
         return start;
     }
 }

@@ -17,19 +17,19 @@ static class Taught
 
     public static MatchReport Replay(Call c, MatchStart match) => c.Server.Umpire.Play(GameJson.Write(match));
 
-    public static MatchStart FirstMatch(Call c) => Start(c, PlanOf(c).first, FirstRival(c), CannedTutorial.TeamBefore(c.Content));
-
-    public static MatchStart SecondMatch(Call c) => Start(c, PlanOf(c).second, SecondRival(c), CannedTutorial.TeamOf(c.Content));
-
-    static MatchDetail SecondRival(Call c) =>
-        Trained(c, PlanOf(c).second, Fixtures.Detail(c.Content, Master.OrivelleStairsGameStage.Get(c.Constants.orivelleStairs.tutorialStageId)!));
-
-    public static MatchDetail FirstRival(Call c) => Trained(c, PlanOf(c).first, Fixtures.Detail(c.Content, PlanOf(c).first.match));
-
-    public static LessonPlan PlanOf(Call c) => c.Content.Record<LessonPlan>("lessons");
-
-    static MatchDetail Trained(Call c, LessonMatch lesson, MatchDetail rival)
+    public static MatchStart FirstMatch(Call c)
     {
+        var lesson = PlanOf(c).first;
+        var start = MatchStart.Of(c.Content, FirstRival(c), Orders.Of(c.Save, CannedTutorial.FirstTeam(c.Content).order!), lesson.Tactics, c.Save.PolicyNote, seed: lesson.match);
+        start.forced = lesson.Steps();
+        (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).energyAnInning = lesson.energyAnInning;
+        return start;
+    }
+
+    public static MatchDetail FirstRival(Call c)
+    {
+        var lesson = PlanOf(c).first;
+        var rival = Fixtures.Detail(c.Content, lesson.match);
         var squad = c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(lesson.match)!.schoolId)!.Squad;
         rival.order = Orders.Of(c.Content, squad with
         {
@@ -38,11 +38,5 @@ static class Taught
         return rival;
     }
 
-    static MatchStart Start(Call c, LessonMatch lesson, MatchDetail rival, PlayerTeam team)
-    {
-        var start = MatchStart.Of(c.Content, rival, Orders.Of(c.Save, CannedTutorial.Starters(team).order!), lesson.Tactics, c.Save.PolicyNote, seed: lesson.match);
-        start.forced = lesson.Steps();
-        (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).energyAnInning = lesson.energyAnInning;
-        return start;
-    }
+    public static LessonPlan PlanOf(Call c) => c.Content.Record<LessonPlan>("lessons");
 }

@@ -6,6 +6,14 @@ using static Quorvin.Model.Master.BuddyAchievementGrowthCurve;
 /// What the girls of a circle have reached together.
 public static class BuddyAchievementGrowthLogic
 {
+    /// How far a circle has come.
+    public static int RankOf(Model.Master.BuddyAchievement circle, List<PlayerCharacterProfile> profiles, List<PlayerBuddy> pairs)
+    {
+        int rank = 0;
+        while (circle.GrowthCurve(rank + 1) is { } next && GetCurrentValue(next.Type, circle.TargetProfileIds, profiles, pairs) >= next.requireValue) rank++;
+        return rank;
+    }
+
     public static int GetCurrentValue(GrowthType type, List<int> targetProfileIds) =>
         GetCurrentValue(type, targetProfileIds, Player.CharacterProfiles.Profiles, Player.Buddies.Buddies);
 

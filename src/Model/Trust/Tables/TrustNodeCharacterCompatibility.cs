@@ -17,9 +17,12 @@ public class MasterTrustNodeCharacterCompatibilityController : Table<TrustNodeCh
     public TrustNodeCharacterCompatibility? Find(int profileId, int positionNumber) => Positions.First((profileId, positionNumber));
 
     /// How well a supporter gets on with a girl, and what her strength is worth then. Even the girl's own cards need the row of their position.
-    public (int Tier, int Value) Get(int baseProfileId, ICharacter? targetCharacter)
+    public (int Tier, int Value) Get(int baseProfileId, ICharacter? targetCharacter) =>
+        targetCharacter == null ? (0, 0) : Get(baseProfileId, targetCharacter, new SceneEvaluationRankCalculator(targetCharacter).EvaluationScore);
+
+    public (int Tier, int Value) Get(int baseProfileId, ICharacter targetCharacter, int strength)
     {
-        if (targetCharacter?.CharacterMaster is not { } target) return (0, 0);
+        if (targetCharacter.CharacterMaster is not { } target) return (0, 0);
         if (Find(baseProfileId, target.thumbnailPrimaryPosition) is not { } row)
         {
             Log.ErrorOnce("No table knows how these two get on");
@@ -27,7 +30,6 @@ public class MasterTrustNodeCharacterCompatibilityController : Table<TrustNodeCh
         }
         var rules = SharedConstants.I.trustNode;
         int tier = target.characterProfileId == baseProfileId ? rules.compatibilityMaxTier : row.compatibility;
-        int score = new SceneEvaluationRankCalculator(targetCharacter).EvaluationScore;
-        return (tier, (int)MathF.Ceiling(rules.characterCompatibility.Convert(tier) * score));
+        return (tier, (int)MathF.Ceiling(rules.characterCompatibility.Convert(tier) * strength));
     }
 }
