@@ -87,7 +87,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
     void OfferTraining(Character girl)
     {
         bool awakens = girl.NextStep == GrowthStep.Awakening;
-        Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), GainOf(girl),
+        Name(girl.NextGrowth!.WordsFor(girl.ProfileMaster?.firstName), GainOf(girl),
             () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)),
             isRemedy: girl == Player.Character.NextToTrain(trainsPitchers));
     }
