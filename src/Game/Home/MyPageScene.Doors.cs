@@ -2,6 +2,7 @@ using System.Collections;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.OrderFormation.Helper;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene;
@@ -29,8 +30,8 @@ public sealed partial class MyPageScene
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
-    /// What the team would gain by the line-up that the game puts together, if that is worth a word.
-    int lineUpGain;
+    /// What would make the team stronger at once, if that is worth a word.
+    LineUpProposal? lineUp;
 
     void Init()
     {
@@ -80,9 +81,9 @@ public sealed partial class MyPageScene
 
     IEnumerator CompareLineUp()
     {
-        lineUpGain = 0;
+        lineUp = null;
         // Until then home only speaks of today's scouting.
-        if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.FindBetter((_, gain) => lineUpGain = gain);
+        if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
     }
 
     void ShowBadges()
@@ -95,7 +96,7 @@ public sealed partial class MyPageScene
         competitionButton.Set();
         rankingButton.InitButton();
         var first = FirstAim();
-        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp;
+        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         // The steps themselves are always a tab away.
@@ -123,7 +124,8 @@ public sealed partial class MyPageScene
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
-        if (lineUpGain > 0) return new() { kind = Aim.Kind.LineUp, place = "team", number = lineUpGain };
+        if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, place = "team", number = lineUp.Gain, Girl = way.Coming };
+        if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
         if (!Player.Mypage.IsNewcomer)
         {
             // Trust costs nothing.
