@@ -30,9 +30,6 @@ public sealed partial class MyPageScene
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
-    /// What would make the team stronger at once, if that is worth a word.
-    LineUpProposal? lineUp;
-
     void Init()
     {
         day = TimeManager.ToGameDate(TimeManager.Now);
@@ -79,13 +76,6 @@ public sealed partial class MyPageScene
         });
     }
 
-    IEnumerator CompareLineUp()
-    {
-        lineUp = null;
-        // Until then home only speaks of today's scouting.
-        if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
-    }
-
     void ShowBadges()
     {
         announcementButton.UpdateCount();
@@ -95,7 +85,22 @@ public sealed partial class MyPageScene
         adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
         rankingButton.InitButton();
-        var first = FirstAim();
+        Run(ShowAims());
+        rival.Show();
+        teamContest.Show();
+        collecting.Show();
+        schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
+        teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
+        Get<FromSecondDay>()!.Show();
+    }
+
+    // To find a better line-up takes a moment, and home doesn't wait for it.
+    IEnumerator ShowAims()
+    {
+        LineUpProposal? lineUp = null;
+        // Until then home only speaks of today's scouting.
+        if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
+        var first = FirstAim(lineUp);
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
@@ -106,18 +111,12 @@ public sealed partial class MyPageScene
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
         tomorrow.Show(isDayDone);
-        rival.Show();
         // One call is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && isDayDone;
-        teamContest.Show();
-        collecting.Show();
-        schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
-        teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
-        Get<FromSecondDay>()!.Show();
     }
 
     // What is quickly done and makes the team stronger comes before the matches, and training when they are over. The scouting card speaks for itself.
-    Aim? FirstAim()
+    Aim? FirstAim(LineUpProposal? lineUp)
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
         if (Debutante is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };

@@ -10,17 +10,15 @@ public sealed class SubstitutionTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(1150023, true)]      // plays at once
-    [InlineData(1150011, false)]
-    public void Whoever_joins_plays_for_one_girl_and_all_others_bat_and_field_as_before(int card, bool comes)
+    [InlineData(1150023, 60)]
+    [InlineData(1150011, 1)]
+    public void Whoever_joins_plays_for_one_girl_and_all_others_bat_and_field_as_before(int card, int level)
     {
-        var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(comes ? 60 : 1);
+        var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(level);
         newcomer.id = 999;
         Player.Character.Characters.Add(newcomer);
         var team = Player.Team.Data!.order!;
-        var way = Substitution.For(newcomer);
-        Assert.Equal(comes, way != null);
-        if (way == null) return;
+        var way = Substitution.For(newcomer)!;
         var changed = team.Characters.Where(cell => way.Cells.Find(other => other.battingOrder == cell.battingOrder)!.id != cell.id).ToList();
         Assert.InRange(changed.Count, 1, way.Substitution!.Moving == null ? 1 : 2);
         Assert.Contains(changed, cell => cell.id == way.Substitution.Leaving!.id);

@@ -68,7 +68,9 @@ public sealed class StrongerLineUpTag : Component
         List<TeamCharacter> cells = [];
         yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, result => cells = result);
         var best = WorthAWord(new(cells, Player.Team.StrengthOf(cells) - Player.Team.StrengthWith()), LeastGain);
-        var work = Task.Run(() => best == null ? null : Substitution.InsteadOf(best));
+        Known.Value = (team, best, best);
+        if (best == null) yield break;
+        var work = Task.Run(() => Substitution.InsteadOf(best));
         yield return Wait.For(work);
         Known.Value = (team, best, work.GetAwaiter().GetResult());
     }
