@@ -233,11 +233,11 @@ local function order(half, team, value)
 end
 
 local function calls(team, value)
-    return team.decides and not team.commanded and not team.isAsked and value >= (team.isAlone and dial.worthAlone or dial.worth)
+    return team.decides and not team.commanded and not team.isAsked and value >= dial.worth
 end
 
 -- Orders of the sides that decide for themselves. They save their strength for what matters, and all of it for a skipper who is there.
--- Players whom nobody watches only see the great moments: a match is won more often by a skipper who orders well.
+-- Either only sees the great moments: a match is won more often by a skipper who orders well.
 function bench.order(half, isPlayer)
     local value = weight(half)
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do

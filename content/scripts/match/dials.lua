@@ -9,8 +9,8 @@ return {
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, and with somebody on second or third.
     suits = {
-        contact = { slugger = -0.9, scoring = 1.1 },
-        power = { slugger = 0.8, drive = 1, least = 0.3, scoring = 1.2 }, -- who can't hit far gains nothing
+        contact = { slugger = -0.6, scoring = 0.7 },
+        power = { slugger = 0.5, drive = 1, least = 0.3, scoring = 1.4 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         corners = { slugger = 1.4, touch = 0.5, freshness = 1 },
@@ -104,8 +104,8 @@ return {
         shutOut = 0.6, hitHard = 5, -- share of the border for somebody who has allowed nothing, and the runs after which she goes at once
         spent = 20, -- percent at which even the last reliever comes
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
-        worth = 2, worthAlone = 6, -- what has to hang on an at-bat for an order
-        leaves = 8, -- energy for a skipper who hasn't been asked yet
+        worth = 6, -- what has to hang on an at-bat for an order
+        leaves = 5, -- energy for a skipper who hasn't been asked yet
         canPlay = 2, -- how well somebody has to know a position
         anInning = 0.1, -- of a pitcher's stamina
         reliever = 1.1, -- so much better than who pitches

@@ -347,7 +347,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(5, "8-1", "9-1", Frequently.Light, false, true)]
     public void Which_hits_are_shown_big(int half, string before, string after, Frequently frequency, bool shown, bool isHomeRun = false)
     {
-        var match = Open(seed: 1, speed: SecondSpeed);
+        var match = Open(seed: 3, speed: SecondSpeed);
         DirectingVolume = (int)frequency;
         PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null }
             || Sequence.Instance.HalfInningIndex > half);

@@ -133,11 +133,18 @@ public sealed class MomentumTests
             assert(math.abs(forces[2] - forces[1]) > value - 0.001, 'without effect')
         end
 
+        -- As much as can hang on a single.
+        local function fill(half, own)
+            local batters = own.order.batters
+            half.outs, half.ground.first, half.ground.second, half.ground.third = 2, batters[9], batters[8], batters[7]
+        end
+
         -- The players call for a hit themselves, and one of them has an art for it.
         function Decide(id)
             local match, half, own = begin(true, id)
             next(half)
-            own.decides, half.outs, half.ground.second = true, 1, own.order.batters[8]
+            own.decides = true
+            fill(half, own)
             require('bench').order(half, true)
             assert(#GetAutoTacticsLog() == 1, 'their energy falls and nobody hears why')
             return GetAutoTacticsArtLog()[1]
@@ -151,7 +158,8 @@ public sealed class MomentumTests
             if commands then match.OperateTactics(match, 21103, false) end
             if isThere then match.OperateTactics(match, 1, false) end
             next(half)
-            own.cost, half.outs, half.ground.second = energy, 1, own.order.batters[8]
+            own.cost = energy
+            fill(half, own)
             require('bench').order(half, true)
             return own.cost
         end
@@ -170,7 +178,7 @@ public sealed class MomentumTests
         function Pay()
             local match, half, own = begin(true, 1)
             next(half)
-            own.cost = 4
+            own.cost = 3
             for _, id in ipairs({ 21103, 21103, 22202 }) do match.OperateTactics(match, id, false) end
             assert(own.cost == 0 and #match.operations == 1, 'paid more than once')
             return GetOperationHistory(match)
@@ -303,7 +311,7 @@ public sealed class MomentumTests
     }
 
     [Theory]
-    [InlineData(20, false, false, 16)]
+    [InlineData(20, false, false, 17)]
     [InlineData(20, true, false, 20)]
     [InlineData(20, false, true, 20)]
     public void The_players_leave_energy_to_a_skipper_who_gives_orders_or_keeps_it(int energy, bool commands, bool isThere, int left)

@@ -20,6 +20,9 @@ sealed class Exhibition
     /// The history of a player who leaves everything to her bench.
     public const string LeftToBench = """[{"step":0,"id":1,"tidal":false,"members":[]}]""";
 
+    /// That of one who only wants the result.
+    public const string Unwatched = """[{"step":0,"id":1,"tidal":false,"members":[]},{"step":0,"isAsked":false,"isAlone":true}]""";
+
     public GameContent Content { get; }
     public School[] Schools { get; }
 

@@ -34,13 +34,14 @@ sealed class Figures
         Print("quarterStrongerWins", figures.Wins(figures.Stronger(1.25)));
         Print("itsRouts", (double)figures.routs / count);
         Print("coachWins", figures.Wins(figures.Coached, Exhibition.LeftToBench));
+        Print("unwatchedWins", figures.Wins(figures.Even, Exhibition.Unwatched));
         Print("milliseconds", figures.Time());
         Print("contradictions", figures.faults.Count);
         foreach (string fault in figures.faults.Distinct().Take(10)) Console.WriteLine("  " + fault);
         return figures.faults.Count == 0 ? 0 : 1;
     }
 
-    void Equal() => Meet(seed => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook), report =>
+    void Equal() => Meet(Even, report =>
     {
         var box = new BoxScore(report);
         lock (plays)
@@ -102,6 +103,8 @@ sealed class Figures
         (start.batFirst ? start.fieldFirstTeam : start.batFirstTeam).coached = false;
         return start;
     }
+
+    MatchStart Even(int seed) => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook);
 
     // Draws don't count.
     double Wins(Func<int, MatchStart> start, string? history = null)

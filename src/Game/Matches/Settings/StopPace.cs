@@ -10,10 +10,13 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // In percent. By so much a card usually has to raise the chance to win, and at least.
-    const double Usual = 1.2, Least = 0.1;
+    const double Usual = 1.5, Least = 0.1;
 
     // So many questions are expected in a half, and each one more makes the next so many times as hard to get.
-    const double AHalf = 0.4, Harder = 2;
+    const double AHalf = 0.25, Harder = 3;
+
+    // So many times as much has to hang on a question with a single order: two are a choice.
+    const double Single = 2.5;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
@@ -57,7 +60,7 @@ public sealed class StopPace
     {
         // Late in a close match each half has its question.
         bool isNeeded = moment is { IsLate: true, IsClose: true } && !HasAskedIn(halfIndex);
-        double least = isNeeded ? Least : Math.Max(Least, Usual * Math.Pow(Harder, asked - AHalf * halfIndex));
-        return OrderMenu.ForAll() is { IsQuestion: true } menu && menu.Worth >= least;
+        double usual = Math.Max(Least, Usual * Math.Pow(Harder, asked - AHalf * halfIndex));
+        return OrderMenu.ForAll() is { IsQuestion: true } menu && menu.Worth >= (menu.Offers.Length < 2 ? Single : 1) * (isNeeded ? Least : usual);
     }
 }
