@@ -237,7 +237,7 @@ public sealed partial class AtBatView : Component
         footer.Open();
         if (!footer.HasItems)
         {
-            yield return Wait.Seconds(Farewell); // nothing is hers to decide, and she reads why
+            if (footer.HasWords) yield return Wait.Seconds(Farewell);
             yield break;
         }
         BlockRaycast(false);

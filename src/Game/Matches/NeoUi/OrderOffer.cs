@@ -107,7 +107,7 @@ public sealed class OrderOffer
 
     /// What it is good for to order nothing.
     public string Saving => isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesNothing")
-        : Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchTacticsSavesFull") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
+        : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 

@@ -9,19 +9,22 @@ public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // In percent. By so much a card usually has to raise the chance to win, and at least.
-    const double Usual = 1.5, Least = 0.1;
+    // In percent. By so much a card usually has to raise the chance to win, and however few questions there have been; where a hit may turn the match; and where it does so late in a close one.
+    const double Usual = 1.5, Least = 0.8, Turning = 0.7, Late = 0.1;
 
-    // So many questions are expected in a half, and each one more makes the next so many times as hard to get.
-    const double AHalf = 0.25, Harder = 3;
+    // So many questions are expected in a half, and each one more makes the next so many times as hard to get. Where a hit may turn the match it hardly does.
+    const double AHalf = 0.25, Harder = 3, HarderToTurn = 1.35;
 
     // So many times as much has to hang on a question with a single order: two are a choice.
     const double Single = 2.5;
 
+    // So many times with each one in the same half.
+    const double Again = 2;
+
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch, asked;
+    int half = BeforeTheMatch, asked, askedInHalf;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
@@ -29,7 +32,8 @@ public sealed class StopPace
 
     /// She is asked, be it in a duel.
     /// <param name="isSought">She is on the way to her next call: that leaves no fewer questions for the end.</param>
-    public void Ask(int halfIndex, bool isSought = false) => (half, asked, last) = (halfIndex, isSought ? asked : asked + 1, Now);
+    public void Ask(int halfIndex, bool isSought = false) =>
+        (half, asked, askedInHalf, last) = (halfIndex, isSought ? asked : asked + 1, HasAskedIn(halfIndex) ? askedInHalf + 1 : 1, Now);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
@@ -56,11 +60,17 @@ public sealed class StopPace
         _ => false,
     };
 
-    bool IsWorth(MatchMoment moment, int halfIndex)
+    bool IsWorth(MatchMoment moment, int halfIndex) =>
+        OrderMenu.ForAll() is { IsQuestion: true } menu && menu.Worth >= (menu.Offers.Length < 2 ? Single : 1) * Needed(moment, halfIndex);
+
+    double Needed(MatchMoment moment, int halfIndex)
     {
-        // Late in a close match each half has its question.
-        bool isNeeded = moment is { IsLate: true, IsClose: true } && !HasAskedIn(halfIndex);
-        double usual = Math.Max(Least, Usual * Math.Pow(Harder, asked - AHalf * halfIndex));
-        return OrderMenu.ForAll() is { IsQuestion: true } menu && menu.Worth >= (menu.Offers.Length < 2 ? Single : 1) * (isNeeded ? Least : usual);
+        bool isFirst = !HasAskedIn(halfIndex), mayTurn = moment.IsTurningPoint;
+        double tooMany = asked - AHalf * halfIndex;
+        // Late in a close match each half has its question, and so has whatever may turn it.
+        double needed = moment is { IsLate: true, IsClose: true } && (mayTurn || isFirst) ? Late
+            : mayTurn ? Turning * Math.Max(1, Math.Pow(HarderToTurn, tooMany))
+            : Math.Max(Least, Usual * Math.Pow(Harder, tooMany));
+        return isFirst ? needed : needed * Math.Pow(Again, askedInHalf);
     }
 }
