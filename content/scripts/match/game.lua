@@ -86,11 +86,10 @@ function GetPitcherStamina(sim)
     return sim:DefenceTeam().order:Pitcher():freshness() * 100
 end
 
--- Who could come in for the player's tired pitcher, and whether she would do better. Nothing when it isn't time yet.
-function GetRelief(sim)
+-- Whether it is time for the player's pitcher to leave, and somebody could follow her.
+function IsReliefDue(sim)
     local team = sim:DefenceTeam()
-    if not team.isPlayer or not team.relief then return nil end
-    return { id = team.relief.id, isBetter = bench.isBetter(team.order:Pitcher(), team.relief) }
+    return team.isPlayer and team.relief ~= nil
 end
 
 local function nextPitcher(sim)

@@ -261,6 +261,30 @@ function GetReach(at, places)
     return reach
 end
 
+local anInning = 15 -- pitches
+
+-- How often the whole order gets on base against the pitcher of that at-bat, in this inning and each one to the last, as she tires. No orders count.
+function GetReachAhead(at)
+    local half = LatestMatch().currentInning
+    local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
+    local own, others, now, pitched, reach = offence.orders, defence.orders, half.atBatInfo, pitcher.pitched, {}
+    offence.orders, defence.orders = {}, {}
+    local pitching = effects(pitcher)
+    for inning = half.number, dials.innings do
+        local sum = 0
+        for _, hitter in ipairs(offence.order.batters) do
+            half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = at.tide }
+            half.atBatInfo.batting = half:effects(hitter, 'bat')
+            local expected = outlook(half, half.atBatInfo)
+            sum = sum + expected.hit + expected.walk
+        end
+        reach[#reach + 1] = sum / #offence.order.batters
+        pitcher.pitched = pitcher.pitched + anInning
+    end
+    half.atBatInfo, pitcher.pitched, offence.orders, defence.orders = now, pitched, own, others
+    return reach
+end
+
 -- What moves the chance to get on base beside who the two are, and by how much: the pitcher's tiredness, the mood of the game with the hits
 -- in a row, and what the rival's bench has ordered.
 function GetSway(at)

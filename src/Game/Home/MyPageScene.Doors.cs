@@ -119,7 +119,7 @@ public sealed partial class MyPageScene
     Aim? FirstAim()
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
-        if (Debutante is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
+        if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
@@ -132,10 +132,6 @@ public sealed partial class MyPageScene
         }
         return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
-
-    /// She who was chosen last in the lessons waits for her first match.
-    static Character? Debutante => Player.Mypage.IsNewcomer
-        ? Player.Team.GetTeamCharacters().Find(cell => cell.IsStartingMember && cell.id == Player.Mypage.Data!.mypage!.playerHomeCharacterId)?.Character : null;
 
     void ShowTeamRank()
     {

@@ -54,8 +54,8 @@ public static class LuaHelper
     public static double GetPitcherStamina(Simulator simulator) => Get<double>("GetPitcherStamina", simulator.Table); // 0 to 100
     public static MatchDetail? GetMatchDetail(Simulator simulator) => simulator.PlayerTeam().ToMatchDetailData();
 
-    /// Null while the player's pitcher may go on, or nobody could follow her.
-    public static Relief? GetRelief(Simulator simulator) => Get<Relief>("GetRelief", simulator.Table);
+    /// It is time for the player's pitcher to leave, and somebody could follow her.
+    public static bool IsReliefDue(Simulator simulator) => Get<bool>("IsReliefDue", simulator.Table);
 
     /// Whom the bench would send to the player's mound, by her member id; 0 when nobody is left.
     public static ulong GetReliever(Simulator simulator) => Get<ulong>("GetReliever", simulator.Table);
@@ -136,6 +136,9 @@ public static class LuaHelper
     /// How often the next batters get on base against this one's pitcher, from 0 to 1.
     /// <param name="places">How far after this one they begin.</param>
     public static List<double> GetReach(AtBatInfo atBat, int places = 1) => Get<List<double>>("GetReach", atBat.Table, places) ?? [];
+
+    /// The same of the whole order, in this inning and each one to the last, as the pitcher of that at-bat tires.
+    public static List<double> GetReachAhead(AtBatInfo atBat) => Get<List<double>>("GetReachAhead", atBat.Table) ?? [];
 
     /// By how much a tired pitcher, the momentum and the rival's orders move the chance to get on base.
     public static List<float> GetSway(AtBatInfo atBat) => Get<List<float>>("GetSway", atBat.Table) ?? [];

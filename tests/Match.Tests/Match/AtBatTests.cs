@@ -164,17 +164,6 @@ public class AtBatTests
     }
 
     [Theory]
-    [InlineData(true, "defencedOut", 1, true)]
-    [InlineData(true, "doublePlay", 1, false)]     // one run for two outs
-    [InlineData(false, "strikeout", 0, true)]
-    [InlineData(false, "tagUp", 1, false)]
-    public void Whether_a_play_was_good_for_the_players_side(bool isOwn, string result, int runs, bool isGood)
-    {
-        var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
-        Assert.Equal(isGood, play.HasGoneWell());
-    }
-
-    [Theory]
     [InlineData("fourball", 0, "MatchFieldResultwalk", "BoxScoreResultwalk")]
     [InlineData("fourball", 1, "MatchFieldResultscoringwalk", "BoxScoreResultwalk")]
     [InlineData("sacrificeBunt", 1, "MatchTacticsSqueeze", null)]

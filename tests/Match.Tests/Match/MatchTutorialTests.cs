@@ -77,10 +77,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.False(Speed.IsStop);
     }
 
-    [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 0)]       // she has pressed again
-    public void The_speed_that_she_tries_lasts_for_a_half_unless_she_chooses_one(bool chooses, int afterwards)
+    [Fact]
+    public void The_speed_that_she_tries_stays()
     {
         Begin("matchPartAInning3_1");
         var speed = Context.Displays.Speed!;
@@ -88,16 +86,10 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: not null }, mostFrames: 3000);
         ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.AllInChildren<Button>().First(button => button.Enabled).Click();
         host.Until(() => speed.SpeedIndex == 2);
-        if (chooses) speed.ToggleSpeed();
-        int half = Sequence.Instance!.HalfInningIndex, tried = speed.SpeedIndex;
-        PlayOn(() =>
-        {
-            bool isOver = Sequence.Instance.HalfInningIndex > half;
-            if (!isOver) Assert.Equal(tried, speed.SpeedIndex);
-            return isOver;
-        }, frame: 0.05f);
+        int half = Sequence.Instance!.HalfInningIndex;
+        PlayOn(() => Sequence.Instance.HalfInningIndex > half, frame: 0.05f);
         host.Step();
-        Assert.Equal(afterwards, speed.SpeedIndex);
+        Assert.Equal(2, speed.SpeedIndex);
     }
 
     [Fact]

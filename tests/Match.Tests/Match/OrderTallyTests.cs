@@ -18,19 +18,20 @@ public sealed class OrderTallyTests
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "fourball 01- 0 0, hit 2-- 1 0, strikeout --- 0 3", false, 0, "- OutlookStayLevelLost -")]
     [InlineData(Overpower, "KeepLead", 1, "1--", "fourball 01- 0 0, strikeout 01- 0 1, doublePlay --- 0 3", true, 0, "FieldMishapWild - OutlookKeepLeadKept")]       // the lead has held all the same
     [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit -3- 1 0", true, 1, "- OutlookOwnKept")]
-    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, strikeout -12 0 2", true, 0, "- -")]
-    [InlineData(HitAndRun, "OwnBig", 2, "1--", "defencedOut -1- 0 1, hit 3-- 1 0", true, 1, "- OutlookOwnKept")]
+    [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, strikeout -12 0 2", false, 0, "- OutlookOwnMissed")]
+    [InlineData(HitAndRun, "OwnBig", 2, "1--", "defencedOut -1- 0 1, hit 3-- 1 0, strikeout --- 0 2", false, 0, "- - OutlookOwnBigMissed")]
     [InlineData(SwingForContact, "CatchUp", 1, "1--", "strikeout 1-- 0 3", false, 0, "OutlookCatchUpMissed")]
-    [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 2 0", false, 0, "FieldMishapMissed -")]
+    [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 1 0", true, 1, "FieldMishapMissed OutlookOwnKept")]
     [InlineData(SwingForContact, "Own", 1, "123", "fourball 012 1 0", true, 1, "OutlookOwnKept")]
     [InlineData(SwingForContact, "CatchUp", 1, "12-", "twoBaseHit -0- 2 0", true, 2, "OutlookLeadKept")]
-    [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "FieldPickedOff -")]
-    [InlineData(PickOffThrow, "Rival", 1, "1--", "strikeout 1-- 0 1, strikeout 1-- 0 2", false, 0, "- -")]
-    [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, "- -")]
-    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, hit 50- 0 0 5, hit 65- 1 0 6, strikeout 65- 0 3 7", true, 1, "- - OutlookOwnKept -")]       // one run, but hers
-    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, forceOutFirstRunner 5-- 0 1 5, homerun --- 2 0 6, strikeout --- 0 2 7", true, 0, "- - - -")]
+    [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", false, 0, "- OutlookRivalLost")]
+    [InlineData(PickOffThrow, "Rival", 1, "1--", "strikeout 1-- 0 1, strikeout 1-- 0 2", true, 0, "- OutlookRivalKept")]
+    [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 1, "- OutlookOwnKept")]
+    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, hit 50- 0 0 5, hit 65- 1 0 6, strikeout 65- 0 3 7", false, 0, "- - - OutlookOwnBigMissed")]
+    [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, forceOutFirstRunner 5-- 0 1 5, homerun --- 2 0 6, strikeout --- 0 2 7", true, 2, "- - OutlookOwnBigKept -")]
     [InlineData(Rally, "KeepLead", 1, "---", "strikeout --- 0 1, homerun --- 1 0 5", false, 0, "- OutlookStayLevelLost")]        // as for an order that is given now
-    [InlineData(SwingForContact, "Lead", 1, "---", "fourball 0-- 0 0, fourball 50- 0 0 5, sacrificeBunt 5-- 1 1 6", true, 0, "- - -")]       // the squeeze is told for itself
+    [InlineData(SwingForContact, "Lead", 1, "---", "fourball 0-- 0 0, fourball 50- 0 0 5, sacrificeBunt 5-- 1 1 6", true, 1, "- - OutlookLeadKept")]
+    [InlineData(SwingForContact, "Own", 1, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", false, 0, "- OutlookOwnMissed")]     // on base, but the inning stays without a run
     public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, int brought, string news)
     {
         bool isOwn = group is HitAndRun or SwingForContact or TakePitches or Steal;
@@ -72,8 +73,8 @@ public sealed class OrderTallyTests
         var look = Order(TakePitches, two, book.OwnPlay(LuaHelper.Constant.LiveResult.strikeout, Scorebook.Rival, bases: "---"));
         tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.fourball, Scorebook.Rival, bases: "-0-"));
         var swing = Order(SwingForContact, two, book.OwnPlay(LuaHelper.Constant.LiveResult.strikeout, Scorebook.Rival + 1));
-        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.fourball, Scorebook.Rival + 1, runs: 1, bases: "1--"));
-        Assert.Equal((true, true, 1), (look.HasWorked, swing.HasWorked, tally.Runs));
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.homerun, Scorebook.Rival + 1, runs: 2));
+        Assert.Equal((true, true, 2), (look.HasWorked, swing.HasWorked, tally.Runs));
     }
 
     OrderCall Order(int group, Aim aim, IUsableAtBat now)

@@ -46,7 +46,7 @@ public sealed class OrderTests : MatchOnScreen
     void ChangePitcher()
     {
         Press("lineUps");
-        Press("reliefButton");
+        Press("changeButton");
     }
 
     [Theory]
@@ -492,6 +492,26 @@ public sealed class OrderTests : MatchOnScreen
         Assert.False(list.Object.Active);
     }
 
+    /// And whoever has left the match is told to stay there.
+    [Fact]
+    public void Whoever_is_picked_on_the_bench_may_come_in_at_once()
+    {
+        Stop(AtBat);
+        var bench = Core.Simulator!.PlayerTeam().order.position.benches;
+        Press("lineUps");
+        OrderListDisplay.Select(new Batter(bench[^1], isOpponent: false));
+        Press("changeButton");
+        var list = host.World.Scenes.Find<SubstitutionList>()!;
+        Assert.Equal((bench[^1].id, Context.AtBat.Batter.memberId), (list.SelectedTargetCharacter!.memberId, list.SelectedFormerCharacter!.memberId));
+        Press("cancel");
+        bench[^1].Table["appearance"] = true;
+        Press("lineUps");
+        OrderListDisplay.Select(new Batter(bench[^1], isOpponent: false));
+        Press("changeButton");
+        Assert.False(list.Object.Active);
+        Assert.Equal(Localize.I.Get("MatchBenchHasPlayed"), host.Find("changeButton").Get<Hint>()!.WhyNot);
+    }
+
     [Fact]
     public void Only_pitchers_relieve_a_pitcher_and_for_nothing()
     {
@@ -531,8 +551,8 @@ public sealed class OrderTests : MatchOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        var chances = Regex.Matches(list.Object.Find<Text>("outlook").Value, @"(\d+)→(\d+)").Skip(1);     // after her stamina
-        Assert.Equal(chances.Any(change => int.Parse(change.Groups[2].Value) > int.Parse(change.Groups[1].Value)), list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
+        bool isToStay = list.Object.Find("advice")!.Find<Text>("words").Value.EndsWith(Localize.I.Format("MatchTacticsStay", list.SelectedFormerCharacter.LastName, coming.LastName), StringComparison.Ordinal);
+        Assert.Equal(!isToStay, list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
         if (answer != null)
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));

@@ -11,7 +11,7 @@ public sealed class MatchConfirmationMember : Component
     /// Whoever is in bad form calls for the player's eye.
     [Layout] readonly Animator conditionDownAnimator = null!;
     [Layout] readonly CharacterListItem characterListItem = null!;
-    [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!;
+    [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!, debut = null!;
 
     /// <param name="bonus">In tenths of a percent.</param>
     public void Init(MatchConfirmationUser.MatchTeamCharacter member, int bonus)
@@ -47,6 +47,9 @@ public sealed class MatchConfirmationMember : Component
     }
 
     public void SetFavoriteIcon(bool shown) => favoriteIconObject.Active = shown;
+
+    /// Home has announced her first match.
+    public void SetDebut(bool shown) => debut.Active = shown;
 
     public void SetSkillConversion(bool shown) => skillConversionTarget.Active = shown;
 }

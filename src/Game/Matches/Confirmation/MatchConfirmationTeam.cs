@@ -57,6 +57,7 @@ public sealed class MatchConfirmationTeam : Component
             if (member == null) memberObject[i].SetBattingOrder(i + 1);
             else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
             memberObject[i].SetFavoriteIcon(member != null && member == favourite);
+            memberObject[i].SetDebut(isOwn && member != null && member.id == Debutante.Now?.id);
         }
     }
 

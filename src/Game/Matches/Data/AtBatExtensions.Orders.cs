@@ -49,9 +49,6 @@ public static partial class AtBatExtensions
         _ => null,
     };
 
-    /// The play was good for the player's side, whatever she had ordered.
-    public static bool HasGoneWell(this IUsableAtBat self) => self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() : self.IsOutInVain();
-
     /// A run came in, or one out became two.
     public static bool HasCostMuch(this IUsableAtBat self) => self.IsPlayerTurn ? self.IsDoublePlay() : self.IsOffenceScored();
 

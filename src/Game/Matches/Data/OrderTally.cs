@@ -24,7 +24,7 @@ public sealed class OrderTally
             var call = calls[i];
             bool isOpen = call.HasWorked == null;
             var news = call.See(play);
-            if (isOpen && call.ScoringPlay != null)
+            if (isOpen && call is { IsOwnTurn: true, HasWorked: true })
             {
                 if (hasScored) call.ShareRuns();
                 hasScored = true;
@@ -34,7 +34,7 @@ public sealed class OrderTally
     }
 
     /// As many as the orders have been praised for.
-    public int Runs => calls.Where(call => call is { IsOwnTurn: true, HasWorked: true }).Select(call => call.ScoringPlay ?? call.OwnPlay).Distinct().Sum(play => play?.Point() ?? 0);
+    public int Runs => calls.Where(call => call is { IsOwnTurn: true, HasWorked: true }).SelectMany(call => call.ScoringPlays).Distinct().Sum(play => play.Point());
 
     /// Empty where none was given.
     public string Words

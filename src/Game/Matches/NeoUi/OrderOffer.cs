@@ -24,12 +24,16 @@ public sealed class OrderOffer
     // In percent.
     const int ClearlyBetter = 4;
 
+    // So many fewer runs until the end speak for another pitcher.
+    public const double FewerRuns = 0.1;
+
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
 
     readonly bool isForTheLastHalf;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
+    readonly Lazy<double> runsSaved;
 
     bool isAskedToRide;
 
@@ -39,6 +43,7 @@ public sealed class OrderOffer
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
+        runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.SavedBy(Order, Coming) : 0);
     }
 
     public Tactics Order { get; }
@@ -48,9 +53,6 @@ public sealed class OrderOffer
 
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
-
-    // Its aims only know of this inning.
-    int Fresher => IsRelief && Coming is { LuaModel: { } fresh } ? (int)Math.Round(fresh.PercentageOfStamina() - Context.LogicCore.GetPitcherStaminaRate() * 100) : 0;
 
     /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late.
     public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn ? null : Brings?.Main.Gain;
@@ -80,8 +82,7 @@ public sealed class OrderOffer
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
-    // In the innings to come it helps, too.
-    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Main.Gain >= (Context.AtBat.InningNumber < MatchCommon.InningMax ? 0 : 1);
+    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Main.Gain is >= 0 and var gain && (gain > 0 || runsSaved.Value >= FewerRuns);
 
     bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
 
@@ -96,7 +97,7 @@ public sealed class OrderOffer
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
         : isAskedToRide ? Localize.I.Get("MatchTacticsNoTide")
-        : Fresher > 0 ? Localize.I.Format("MatchTacticsFresh", Fresher)
+        : runsSaved.Value >= FewerRuns ? Localize.I.Format("MatchTacticsFewerRuns", runsSaved.Value)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : IsMissedLater && !IsAdvised ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
@@ -106,7 +107,8 @@ public sealed class OrderOffer
         && SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()))?.LuaModel?.isPitcher == true;
 
     /// What it is good for to order nothing.
-    public string Saving => isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesNothing")
+    public string Saving => EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
+        : isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesNothing")
         : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;

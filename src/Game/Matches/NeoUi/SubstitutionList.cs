@@ -22,9 +22,6 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     Tactics order = null!;
 
-    /// Whom the scripts would send.
-    Relief? advised;
-
     /// Who comes in, and who leaves.
     public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
     public PlayerBase? SelectedTargetCharacter { get; private set; }
@@ -48,7 +45,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     /// The first who may come in is chosen at once, and who leaves where that is clear.
-    public void Show(Tactics substitution, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack)
+    /// <param name="wanted">Chosen instead of the first: the player has picked her already.</param>
+    public void Show(Tactics substitution, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack, ulong? wanted = null)
     {
         Object.Active = true;
         advice.Active = false;
@@ -64,7 +62,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         (SelectedTargetCharacter, SelectedFormerCharacter) = (null, null);
         substitutionTargetCharacter.SetEmpty(true);
         substitutionFormerCharacter.SetEmpty(true);
-        var coming = targetCharacters.FirstOrDefault();
+        var coming = targetCharacters.Find(player => player.memberId == wanted) ?? targetCharacters.FirstOrDefault();
         Select(coming, SubstitutionCandidates.FirstToLeave(substitution, coming, formerCharacters));
     }
 
@@ -79,10 +77,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     /// The only one who leaves is a tired pitcher, or has batted for her and can't stay. The words say the same as the chance below them,
     /// which only knows of this inning.
-    public void Advise(Relief relief)
+    public void Advise()
     {
-        if (SelectedFormerCharacter == null || !Array.Exists(substitutionTargetMembers, slot => slot.CharacterModel?.memberId == relief.id)) return;
-        advised = relief;
+        if (SelectedFormerCharacter == null || SelectedTargetCharacter == null) return;
         advice.Active = true;
         cancelText.Key = "MatchTacticsKeepPitcher";
         Explain();
@@ -92,13 +89,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     {
         var (tired, next) = (SelectedFormerCharacter!, SelectedTargetCharacter!);
         bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Main.Gain: > 0 },
-            isBetterLater = advised!.isBetter && advised.id == next.memberId && Context.AtBat.InningNumber < MatchCommon.InningMax;
+            isBetterLater = Context.AtBat.InningNumber < MatchCommon.InningMax && RunsAhead.SavedBy(order, next) >= OrderOffer.FewerRuns;
         cancelButton.Object.Active = mayStay;
         int lost = (int)Math.Round(tired.LuaModel.LostControl);
         string weaker = mayStay && lost > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, lost, Math.Round(tired.LuaModel.LostSpeed)) : "";
         adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
             : isBetterLater ? "MatchTacticsRelieveLater" : "MatchTacticsStay", tired.LastName, next.LastName);
-        Recommend(isBetterNow || !mayStay);
+        Recommend(isBetterNow || isBetterLater || !mayStay);
     }
 
     void Recommend(bool substitution)
@@ -120,7 +117,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former == null || former != SelectedFormerCharacter) ShowChances(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
-        outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target, former) : "";
+        outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target) : "";
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
@@ -133,9 +130,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
     /// Of a reliever the chances only tell this inning.
-    string WordsFor(OrderOutlook brings, PlayerBase target, PlayerBase former) => !order.ToPitcher() ? brings.Changes
-        : Localize.I.Format("MatchTacticsFresher", Math.Round(former.LuaModel!.PercentageOfStamina()), Math.Round(target.LuaModel!.PercentageOfStamina()),
-            brings.Main.Words);
+    string WordsFor(OrderOutlook brings, PlayerBase target) => !order.ToPitcher() ? brings.Changes
+        : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.Of(Context.LogicCore.CurrentInning().atBatInfo), RunsAhead.Of(LuaHelper.GetAtBatWith(order.Id, target.memberId)));
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)

@@ -150,7 +150,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         else Context.Sequence!.Dugout.Give(tactic);
     }
 
-    public void SubmitSubstitution(Tactics tactic)
+    /// <param name="wanted">Who comes in, if the player has picked her already.</param>
+    public void SubmitSubstitution(Tactics tactic, ulong? wanted = null)
     {
         substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
             (target, former) =>
@@ -158,7 +159,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
                 Substitute(tactic, target, former);
                 if (HasMoreToSay) Context.Displays.SpeedHints?.ShowWaysOn();
                 else Speed.Play();
-            });
+            }, wanted);
     }
 
     /// Whoever has just come in may still get an order that helps, unless the match only stood still for her.
@@ -167,10 +168,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     /// Both pitchers side by side, and what speaks for whom.
     void AskAboutRelief(Tactics relief)
     {
-        var core = Context.LogicCore;
-        if (LuaHelper.GetRelief(core.Simulator!) is not { } candidate) return;
         SubmitSubstitution(relief);
-        substitutionList.Advise(candidate);
+        substitutionList.Advise();
     }
 
     public static void Substitute(Tactics tactic, PlayerBase target, PlayerBase former)

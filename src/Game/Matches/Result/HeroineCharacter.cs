@@ -24,6 +24,7 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly Text experienceGained = null!, youthGained = null!, ordersWords = null!;
 
     string fact = "", shortfall = "";
+    string? debut;
 
     protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
@@ -41,15 +42,18 @@ public sealed class HeroineCharacter : Component
         if (!match.IsDefeat && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
             ShowHeroine(best, match.IsVictory, record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
-        words.Value = WordsAbout(match) ?? "";
+        debut = match.Mode.IsForClub && Context.GameData is { } game ? Debut.Of(game) : null;
+        Say(WordsAbout(match));
         words.Object.Parent!.Active = words.Value != "";
     }
+
+    void Say(string? about) => words.Value = string.Join('\n', new[] { debut, about }.OfType<string>());
 
     /// The captain wants what the golden way on leads to.
     /// <param name="isRemedy">It helps against what weighed most. Anything else only makes the team stronger.</param>
     public void Advise(string step, bool isRemedy)
     {
-        if (fact != "") words.Value = $"{(isRemedy ? fact : shortfall)}\n{Localize.I.Format("MatchResultLostStart", step)}";
+        if (fact != "") Say($"{(isRemedy ? fact : shortfall)}\n{Localize.I.Format("MatchResultLostStart", step)}");
     }
 
     string? WordsAbout(MatchResultScene.Argument match)

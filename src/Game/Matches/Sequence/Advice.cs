@@ -10,6 +10,8 @@ sealed class Advice(Sequence sequence)
     // From which on nobody expects another turn. Of a hundred such matches one turns all the same, since pitchers tire.
     const double Sure = 0.995;
 
+    const int ClosersLead = 3;
+
     bool isRuleTold, isLackTold;
 
     /// She knows that nothing more is to be expected.
@@ -29,6 +31,14 @@ sealed class Advice(Sequence sequence)
         if (isLackTold || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true }) return;
         isLackTold = true;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldNoEnergy")));
+    }
+
+    /// The notes promise a closer for a small lead. Where nobody would do better the match doesn't stop, and she hears why.
+    public void TellOfCloser(GameSituation now)
+    {
+        if (sequence.AtBatIndex > 0 || sequence.InningIndex < MatchCommon.InningMax - 1 || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
+            || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher) return;
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldNoCloser", pitcher.LastName)));
     }
 
     /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. It stays for the rivals' last half; in her own nobody gives up.

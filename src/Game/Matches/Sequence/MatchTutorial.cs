@@ -81,18 +81,7 @@ public static class MatchTutorial
     {
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right);
-        speed.Run(TryFaster(speed));
-    }
-
-    /// Only until the half is over, unless she presses again: ordinary plays are hard to follow like that.
-    static IEnumerator TryFaster(Speed speed)
-    {
-        var sequence = Context.Sequence!;
-        int usual = speed.SpeedIndex, half = sequence.HalfInningIndex;
         speed.ToggleSpeed();
-        int tried = speed.SpeedIndex;
-        while (sequence.HalfInningIndex == half && speed.SpeedIndex == tried) yield return null;
-        if (speed.SpeedIndex == tried) speed.Set(usual);
     }
 
     /// The match goes on meanwhile.

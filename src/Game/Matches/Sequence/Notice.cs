@@ -16,8 +16,8 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
     // Who watches fast needn't read every word.
     const float Hurry = 2;
 
-    // All who play can be seen while she thinks about her orders.
-    static readonly Vector2 BesideOrders = new(0, 70);
+    // While she thinks about her orders, outs, boards and all who play can be seen.
+    static readonly Vector2 BesideOrders = new(0, 47);
 
     public IEnumerator Play()
     {

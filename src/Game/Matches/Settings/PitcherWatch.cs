@@ -5,12 +5,13 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Sees when it is time to think of another pitcher, as after somebody has batted for her. Tells it once of each, and once more in a later inning if she
+/// Sees when it is time to think of another pitcher, as after somebody has batted for her or when a tired one gives up a run. Tells it once of each, and once more in a later inning if she
 /// goes on being hit or has nothing left.
 public sealed class PitcherWatch
 {
     const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // percent of stamina, runs
     const int Clear = 2; // percent that a better one brings at once
+    const double FewerRuns = 0.3; // until the end
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
@@ -20,12 +21,12 @@ public sealed class PitcherWatch
         var half = Context.LogicCore.CurrentInning();
         var pitcher = half.defenceTeam.order.Pitcher()!;
         if (!pitcher.isPitcher)
-            return LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null && Relief != null ? StopInformationHelper.CauseType.NextPitcher : null;
+            return LuaHelper.IsReliefDue(Context.LogicCore.Simulator!) && Relief != null ? StopInformationHelper.CauseType.NextPitcher : null;
         var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
         if (times == MostTimes || inning == half.inningNumber.current) return null;
-        int border = times > 0 ? runs + HitOn : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
-        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border && LuaHelper.IsRelieverBetter(Context.LogicCore.Simulator!);
-        bool isDue = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.GetRelief(Context.LogicCore.Simulator!) != null;
+        int border = times > 0 ? runs + HitOn : pitcher.LostControl > 0 ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
+        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border;
+        bool isDue = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.IsReliefDue(Context.LogicCore.Simulator!);
         if (!isHit && !isDue || !HasBetterRelief()) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
         return isHit ? StopInformationHelper.CauseType.HitHard
@@ -35,5 +36,6 @@ public sealed class PitcherWatch
     static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her.
-    static bool HasBetterRelief() => Relief is { } relief && new OrderOffer(relief, new()).Brings is { Aims: [{ Gain: >= Clear }, ..] };
+    static bool HasBetterRelief() => Relief is { } relief && new OrderOffer(relief, new()) is { Coming: { } coming } offer
+        && (offer.Brings is { Aims: [{ Gain: >= Clear }, ..] } || RunsAhead.SavedBy(relief, coming) >= FewerRuns);
 }

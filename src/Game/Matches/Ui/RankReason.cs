@@ -18,9 +18,10 @@ static class RankReason
     {
         if (!player.opponent || player.LuaModel is not { } now) return "";
         if (Array.Find(player.IsPitcher ? OfPitcher : OfBatter, IsRaised) is not { } raised) return "";
-        if (Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && RaisingCalls.Contains(call.groupId)) return call.title;
+        if (Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && RaisingCalls.Contains(call.groupId)) return Localize.I.Format("MatchBenchRivalCall", call.title);
         var skills = PopUpSkills.CreateAffectedSkillList(now, player.IsPitcher);
-        return skills.allySkills.Concat(skills.selfSkills).LastOrDefault(skill => skill.Effect.skill.HasAttribute(raised)).Skill?.SkillMaster?.title ?? "";
+        return skills.allySkills.Concat(skills.selfSkills).LastOrDefault(skill => skill.Effect.skill.HasAttribute(raised)).Skill?.SkillMaster is { } atWork
+            ? Localize.I.Format("MatchBenchSkillAtWork", atWork.title) : "";
 
         bool IsRaised(string status) => StatusRanks.Of((int)ValueOf(status)) - StatusRanks.Of((int)now.Own(status)) >= Clear;
         double ValueOf(string status) => status switch { "Control" => now.Control, "Meet" => now.Meet, _ => now.Power };

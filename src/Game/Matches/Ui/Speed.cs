@@ -100,7 +100,6 @@ public sealed partial class Speed : Component
         // The first match stops by itself where there is something to order.
         bool canCall = !Sequence.Sequence.IsTutorial;
         stop.Object.Active = canCall;
-        if (!canCall) skip.Rect.Position = stop.Rect.Position;
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);

@@ -1,0 +1,48 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.GUI;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Model;
+
+/// Beside the line-ups: brings in whom the skipper has picked on her bench, or says why not now. With nobody picked it changes the pitcher, as she may whenever she likes;
+/// among the orders that only lies when it would help.
+public sealed class ChangeButton : Component, NeoMatchUiGadget
+{
+    [Layout] readonly TacticsDisplay orders = null!;
+    [Layout] readonly Text label = null!;
+
+    bool isBesideLineUps;
+    Tactics? change;
+    PlayerBase? picked;
+
+    protected override void OnCreated() => Get<Button>().OnOneClick(() =>
+    {
+        var (order, wanted) = (change!, picked?.memberId);      // both go with the line-ups
+        NeoMatchGadgetController.WildView(false);
+        orders.SubmitSubstitution(order, wanted);
+    });
+
+    public void OnPlay() => Object.Active = false;
+
+    public void OnWildView(bool on)
+    {
+        isBesideLineUps = on;
+        Reload();
+    }
+
+    public void Reload()
+    {
+        Object.Active = false;
+        if (!isBesideLineUps) return;
+        picked = OrderListDisplay.SelectedCharacter(ViewMode.Player) is { Position: Position.Index.Bench } girl ? girl : null;
+        var changes = LogicCore.GetValidTactics().FindAll(order => order.Substitution);
+        change = picked == null ? changes.Find(order => order.ToPitcher() && SubstitutionCandidates.ComingIn(order).Count > 0)
+            : changes.Find(order => SubstitutionCandidates.ComingIn(order).Exists(member => member.memberId == picked.memberId));
+        Object.Active = picked != null || change != null;
+        label.Key = picked == null ? "MatchBenchRelieve" : "MatchBenchPutIn";
+        Get<Button>()!.OpenUnless(picked is { LuaModel.appearance: true } ? "MatchBenchHasPlayed" : change == null ? "MatchBenchNotNow" : change.EnoughCost ? null : "MatchTacticsShort",
+            change?.Cost, Context.LogicCore.RemainCost);
+        if (Object.Active && !Get<Button>()!.Interactable) Get<Hint>()!.Show();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic.LuaData;
+
+/// The runs that a pitcher would still allow if she stayed to the end. The chances on the cards only know of this inning, and a fresh arm is for all that are left.
+public static class RunsAhead
+{
+    const int MostInAnInning = 6;
+
+    public static double Of(AtBatInfo atBat)
+    {
+        var now = Context.AtBat.AfterGameSituation;
+        MatchMoment begun = new(0, 0, now.outCount, now.baseSituation.Taken), other = new(0, 0, 0, 0);
+        return LuaHelper.GetReachAhead(atBat).Select((reach, inning) => (inning == 0 ? begun : other) with { Reach = [reach, reach, reach] })
+            .Sum(moment => Enumerable.Range(1, MostInAnInning).Sum(moment.ChanceOf));
+    }
+
+    /// How many fewer it would be with somebody from the bench.
+    public static double SavedBy(Tactics relief, PlayerBase coming) =>
+        Of(Context.LogicCore.CurrentInning().atBatInfo) - Of(LuaHelper.GetAtBatWith(relief.Id, coming.memberId));
+}

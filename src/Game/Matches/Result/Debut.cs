@@ -1,0 +1,17 @@
+using Quorvin.Match.Data;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// How it went for the girl whose first start home has announced.
+static class Debut
+{
+    /// Null in every other match.
+    public static string? Of(Game match)
+    {
+        if (Debutante.Now is not { } girl || match.Record.Records.Find(record => record.TeamCharacter!.id == girl.id) is not { } day) return null;
+        string name = girl.Character?.ProfileMaster?.firstName ?? "";
+        return day.Outs > 0 ? Localize.I.Format("MatchResultDebutMound", name, day.InningsOnMound, day.RunsAllowed)
+            : day.Hits > 0 ? Localize.I.Format("MatchResultDebutHits", name, day.Hits)
+            : Localize.I.Format("MatchResultDebut", name);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Quorvin.GUI;
+
+/// She who was chosen last in the lessons, as long as she waits for her first match.
+public static class Debutante
+{
+    public static TeamCharacter? Now => Player.Mypage.IsNewcomer
+        ? Player.Team.GetTeamCharacters().Find(cell => cell.IsStartingMember && cell.id == Player.Mypage.Data!.mypage!.playerHomeCharacterId) : null;
+}
