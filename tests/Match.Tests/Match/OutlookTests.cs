@@ -152,7 +152,7 @@ public sealed class OutlookTests : MatchOnScreen
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
-            if (relief != null) Assert.Equal((true, "スタミナ+"), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note[..5]));
+            if (relief != null) Assert.Equal((true, "終わりまで"), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note[..5]));
         }
         Assert.Equal(2, reliefs.Count);
     }

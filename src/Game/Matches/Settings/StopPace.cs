@@ -19,7 +19,7 @@ public sealed class StopPace
     const double Single = 2.5;
 
     // So many times with each one in the same half.
-    const double Again = 2;
+    const double Again = 3;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
@@ -67,10 +67,10 @@ public sealed class StopPace
     {
         bool isFirst = !HasAskedIn(halfIndex), mayTurn = moment.IsTurningPoint;
         double tooMany = asked - AHalf * halfIndex;
-        // Late in a close match each half has its question, and so has whatever may turn it.
-        double needed = moment is { IsLate: true, IsClose: true } && (mayTurn || isFirst) ? Late
-            : mayTurn ? Turning * Math.Max(1, Math.Pow(HarderToTurn, tooMany))
-            : Math.Max(Least, Usual * Math.Pow(Harder, tooMany));
+        // Late in a close match each half has its question.
+        bool isLate = moment is { IsLate: true, IsClose: true };
+        if (isLate && isFirst) return Late;
+        double needed = mayTurn ? (isLate ? Late : Turning) * Math.Max(1, Math.Pow(HarderToTurn, tooMany)) : Math.Max(Least, Usual * Math.Pow(Harder, tooMany));
         return isFirst ? needed : needed * Math.Pow(Again, askedInHalf);
     }
 }
