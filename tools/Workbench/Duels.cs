@@ -211,20 +211,20 @@ sealed class Duels(string folder, string wanted)
     static IEnumerator Play(string ball, bool isSafe)
     {
         var scene = Layouts.Get($"Match/Duel/Balls/{ball}").Copy<BallisticAnimation>(Context.Sequence!.CutInParent);
-        scene.Set(People(isSafe));
+        scene.Set(People(isSafe, fielder: !ball.StartsWith("Infield") ? Position.Index.Center : ball.EndsWith("Right") ? Position.Index.Second : Position.Index.ShortStop));
         yield return scene.PlayAsync(showResult: true);
         scene.Object.Destroy();
     }
 
-    static BallisticAnimation.Argument People(bool isSafe, bool? isLeft = null)
+    static BallisticAnimation.Argument People(bool isSafe, bool? isLeft = null, Position.Index fielder = Position.Index.Center)
     {
         var (now, match) = (Context.AtBat, Context.LogicCore.Simulator!);
         PlayerBase At(Position.Index position) => new(match.DefenceTeam().order.PositionAt((int)position)!, isOpponent: true);
         PlayerBase Own(int place) => new(match.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false);
         var batter = isLeft == null ? now.Batter : Enumerable.Range(1, 9).Select(Own).First(player => player.PlayerCharacter!.SkinCharacter!.battingHand > 0 == isLeft);
-        return new(isSafe, true, batter, At(Position.Index.First), At(Position.Index.Center), now.Pitcher)
+        return new(isSafe, true, batter, At(Position.Index.First), At(fielder), now.Pitcher)
         {
-            Catcher = At(Position.Index.Catcher),
+            Catcher = At(Position.Index.Catcher), OnFirst = Own(5), OnSecond = Own(4),
             Homecomers = [.. Enumerable.Range(1, 3).Select(Own)],
         };
     }

@@ -219,7 +219,7 @@ public sealed class SequenceTests : MatchOnScreen
         var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
         Assert.Equal(Ballistic.AreaEnum.Outfield, atBat.Ballistic!.Area);
         var fielder = Context.Displays.Figures!.PlaceOf(atBat.GetDefensePlayerForDirection()!.Value);
-        Assert.InRange(fielder.CloseSpot.Y, -240, -200); // on the grass before the fence
+        Assert.InRange(fielder.CloseSpot.Y, -250, -200); // on the grass before the fence
         var feet = fielder.CloseSpot - new Vector2(Screen.Width, -Screen.Height) / 2 - eye.Rect.Position;
         Assert.True(Vector2.Abs(feet) is var way && way.X < Screen.Width / 2 / eye.Zoom && way.Y < Screen.Height / 2 / eye.Zoom, "Her feet are out of sight");
         var pitcher = Context.Displays.Figures.PlaceOf(Position.Index.Pitcher).Get<Group>()!;

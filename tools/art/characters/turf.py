@@ -30,11 +30,11 @@ def area(points):
 
 
 def lane(side):
-    """from the plate to first or third base and on into the outfield"""
+    """from the plate to first or third base, outside the line"""
     near, far = [], []
-    for y in (3, 5, 8, 12, 17, 23, 30, 38):
+    for y, width in (2, 0.4), (4, 0.8), (7, 0.9), (10, 0.7), (11.2, 0.2):
         near.append(spot(side * (y + 0.1), y))
-        far.append(spot(side * (y - 1.5), y + 0.6))
+        far.append(spot(side * (y + 0.1 + width), y))
     return area(near + far[::-1])
 
 
@@ -50,15 +50,17 @@ def edge(svg):
 
 def lawn(svg):
     """grass between the bases, in the colours that the outfield has under this sky"""
-    top, side = 36.6, 2.2
-    corner = (top - side) / 2
+    top, side, corner = 36.6, 2.2, 11.3     # near enough that first and third base are seen
     grass = re.search(r'fill="([^"]*)"', svg[svg.index('d="M-1280 262h3840v458h-3840z"'):])[1]
     stripe = re.search(r'd="M-863\.1 434\.7[^>]*? fill="([^"]*)"', svg)[1]
     if grass.startswith('url'):
         grass = re.findall(r'stop-color="([^"]*)"', svg[svg.index('id="%s"' % grass[5:-1]):].split('</linearGradient>')[0])[-1]
 
     def half(y):
-        return min(y - side, top - y)
+        return min(y - side, corner * (top - y) / (top - side - corner))
+
+    def end(x):
+        return top - abs(x) * (top - side - corner) / corner
 
     rows = [side + (top - side) * i / 14 for i in range(15)]
     outline = [spot(0, side), spot(corner, corner + side), spot(0, top), spot(-corner, corner + side)]
@@ -72,8 +74,9 @@ def lawn(svg):
     # mown both ways
     checks = ''
     for i in range(-9, 9, 2):
-        a, b = i * 2, i * 2 + 2
-        checks += area([spot(a, side + abs(a)), spot(b, side + abs(b)), spot(b, max(top - abs(b), side + abs(b))), spot(a, max(top - abs(a), side + abs(a)))])
+        a, b = (max(-corner, min(x, corner)) for x in (i * 2, i * 2 + 2))
+        if a < b:
+            checks += area([spot(a, side + abs(a)), spot(b, side + abs(b)), spot(b, end(b)), spot(a, end(a))])
     yield 'checks', checks, ' fill="#FFFFFF" opacity="0.1"'
     yield 'rim', area(outline), ' fill="none" stroke="#1F5A2C" stroke-width="2.4" opacity="0.3"'
 
@@ -127,7 +130,7 @@ def worn():
 
 # Where water stands in the rain: its middle and half its width. Nobody stands there. The first ones lie where others have grass.
 ON_GRASS = (424, 446, 66), (884, 470, 74), (700, 520, 40)
-PUDDLES = (330, 368, 46), (950, 367, 50), (-150, 470, 110), (1440, 480, 120), (196, 540, 88), (1098, 536, 96), (70, 650, 118), (1216, 644, 112)
+PUDDLES = (330, 368, 46), (950, 367, 50), (-150, 470, 110), (1440, 480, 120), (196, 540, 88), (1098, 536, 96)
 
 
 def puddle(r, x, y, w):

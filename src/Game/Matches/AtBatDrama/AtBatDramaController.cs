@@ -277,6 +277,8 @@ public sealed class AtBatDramaController : Component
         return new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
         {
             Catcher = catcher, Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
+            OnFirst = Runner(atBat.BeforeGameSituation?.baseSituation.firstMemberId ?? 0),
+            OnSecond = Runner(atBat.BeforeGameSituation?.baseSituation.secondMemberId ?? 0),
         };
 
         PlayerBase? At(Position.Index place) => fielders.PositionAt((int)place) is { } fielder ? new(fielder, atBat.IsPlayerTurn) : null;

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
@@ -10,13 +11,22 @@ using Quorvin.Scene;
 public sealed class BallisticAnimation : Component
 {
     const int RightHand = 0;
+    const float WideWindow = 200; // so much more may be seen on both sides
 
     [Layout] readonly DressedFigure[] batter = null!, first = null!, defenceCharacter = null!, catcher = null!;
 
     /// A place for everybody who runs home, with all that she does there.
     [Layout] readonly SceneObject[] homecomers = null!;
 
-    [Layout] readonly DressedFigure? pitcher;
+    [Layout] readonly DressedFigure? pitcher, onFirst, onSecond;
+
+    /// The feet of an infielder who has the ball. The field comes to lie below them as it does where she plays.
+    [Layout] readonly Vector2 standsAt;
+
+    /// How far the eye goes with her throw. What belongs to first base stays where it is, whoever throws.
+    [Layout] readonly float follows;
+    [Layout] readonly SceneObject eye = null!;
+    [Layout] readonly SceneObject? fielder, ballWay;
 
     /// Without it there is no room for the words on the other side.
     [Layout] readonly bool turnsForLeft = true;
@@ -39,6 +49,7 @@ public sealed class BallisticAnimation : Component
     [Layout] readonly SceneObject rain = null!, rainLight = null!;
 
     Portrait? feeling;
+    float away, moved, eyeHome;
 
     Animator Animator => Get<Animator>()!;
 
@@ -60,6 +71,7 @@ public sealed class BallisticAnimation : Component
         (field.Picture, rainLight.Active) = Field;
         Prepare();
         if (side != 0) ShowBeside();
+        if (standsAt != default && Context.Displays.Figures?.FielderOf(argument.DefenceCharacter) is { } post) ComeTo(post);
         if (wall != null)
         {
             wall.Picture = Ground.WallOf(field.Picture);
@@ -87,6 +99,8 @@ public sealed class BallisticAnimation : Component
             if (place.Active) Dress(place.AllInChildren<DressedFigure>(inactive: true), argument.Homecomers[i], argument.IsPlayerTurn, turns: false);
         }
         if (pitcher != null) Dress([pitcher], argument.OnMound, !argument.IsPlayerTurn, !IsTurned);
+        if (onFirst != null) Dress([onFirst], argument.OnFirst, argument.IsPlayerTurn, !IsTurned);
+        if (onSecond != null) Dress([onSecond], argument.OnSecond, argument.IsPlayerTurn, !IsTurned);
         if (LookOf(argument.Batter) == null) return;
         var girl = argument.Batter!.PlayerCharacter!;
         Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0).Select(places => Feelings.Choose(places, girl))];
@@ -96,6 +110,38 @@ public sealed class BallisticAnimation : Component
             pose.Shot = pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false };
             if (World.Drawn) pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
         }
+    }
+
+    void ComeTo(FielderPlace place)
+    {
+        var (ground, stands) = (field.Rect, standsAt * new Vector2(1, -1));
+        var corner = ground.Position + ground.Size * (new Vector2(0, 1) - ground.Pivot);
+        var spot = corner + (place.Post - new Vector2(0, Ground.Top)) * ground.Width / Screen.Width;
+        if (follows == 0)
+        {
+            var (seen, reach) = (corner + stands - spot, ground.Size - Screen.Size);
+            ground.Position += new Vector2(Math.Clamp(seen.X, WideWindow - reach.X, -WideWindow), Math.Clamp(seen.Y, 0, reach.Y)) - corner;
+            return;
+        }
+        away = spot.X - stands.X;
+        fielder!.Rect.Position += new Vector2(away, 0);
+        (eyeHome, moved) = (eye.Rect.Position.X, 0);
+        Follow();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (away != 0) Follow();
+    }
+
+    /// The nearer the eye is to first base, the less of the way to her is left.
+    void Follow()
+    {
+        float left = away * (1 - (eye.Rect.Position.X - eyeHome) / follows), step = left - moved;
+        field.Rect.Position -= new Vector2(step, 0);
+        play.Rect.Position -= new Vector2(step, 0);
+        ballWay!.Rect.Position += new Vector2(step, 0);
+        moved = left;
     }
 
     void ShowBeside()
@@ -135,6 +181,10 @@ public sealed class BallisticAnimation : Component
     public sealed record Argument(bool IsSafe, bool IsPlayerTurn, PlayerBase? Batter, PlayerBase? First, PlayerBase? DefenceCharacter, PlayerBase Pitcher)
     {
         public PlayerBase? Catcher { get; init; }
+
+        /// Who runs from there.
+        public PlayerBase? OnFirst { get; init; }
+        public PlayerBase? OnSecond { get; init; }
 
         /// Who runs home, the first one first. She may be out there.
         public IReadOnlyList<PlayerBase> Homecomers { get; init; } = [];

@@ -28,17 +28,12 @@ public sealed class FielderPlace : FigurePlace
     /// Where she hugs the pitcher once it is won, from where that one stands.
     [Layout] readonly Vector2 inJoy;
 
-    /// To the base that is hers, from where she usually stands.
-    [Layout] readonly Vector2 toBase;
-
     Vector2 shift;
 
     public bool IsInfielder => Role is >= Position.Index.First and <= Position.Index.ShortStop;
     public bool IsOutfielder => Role >= Position.Index.Left;
 
     public override Vector2 Spot => Post + shift;
-
-    public override Vector2 Bag => Post + toBase * new Vector2(1, -1);
 
     public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1) + Drift;
 

@@ -33,8 +33,11 @@ public class FigurePlace : Component
     /// Where she stands now, unless she is on her way.
     public virtual Vector2 Spot => Post;
 
-    /// Where somebody waits for a throw to the base that is here.
-    public virtual Vector2 Bag => Post;
+    /// To the base that is hers, from where she usually stands.
+    [Layout] readonly Vector2 toBase;
+
+    /// Where somebody waits for a throw to that base.
+    public Vector2 Bag => Post + toBase * new Vector2(1, -1);
 
     /// For a catcher who makes room.
     public float Aside

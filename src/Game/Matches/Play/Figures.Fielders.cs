@@ -25,6 +25,8 @@ public sealed partial class Figures
 
     public FielderPlace PlaceOf(Position.Index position) => fielders[position - Position.Index.Pitcher];
 
+    public FielderPlace? FielderOf(PlayerBase? player) => fielders.FirstOrDefault(place => place.Member != null && place.Member.id == player?.memberId);
+
     public bool ThrowsLeft(Position.Index position) => ThrowsLeft(PlaceOf(position).Member);
 
     static bool ThrowsLeft(Member? member) => member?.PlayerCharacter?.SkinCharacter?.throwingHand == 1;
@@ -138,9 +140,8 @@ public sealed partial class Figures
             Vector2? toCover = position switch
             {
                 Position.Index.Pitcher => BackedUpByPitcher(atBat, ball),
-                Position.Index.First => bases[0].Spot,
-                Position.Index.Third => bases[2].Spot,
-                Position.Index.Second or Position.Index.ShortStop when isFar => SecondBase.Spot,
+                Position.Index.First or Position.Index.Third => place.Bag,
+                Position.Index.Second or Position.Index.ShortStop when isFar => SecondBase.Bag,
                 _ => null,
             };
             var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null || position == Position.Index.Pitcher ? BacksUp : Covers);

@@ -14,7 +14,7 @@ public sealed partial class Figures
     static readonly Vector2 OverRunners = new(315, -255);
 
     /// Beside the plate, below whoever runs to first base.
-    static readonly Vector2 BelowBatter = new(962, -455);
+    static readonly Vector2 BelowBatter = new(962, -510);
 
     /// Whom an order is for.
     IEnumerable<FigurePlace> TargetsOf(Tactics order) =>

@@ -11,7 +11,9 @@ public sealed partial class Figures
     public enum Runner { First, Second, Third, Home0, Home1, Home2, Home3 }
 
     /// On the bag, beside the fielder who has tried to touch her.
-    static readonly Vector2 BesideTouch = new(44, -8);
+    static readonly Vector2 BesideTouch = new(40, -4);
+
+    static readonly Vector2 OffMound = new(-136, -8);
 
     /// From first to third: on the base, and away from it before a pitch.
     [Layout] readonly RunnerPlace[] bases = null!, leads = null!;
@@ -155,15 +157,15 @@ public sealed partial class Figures
         {
             Vector2? toCover = place.Role switch
             {
-                Position.Index.First => bases[0].Spot,
-                Position.Index.Third => bases[2].Spot,
-                Position.Index.Second when isThird => SecondBase.Spot,
+                Position.Index.First or Position.Index.Third => place.Bag,
+                Position.Index.Second when isThird => SecondBase.Bag,
                 _ => null,
             };
             var goal = Vector2.Lerp(place.Spot, toCover ?? tag, toCover == null ? BacksUp : Covers);
             if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
             place.MeetBall(goal, 1, "DefenseReady");
         }
+        if (!isThird) LeaveMound(1);
     }
 
     /// <param name="from">As a share of the way to the next base, like the end.</param>
@@ -185,7 +187,17 @@ public sealed partial class Figures
         SeCatch();
     }
 
-    public void ReturnTagger(IUsableAtBat steal) => TagPlaceFor(steal).ReturnTo(PlaceOf(TaggerOf(steal)));
+    /// The pitcher stands before second base. She comes back at the end of the wait in which she is there.
+    void LeaveMound(float arrives)
+    {
+        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.MeetBall(pitcher.Spot + OffMound, arrives, "DefenseTurns");
+    }
+
+    public void ReturnTagger(IUsableAtBat steal)
+    {
+        TagPlaceFor(steal).ReturnTo(PlaceOf(TaggerOf(steal)));
+        if (!steal.IsStealBaseThird()) LeaveMound(0);
+    }
 
     /// Somebody has called it.
     public void EndSlide(bool isSafe)
@@ -194,7 +206,7 @@ public sealed partial class Figures
         {
             if (!runner.Object.Active) continue;
             runner.GetUp(isSafe ? "RunnerReturn0" : "RunnerOut", SecondBase.Rect.Height);
-            if (isSafe) runner.Rect.Position = bases[i + 1].Spot + BesideTouch;
+            if (isSafe) runner.Rect.Position = taggers[i].Spot + BesideTouch;
         }
     }
 

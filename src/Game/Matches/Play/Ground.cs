@@ -20,6 +20,9 @@ public sealed class Ground : Component
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
     const float ClearSky = 0.75f;
 
+    /// How much of its picture lies above the screen.
+    public const float Top = 82;
+
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
     // Behind the middle, below the board, down to its foot.

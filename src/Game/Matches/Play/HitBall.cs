@@ -69,7 +69,7 @@ public sealed class HitBall : Component
             if (!FieldEye.IsBrief && atBatCurrent.IsHit())
                 lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, isLeft: labelSpot.X > arrival.To.X);
         }
-        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.SecondBase.Spot, Story.BallArrives);
+        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.SecondBase.Bag, Story.BallArrives);
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
     }
 

@@ -8,7 +8,9 @@ using Quorvin.Match.Game.Sequence;
 /// Where somebody stands who runs the bases: beside one, on her way to it, or at home.
 public class RunnerPlace : FigurePlace
 {
-    const float Round = 70, Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, LeavesWithPitch = 0.45f, HeadStart = 0.26f;
+    const float Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, LeavesWithPitch = 0.45f, HeadStart = 0.26f;
+
+    static readonly Vector2 OutsideLine = new(900, -498);
 
     /// Of the way to the next base: she has gone with the pitch.
     float ahead;
@@ -119,15 +121,13 @@ public class RunnerPlace : FigurePlace
                 yield return null;
                 run = float.Lerp(ahead, length, outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
                 if (run <= 0) continue;
-                TacticEffect.Object.Active = false; // it would lie over those whom she passes
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
                 bool isDown = slides && run > length - SlideLength;
                 string motion = isDown ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
                 if (motion != last) Pose(motion);
                 last = motion;
-                Rect.Position = Vector2.Lerp(from.Spot, to.Spot, run - leg);
-                if (from.Base == 0) Rect.Position += RoundCatcher(run);
+                Rect.Position = from.Base == 0 ? BesideLine(from.Spot, to.Spot, run) : Vector2.Lerp(from.Spot, to.Spot, run - leg);
                 Shrink(from.Rect.Height, from.Spot, to.Rect.Height, to.Spot, run - leg);
             }
             while (slides && play.Share < GetsUp) yield return null;
@@ -137,8 +137,9 @@ public class RunnerPlace : FigurePlace
 
     static string RunningMotion(Vector2 way) => way.X < 0 ? "RunnerLeft" : way.Y > 0 ? "RunnerAway" : "RunnerRight";
 
-    /// Whoever leaves the box first turns towards the mound, or she would run through the catcher.
-    protected static Vector2 RoundCatcher(float share) => new(0, Round * MathF.Sin(MathF.PI * MathF.Sqrt(share)));
+    /// To first base one runs just outside of the line.
+    static Vector2 BesideLine(Vector2 box, Vector2 first, float share) =>
+        Vector2.Lerp(Vector2.Lerp(box, OutsideLine, share), Vector2.Lerp(OutsideLine, first, share), share);
 
     /// As tall as somebody is seen who has come so far between two places where she has these heights, also beside the straight way.
     protected void Shrink(float height, Vector2 from, float heightThere, Vector2 to, float share) =>

@@ -128,6 +128,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     IEnumerator BattedBall()
     {
         int length = Length();      // which may slow the match down, and the eye has to know
+        sequence.Move(Figures.HideTactics);     // the eye would come too near to them
         sequence.Show(ShowBall);
         sequence.Move(Figures.PitcherPosture);
         sequence.Move(Figures.Defense);
@@ -154,7 +155,6 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             }
             yield return null;
         }
-        sequence.Move(Figures.HideTactics);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
     }
 

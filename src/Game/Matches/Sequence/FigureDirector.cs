@@ -224,7 +224,7 @@ public sealed class FigureDirector : Component
     {
         var atBat = AtBat;
         var runner = atBat.IsStealBaseThird() ? Data.GetRunner(atBat, Runner.Third) ?? Data.GetRunner(atBat, Runner.Second) : atBat.BaseStealRunner?.OrderMember;
-        PitcherPosture();
+        if (atBat.IsStealBaseThird()) PitcherPosture();     // at second base she would hide what happens
         Figures.ShowSlide(atBat, runner, Data.GetCurrentDefense(TaggerOf(atBat)), Side);
     }
 
