@@ -9,11 +9,14 @@ public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // In percent. By so much a card usually has to raise the chance to win, and however few questions there have been; where a hit may turn the match; and where it does so late in a close one.
-    const double Usual = 1.5, Least = 0.8, Turning = 0.7, Late = 0.1;
+    // In percent. By so much a card usually has to raise the chance to win, however few questions there have been, and where a hit may turn the match.
+    const double Usual = 1.5, Least = 0.8, Turning = 0.7;
 
-    // So many questions are expected in a half, and each one more makes the next so many times as hard to get. Where a hit may turn the match it hardly does.
-    const double AHalf = 0.25, Harder = 3, HarderToTurn = 1.35;
+    // The same late in a close match, and for who hasn't been asked at all.
+    const double Little = 0.1;
+
+    // So many questions are expected in a half, and each one more makes the next so many times as hard to get. Where a hit may turn the match it does less.
+    const double AHalf = 0.25, Harder = 3, HarderToTurn = 1.5;
 
     // So many times as much has to hang on a question with a single order: two are a choice.
     const double Single = 2.5;
@@ -69,8 +72,8 @@ public sealed class StopPace
         double tooMany = asked - AHalf * halfIndex;
         // Late in a close match each half has its question.
         bool isLate = moment is { IsLate: true, IsClose: true };
-        if (isLate && isFirst) return Late;
-        double needed = mayTurn ? (isLate ? Late : Turning) * Math.Max(1, Math.Pow(HarderToTurn, tooMany)) : Math.Max(Least, Usual * Math.Pow(Harder, tooMany));
+        if (isLate && isFirst) return Little;
+        double needed = mayTurn ? (isLate ? Little : Turning) * Math.Max(1, Math.Pow(HarderToTurn, tooMany)) : Math.Max(asked == 0 ? Little : Least, Usual * Math.Pow(Harder, tooMany));
         return isFirst ? needed : needed * Math.Pow(Again, askedInHalf);
     }
 }
