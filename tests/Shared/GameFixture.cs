@@ -14,6 +14,10 @@ public abstract class GameFixture(bool whole = false) : IDisposable
         game.Host.Seconds(0.8f);
     }
 
+    /// All of a new school are in the team.
+    private protected void TakeOut(params ulong[] girls) =>
+        game.Send(new OrderSaveTask(Player.Team.GetTeamCharacters().Where(cell => !girls.Contains(cell.id)), Player.Team.Data!.order!.CaptainId));
+
     private protected void Await<T>() where T : Component
     {
         game.Until(() => game.Shows<T>());

@@ -37,6 +37,15 @@ sealed class Visitor(string address) : IDisposable
         return "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes($"{parts[1]}:{parts[0]}"));
     }
 
+    /// All of a new school are in the team.
+    public void TakeOut(ulong girl)
+    {
+        var team = Send("GET", "/order").Body["order"]!;
+        var places = team["characters"]!.AsArray();
+        places.Remove(places.Single(place => (ulong)place!["id"]! == girl));
+        Send("PATCH", "/order", new { order = team });
+    }
+
     public Answer Send(string method, string path, object? body = null, string? version = null, string? authorization = null)
     {
         bool plain = method is "POST" or "PUT" || method == "GET" && body == null;

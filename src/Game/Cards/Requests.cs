@@ -97,17 +97,17 @@ public class CharactersFavoriteTask(List<ulong> favorites, List<ulong> unFavorit
 public class CharactersSellTask(IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials)
     : ApiTask<HomeCharacter>(Put, "/characters/sell")
 {
-    readonly List<ulong> stuffs = [.. characterIds.Distinct()];
+    public IReadOnlyCollection<ulong> Cards { get; } = [.. characterIds.Distinct()];
 
     protected override void PrepareRequest()
     {
-        AddRequestBody("stuffs", stuffs);
+        AddRequestBody("stuffs", Cards);
         AddRequestBody("materials", materials);
     }
 
     protected override void UpdateModel()
     {
-        foreach (ulong id in stuffs) Remove(id);
+        foreach (ulong id in Cards) Remove(id);
         CharacterMaterialParam.Take(materials);
         if (Answer is { playerHomeCharacterId: > 0 } home && Player.Mypage.Data?.mypage is { } mypage)
             mypage.playerHomeCharacterId = home.playerHomeCharacterId;

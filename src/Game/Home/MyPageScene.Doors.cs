@@ -2,6 +2,7 @@ using System.Collections;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.OrderFormation.Helper;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene;
@@ -28,9 +29,6 @@ public sealed partial class MyPageScene
 
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
-
-    /// What the team would gain by the line-up that the game puts together, if that is worth a word.
-    int lineUpGain;
 
     void Init()
     {
@@ -78,13 +76,6 @@ public sealed partial class MyPageScene
         });
     }
 
-    IEnumerator CompareLineUp()
-    {
-        lineUpGain = 0;
-        // Until then home only speaks of today's scouting.
-        if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.FindBetter((_, gain) => lineUpGain = gain);
-    }
-
     void ShowBadges()
     {
         announcementButton.UpdateCount();
@@ -94,8 +85,23 @@ public sealed partial class MyPageScene
         adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
         rankingButton.InitButton();
-        var first = FirstAim();
-        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp;
+        Run(ShowAims());
+        rival.Show();
+        teamContest.Show();
+        collecting.Show();
+        schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
+        teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
+        Get<FromSecondDay>()!.Show();
+    }
+
+    // To find a better line-up takes a moment, and home doesn't wait for it.
+    IEnumerator ShowAims()
+    {
+        LineUpProposal? lineUp = null;
+        // Until then home only speaks of today's scouting.
+        if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
+        var first = FirstAim(lineUp);
+        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
         teamAim.Show(isForTeam ? first : null);
         aim.Show(isForTeam ? null : first);
         // The steps themselves are always a tab away.
@@ -105,25 +111,20 @@ public sealed partial class MyPageScene
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
         bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
         tomorrow.Show(isDayDone);
-        rival.Show();
         // One call is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && isDayDone;
-        teamContest.Show();
-        collecting.Show();
-        schoolRequests.Count = Player.Friendship.Data?.RequestedCount ?? 0;
-        teamEvaluationButton.SetBalloonActive(TeamEvaluationRewardHelper.HasReceivableReward());
-        Get<FromSecondDay>()!.Show();
     }
 
     // What is quickly done and makes the team stronger comes before the matches, and training when they are over. The scouting card speaks for itself.
-    Aim? FirstAim()
+    Aim? FirstAim(LineUpProposal? lineUp)
     {
         if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
         if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
-        if (lineUpGain > 0) return new() { kind = Aim.Kind.LineUp, place = "team", number = lineUpGain };
+        if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, place = "team", number = lineUp.Gain, Girl = way.Coming };
+        if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
         if (!Player.Mypage.IsNewcomer)
         {
             // Trust costs nothing.

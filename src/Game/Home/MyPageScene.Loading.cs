@@ -33,7 +33,6 @@ public sealed partial class MyPageScene
                 NetworkManager.ShowApiErrorDialog(null);
                 yield break;
             }
-            yield return CompareLineUp();
             Init();
             while (SceneManager.I.Requesting) yield return null;
         }

@@ -1,7 +1,5 @@
 using Quorvin.Card;
 using Quorvin.Scene.Stair;
-using Quorvin.TownMap;
-using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Seasons;
 
@@ -11,17 +9,12 @@ public sealed class InSeason : Component
     /// Under the sky that is seen from home, too.
     [Layout] readonly bool followsHour;
 
-    /// Under that of the town, which has a clock of its own.
-    [Layout] readonly bool followsTown;
-
     Picture? chosen, shown;
 
     protected override void OnCreated()
     {
-        if (followsHour || followsTown) Watch(() => Light, _ => Show());
+        if (followsHour) Watch(() => CardPlace.Now, _ => Show());
     }
-
-    BackgroundTimeSlot Light => followsTown ? CharacterAllocator.CurrentTimePeriod.Light : CardPlace.Now;
 
     // The season isn't known before a school is, and what has been on screen since the title comes back.
     protected override void OnEnabled() => Show();
@@ -30,11 +23,11 @@ public sealed class InSeason : Component
     {
         var image = Get<Image>()!;
         if (image.Picture != shown) chosen = image.Picture;
-        image.Picture = shown = (followsHour || followsTown) && chosen != null ? ByHour(chosen) : Of(chosen);
+        image.Picture = shown = followsHour && chosen != null ? ByHour(chosen) : Of(chosen);
     }
 
     Picture ByHour(Picture place) =>
-        BackgroundTransition.ByHour($"ui/backgrounds/{PlacePictures.Of(Path.GetFileNameWithoutExtension(place.Name))}", Light) ?? place;
+        BackgroundTransition.ByHour($"ui/backgrounds/{PlacePictures.Of(Path.GetFileNameWithoutExtension(place.Name))}", CardPlace.Now) ?? place;
 
     public static Picture? Of(Picture? place)
     {

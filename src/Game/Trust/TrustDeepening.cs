@@ -20,10 +20,17 @@ public static class TrustDeepening
         }));
     }
 
+    /// Before cards go by these tasks, others take the places that the game has given them: so no skill is forgotten.
+    public static List<ApiTask> ReplaceBefore(IReadOnlyCollection<ulong> leaving, params ApiTask[] tasks) =>
+        [.. Place(new SupporterPool(leaving: leaving).InsteadOfLeaving()), .. tasks];
+
+    static IEnumerable<ApiTask> Place(List<(TrustNode Place, Model.Character Supporter)> pairs) =>
+        pairs.Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id, byGame: true));
+
     static (int Rank, int Level) StepOf(int girl) => Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step;
 
     static void FindSupporters(Action<HashSet<int>> then) =>
-        Send(new SupporterPool().For(Player.CharacterProfiles.OfTeam).Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id, byGame: true)), () => Teach(then));
+        Send(Place(new SupporterPool().For(Player.CharacterProfiles.OfTeam)), () => Teach(then));
 
     // All points go where they are worth most. Her board can share them out anew at any time.
     static void Teach(Action<HashSet<int>> then)

@@ -29,13 +29,13 @@ public static class AutoTraining
         girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);
 
     /// What she is offered unasked. Where she would need more than half of all, the others keep theirs: she gets the dolls of her own element,
-    /// which help her most, or half of the rest.
+    /// which help her most, or half of what she could use.
     public static List<CharacterMaterial> FairShare(Character girl, Stores? stores = null)
     {
         var all = For(girl, stores);
         if (girl.IsMaxLevel() || LeavesHalf(all, stores)) return all;
         var own = all.FindAll(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
-        return own.Count > 0 ? own : HalfOf(all);
+        return own.Count > 0 && LeavesHalf(own, stores) ? own : HalfOf(all);
     }
 
     /// What she gets at the first request: as much as takes her to her last level, or half of it where the others would have little left.

@@ -60,7 +60,7 @@ public partial class Character
         if (BySupplies() is { } trained && IsWorthIt(trained)) yield return trained;
         else if (BeyondLimits() is { } beyond) yield return beyond;
         foreach (var talent in InbornSkills.Where(CanRise).Select(held => held.SkillMaster!))
-            yield return new(GrowthStep.Talent,
+            yield return new(talent.isWorry ? GrowthStep.Worry : GrowthStep.Talent,
                 EvaluationRankCalculator.CreateCharacterForSimulation(this, talent, SkillPrice.Levels(talent, talent.level + 1)[0], isInbornSkill: true));
         if (NextLesson?.SkillMaster is { } taught)
             yield return new(GrowthStep.Lesson, EvaluationRankCalculator.CreateCharacterForSimulation(this, null, new Lesson(this, taught).Learned));

@@ -5,10 +5,11 @@ namespace Quorvin.Model;
 
 /// All cards that might support somebody, as they are now. Those in the reserve count, too.
 /// <param name="forPlayer">She may choose whom only the game has placed elsewhere.</param>
-public sealed class SupporterPool(bool forPlayer = false)
+/// <param name="leaving">Cards that are about to go.</param>
+public sealed class SupporterPool(bool forPlayer = false, IReadOnlyCollection<ulong>? leaving = null)
 {
-    readonly Character[] cards = [.. Player.Character.Characters, .. Player.Warehouses.Characters];
-    readonly HashSet<ulong> supporters = [.. Player.CharacterProfiles.Data?.Supporters(forPlayer ? false : null) ?? []];
+    readonly Character[] cards = [.. Player.Character.Characters.Concat(Player.Warehouses.Characters).Where(card => leaving?.Contains(card.id) != true)];
+    readonly HashSet<ulong> supporters = [.. (Player.CharacterProfiles.Data?.Supporters(forPlayer ? false : null) ?? []).Except(leaving ?? [])];
     readonly Dictionary<Character, int> strengths = [];
 
     HashSet<int> Supporting => field ??= [.. cards.Where(card => supporters.Contains(card.id)).Select(card => card.characterId)];
@@ -37,12 +38,19 @@ public sealed class SupporterPool(bool forPlayer = false)
             .OrderByDescending(Staying.Contains).ThenByDescending(Best.Contains).FirstOrDefault();
 
     /// Somebody for every free place on the boards of these girls, each asked only once. The hardest places choose first.
-    public List<(TrustNode Place, Character Supporter)> For(IEnumerable<PlayerCharacterProfile> girls)
+    public List<(TrustNode Place, Character Supporter)> For(IEnumerable<PlayerCharacterProfile> girls) =>
+        Fill(girls.SelectMany(girl => girl.TrustNodes).Where(node => node is { isOpen: true, IsEmpty: true }));
+
+    /// Somebody for every place that one of those who are about to go has got from the game.
+    public List<(TrustNode Place, Character Supporter)> InsteadOfLeaving() =>
+        Fill((Player.CharacterProfiles.Data?.characterProfiles ?? []).SelectMany(girl => girl.TrustNodes)
+            .Where(node => node is { isOpen: true, isFilledByGame: true } && leaving?.Contains(node.userCharacterId) == true));
+
+    List<(TrustNode, Character)> Fill(IEnumerable<PlayerCharacterTrustNode> nodes)
     {
         List<(TrustNode, Character)> found = [];
         HashSet<int> asked = [];
-        var places = girls.SelectMany(girl => girl.TrustNodes).Where(node => node is { isOpen: true, IsEmpty: true })
-            .Select(node => node.Master).OfType<TrustNode>()
+        var places = nodes.Select(node => node.Master).OfType<TrustNode>()
             .OrderByDescending(place => place.requireCharacterProfileId != 0).ThenByDescending(place => place.requireCharacterEvaluation);
         foreach (var place in places)
         {

@@ -140,6 +140,7 @@ public class LineUpMoveTests
     [Fact]
     public void Whoever_is_best_on_the_bench_moves_up_for_a_girl_who_leaves()
     {
+        School.Own(1120010);        // she sits down on the bench
         var leaving = On(Position.Index.ShortStop).Clone();
         int seat = Of(5).battingOrder;
         Of(5).Character!.level = Of(5).Character!.GetMaxLevel();

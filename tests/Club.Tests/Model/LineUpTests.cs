@@ -98,7 +98,7 @@ public class LineUpTests
 
     [Theory]
     [InlineData(3, 1, 3)] // a starter
-    [InlineData(0, 0, 14)] // an empty place on the bench
+    [InlineData(0, 0, 16)] // an empty place on the bench
     public void The_team_as_it_would_be_with_another_player(int battingOrder, int position, int expected)
     {
         School.Open();

@@ -97,6 +97,7 @@ public sealed class AwakeningTests : GameFixture
     [Fact]
     public void The_rarest_wake_under_the_stars()
     {
+        TakeOut(11, 15);
         Have(ItemType.AwakeningMaterial, 403, 501);
         var best = new { characterId = BestCatcher, skinCharacterId = BestCatcher, level = 60, awakedCount = 3, skills = new[] { Talent(30035) } };
         Enter(Catcher, best, "awakeningTab");
@@ -194,6 +195,8 @@ public sealed class AwakeningTests : GameFixture
         Await<WorryingConfirmDialog>();
         Tap("useStonesButton");
         SkipDrama();
+        game.Until(() => game.Host.World.Scenes.Find<WorryingAnimationCreator>() != null);
+        Assert.True(game.Host.Shows("buttonExecute"));      // what has become of her worry is seen when she has laughed
         game.Until(() => game.Shows<OkCancelDialog>() && !game.Host.World.Scenes.Find<SkillView>()!.IsPlayingAnimation);
         game.Host.Seconds(0.8f);
         Tap("okButton");

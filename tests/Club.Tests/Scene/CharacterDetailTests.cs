@@ -70,6 +70,7 @@ public sealed class CharacterDetailTests : GameFixture
     [Fact]
     public void A_stored_girl_becomes_a_favourite_there()
     {
+        TakeOut(11, 15);
         ulong free = Player.Character.Characters.Last(card => PlayerClubLife.I.HoldOn(card) == Hold.None).id;
         game.Send(new WarehousesPutInTask([free]), new CharactersTask(), new WarehousesTask());
         var stored = Player.Warehouses.GetCharacterById(free)!;
@@ -98,6 +99,7 @@ public sealed class CharacterDetailTests : GameFixture
     [Fact]
     public void Who_has_left_the_club_is_remembered()
     {
+        TakeOut(11, 15);
         var free = Player.Character.Characters.Last(card => PlayerClubLife.I.HoldOn(card) == Hold.None);
         game.Send(new CharactersSellTask([free.id], []), new CharacterStoryCharactersTask(free.CharacterProfileId));
         Assert.Equal([free.characterId], Player.CharacterStory.Data![free.CharacterProfileId].characters.Select(card => card.characterId));

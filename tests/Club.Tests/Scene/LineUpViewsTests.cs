@@ -154,6 +154,7 @@ public sealed class LineUpViewsTests : GameFixture
     [Fact]
     public void The_list_opens_where_somebody_is()
     {
+        TakeOut(11, 15);
         Enter();
         Tap("catcherIcon");     // nobody who catches is left
         Assert.Equal(11ul, game.Host.Find("candidate").Get<OrderCharacterIcon>()!.TeamCharacterCache!.id);
@@ -162,6 +163,7 @@ public sealed class LineUpViewsTests : GameFixture
     [Fact]
     public void A_drag_brings_somebody_in_or_takes_her_out()
     {
+        TakeOut(11, 15);
         Enter();
         Tap("bench15");
         Tap("candidate");       // the first who isn't in the team

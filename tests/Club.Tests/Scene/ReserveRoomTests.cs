@@ -2,13 +2,14 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// One girl of a new school has no place in the team.
+/// One girl has given up her place in the team.
 public sealed class ReserveRoomTests : GameFixture
 {
     const ulong Free = 15, OnTheBench = 14, Partner = 1;
 
     public ReserveRoomTests()
     {
+        TakeOut(Free);
         game.Send(new HomeCharacterTask(Free));
         WarehousesTopScene.ChangeScene();
         game.Until(() => game.Shows<WarehousesTopScene>());

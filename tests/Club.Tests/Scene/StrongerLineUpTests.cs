@@ -49,9 +49,9 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Become("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { starts = 2 } } });
         LineUpByItself();
         SendToBench();
-        Assert.Contains("new line-up", Tip());
+        Assert.Matches(@"put \w+ in, \+\d", Tip());
         LineUpByItself();
-        Assert.DoesNotContain("new line-up", Tip());
+        Assert.DoesNotMatch(@" in, \+\d|new line-up", Tip());
 
         string Tip()
         {

@@ -88,6 +88,7 @@ public sealed class TrainingTests : GameFixture
     [Theory]
     [InlineData("2000011:3 2000031:3", "2000031:3")]        // those of her own element
     [InlineData("2000011:3 2000021:4", "2000011:2 2000021:2")]
+    [InlineData("2000031:8", "2000031:4")]                  // there are no others for her friends
     [InlineData("2000031:99", "2000031:9")]                 // plenty: straight to her last level
     public void She_is_offered_a_fair_share(string held, string offered)
     {
@@ -194,6 +195,7 @@ public sealed class TrainingTests : GameFixture
     [Fact]
     public void Girls_are_chosen_in_the_list_of_members()
     {
+        TakeOut(11, 15);
         Train(Pitcher);
         Tap("playerTab");
         Tap("button");

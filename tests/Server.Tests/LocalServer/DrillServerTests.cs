@@ -89,6 +89,7 @@ public sealed class DrillServerTests : ServerFixture
     [Fact]
     public void Who_practises_stays_but_plays()
     {
+        player.TakeOut(15);
         player.Send("PUT", "/characters/favorite", new { favorites = new[] { 15 }, unfavorites = Array.Empty<int>() });
         Begin(Ground, [15, 1]);
         Assert.NotEqual(Reason.None, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { 15 } }).Code);

@@ -200,6 +200,7 @@ public sealed class ServerTests : ServerFixture
             var team = founder.Send("GET", "/order").Body["order"]!;
             Assert.Equal(5, (int)team["availableBench"]!);
             team["captainId"] = 15;
+            team["characters"]!.AsArray().RemoveAt(14);     // she stays at home
             var starter = team["characters"]!.AsArray().Single(place => (int)place!["position"]! == 1)!["id"];
             Assert.Equal((ulong)starter!, (ulong)founder.Send("PATCH", "/order", new JsonObject { ["order"] = team.DeepClone() }).Body["order"]!["captainId"]!);
             identifier = founder.Identifier;

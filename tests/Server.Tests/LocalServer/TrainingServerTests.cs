@@ -9,6 +9,7 @@ public sealed partial class TrainingServerTests : SchoolFixture
 
     public TrainingServerTests()
     {
+        player.TakeOut(Free);
         Change("materials",
             """{"materials":[{"id":1,"characterId":2000011,"amount":5},{"id":2,"characterId":2000061,"amount":12},{"id":3,"characterId":2000071,"amount":1}]}""");
     }

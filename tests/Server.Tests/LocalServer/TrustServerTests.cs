@@ -121,6 +121,16 @@ public sealed class TrustServerTests : SchoolFixture
         Assert.Equal(pointsLeft, (int)Profile["characterSkillPoint"]!);
     }
 
+    /// Before the first one is used up, and no point is missing in between.
+    [Fact]
+    public void A_second_card_of_a_supporter_can_take_over_from_her()
+    {
+        foreach (ulong id in new[] { Outsider, Outsider + 1 }) Change($"card/{id:D10}", new { id, characterId = 1010024, level = 60 });
+        Stands(2, 2);
+        foreach (ulong id in new[] { Outsider, Outsider + 1 })
+            Assert.Equal(1, (int)player.Send("POST", "/trust_nodes/51/attach", new { userCharacterId = id, isFilledByGame = true }).Body["characterSkillPoint"]!);
+    }
+
     [Fact]
     public void Whom_the_game_has_placed_gives_way_to_the_player()
     {

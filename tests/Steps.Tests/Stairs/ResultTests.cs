@@ -114,8 +114,8 @@ public sealed class ResultTests
 
     /// Whoever can't pay for an awakening yet is not told of it.
     [Theory]
-    [InlineData(1, "CharacterMenuTrain")]
-    [InlineData(0, "CharacterMenuAwaken")]
+    [InlineData(1, "GrowthTraining")]
+    [InlineData(0, "GrowthAwakening")]
     public void The_result_offers_what_the_club_can_pay_for(int missing, string key)
     {
         using var game = new ScreenGame();

@@ -91,6 +91,28 @@ public sealed class StairStoryTests : IDisposable
         Assert.True(PinStandsOn("1001101102"));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_wants_to_go_back_while_the_map_shows_what_is_new_is_not_led_on(bool presses)
+    {
+        SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");
+        Tap<StairStoryStageDetailDialog>("confirmButton");
+        EndDrama();
+        Tap<StairStoryStageFirstRewardDialog>("okButton");
+        game.Host.Seconds(0.3f);
+        var input = game.Host.World.Input;
+        if (presses)
+        {
+            input.Move(game.Host.Find("commonBackButton").Find("backButton")!.Rect.ScreenPosition);
+            input.Press();
+            game.Step();
+            input.Lift();
+        }
+        else BackActionManager.I.BackAction();
+        game.Until(() => game.Host.World.Scenes.Find<ChapterView>() != null);
+        game.Host.Seconds(3);
+        Assert.Null(DialogManager.FrontDialog);
+    }
+
     [Theory, InlineData(true, 45), InlineData(false, 15)]
     public void Stories_are_read_on_as_long_as_the_player_wants(bool goesOn, int gems)
     {

@@ -127,7 +127,7 @@ sealed class SteadyPlayer(TestGame game)
             Ask(new CharactersLevelupTask(girl.id, [second.id], [], (girl.WithBreaks(1).Excesses - girl.Excesses).ToParam()), new UserTask()),
         GrowthStep.Training when AutoTraining.ForBreaks(girl) is [var darumas] => Ask(new CharactersLevelupTask(girl.id, [],
             CharacterMaterialParam.Of([darumas]), (girl.WithBreaks(darumas.amount).Excesses - girl.Excesses).ToParam()), new UserTask()),
-        GrowthStep.Talent => girl.InbornSkills.Exists(talent => talent.SkillMaster is { ExSkill: false } skill
+        GrowthStep.Talent or GrowthStep.Worry => girl.InbornSkills.Exists(talent => talent.SkillMaster is { ExSkill: false } skill
             && Ask(new CharactersSkillsTask(girl.id, skill.id, skill.level + 1, withStars: false))),
         GrowthStep.Lesson => Ask(new CharacterSkillAcquisitionTask(girl.id, girl.NextLesson!.skillId, []), new UserTask(), new ItemsTask()),
         _ => false,

@@ -99,7 +99,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     {
         var growth = girl.NextGrowth!;
         int gain = Player.Team.ToldGainBy(growth.After);
-        string words = Localize.I.Format(growth.Step == GrowthStep.Awakening ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.CardName);
+        string words = growth.WordsFor(girl.ProfileMaster?.CardName);
         return gain > 0 ? $"{words} +{gain:N0}" : words;
     }
 

@@ -25,7 +25,7 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
     public static void Sell(CharactersSellTask sale, bool things, Action close, Action? onCloseDialog = null, List<Reason>? handlingErrorCodes = null)
     {
         var (budget, pocketMoney) = Money;
-        NetworkManager.I.Connect(new(sale, new UserTask())
+        NetworkManager.I.Connect(new(TrustDeepening.ReplaceBefore(sale.Cards, sale, new UserTask()))
         {
             OnSuccess = () =>
             {

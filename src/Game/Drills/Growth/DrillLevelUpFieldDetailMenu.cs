@@ -8,6 +8,9 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
 {
     const string CelebrationOver = "Gone";
 
+    // What the celebration covers is already new when it can be seen again.
+    const float UntilCovered = 0.2f;
+
     [Layout] readonly DrillMenuRarityView head = null!;
     [Layout] readonly DrillLevelUpFieldDetailMenuButtonView menuButtonView = null!;
     [Layout] readonly DrillLevelUpFieldDetailRequirementView requirementView = null!;
@@ -68,11 +71,12 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         foreach (var (girl, figure) in Helpers().Zip(figures)) figure.Person = PersonIds.Of(girl);
         (news.Active, newsTitles.Value) = (menuButtonView.News.Count > 0, string.Join('\n', menuButtonView.News));
         levelUpAnim.Object.Active = true;
-        yield return levelUpAnim.WaitFor(CelebrationOver);
-        levelUpAnim.Object.Active = false;
+        yield return Wait.Seconds(UntilCovered);
         Screen.PreviewOf(Model.drillFieldId).SpawnEquipments();
         Screen.LevelUpField.Refresh();
         Refresh();
+        yield return levelUpAnim.WaitFor(CelebrationOver);
+        levelUpAnim.Object.Active = false;
         busy = false;
     }
 

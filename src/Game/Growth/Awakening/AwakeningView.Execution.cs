@@ -39,8 +39,9 @@ public sealed partial class AwakeningView
         IsAnimationPlaying = true;      // nothing may get lost, so there is no way back until the server has refused
         AudioManager.I.PauseBgm();
         PlayVoice(character!);
-        var task = new CharactersAwakeTask(character!.id, awakening!.id, awakeningMaterials!.CharacterIds());
-        NetworkManager.I.Connect(new(task, new MemorialLinkTask())
+        List<ulong> stuffs = [.. awakeningMaterials!.CharacterIds()];
+        var task = new CharactersAwakeTask(character!.id, awakening!.id, stuffs);
+        NetworkManager.I.Connect(new(TrustDeepening.ReplaceBefore(stuffs, task, new MemorialLinkTask()))
         {
             OnSuccess = () =>
             {

@@ -63,7 +63,7 @@ public sealed partial class LevelupSetupView
     {
         var task = new CharactersLevelupTask(target.id, StuffCharacterId, CharacterMaterialParam.Of(SelectedMaterials), excesses);
         var used = UsedUp;
-        NetworkManager.I.Connect(new TaskListInfo(task)
+        NetworkManager.I.Connect(new(TrustDeepening.ReplaceBefore(StuffCharacterId, task))
         {
             OnSuccess = () =>
             {

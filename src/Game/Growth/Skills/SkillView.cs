@@ -23,7 +23,7 @@ public sealed class SkillView : Component
     public void Initialize(Character character, Action onCharacterUpdated)
     {
         ulong id = character.id;
-        Watch(() => Object.ActiveInTree ? Player.Character.GetCharacterById(id) : this.character, changed =>
+        Watch(() => Object.ActiveInTree && !worryingModeContents.IsPlayingAnimation ? Player.Character.GetCharacterById(id) : this.character, changed =>
         {
             if (changed == null) return;
             CreateSkillIcons(changed);

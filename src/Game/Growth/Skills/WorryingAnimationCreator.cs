@@ -12,27 +12,20 @@ public sealed class WorryingAnimationCreator : Component
     [Layout] readonly Text thanks = null!;
     [Layout] readonly SceneObject balloon = null!;
 
-    public bool IsPlaying { get; private set; }
-
-    public void PlayAnimationWith(int characterProfileId, float delay, Action onFinish)
+    public void Play(int characterProfileId, Action onFinish)
     {
-        IsPlaying = true;
-        // This object sleeps until she is seen.
-        World.Sequences.Run(Show(characterProfileId, delay, onFinish));
-    }
-
-    IEnumerator Show(int characterProfileId, float delay, Action onFinish)
-    {
-        yield return Wait.Seconds(delay);
-        if (!Object.Alive()) yield break;
         (standImage.Person, standImage.Expression) = (PersonIds.Of(characterProfileId), "sad");
         Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(characterProfileId);
         thanks.Value = AudioManager.I.ProfileLine(characterProfileId, AudioManager.ThanksVoice)?.Text ?? "";
         balloon.Active = false;
         Object.Active = true;
+        Run(Rest(onFinish));
+    }
+
+    IEnumerator Rest(Action onFinish)
+    {
         yield return Wait.Seconds(Length);
-        if (!Object.Alive()) yield break;
-        Object.Active = IsPlaying = false;
+        Object.Active = false;
         onFinish();
     }
 

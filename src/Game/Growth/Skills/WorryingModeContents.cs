@@ -8,7 +8,6 @@ namespace Quorvin.GUI;
 public sealed class WorryingModeContents : Component
 {
     const string WorryVoice = "voice_039";
-    const float AfterDrama = 1;
 
     [Layout] readonly Text currentSkillTitle = null!, description = null!, scenario = null!;
     [Layout] readonly Portrait face = null!;
@@ -19,7 +18,8 @@ public sealed class WorryingModeContents : Component
     Character girl = null!;
     Skill skill = null!;
 
-    public bool IsPlayingAnimation => worryingAnimationCreator.IsPlaying;
+    /// From the moment at which she is helped until she has laughed. So long nobody sees what has become of her worry.
+    public bool IsPlayingAnimation { get; private set; }
 
     protected override void OnCreated() => buttonExecute.OnOneClick(TalkOver);
 
@@ -45,15 +45,19 @@ public sealed class WorryingModeContents : Component
         });
     }
 
-    // The record is a new one by now, and this part may be hidden already.
     void Settle()
     {
-        int profileId = girl.CharacterProfileId;
-        string strength = WorryingConfirmDialog.GetWorriedNextSkill(skill)?.title ?? "";
-        if (skill.onLevelUpEpisodeId == 0) Play(0);
-        else Scene.StoryListReward.Dirarorev.Play(skill.onLevelUpEpisodeId, () => Play(AfterDrama));
+        IsPlayingAnimation = true;
+        Scene.StoryListReward.Dirarorev.Play(skill.onLevelUpEpisodeId, () =>
+        {
+            if (Object.Alive()) worryingAnimationCreator.Play(girl.CharacterProfileId, TellStrength);
+        });
+    }
 
-        void Play(float delay) => worryingAnimationCreator.PlayAnimationWith(profileId, delay,
-            () => DialogUtil.ShowOkDialog(Localize.I.Get("ResultResolveWorryingTitle"), Localize.I.Format("ResultResolveWorryingMessage", strength)));
+    void TellStrength()
+    {
+        IsPlayingAnimation = false;
+        DialogUtil.ShowOkDialog(Localize.I.Get("ResultResolveWorryingTitle"),
+            Localize.I.Format("ResultResolveWorryingMessage", WorryingConfirmDialog.GetWorriedNextSkill(skill)?.title ?? ""));
     }
 }

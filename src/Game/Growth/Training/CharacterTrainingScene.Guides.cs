@@ -61,5 +61,5 @@ public sealed partial class CharacterTrainingScene
     }
 
     /// The explanation begins where she is trained, and waits as long as something else helps her.
-    bool HasToExplain(Character character) => HasNewTabs && character.NextStep is not (GrowthStep.Awakening or GrowthStep.Talent or GrowthStep.Lesson) && !character.IsMaxLevel();
+    bool HasToExplain(Character character) => HasNewTabs && character.NextStep is (GrowthStep.None or GrowthStep.Training) && !character.IsMaxLevel();
 }

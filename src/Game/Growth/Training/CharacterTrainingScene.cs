@@ -105,7 +105,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         context.firstViewModeName = argument.firstViewModeName ?? (HasToExplain(character) ? ViewModeName.Levelup : character.NextStep switch
         {
             GrowthStep.Awakening => ViewModeName.Awakening,
-            GrowthStep.Talent => ViewModeName.Skill,
+            GrowthStep.Talent or GrowthStep.Worry => ViewModeName.Skill,
             GrowthStep.Lesson => ViewModeName.SkillAcquisition,
             GrowthStep.None when character.Goal is { IsAwakening: true } => ViewModeName.Awakening,
             _ => ViewModeName.Levelup,

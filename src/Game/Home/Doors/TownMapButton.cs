@@ -9,14 +9,7 @@ public sealed class TownMapButton : Component
 {
     [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
 
-    /// Its day is short: it can be morning there when it is night at home.
-    [Layout] readonly Text hour = null!;
-
-    protected override void OnCreated()
-    {
-        Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time => hour.Value = Localize.I.Format("TownTime", time.Title));
-    }
+    protected override void OnCreated() => Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
 
     // They change with the time of the day, and with every errand.
     void ShowBalloons(IReadOnlyList<QuestStep> steps)

@@ -24,7 +24,7 @@ public sealed class ButtonAwakening : ButtonCommon
             return;
         }
         bool awakens = girl.NextStep == GrowthStep.Awakening;
-        string step = Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName);
+        string step = girl.NextGrowth!.WordsFor(girl.ProfileMaster?.firstName);
         int gain = Player.Team.ToldGainBy(girl.NextGrowth!.After);
         words.Value = gain > 0 ? Localize.I.Format("MatchResultBestStep", step, gain) : step;
         go = () =>

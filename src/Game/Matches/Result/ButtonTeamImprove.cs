@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.CharacterTraining;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene.MatchResult;
@@ -53,12 +54,15 @@ public sealed class ButtonTeamImprove : ButtonCommon
     /// Without any step worth it the menu has all ways.
     IEnumerator NameBestStep()
     {
-        (List<TeamCharacter> LineUp, int Gain) better = ([], 0);
-        yield return StrongerLineUpTag.FindBetter((cells, gain) => better = (cells, gain));
-        if (better.Gain > 0)
+        LineUpProposal? better = null;
+        yield return StrongerLineUpTag.Find(found => better = found);
+        if (better != null)
         {
-            Name(Localize.I.Get("MatchResultBetterLineUp"), better.Gain,
-                () => Run(StrongerLineUpTag.LineUp(better.LineUp, () => Run(NameBestStep()))), isRemedy: false);
+            Name(Localize.I.Get("MatchResultBetterLineUp"), better.Gain, () =>
+            {
+                if (better.Substitution == null) Lead(() => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
+                else Run(StrongerLineUpTag.LineUp(better, () => Run(NameBestStep())));
+            }, isRemedy: false);
             yield break;
         }
         if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust)
@@ -87,7 +91,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
     void OfferTraining(Character girl)
     {
         bool awakens = girl.NextStep == GrowthStep.Awakening;
-        Name(Localize.I.Format(awakens ? "CharacterMenuAwaken" : "CharacterMenuTrain", girl.ProfileMaster?.firstName), GainOf(girl),
+        Name(girl.NextGrowth!.WordsFor(girl.ProfileMaster?.firstName), GainOf(girl),
             () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)),
             isRemedy: girl == Player.Character.NextToTrain(trainsPitchers));
     }

@@ -8,7 +8,8 @@ public static class Deed
 {
     const int ManyStrikeouts = 5;
 
-    /// A batter's is the hit that ended the match, else a home run, which her figures name below it, else what has helped most to win. Null if there is none.
+    /// A batter's is the hit that ended the match, else a home run, which her figures name below it, else what has helped most to win, or all her runs
+    /// where several hits have brought them. Null if there is none.
     public static string? Of(Game match, Record record)
     {
         if (record.ShinesOnMound)
@@ -17,7 +18,9 @@ public static class Deed
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
             .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored())
             .MaxBy(atBat => (atBat.IsWalkOff(), atBat.IsHomeRun(), atBat.ChanceGained()));
-        return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
+        return best == null ? null
+            : record.Rbi > Math.Max(1, best.Point()) && !best.IsWalkOff() && !best.IsHomeRun() ? Localize.I.Format("MatchResultDeedBattedIn", record.Rbi)
+            : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
     }
 
     /// Who has ended the match, where that wasn't the best performer herself.
@@ -32,6 +35,7 @@ public static class Deed
         _ when hit.IsOffenceFirstPoint() => Localize.I.Get("MatchResultDeedFirst"),
         _ when hit.IsTakeLead() => Localize.I.Get("MatchResultDeedLead"),
         _ when hit.IsOffenceEqualized() => Localize.I.Get("MatchResultDeedTied"),
+        _ when hit.Point() == 1 && !hit.IsHomeRun() => Localize.I.Get("MatchResultDeedOneRun"),
         _ => "",
     };
 

@@ -37,6 +37,9 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         set => preventTouch.Active = (field = value) > 0;
     }
 
+    /// Somebody wants to go back while nothing may be touched.
+    internal bool WantsBack { get; set; }
+
     protected override void SceneStart(Argument? argument) => Run(Open(argument ?? new()));
 
     IEnumerator Open(Argument argument)
@@ -180,7 +183,8 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     public override void SceneBackKeyDelegate()
     {
-        if (TouchHolds > 0 || stateMachine == null) return;
+        WantsBack = TouchHolds > 0;
+        if (WantsBack || stateMachine == null) return;
         if (context.forceSceneChange) OrivelleStairTopSceneProxy.ChangeScene(CreateArgument(stage: 0));
         else if (stateMachine.CurrentStateName == nameof(RootViewMode.Stage))
         {

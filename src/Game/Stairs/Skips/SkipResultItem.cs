@@ -3,10 +3,15 @@ namespace Quorvin.Scene.Stair;
 /// A row of what skipping has brought: one match, all of them together, or what the school has gained besides.
 public sealed class SkipResultItem : Component
 {
+    /// There is room for so many things.
+    const int MostInLine = 8;
+
+    /// <param name="Words">Which match it is. Nothing where a line goes on with the one above.</param>
+    public sealed record Line(string Words, MatchReward[] Rewards, bool IsTotal);
+
     [Layout] readonly Text matchCountText = null!;
-    [Layout] readonly SceneObject itemBase = null!, total = null!, gains = null!;
+    [Layout] readonly SceneObject items = null!, total = null!, gains = null!;
     [Layout] readonly GiftableObjectIcon originItemIcon = null!;
-    [Layout] readonly ScrollView items = null!;
     [Layout] readonly Text youthPoints = null!;
     [Layout] readonly ChangePreviewText youthRank = null!;
     [Layout] readonly SceneObject trustDisplay = null!;
@@ -20,22 +25,20 @@ public sealed class SkipResultItem : Component
 
     static bool GainsYouthPoints(MatchSkipResult result) => result.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(YouthRank);
 
-    public void Show(int number, List<MatchReward> rewards) => ShowItem(Localize.I.Format("MatchSkipCountFormat", number), rewards, isTotal: false);
+    public static IEnumerable<Line> LinesOf(string words, List<MatchReward> rewards, bool isTotal) => rewards.Count == 0 ? [new(words, [], isTotal)]
+        : rewards.Chunk(MostInLine).Select((part, i) => new Line(i == 0 ? words : "", part, isTotal));
 
-    public void ShowTotal(MatchSkipResult result) => ShowItem(Localize.I.Get("MatchSkipResultTotal"), result.TotalRewards, isTotal: true);
-
-    void ShowItem(string words, List<MatchReward> rewards, bool isTotal)
+    public void Show(Line line)
     {
-        (matchCountText.Value, total.Active, gains.Active, items.Object.Active) = (words, isTotal, false, true);
-        itemBase.DestroyChildren();
-        foreach (var reward in rewards)
-            originItemIcon.Object.Copy<GiftableObjectIcon>(itemBase).SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
-        items.NormalizedPosition = default;
+        (matchCountText.Value, total.Active, gains.Active, items.Active) = (line.Words, line.IsTotal, false, true);
+        items.DestroyChildren();
+        foreach (var reward in line.Rewards)
+            originItemIcon.Object.Copy<GiftableObjectIcon>(items).SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
     }
 
     public void ShowGains(MatchSkipResult result)
     {
-        (matchCountText.Value, total.Active, gains.Active, items.Object.Active) = ("", true, true, false);
+        (matchCountText.Value, total.Active, gains.Active, items.Active) = ("", true, true, false);
         youthPoints.Object.Active = GainsYouthPoints(result);
         youthPoints.Value = Localize.I.Format("StairSkipYouthPoints", result.gainYouthPoint);
         youthRank.Object.Active = result.user?.youthRank > YouthRank;

@@ -11,6 +11,9 @@ public sealed class StairStageDetailOverlaySkipResultDialog
     /// <param name="StairSceneArgument">Leads back to the stage.</param>
     public sealed record Argument(MatchSkipResult Result, OrivelleStairTopScene.Argument StairSceneArgument);
 
+    /// What lies in each row; the last one is for what the school has gained besides.
+    readonly List<SkipResultItem.Line> lines = [];
+
     Argument argument = null!;
 
     [Layout] readonly SkipResultAnimationController animationController = null!;
@@ -35,7 +38,8 @@ public sealed class StairStageDetailOverlaySkipResultDialog
         (this.argument, MatchResultNumberOnDisplay) = (argument, 0);
         (skipAllButton.Object.Active, closeButton.Object.Active) = (true, false);
         animationController.SetBg(Result.stadiumId, rival: null, hasOwnSeason: true);
-        ShowRows(0);
+        lines.Clear();
+        skipResultListPool.SetItemCount(0);
         Run(Play());
     }
 
@@ -45,7 +49,7 @@ public sealed class StairStageDetailOverlaySkipResultDialog
         {
             MatchResultNumberOnDisplay++;
             yield return animationController.PlayOnce();
-            ShowRows(MatchResultNumberOnDisplay);
+            ShowMatches();
         }
         ShowTotalResult();
     }
@@ -57,7 +61,16 @@ public sealed class StairStageDetailOverlaySkipResultDialog
     {
         animationController.PlayComplete();
         (skipAllButton.Object.Active, closeButton.Object.Active) = (false, true);
-        ShowRows(Result.SkipCount + (SkipResultItem.HasGains(Result) ? 2 : 1));
+        lines.AddRange(SkipResultItem.LinesOf(Localize.I.Get("MatchSkipResultTotal"), Result.TotalRewards, isTotal: true));
+        ShowRows(lines.Count + (SkipResultItem.HasGains(Result) ? 1 : 0));
+    }
+
+    void ShowMatches()
+    {
+        lines.Clear();
+        foreach (var (i, match) in Result.DropRewards.Take(MatchResultNumberOnDisplay).Index())
+            lines.AddRange(SkipResultItem.LinesOf(Localize.I.Format("MatchSkipCountFormat", i + 1), match.rewards, isTotal: false));
+        ShowRows(lines.Count);
     }
 
     // The newest is in sight.
@@ -70,8 +83,7 @@ public sealed class StairStageDetailOverlaySkipResultDialog
     void ShowRow(int row, SceneObject shown)
     {
         var item = shown.Get<SkipResultItem>()!;
-        if (row < Result.SkipCount) item.Show(row + 1, Result.DropRewards.ElementAt(row).rewards);
-        else if (row == Result.SkipCount) item.ShowTotal(Result);
+        if (row < lines.Count) item.Show(lines[row]);
         else item.ShowGains(Result);
     }
 

@@ -38,6 +38,7 @@ public sealed partial class StageView
 
         if (stars != null) yield return Play([stars]);
         if (hasOpened) yield return ShowOpenings(openings);
+        if (GoesBack()) yield break;
         if (mayPlay && pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);
         else if (goesOn && FollowerOfLast is { } follower) yield return GoOnTo(follower, isInSight: hasOpened);
         else
@@ -63,19 +64,32 @@ public sealed partial class StageView
         return operationsQueue.Run();
     }
 
-    /// Nobody touches anything meanwhile: a press only makes it quicker. A game that it was meant for opens afterwards.
+    /// Nobody touches anything meanwhile: a press only makes it quicker. A game that it was meant for opens afterwards, and the way back is taken then.
     IEnumerator PlayLocked(IEnumerable<IOperatable> operations)
     {
-        using var scene = new PreventInputScene(CurrentContext.ownerScene);
+        var owner = CurrentContext.ownerScene;
+        using var scene = new PreventInputScene(owner);
         using var map = new PreventInputTimeline(chart);
         bool held = World.Pointer.Down;     // by the press that has led here
-        (isHurried, pressed) = (false, null);
+        (isHurried, pressed, owner.WantsBack) = (false, null, false);
         using var press = Watch(() => World.Pointer.Down, down =>
         {
-            if (down && !held) (isHurried, pressed) = (true, Stages.Find(IsUnderPointer));
+            if (down && !held)
+            {
+                (isHurried, pressed) = (true, Stages.Find(IsUnderPointer));
+                if (owner.Header.CommonBackButton.IsPointedAt) owner.SceneBackKeyDelegate();
+            }
             held = down;
         });
         yield return Play(operations);
+    }
+
+    /// What would come next waits on the map.
+    bool GoesBack()
+    {
+        bool goes = CurrentContext.ownerScene.WantsBack;
+        if (goes) CurrentContext.ownerScene.SceneBackKeyDelegate();
+        return goes;
     }
 
     bool IsUnderPointer(Stage stage) => stageSymbols.GetValueOrDefault(stage.stageId) is { IsPointedAt: true };
@@ -153,6 +167,7 @@ public sealed partial class StageView
             var symbol = stageSymbols[next.stageId];
             yield return PlayLocked([new AutoMoveTo(chart, symbol.CachedTransform, AutoMoveDuration), .. next.isBonus ? [] : new[] { new MovePin(symbol, AttachPin) }]);
             next = pressed ?? next;
+            if (GoesBack()) yield break;
         }
         Choose(next, stageSymbols[next.stageId]);
     }

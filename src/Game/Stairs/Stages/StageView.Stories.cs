@@ -116,6 +116,7 @@ public sealed partial class StageView
             if (opened.Contains(to)) road.ProgressValue = 1;
         var unlocks = CreateUnlockOperations(opened, movePinEnable: notice == null);
         yield return PlayLocked(unlocks);
+        if (GoesBack()) yield break;
         if (notice != null) yield return Play([notice]);
         else if (pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);
         else if (FollowerOf(readStage) is { } follower) yield return GoOnTo(follower, isInSight: unlocks.Count > 0);

@@ -9,13 +9,16 @@ public sealed class Bystanders : Component
 {
     const float LeastRest = 0.8f, MostRest = 3, ShortRest = 0.1f, Nod = -2, NodTime = 0.3f, Leap = 14, LeapTime = 0.42f, Child = 0.78f;
 
+    // Half the room that somebody on the stage takes up, and how long she needs to come there.
+    const float Room = 190, Coming = 0.3f;
+
     /// At night lanterns and windows don't reach them.
     static readonly SKColor evening = new(255, 222, 200), night = new(158, 166, 214);
 
     /// Where in the picture the ground would end, and how much taller people are for each pixel below it.
     [Layout] readonly float horizon, growth = 1.2f;
 
-    /// They belong to the club. Whoever comes on the stage has left her place here.
+    /// They belong to the club. Whoever comes on the stage has left her place here, like those before whom somebody stands there.
     [Layout] readonly bool members;
 
     /// They jump for joy.
@@ -25,6 +28,7 @@ public sealed class Bystanders : Component
     public IEnumerable<string> Elsewhere { private get; set; } = [];
 
     List<Bystander> people = [];
+    readonly HashSet<Bystander> gone = [];
 
     protected override void OnStarted()
     {
@@ -60,11 +64,17 @@ public sealed class Bystanders : Component
 
     protected override void OnFrame()
     {
-        if (!members) return;
         var speakers = StageFigure.OnStage;
         foreach (var person in people)
-            if (speakers.Exists(speaker => speaker.Person == person.Person)) person.Object.Active = false;
+        {
+            // Half a small person behind a large one looks like a mistake.
+            bool goes = speakers.Exists(speaker => members && speaker.Person == person.Person || IsBehind(person, speaker));
+            if (goes && gone.Add(person)) person.Object.GetOrAdd<Group>().FadeTo(0, Coming);
+        }
     }
+
+    static bool IsBehind(Bystander person, StageFigure speaker) =>
+        MathF.Abs(person.Rect.ScreenPosition.X - speaker.Rect.ScreenPosition.X) < Room * speaker.Rect.Scale.X;
 
     /// Now and then somebody nods, or all take turns in the air.
     IEnumerator Stir()

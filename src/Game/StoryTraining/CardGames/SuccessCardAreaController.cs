@@ -3,7 +3,6 @@ namespace Quorvin.SuccessCardGame.UI;
 /// The buttons below the hand: practise, or let the day pass when nothing can be played.
 public sealed class SuccessCardAreaController : Component
 {
-    [Layout] readonly SuccessCardSelectRating selectRating = null!;
     [Layout] readonly SceneObject shopButtonObject = null!, scheduleButtonObject = null!, shade = null!;
     [Layout] readonly Button executionButton = null!, skipButton = null!;
     [Layout] readonly Text executionLabel = null!, missingText = null!;
@@ -24,7 +23,6 @@ public sealed class SuccessCardAreaController : Component
     public void SetExecutionButtonEvent(Action callBack) => executionButton.OnOneClick(() =>
     {
         AudioManager.I.PlaySe(Sound.Thump);
-        selectRating.ShowRating(0);
         callBack();
     });
 
@@ -50,13 +48,5 @@ public sealed class SuccessCardAreaController : Component
     {
         if (executionLabel.Value == practise)
             missingText.Value = titles.Count == 1 ? Localize.I.Format("SuccessReplacedOne", titles[0]) : Localize.I.Format("SuccessReplacedSome", titles.Count);
-    }
-
-    /// How many they are stands below the middle one, where it covers none of the others.
-    public void ShowCount(IReadOnlyList<ChoiceSuccessCard> chosen)
-    {
-        selectRating.ShowRating(chosen.Count);
-        if (chosen.Count == 0) return;
-        selectRating.Rect.ScreenPosition = selectRating.Rect.ScreenPosition with { X = chosen[chosen.Count / 2].Rect.ScreenPosition.X };
     }
 }

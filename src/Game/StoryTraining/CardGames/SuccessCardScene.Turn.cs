@@ -29,7 +29,6 @@ public sealed partial class SuccessCardScene
         selection.UpdateSameFrame();
         Suggest(shown: chosen.Count == 0 && !Tutorial && !session.Story.CanBeSkip);
         cardInfo.Show(chosen);
-        cardAreaController.ShowCount([.. chosen.Order().Select(slot => hand[slot])]);
         SetExecutable(chosen);
         standingImages.SetFocusPartnerStandingImage(chosen);
         if (uiMode == SuccessCardSceneMode.Nomal) sceneTotalScore.UpdatePredictionScore(chosen);

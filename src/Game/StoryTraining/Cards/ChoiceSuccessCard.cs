@@ -6,7 +6,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class ChoiceSuccessCard : SuccessCardImage
 {
     const int MoveUpDistance = 50, LastCalmDay = 3, FirstVoice = 21, LastVoice = 22;
-    const float MoveUpSpeed = 0.15f, MarkWidth = 28;
+    const float MoveUpSpeed = 0.15f;
 
     [Layout] readonly Button touchButton = null!;
     [Layout] readonly Rect? deck;
@@ -16,7 +16,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     Action<ChoiceSuccessCard>? onClickAction;
     Group group = null!;
-    Vector2 place, levelPlace;
+    Vector2 place;
     float lean;
 
     public int Index { get; private set; }
@@ -27,7 +27,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     protected override void OnCreated()
     {
-        (place, lean, levelPlace) = (Rect.Position, Rect.Rotation, levelLabel.Rect.Position);
+        (place, lean) = (Rect.Position, Rect.Rotation);
         group = Object.GetOrAdd<Group>();
         touchButton.OnClick(Tap);
     }
@@ -45,10 +45,10 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         }
         Object.Active = true;
         Init(model, smallCard: false);
+        HideCategoryLabel();        // who has brought it changes nothing here
         (Index, IsSelected, this.onClickAction) = (index, false, onClickAction);
         hologram.Active = model.Rarity > (int)RarityEnum.SR;
         levelLabel.Active = model.SpecialPracticeCard;
-        levelLabel.Rect.Position = levelPlace - new Vector2(model.RootCategory == SuccessPlanningCard.CardRootCategory.Story ? 0 : MarkWidth, 0);
         level.Value = $"{model.Level}";
         selectedFrame.Active = sameFrame.Active = apart.Active = suggestion.Active = false;
         UpdateCountdown();

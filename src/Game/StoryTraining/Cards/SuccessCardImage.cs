@@ -6,7 +6,7 @@ public class SuccessCardImage : Component
     // Tasks and homework have the days that are left in their corner.
     const float TitleWidth = 121, TitleBesideDays = 84;
 
-    [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!;
+    [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!, partner = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly SceneObject iconBase = null!, effects = null!;
     [Layout] readonly CardPoint powerPoint = null!, speedPoint = null!, techniquePoint = null!;
@@ -46,6 +46,8 @@ public class SuccessCardImage : Component
                 actionIcons[i].Object.Active = actionIcons[i].Picture != null;
             }
         }
+        partner.Picture = SuccessCardResources.GetPartnerIcon(model);
+        partner.Object.Parent!.Active = partner.Picture != null;
         categoryLabel.Picture = SuccessCardResources.GetCardCategoryLabelSprite(model.RootCategory, model.AdditionalCard);
         categoryLabel.Object.Active = categoryLabel.Picture != null;
     }
@@ -63,6 +65,6 @@ public class SuccessCardImage : Component
     {
         cardBase.Object.Active = cardImage.Object.Active = title.Object.Active = front;
         cardBack.Object.Active = !front;
-        if (!front) iconBase.Active = effects.Active = categoryLabel.Object.Active = false;
+        if (!front) iconBase.Active = effects.Active = categoryLabel.Object.Active = partner.Object.Parent!.Active = false;
     }
 }

@@ -56,6 +56,11 @@ public static class SuccessCardResources
 
     public static Picture? GetGroupIcon(int group) => group is >= 1 and <= 4 ? ElementMark.PictureOf((Element)(group - 1)) : null;
 
+    /// The colour with which it goes besides its own: what homework asks for, or another one that a practice joins.
+    public static Picture? GetPartnerIcon(ISuccessPlanningCard card) => GetGroupIcon(
+        card.Conditions.FirstOrDefault(condition => condition.Condition == SuccessCardConditionEnum.BatchPlayGroup)?.value
+            ?? card.PositiveEffects.FirstOrDefault(effect => effect.Effect == SuccessCardEffectEnum.WildGroup)?.value ?? 0);
+
     public static Picture? GetCardBack(bool special) => Mark(special ? "card-back-special" : "card-back");
 
     public static Picture GetSeasonBg(int season) => TrainingPictures.Of($"success_calendar_bg{season}");

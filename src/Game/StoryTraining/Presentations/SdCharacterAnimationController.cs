@@ -7,7 +7,6 @@ public sealed class SdCharacterAnimationController : SuccessCardAnimationControl
 {
     [Layout] readonly DressedFigure[] figures = [];
     [Layout] readonly CardScoreAnimationController? score;
-    [Layout] readonly SuccessCardSelectRating? rating;
 
     /// <param name="profileIds">Whoever has no place stays away.</param>
     public void SetCharacterHeads(IReadOnlyList<int> profileIds)
@@ -17,10 +16,6 @@ public sealed class SdCharacterAnimationController : SuccessCardAnimationControl
             else figures[i].Object.Active = false;
     }
 
-    /// What the practice brings, and how many cards went together.
-    public void ShowGain(SuccessCardScore gain, int cards)
-    {
-        score?.SetAllScoreTextsToSameValue(gain);
-        rating?.ShowRating(cards);
-    }
+    /// What the practice brings.
+    public void ShowGain(SuccessCardScore gain) => score?.SetAllScoreTextsToSameValue(gain);
 }

@@ -135,7 +135,7 @@ public sealed class SuccessCardAnimationPlayer : Component
         {
             copy.SetCharacterHeads([girl]);
             copy.Get<InOrderCharacterVoicePlayer>()?.OverrideProfileId(girl);
-            copy.ShowGain(state.ScoreAfterUseHand - state.OriginScore, cards.Count);
+            copy.ShowGain(state.ScoreAfterUseHand - state.OriginScore);
             copy.SetTrigger(cards.Count > 1 ? "TrainingFull" : "TrainingNomal");
         });
     }
@@ -148,7 +148,7 @@ public sealed class SuccessCardAnimationPlayer : Component
             [
                 practice.Model.characterProfileId, .. cards.Select(card => Master.Character.Get(card.ImageId)?.characterProfileId).OfType<int>(),
             ]);
-            copy.ShowGain(state.ScoreAfterUseHand - state.OriginScore, cards.Count);
+            copy.ShowGain(state.ScoreAfterUseHand - state.OriginScore);
         });
 
     static List<Character> TeamOf(StorySession session) =>

@@ -20,6 +20,9 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
         /// Somebody takes her place, and there is nothing else to do here.
         public ulong? leavingId;
+
+        /// The strongest line-up is there already and only waits to be confirmed.
+        public bool proposesBest;
     }
 
     const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
@@ -60,6 +63,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         if (Leaving is { } leaving) Run(Relieve(leaving));
         ShowTutorialGuide();
         yield return CheckOrderLegal();
+        if (argument.proposesBest) footer.ProposeBest();
     }
 
     /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention.

@@ -5,8 +5,8 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.GUI;
 
-/// Tells how much stronger the team would be with the line-up that the game puts together. Who has just joined plays nowhere
-/// until somebody lets her. Where it is a button, a press puts that line-up in.
+/// Tells how much stronger the team would be with another line-up. Who has just joined plays nowhere until somebody lets her.
+/// Where it is a button, it proposes the least change that helps, and a press makes it.
 public sealed class StrongerLineUpTag : Component
 {
     /// Of the team's strength. Less isn't worth a word, unless somebody has just grown for it.
@@ -16,9 +16,9 @@ public sealed class StrongerLineUpTag : Component
     [Layout] readonly string words = "LineUpAutoGain";
 
     /// What was found last, for the team as it was then. Home asks at every visit.
-    static readonly PerWorld<(int Team, List<TeamCharacter> Best)> Known = new(() => (0, []));
+    static readonly PerWorld<(int Team, LineUpProposal? Best, LineUpProposal? LeastChange)> Known = new(() => default);
 
-    List<TeamCharacter> best = [];
+    LineUpProposal? proposal;
 
     /// The better line-up is saved.
     public event Action? OnLinedUp;
@@ -27,33 +27,55 @@ public sealed class StrongerLineUpTag : Component
 
     /// Steps that end with the tag where it belongs.
     /// <param name="newcomers">Given them, it tells only of a line-up that has a place for one of them.</param>
-    public IEnumerator Compare(IReadOnlyCollection<Character>? newcomers = null) => Compare(newcomers, LeastGain);
+    public IEnumerator Compare(IReadOnlyCollection<Character>? newcomers = null)
+    {
+        yield return Look();
+        if (Destroyed) yield break;
+        var found = Get<Button>() == null ? Known.Value.Best : Known.Value.LeastChange;
+        Show(found != null && newcomers?.Any(girl => GetsPlace(girl, found)) != false ? found : null);
+        if (found?.Substitution is { } way) gain.Value = Localize.I.Format("LineUpWith", way.Coming.ProfileMaster?.CardName, found.Gain);
+    }
 
     /// For whoever has just been trained.
-    public IEnumerator CompareWith(Character grown) => Compare([grown], LeastByGrown);
-
-    IEnumerator Compare(IReadOnlyCollection<Character>? newcomers, double least)
+    public IEnumerator CompareWith(Character grown)
     {
-        int more = 0;
-        yield return FindBetter((cells, gain) => (best, more) = (cells, gain), least);
-        if (Destroyed) yield break;
-        Object.Active = more > 0 && newcomers?.Any(GetsPlace) != false;
-        gain.Value = Localize.I.Format(words, more);
+        var work = Task.Run(() => Substitution.For(grown));
+        yield return Wait.For(work);
+        if (!Destroyed) Show(WorthAWord(work.GetAwaiter().GetResult(), LeastByGrown));
     }
 
-    bool GetsPlace(Character girl) => best.Find(cell => cell.id == girl.id) is { } place
+    void Show(LineUpProposal? found)
+    {
+        proposal = found;
+        Object.Active = found != null;
+        gain.Value = Localize.I.Format(words, found?.Gain);
+    }
+
+    static bool GetsPlace(Character girl, LineUpProposal found) => found.Cells.Find(cell => cell.id == girl.id) is { } place
         && Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id) is var now && (now == null || place.IsStartingMember && !now.IsStartingMember);
 
-    /// <param name="found">Gets the line-up, and by how much it is stronger. 0 when that isn't worth a word.</param>
-    public static IEnumerator FindBetter(Action<List<TeamCharacter>, int> found, double least = LeastGain)
+    /// <param name="found">Gets the least change that brings nearly all that the best line-up would. Null when that isn't worth a word.</param>
+    public static IEnumerator Find(Action<LineUpProposal?> found)
+    {
+        yield return Look();
+        found(Known.Value.LeastChange);
+    }
+
+    static IEnumerator Look()
     {
         int team = FingerprintOfTeam();
-        if (Known.Value.Team != team)
-            yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => Known.Value = (team, cells));
-        var best = Known.Value.Best.Copies();
-        int now = Player.Team.StrengthWith(), more = Player.Team.StrengthOf(best) - now;
-        found(best, more > now * least ? more : 0);
+        if (Known.Value.Team == team) yield break;
+        List<TeamCharacter> cells = [];
+        yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, result => cells = result);
+        var best = WorthAWord(new(cells, Player.Team.StrengthOf(cells) - Player.Team.StrengthWith()), LeastGain);
+        Known.Value = (team, best, best);
+        if (best == null) yield break;
+        var work = Task.Run(() => Substitution.InsteadOf(best));
+        yield return Wait.For(work);
+        Known.Value = (team, best, work.GetAwaiter().GetResult());
     }
+
+    static LineUpProposal? WorthAWord(LineUpProposal? found, double least) => found?.Gain > Player.Team.StrengthWith() * least ? found : null;
 
     /// Another one as soon as anybody comes, goes, moves or gets better.
     static int FingerprintOfTeam()
@@ -67,7 +89,7 @@ public sealed class StrongerLineUpTag : Component
 
     IEnumerator LineUp()
     {
-        yield return LineUp(best, () =>
+        yield return LineUp(proposal!, () =>
         {
             if (Destroyed) return;
             Object.Active = false;
@@ -75,19 +97,24 @@ public sealed class StrongerLineUpTag : Component
         });
     }
 
-    /// Saves a line-up that was found, and says what it has brought. Steps that end when it is.
-    public static IEnumerator LineUp(List<TeamCharacter> best, Action done)
+    /// Lets somebody in at once, and says for whom. Where more changes, the player first sees it in the team's screen.
+    /// <param name="done">It is saved.</param>
+    public static IEnumerator LineUp(LineUpProposal proposal, Action done)
     {
+        if (proposal.Substitution is not { } substitution)
+        {
+            SceneManager.I.CurrentScene!.Leave(() => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
+            yield break;
+        }
         ulong captain = Player.Team.Data!.order!.CaptainId;
         int before = Player.Team.StrengthWith();
         var draft = new LineUpDraft();
-        Captaincy.Note(captain, best);
-        draft.SetEditingOrder(best, MyOrder.ChooseCaptain(best, captain));
+        draft.SetEditingOrder(proposal.Cells.Copies(), MyOrder.ChooseCaptain(proposal.Cells, captain));
         bool saved = false;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
             yield return RequestHelper.RequestSaveOrder(draft, success => saved = success);
         if (!saved) yield break;
         done();
-        PassingNote.Show(Localize.I.Format("LineUpImproved", Player.Team.StrengthWith() - before));
+        PassingNote.Show($"{substitution.Words} {Localize.I.Format("LineUpStronger", Player.Team.StrengthWith() - before)}");
     }
 }

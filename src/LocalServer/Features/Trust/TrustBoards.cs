@@ -53,7 +53,8 @@ sealed class TrustBoards : Feature
         return Settle(c.Save, profile);
 
         List<ulong> Same(bool? byGame = null) =>
-            [.. c.Save.Profiles.Supporters(byGame).Where(other => CardOf(c.Save, other)?.characterId == card.characterId)];
+            [.. c.Save.Profiles.Supporters(byGame).Where(other => other == id
+                || other != node.userCharacterId && CardOf(c.Save, other)?.characterId == card.characterId)];
     }
 
     static PlayerCharacterProfile Detach(Call c, TrustNode place)

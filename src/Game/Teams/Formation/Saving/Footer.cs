@@ -37,8 +37,10 @@ public sealed class Footer : Component
     public void ProcessAutoFormation()
     {
         if (FromSecondDay.HasCome) OrderRecommendDialog.OpenAsObservable().Where(kind => kind != OrderRecommendEnum.None).Subscribe(kind => Run(AutoFormationRoutine(kind)));
-        else Run(AutoFormationRoutine(OrderRecommendEnum.Balance));     // she doesn't know yet what else there is
+        else ProposeBest();     // she doesn't know yet what else there is
     }
+
+    public void ProposeBest() => Run(AutoFormationRoutine(OrderRecommendEnum.Balance));
 
     public void ProcessConfirmOrder()
     {

@@ -1,0 +1,66 @@
+using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Data;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// Somebody comes in for another girl. All others stay where they are and bat as before, but one may have to move for it.
+/// <param name="Leaving">Nobody where a seat was free.</param>
+/// <param name="Moving">She takes the place of whoever leaves.</param>
+public sealed record Substitution(Character Coming, Character? Leaving, Character? Moving, Position.Index MovesTo)
+{
+    /// For the rest of the gain no more is changed.
+    const double NearlyAll = 0.8;
+
+    /// Who comes and who goes.
+    public string Words => Localize.I.Format(
+        Leaving == null ? "LineUpJoined" : Moving == null ? "LineUpCame" : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
+        Coming.ProfileMaster?.CardName, Leaving?.ProfileMaster?.CardName, Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
+
+    /// One girl of that line-up who alone brings nearly as much, or else all of it.
+    public static LineUpProposal InsteadOf(LineUpProposal best) => best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null })
+        .Select(cell => For(cell.Character!)).MaxBy(way => way?.Gain) is { } way && way.Gain >= best.Gain * NearlyAll ? way : best;
+
+    /// How she plays without much change. Null when the team is no stronger for it.
+    public static LineUpProposal? For(Character girl)
+    {
+        var now = new LineUpDraft();
+        now.Init();
+        var seat = now.OriginOrder.Find(cell => cell.id == girl.id);
+        if (girl.IsInPractice() || seat?.IsStartingMember == true) return null;
+        var places = now.OriginOrder.FindAll(cell => cell.id != now.OriginCaptainId && cell != seat
+            && (seat == null ? cell.IsStartingMember || cell.battingOrder <= MyOrder.StartingMemberOrderMax + now.OpenBench : cell.IsStartingMember));
+        var straight = Best(places.Select(place => With([place])));
+        var withMove = Best(places.SelectMany(place => places.Where(other => other != place && place.id != 0).Select(other => With([place, other]))));
+        var best = withMove?.Gain * NearlyAll > (straight?.Gain ?? 0) ? withMove : straight;
+        return best?.Gain > 0 ? best : null;
+
+        LineUpProposal? Best(IEnumerable<LineUpProposal?> ways) => ways.OfType<LineUpProposal>().MaxBy(way => way.Gain);
+
+        // Each takes the place of the next. Whoever is last gets her seat, or leaves.
+        LineUpProposal? With(TeamCharacter[] way)
+        {
+            var cells = now.OriginOrder.Copies();
+            var coming = girl;
+            foreach (var place in way)
+            {
+                if (!place.IsOpenTo(coming)) return null;
+                cells.Find(cell => cell.battingOrder == place.battingOrder)!.id = coming.id;
+                coming = place.Character;
+                if (coming == null) break;
+            }
+            if (seat != null)
+            {
+                if (coming == null || !seat.IsOpenTo(coming)) return null;
+                cells.Find(cell => cell.battingOrder == seat.battingOrder)!.id = coming.id;
+            }
+            else if (coming?.CharacterProfileId == Character.DefaultCharacterProfileId && girl.CharacterProfileId != coming.CharacterProfileId
+                || !girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
+            now.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, now.OriginCaptainId));
+            now.ForgetStrengths();
+            return new(cells, now.EditingStrength.Score.TotalScore - now.OriginStrength.Score.TotalScore)
+            {
+                Substitution = new(girl, coming, way.Length > 1 ? way[0].Character : null, way[^1].Position),
+            };
+        }
+    }
+}
