@@ -24,6 +24,9 @@ public sealed class StopPace
     // So many times with each one in the same half.
     const double Again = 3;
 
+    // After so many the rest is left for the end of a close match, and after more only one for each half of it.
+    const int Early = 7, Enough = 9;
+
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
@@ -73,6 +76,7 @@ public sealed class StopPace
         // Late in a close match each half has its question.
         bool isLate = moment is { IsLate: true, IsClose: true };
         if (isLate && isFirst) return Little;
+        if (asked >= (isLate ? Enough : Early)) return double.PositiveInfinity;
         double needed = mayTurn ? (isLate ? Little : Turning) * Math.Max(1, Math.Pow(HarderToTurn, tooMany)) : Math.Max(asked == 0 ? Little : Least, Usual * Math.Pow(Harder, tooMany));
         return isFirst ? needed : needed * Math.Pow(Again, askedInHalf);
     }
