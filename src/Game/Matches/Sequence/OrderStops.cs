@@ -80,7 +80,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
         bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
-        if (isAsked || isLastCall || isDuel) pace.Ask(half, Speed.IsSeeking);
+        if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(now, isAsked);
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().HasChoice);
         if (isAsked) Speed.StopDelay();
@@ -122,7 +122,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || pace.IsNewTrouble(moment);
         bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)))
             && OrderMenu.ForAll().HasChoice;
-        if (isSought) pace.Ask(half, isSought: true);
+        if (isSought) pace.Ask(half);
         return isSought;
     }
 
