@@ -168,8 +168,8 @@ public sealed class MatchScriptTests
         """;
 
     [Theory]
-    [InlineData(3, false, 3)]
-    [InlineData(4, true, 0)]
+    [InlineData(2, false, 2)]
+    [InlineData(3, true, 0)]
     public void An_order_takes_its_price_or_isn_t_given(int energy, bool isGiven, int left)
     {
         var scripts = new ScriptHost(Content.MatchScript);

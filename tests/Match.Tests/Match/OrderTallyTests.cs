@@ -24,7 +24,7 @@ public sealed class OrderTallyTests
     [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 1 0", true, 1, "FieldMishapMissed OutlookOwnKept")]
     [InlineData(SwingForContact, "Own", 1, "123", "fourball 012 1 0", true, 1, "OutlookOwnKept")]
     [InlineData(SwingForContact, "CatchUp", 1, "12-", "twoBaseHit -0- 2 0", true, 2, "OutlookLeadKept")]
-    [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", false, 0, "FieldPickedOff OutlookRivalLost")]
+    [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", false, 0, "- OutlookRivalLost")]
     [InlineData(PickOffThrow, "Rival", 1, "1--", "strikeout 1-- 0 1, strikeout 1-- 0 2", true, 0, "- OutlookRivalKept")]
     [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 1, "- OutlookOwnKept")]
     [InlineData(TakePitches, "OwnBig", 2, "---", "fourball 0-- 0 0, hit 50- 0 0 5, hit 65- 1 0 6, strikeout 65- 0 3 7", false, 0, "- - - OutlookOwnBigMissed")]

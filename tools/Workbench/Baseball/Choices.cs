@@ -51,8 +51,8 @@ sealed class Choices
     /// At each question, whether more would be lost, and whether a card is too dear.
     readonly List<(int Left, bool IsFull, bool IsShort)> energy = [];
 
-    /// The turning points at which something would help, and nothing can be paid.
-    int beyondMeans;
+    /// The turning points at which something would help, and nothing can be paid: by who asks what a moment is worth, and by who spends all.
+    int beyondMeans, beyondSpenders;
 
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
@@ -106,8 +106,8 @@ sealed class Choices
             {
                 choices.led.Add(choices.Play(seed, school));
                 choices.alone.Add(PlayAlone(choices.Begin(seed, school)));
-                choices.greedy.Add(PlayGreedily(choices.Begin(seed, school), offer => offer.Brings?.Main.Gain));
-                choices.dearest.Add(PlayGreedily(choices.Begin(seed, school), offer => offer.Order.Cost));
+                choices.greedy.Add(choices.PlayGreedily(choices.Begin(seed, school), offer => offer.Brings?.Main.Gain));
+                choices.dearest.Add(choices.PlayGreedily(choices.Begin(seed, school), offer => offer.Order.Cost));
             }
         if (isDetailed) choices.Tell();
         foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
@@ -134,7 +134,7 @@ sealed class Choices
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"innings 4 to 7 of open matches: asked {choices.middle.Average():0.0} times: {string.Join(' ', choices.middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %, too little for a card at {choices.energy.Average(energy => energy.IsShort ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid"));
+            $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %, too little for a card at {choices.energy.Average(energy => energy.IsShort ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid, {choices.beyondSpenders / 2.0 / choices.asked.Count:0.0} for who always takes the highest number or the dearest"));
         Console.WriteLine($"late close halves with runners: {string.Join(", ", choices.tense.Values.CountBy(why => why).OrderByDescending(group => group.Value).Select(group => $"{group.Key} {group.Value}"))}");
         foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
@@ -187,11 +187,11 @@ sealed class Choices
             if (isDue)
             {
                 (times, late, lastHalf) = (times + 1, late + (inning > MatchCommon.LateInning ? 1 : 0), half);
-                energy.Add((core.RemainCost, core.IsEnergyFull, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
+                energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
             }
             else if (moment.IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
             if (moment.IsTurningPoint && OrderMenu.ForPlay().HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
-            if (moment.IsTurningPoint && OrderMenu.ForPlay().IsBeyondMeans) beyondMeans++;
+            if (moment.IsTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondMeans++;
             if (isDue) pace.Ask(half);
             if (isDue && MatchStopSetting.IsAboutRelief)
             {
@@ -227,7 +227,7 @@ sealed class Choices
         return LeadIn(match);
     }
 
-    static (int Lead, int ShortFrom) PlayGreedily(Game match, Func<OrderOffer, int?> looksFor)
+    (int Lead, int ShortFrom) PlayGreedily(Game match, Func<OrderOffer, int?> looksFor)
     {
         var (core, pace, duels, shortFrom) = (match.LogicCore, new StopPace(), new DuelPace(), MatchCommon.InningMax + 1);
         while (!core.IsGameSet())
@@ -238,6 +238,7 @@ sealed class Choices
             bool isDuel = duels.IsDue;
             if (isDuel) duels.Play();
             bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
+            if (new MatchMoment(Context.AtBat.AfterGameSituation, half).IsTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondSpenders++;
             // Without energy she isn't asked at all.
             if (isDue || new MatchMoment(Context.AtBat.AfterGameSituation, half).IsTurningPoint)
             {

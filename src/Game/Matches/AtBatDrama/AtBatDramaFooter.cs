@@ -11,7 +11,6 @@ using Quorvin.Match.Game.Ui;
 public sealed class AtBatDramaFooter : Component
 {
     [Layout] readonly SceneObject emptyText = null!;
-    [Layout] readonly Text emptyWords = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
@@ -27,6 +26,9 @@ public sealed class AtBatDramaFooter : Component
     public Action? OnNext { get; set; }
 
     public bool HasItems => row.Items.Count > 0;
+
+    /// She reads why nothing is hers to decide.
+    public bool HasWords => emptyText.Active;
 
     public SceneObject Items => row.Cards;
 
@@ -55,14 +57,13 @@ public sealed class AtBatDramaFooter : Component
 
     static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null));
 
-    /// Without a choice, or once she has made it, the duel goes on by itself.
+    /// Without a choice, or once she has made it, the duel goes on by itself. It only has to say so where she lacks the energy.
     public void Open()
     {
         var menu = Menu;
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
         Show(AtBatView.IsLesson || !hasGiven && menu.HasChoice ? menu : new([]));
-        emptyText.Active = !HasItems && !hasGiven;
-        emptyWords.Key = menu.IsBeyondMeans ? "MatchFieldNoEnergy" : "MatchTacticsNone";
+        emptyText.Active = !HasItems && !hasGiven && menu.IsBeyondMeans;
     }
 
     public void Refresh() => Show(Menu);

@@ -44,7 +44,7 @@ public sealed partial class AtBatView : Component
 
     const float WelcomeTime = 1; // in which the skills of who has come in count up
 
-    const float Farewell = 1.8f;
+    const float Farewell = 1.8f, Glance = 0.5f;
 
     bool hasChosen;
 
@@ -237,7 +237,7 @@ public sealed partial class AtBatView : Component
         footer.Open();
         if (!footer.HasItems)
         {
-            yield return Wait.Seconds(Farewell); // nothing is hers to decide, and she reads why
+            yield return Wait.Seconds(footer.HasWords ? Farewell : Glance);
             yield break;
         }
         BlockRaycast(false);

@@ -9,7 +9,7 @@ namespace Quorvin.Match.Data;
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
     const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SeventhHalf = 12, Close = 2, Near = 3, MostAhead = 12, Bases = 8, Full = Bases - 1, MostInOneSwing = 4, First = 1, Second = 2, Third = 4;
-    const double Open = 0.95, Big = 0.06, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, EdgeOfOne = 1.2, EdgeOfMore = 0.25, FirstToThird = 0.3;
+    const double Open = 0.95, Big = 0.06, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, UsualReach = 0.29, EdgeOfMore = 0.12, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
@@ -31,8 +31,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         0.021, 0.059, 0.062, 0.115, 0.061, 0.117, 0.207, 0.219,
     ];
 
-    // How much hangs on each of the next batters: a row for each out.
-    static readonly double[][] Shares = [[0.42, 0.33, 0.25], [0.52, 0.31, 0.17], [0.74, 0.19, 0.07]];
+    // By how much the odds of a run follow those of each of the next batters to get on base, as a power: a row for each out. Measured over many matches.
+    static readonly double[][] Weights = [[0.5, 0.48, 0.42], [0.52, 0.44, 0.27], [0.73, 0.29, 0.16]];
 
     // Of the next batters over equal ones: by how much their odds are better, as a logarithm.
     readonly (double Next, double Second, double Third) edges;
@@ -42,9 +42,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// How often each of the next batters gets on base against this pitcher. Unless somebody tells, as between equal sides.
     public IReadOnlyList<double> Reach { init => edges = value is [var next, var second, var third, ..] ? (EdgeOf(next), EdgeOf(second), EdgeOf(third)) : default; }
 
-    static double EdgeOf(double reach) => Math.Log(reach / (1 - reach) * AtBatsOut / (1 - AtBatsOut));
+    static double EdgeOf(double reach) => Math.Log(reach / (1 - reach) * (1 - UsualReach) / UsualReach);
 
-    double Edge => Shares[Outs] is [var next, var second, var third] ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
+    double Edge => Weights[Outs] is [var next, var second, var third] ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
 
     int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
     public bool IsHalfOver => Outs >= MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;
@@ -147,7 +147,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         if (runs <= 0) return 1;
         if (Outs >= MatchCommon.OutCountMax || runs > MostAhead) return 0;
         // The more batters it takes, the more their strength counts.
-        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(Edge * (EdgeOfOne + EdgeOfMore * (MatchCommon.OutCountMax - 1 - Outs + runs - 1)));
+        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(Edge * (1 + EdgeOfMore * (runs - 1)));
         return odds / (1 + odds);
     }
 

@@ -40,7 +40,6 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
         if (play.IsOffenceScored()) scoring.Add(play);
         if (scoring.Sum(run => run.Point()) >= promise.Aim.Runs) return End(IsOwnTurn, Answer(play, hasScored: true));
         if (play.IsEndOffense()) return End(!IsOwnTurn, Answer(play, hasScored: false));
-        if (order.groupId == TacticGroup.PickOffThrow && play.IsCaughtLeaning()) return new(order, Localize.I.Get("MatchFieldPickedOff"), IsGood: true);
         return isOwnPlay && play.MishapOf(order) is { } mishap ? new(order, Localize.I.Get(mishap), IsGood: false) : null;
     }
 

@@ -39,6 +39,7 @@ public sealed class OrderMenu
         int step = now.IsInLastHalf ? LastStep : Step;
         var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true], step);
+        if (cards.Count == 0 && plays[false].Any(offer => offer.Gain >= step)) cards = LadderOf(plays[true], LastStep);      // who has little left is glad of little
         // What she can't pay shows what saving would have brought.
         if (cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, step))), step).TakeLast(1));
         cards.AddRange([.. ChangesBeside(cards, all, step).Take(Row - 1 - cards.Count)]);

@@ -109,7 +109,7 @@ public sealed class OrderOffer
     /// What it is good for to order nothing.
     public string Saving => EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
         : isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesNothing")
-        : Context.LogicCore.IsEnergyFull ? Localize.I.Get("MatchTacticsSavesFull") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
+        : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 

@@ -28,7 +28,7 @@ sealed class Advice(Sequence sequence)
     /// Who can't pay anything where the match may turn hears why she isn't asked.
     public void TellOfLack(MatchMoment moment)
     {
-        if (isLackTold || !moment.IsTurningPoint || OrderMenu.ForPlay() is not { IsBeyondMeans: true }) return;
+        if (isLackTold || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true }) return;
         isLackTold = true;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldNoEnergy")));
     }

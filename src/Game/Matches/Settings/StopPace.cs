@@ -9,19 +9,28 @@ public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // In percent. By so much a card usually has to raise the chance to win, and at least.
-    const double Usual = 1.5, Least = 0.1;
+    // In percent. By so much a card usually has to raise the chance to win, however few questions there have been, and where a hit may turn the match.
+    const double Usual = 1.5, Least = 0.8, Turning = 0.7;
 
-    // So many questions are expected in a half, and each one more makes the next so many times as hard to get.
-    const double AHalf = 0.25, Harder = 3;
+    // The same late in a close match, and for who hasn't been asked at all.
+    const double Little = 0.1;
+
+    // So many questions are expected in a half, and each one more makes the next so many times as hard to get. Where a hit may turn the match it does less.
+    const double AHalf = 0.25, Harder = 3, HarderToTurn = 1.5;
 
     // So many times as much has to hang on a question with a single order: two are a choice.
     const double Single = 2.5;
 
+    // So many times with each one in the same half.
+    const double Again = 3;
+
+    // After so many the rest is left for the end of a close match, and after more only one for each half of it.
+    const int Early = 7, Enough = 9;
+
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch, asked;
+    int half = BeforeTheMatch, asked, askedInHalf;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
@@ -29,7 +38,8 @@ public sealed class StopPace
 
     /// She is asked, be it in a duel.
     /// <param name="isSought">She is on the way to her next call: that leaves no fewer questions for the end.</param>
-    public void Ask(int halfIndex, bool isSought = false) => (half, asked, last) = (halfIndex, isSought ? asked : asked + 1, Now);
+    public void Ask(int halfIndex, bool isSought = false) =>
+        (half, asked, askedInHalf, last) = (halfIndex, isSought ? asked : asked + 1, HasAskedIn(halfIndex) ? askedInHalf + 1 : 1, Now);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
@@ -56,11 +66,18 @@ public sealed class StopPace
         _ => false,
     };
 
-    bool IsWorth(MatchMoment moment, int halfIndex)
+    bool IsWorth(MatchMoment moment, int halfIndex) =>
+        OrderMenu.ForAll() is { IsQuestion: true } menu && menu.Worth >= (menu.Offers.Length < 2 ? Single : 1) * Needed(moment, halfIndex);
+
+    double Needed(MatchMoment moment, int halfIndex)
     {
+        bool isFirst = !HasAskedIn(halfIndex), mayTurn = moment.IsTurningPoint;
+        double tooMany = asked - AHalf * halfIndex;
         // Late in a close match each half has its question.
-        bool isNeeded = moment is { IsLate: true, IsClose: true } && !HasAskedIn(halfIndex);
-        double usual = Math.Max(Least, Usual * Math.Pow(Harder, asked - AHalf * halfIndex));
-        return OrderMenu.ForAll() is { IsQuestion: true } menu && menu.Worth >= (menu.Offers.Length < 2 ? Single : 1) * (isNeeded ? Least : usual);
+        bool isLate = moment is { IsLate: true, IsClose: true };
+        if (isLate && isFirst) return Little;
+        if (asked >= (isLate ? Enough : Early)) return double.PositiveInfinity;
+        double needed = mayTurn ? (isLate ? Little : Turning) * Math.Max(1, Math.Pow(HarderToTurn, tooMany)) : Math.Max(asked == 0 ? Little : Least, Usual * Math.Pow(Harder, tooMany));
+        return isFirst ? needed : needed * Math.Pow(Again, askedInHalf);
     }
 }

@@ -27,7 +27,7 @@ public class OperationCostDisplay : Component
             int gain = simulator.PlayerTeam().energyAnInning * (IsBeforeLast ? LuaHelper.Constant.Strategy.cost.timesForLast : 1);
             if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Get("MatchBenchBottom");
             if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
-            if (Context.LogicCore.IsEnergyFull) return Localize.I.Get("MatchBenchFull");
+            if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", gain, spent) : Localize.I.Format("MatchBenchRefill", gain);
         }
     }
@@ -36,7 +36,7 @@ public class OperationCostDisplay : Component
     static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
 
     /// Else it would be lost. In the first match she can't call before each batter.
-    static bool IsToBeSpent => Context.LogicCore.IsEnergyFull || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
+    static bool IsToBeSpent => Context.LogicCore.WastesEnergy || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
 
     /// The next inning brings more than others.
     static bool IsBeforeLast => Context.AtBat.InningNumber + 1 == MatchCommon.InningMax;
@@ -52,7 +52,7 @@ public class OperationCostDisplay : Component
         news.Active = IsToBeSpent || Context.AtBat.InningNumber < MatchCommon.InningMax;
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
-        full?.Active = Context.LogicCore.IsEnergyFull;
+        full?.Active = Context.LogicCore.WastesEnergy;
     }
 
     /// Without an order as it is.
