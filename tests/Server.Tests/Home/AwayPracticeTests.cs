@@ -8,6 +8,7 @@ namespace Quorvin;
 public sealed class AwayPracticeTests() : GameFixture(whole: true)
 {
     const int Marin = 921, Lesson = 10011;
+    const ulong Free = 15;
 
     void Enter()
     {
@@ -50,6 +51,7 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
     public void A_girl_is_sent_away_and_welcomed_hours_later()
     {
         game.Become("sisters", new { friends = new[] { Marin } });
+        TakeOut(Free);
         Enter();
         Tap("sisterTab");
         Assert.Equal("Shionari Commercial", Words("schoolName"));
@@ -83,11 +85,23 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
         game.Until(() => game.Shows<ParticipationScene>() && Title == "ParticipationFriendSelect");
     }
 
+    [Fact]
+    public void A_school_that_needs_everybody_is_shown_the_way_to_the_scouts()
+    {
+        Enter();
+        Tap("selectButton");
+        if (game.Shows<OkCancelDialog>()) Tap("okButton");
+        Assert.Contains("Nobody can be spared", game.Host.Find("information").InChildren<Text>()!.Value);
+        Tap("scoutDoor");
+        game.Until(() => game.Shows<ScoutTopScene>());
+    }
+
     /// The second request is refused, the first one counts.
     [Fact]
     public void She_leaves_even_if_the_school_can_not_become_a_sister_school()
     {
         game.Become("sisters", new { friends = Enumerable.Range(1, 50) });
+        TakeOut(Free);
         Enter();
         Tap("selectButton");
         if (game.Shows<OkCancelDialog>()) Tap("okButton");

@@ -35,6 +35,7 @@ public sealed class DailyFormTests : SchoolFixture
     {
         player.Send("PATCH", "/login_bonuses");
         Assert.All(Forms().Values, form => Assert.Equal(Steady, form));
+        player.TakeOut(Reserve);
         player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Reserve } });
         var seen = new HashSet<int>();
         for (int day = 0; day < 12; day++)

@@ -8,6 +8,7 @@ public sealed class CharacterSelectView : Component
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly SelectCharacterRectangleWithPositionTab picker = null!;
     [Layout] readonly ListItemRectangularDecorationController listItemDecoration = null!;
+    [Layout] readonly SceneObject scoutDoor = null!;
 
     public Action<ICharacter>? CloseEvent { get; set; }
     public Action? OverrideBackButtonEvent { get; set; }
@@ -19,7 +20,9 @@ public sealed class CharacterSelectView : Component
         Object.Active = true;
         commonHeader.SetTitle(TitleKey);
         commonHeader.CommonBackButton.OverrideBackButtonEvent = () => OverrideBackButtonEvent?.Invoke();
-        picker.Show(Player.Drill.WaitingCharactersForParticipation(), "ParticipationWho", chosen =>
+        var waiting = Player.Drill.WaitingCharactersForParticipation();
+        scoutDoor.Active = waiting.TrueForAll(girl => girl.IsInTeamOrder() || girl.IsInSuccessOrder());     // as in a new school
+        picker.Show(waiting, scoutDoor.Active ? "ParticipationNobodyFree" : "ParticipationWho", chosen =>
         {
             Object.Active = false;
             CloseEvent?.Invoke(chosen);
