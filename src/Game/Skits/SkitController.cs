@@ -282,8 +282,9 @@ public sealed class SkitController : Component, IPointerWheel
         backGroundBase.TemplatePath = path;
         backGroundBase.Object.Active = path != "";
         backGroundBase.GetContent<SimpleBGController>()?.Cleared = false;       // snow lies there as in the town around it
-        // Nobody moves the camera here as in a drama, so the place can reach the edges of any window.
-        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true)) visual.FillsWindow = visual is not (Bystander or SmallFigure);
+        // Nobody moves the camera here as in a drama, so the place can reach the edges of any window. People and their things keep their size.
+        foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true))
+            visual.FillsWindow = visual.Rect.Size is { X: >= Screen.Width, Y: >= Screen.Height };
         if (backGroundBase.Content is not { } place) return;
         string[] speakers = [.. GetFaceProfileIds(currentSkitScriptTable).Concat(Company).Select(PersonIds.Of)];
         foreach (var girl in place.AllInChildren<SmallFigure>().Where(girl => speakers.Contains(girl.Person))) girl.Object.Active = false;

@@ -55,7 +55,9 @@ public sealed class LossTests : IDisposable
         Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), Localize.I.Get($"MatchResultNext{way}")), (loss.Fact, loss.Way));
         var room = way switch
         {
-            "Fielding" or "Pitching" or "BattingOrder" => Remedy.LineUp,
+            "Fielding" => Remedy.LineUp,
+            "Pitching" => Remedy.Pitching,
+            "BattingOrder" => Remedy.BattingOrder,
             "Control" or "Train" or "TrainPitchers" or "TrainHitters" => Remedy.Training,
             "ScoutPitchers" or "ScoutHitters" => Remedy.Scouting,
             _ => Remedy.NextMatch,

@@ -520,7 +520,12 @@ public sealed class OrderTests : MatchOnScreen
         ChangePitcher();
         var candidates = host.Find("coming").AllInChildren<SubstitutionMemberItem>();
         Assert.NotEmpty(candidates);
-        Assert.All(candidates, slot => Assert.True(slot.CharacterModel!.PlayerCharacter!.IsPitcher()));
+        Assert.All(candidates, slot =>
+        {
+            var card = slot.CharacterModel!.PlayerCharacter!;
+            Assert.True(card.IsPitcher());
+            Assert.Equal(card.CharacterMaster!.thumbnailPrimaryPosition, (int)slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
+        });
         ulong coming = host.World.Scenes.Find<SubstitutionList>()!.SelectedTargetCharacter!.memberId;
         Press("submit");
         Assert.Equal((coming, energy), (Core.Simulator!.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));

@@ -1,6 +1,4 @@
-using System.Text.Json.Nodes;
 using System.Xml.Linq;
-using Quorvin.Characters;
 
 namespace Quorvin.Dirarorev;
 
@@ -30,12 +28,11 @@ public class BystanderTests
     [Fact]
     public void Nobody_in_the_background_lacks_a_body()
     {
-        string[] ease = [.. JsonNode.Parse(ContentFiles.Read("art/characters/kit.json"))!["bust"]!["ease"]!.AsArray().Select(way => (string)way!)];
         var wanted = ContentFiles.List("layouts/Episode/Mob").SelectMany(file => XElement.Load(ContentFiles.Open(file)!).Descendants(nameof(Bystander)))
-            .Select(person => (Outfit: (string?)person.Attribute("outfit") ?? "school", Pose: (string?)person.Attribute("pose") ?? Shot.AtEase))
+            .Select(person => (Outfit: (string?)person.Attribute("outfit") ?? "school", Pose: (string?)person.Attribute("pose") ?? "stand"))
             .SelectMany(person => person.Outfit == "school" ? [person, person with { Outfit = "summer" }] : new[] { person })
-            .SelectMany(person => (person.Pose == Shot.AtEase ? ease : [person.Pose]).Select(pose => $"{person.Outfit}.{pose}")).Distinct().ToList();
+            .Select(person => $"{person.Outfit}/{person.Pose}").Distinct().ToList();
         Assert.NotEmpty(wanted);
-        Assert.DoesNotContain(wanted, body => ContentFiles.Read($"art/characters/parts/bust/bodies/{body}.svg") == null);
+        Assert.DoesNotContain(wanted, body => ContentFiles.Read($"art/characters/parts/sd/bodies/{body}.svg") == null);
     }
 }

@@ -155,6 +155,15 @@ public sealed class SkitTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_place_itself_reaches_the_edges_of_the_window_and_not_a_ball_that_is_thrown_there()
+    {
+        Play(",0,,{BG_school_ground/Daylight},0\n,1,,Hm.,0\n");
+        UntilLine();
+        Assert.True(Host.Find("spriteRenderer").Get<Image>()!.FillsWindow);
+        Assert.False(Host.Find("mob").Find("ball")!.Get<Image>()!.FillsWindow);
+    }
+
+    [Fact]
     public void Who_belongs_to_the_place_is_small_and_away_while_she_speaks()
     {
         const string OnTheBench = "c14";

@@ -103,7 +103,7 @@ public static partial class AtBatExtensions
 
     public static int Rbi(this IUsableAtBat self) => self.IsRbiAble() ? self.Point() : 0;
 
-    static bool IsLastHalf(this IUsableAtBat self) => self is { InningNumber: MatchCommon.InningMax, TopFlag: false };
+    public static bool IsLastHalf(this IUsableAtBat self) => self is { InningNumber: MatchCommon.InningMax, TopFlag: false };
 
     static GameSituation Before(this IUsableAtBat self) =>
         self.BeforeGameSituation ?? throw new InvalidOperationException("The situation before this at-bat was not saved");

@@ -51,9 +51,12 @@ public class PlayerBase
         : Localize.I.Format(PlaceNow == Model.Position.Index.PinchHitter ? "MatchPanelPinchHitter" : "MatchPanelBatter", LuaModel!.battingOrder);
 
     /// Where she plays, and on the bench the job that the line-up gives a pitcher, or what she plays best.
-    public Position.Index Place => Position != Model.Position.Index.Bench ? Position
-        : (LuaModel?.PitcherTurn ?? OrderMember?.pitcherTurn) is > 0 and { } turn ? Model.Position.GetIndexByPitcherTurn((Model.Position.PitcherTurn)turn)
-        : PlayerCharacter?.CharacterMaster is { } card ? (Position.Index)card.thumbnailPrimaryPosition : Position;
+    public Position.Index Place => Position == Model.Position.Index.Bench && (LuaModel?.PitcherTurn ?? OrderMember?.pitcherTurn) is > 0 and { } turn
+        ? Model.Position.GetIndexByPitcherTurn((Model.Position.PitcherTurn)turn) : BestPlace;
+
+    /// Where she plays, and on the bench what she plays best, as on her card.
+    public Position.Index BestPlace => Position == Model.Position.Index.Bench && PlayerCharacter?.CharacterMaster is { } card
+        ? (Position.Index)card.thumbnailPrimaryPosition : Position;
 
     /// On the bench only the first few may help.
     public bool ActiveForSkill => LuaModel != null

@@ -29,7 +29,7 @@ public sealed class SubstitutionCharacterDisplay : Component
         characterListItem.SetCharacter(card, skinOn: true);
         statusDisplay.ShowStatus(player);
         ShowSkills(player.SkillsInPlay);
-        positionIcon.Position = player.Place;
+        positionIcon.Position = player.BestPlace;
         if (card != null)
         {
             conditionIcon.Condition = (Model.Enum.Condition)card.Condition;

@@ -119,7 +119,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target) : "";
         farewell.Value = former == null ? ""
-            : former.Position == Position.Index.Pitcher && !order.ToPitcher() ? NextOnMound(former)
+            : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
         field.Value = target == null || former == null ? "" : NextField(target, former);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
@@ -137,6 +137,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     string NextField(PlayerBase target, PlayerBase former)
     {
         if (order.ToPitcher() || order.ToDefence()) return FitFor(former, target);
+        if (Context.AtBat.IsLastHalf()) return "";      // nobody takes the field again
         string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
             fielder.IsNew ? "MatchTacticsFieldNew" : "MatchTacticsFieldPlace",
             Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName))];

@@ -26,7 +26,7 @@ public sealed class SubstitutionMemberItem : Component
         Object.Active = player != null;
         if (player == null) return;
         characterListItem.SetCharacter(player.PlayerCharacter, skinOn: true);
-        position.Position = player.Place;
+        position.Position = player.BestPlace;
     }
 
     /// Null where it isn't about her alone.

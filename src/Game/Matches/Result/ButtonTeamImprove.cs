@@ -44,6 +44,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
     bool OfferRemedy()
     {
         if (remedy == Remedy.LineUp) OfferPlace("OrderFormationTitle", "order");
+        else if (remedy == Remedy.BattingOrder) OfferPlace("OrderFormationTitle", OrderPlaces.Batting);
+        else if (remedy == Remedy.Pitching) OfferPlace("OrderFormationTitle", OrderPlaces.Pitching);
         else if (remedy == Remedy.Scouting) OfferScouting();
         else if (remedy == Remedy.Training && WorthTraining(trainsPitchers) is { } girl) OfferTraining(girl);
         else return false;

@@ -133,7 +133,7 @@ public sealed record Loss
         get
         {
             if (InMatch is { } words) return (words, Remedy.NextMatch);
-            return Turn == null || CanTrain(TrainsPitchers) ? null : (Next(Turn.IsOwn ? "BattingOrder" : "Pitching"), Remedy.LineUp);
+            return Turn == null || CanTrain(TrainsPitchers) ? null : Turn.IsOwn ? (Next("BattingOrder"), Remedy.BattingOrder) : (Next("Pitching"), Remedy.Pitching);
         }
     }
 

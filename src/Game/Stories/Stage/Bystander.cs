@@ -10,7 +10,7 @@ public sealed class Bystander : Image
     const int Most = 64;
     const long MostPixels = 12 << 20;
     const float Softness = 0.6f;
-    const float Room = 0.03f, Seat = 0.185f;        // shares of her height: below her feet, and by how much she is lower when she sits
+    const float Room = 0.055f;      // share of her picture below her feet
 
     /// The air before her.
     static readonly SKColor haze = new(0xFF, 0xF8, 0xF0, 0x24);
@@ -21,7 +21,7 @@ public sealed class Bystander : Image
 
     /// She belongs to the school.
     [Layout] public string Outfit { get; set; } = "school";
-    [Layout] public string? Pose { get; set; }
+    [Layout] public string Pose { get; set; } = "stand";
     [Layout] public string? Wear { get; set; }
     [Layout] public string Expression { get; set; } = "normal";
 
@@ -31,37 +31,32 @@ public sealed class Bystander : Image
     /// Of this height, in this light.
     public void Stand(float height, SKColor light)
     {
-        var shot = new Shot(Person)
+        var shot = new Shot(Person, View.Small)
         {
             Pose = Pose, Outfit = Outfit, Wear = Wear, Expression = Expression, Gaze = Gaze, Uniform = Model.Uniform.Home, Light = light,
         };
         Picture = pictures.Get(shot, Draw);
         Rect.Size = Picture.Size * (height / Picture.Size.Y);
-        Rect.Position += new Vector2(0, height * (0.5f - Room - (Pose == "sit" ? Seat : 0)));
+        Rect.Position += new Vector2(0, height * (0.5f - Room));
     }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
-        if (Picture != null && Pose != "sit") GroundShade.Draw(canvas, new(size.X / 2, size.Y * (1 - 1.5f * Room)), new(size.X * 0.2f, size.Y * 0.014f), alpha);
+        if (Picture != null) GroundShade.Draw(canvas, size, alpha);
         base.Draw(canvas, size, alpha);
     }
 
-    static Picture Draw(Shot shot)
+    static Picture Draw(Shot shot) => new(shot.Person, Composer.SizeOf(CharacterStudio.Game.Kit.Rules, shot), (width, height) =>
     {
-        var size = Composer.SizeOf(CharacterStudio.Game.Kit.Rules, shot);
-        float below = size.Y * Room;
-        return new(shot.Person, size with { Y = size.Y + below }, (width, height) =>
+        var person = Composer.Compose(CharacterStudio.Game.Kit, shot);
+        using var image = person.Paint(width, height, Layer.Whole, person.Box);
+        return Pixels.Paint(width, height, canvas =>
         {
-            var person = Composer.Compose(CharacterStudio.Game.Kit, shot);
-            using var image = person.Paint(width, (int)(height / (1 + Room)), Layer.Whole, person.Box);
-            return Pixels.Paint(width, height, canvas =>
-            {
-                using var soft = SKImageFilter.CreateBlur(Softness, Softness);
-                using var paint = new SKPaint { ImageFilter = soft };
-                using var air = SKColorFilter.CreateBlendMode(haze, SKBlendMode.SrcATop);
-                paint.ColorFilter = air;
-                canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, paint);
-            });
-        }, late: true);
-    }
+            using var soft = SKImageFilter.CreateBlur(Softness, Softness);
+            using var paint = new SKPaint { ImageFilter = soft };
+            using var air = SKColorFilter.CreateBlendMode(haze, SKBlendMode.SrcATop);
+            paint.ColorFilter = air;
+            canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, paint);
+        });
+    }, late: true);
 }

@@ -23,12 +23,12 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
         /// The strongest line-up is there already and only waits to be confirmed.
         public bool proposesBest;
+
+        /// What it begins with.
+        public TabMode tab;
     }
 
     const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
-
-    static readonly ViewInformation DefaultViewInformation =
-        new(ViewType.Formation, ViewType.TeamSkillSideBar, ViewType.BenchMemberSideBar, ViewType.TeamEvaluation) { WithTab = true, WithFooter = true };
 
     Argument argument = new();
 
@@ -52,14 +52,15 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         RegisterViews();
-        formationTab.Init();
+        var tab = TutorialData.OrderFormationRead ? argument.tab : TabMode.Formation;      // the guide explains the field
+        formationTab.Refresh(tab);
         bool ready = false;
         yield return RequestHelper.RequestSceneInit(succeeded => ready = succeeded);
         if (!ready) yield break;
         Draft.Init();
         (Draft.RankingBonusId, Draft.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);
-        ChangeView(DefaultViewInformation, false);
+        ChangeView(FormationTab.FromTabMode(tab), false);
         if (Leaving is { } leaving) Run(Relieve(leaving));
         ShowTutorialGuide();
         yield return CheckOrderLegal();

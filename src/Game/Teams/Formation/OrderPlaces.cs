@@ -1,10 +1,14 @@
+using Quorvin.Scene.OrderFormation.UI;
+
 namespace Quorvin;
 
-/// The line-up: "order", or with what counts in a mode "order/ranking/ID" and "order/tournament".
+/// The line-up: "order", one of its tabs as "order/batting", or with what counts in a mode "order/ranking/ID" and "order/tournament".
 static class OrderPlaces
 {
     /// The same with the strongest line-up already proposed.
     public const string Best = "order/best";
+
+    public const string Batting = "order/batting", Pitching = "order/pitching";
 
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => Places.Add(new("order", path =>
@@ -14,6 +18,8 @@ static class OrderPlaces
         {
             "ranking" => new() { rankingBonusId = (uint?)path.Int(2) },
             "best" => new() { proposesBest = true },
+            "batting" => new() { tab = TabMode.BattingOrder },
+            "pitching" => new() { tab = TabMode.PitcherRelief },
             _ => null,
         });
     }));
