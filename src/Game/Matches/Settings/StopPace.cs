@@ -13,20 +13,20 @@ public sealed class StopPace
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
     const double Worth = 8, Quiet = 2;
 
-    // The same for a second question in a half where a hit may turn the match.
-    const double Again = 2, AgainLate = 1;
+    // The same for a second question in a half where a hit may turn the match. Each further one takes so many times as much.
+    const double Again = 2, AgainLate = 1, More = 3;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch;
+    int half = BeforeTheMatch, times;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, last) = (halfIndex, Now);
+    public void Ask(int halfIndex) => (half, times, last) = (halfIndex, HasAskedIn(halfIndex) ? times + 1 : 1, Now);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
@@ -56,9 +56,9 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
-        if (IsLastChance(moment) || moment.IsTurningPoint && menu.Worth >= (moment.IsLate ? AgainLate : Again)) return true;
-        return !HasAskedIn(halfIndex) && (moment.IsTurningPoint || moment.IsDeciding || moment.IsTense
-            || menu.IsQuestion && moment.IsOpen && menu.Worth >= Worth / Math.Pow(Quiet, halfIndex - half));
+        bool mayTurn = moment.IsTurningPoint || IsLastChance(moment);
+        if (HasAskedIn(halfIndex)) return mayTurn && menu.Worth >= (moment.IsLate ? AgainLate : Again) * Math.Pow(More, times - 1);
+        return mayTurn || moment.IsDeciding || moment.IsTense || menu.IsQuestion && moment.IsOpen && menu.Worth >= Worth / Math.Pow(Quiet, halfIndex - half);
     }
 
     // Each of her batters may be the last.
