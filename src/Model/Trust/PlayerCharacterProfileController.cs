@@ -38,14 +38,15 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     /// How far her points reach within her rank. Null when they don't pay for the next level.
     public TrustGrowthCurve? HighestPaidLevel(int id) => HighestPaidStep(id, null);
 
-    /// How far trust can be deepened now with all that the player has. What new ranks take goes to the team, in its order.
+    /// How far trust can be deepened now with all that the player has. What new ranks take goes to the team: first to the captain, whose skill grows with it, then in its order.
     public List<(int Girl, TrustGrowthCurve Step)> PaidSteps
     {
         get
         {
             List<(int, TrustGrowthCurve)> paid = [];
             Dictionary<int, int> spent = [];
-            int[] team = [.. Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()];
+            int? captain = Player.Team.Data?.order?.Captain?.CharacterProfileId;
+            int[] team = [.. Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct().OrderByDescending(girl => girl == captain)];
             foreach (int girl in team.Union(Manager.Master.CharacterProfile.PlayableCharacterProfiles.Select(girl => girl.id)))
                 if (HighestPaidStep(girl, team.Contains(girl) ? spent : null) is { } step) paid.Add((girl, step));
             return paid;
