@@ -10,7 +10,7 @@ namespace Quorvin.Workbench;
 /// Whatever a dialog may be told, out of the tables and of what the player has.
 static class Samples
 {
-    const int Several = 8, Few = 3, Deepest = 4, MostLookedAt = 200_000;
+    const int Several = 8, Few = 3, Deepest = 6, MostLookedAt = 200_000;
 
     static readonly Dictionary<string, object> Named = new(StringComparer.OrdinalIgnoreCase)
     {
@@ -29,7 +29,7 @@ static class Samples
         if (type == typeof(bool)) return true;
         if (type.IsEnum) return Enum.GetValues(type).GetValue(Math.Min(1, Enum.GetValues(type).Length - 1));
         if (type == typeof(ulong)) return Girls.First().id;
-        if (type == typeof(int) && IdOf(name) is { } id) return id;
+        if (type == typeof(int) && IdOf(name) is int id) return id;
         if (type.IsPrimitive) return Convert.ChangeType(Few, type);
         if (type.IsAssignableTo(typeof(Delegate))) return Nothing(type);
         if (type != typeof(object) && type.IsAssignableFrom(typeof(Character))) return Girls.First();
@@ -75,7 +75,7 @@ static class Samples
         if (!name.EndsWith("Id", StringComparison.Ordinal)) return null;
         string wanted = name.EndsWith("profileId", StringComparison.OrdinalIgnoreCase) ? "CharacterProfile" : name[..^2];
         var row = Tables.FirstOrDefault(table => table.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase)) is { } found ? Rows(found).FirstOrDefault() : null;
-        return row?.GetType().GetField("id")?.GetValue(row) as int?;
+        return row?.GetType().GetField("id")?.GetValue(row) ?? row?.GetType().GetProperty("id")?.GetValue(row);
     }
 
     // What the server has told about the player and is of that type, however deep it lies.
