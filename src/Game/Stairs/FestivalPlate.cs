@@ -17,6 +17,6 @@ public sealed class FestivalPlate : Component, IEndingPlate
         if (festival == null || Master.OrivelleStairsChapter.Get(festival.chapterId) is not { } chapter) return;
         Get<Door>()!.Place = StairPlaces.PathTo(chapter);
         label.Value = chapter.title;
-        note.Value = Localize.I.Format("MatchSkipEventLimit", festival.winsLeft);
+        note.Value = Localize.I.Format("HomeFestival", festival.winsLeft);
     }
 }
