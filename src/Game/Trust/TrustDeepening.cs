@@ -1,5 +1,6 @@
 using Quorvin.Dialog.CharacterTrustDetail;
 using Quorvin.Model.Master;
+using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
 namespace Quorvin.Scene;
 
@@ -11,12 +12,14 @@ public static class TrustDeepening
         var paid = Player.CharacterProfiles.PaidSteps;
         int before = Player.Team.StrengthWith();
         var steps = paid.ToDictionary(paid => paid.Girl, paid => StepOf(paid.Girl));
+        var price = PanelOpenRequirements.Of(paid.SelectMany(paid =>
+            Master.TrustGrowthCurve.GetBetween(paid.Girl, StepOf(paid.Girl), (paid.Step.rank, paid.Step.level))));
         Send(paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: paid.Step.rank > StepOf(paid.Girl).Rank)), () => FindSupporters(learners =>
         {
             done();
             AudioManager.I.PlaySe(Sound.LevelUp);
             TrustDeepenedDialog.Open(new([.. steps.Keys.Union(learners).Select(girl => new TrustDeepenedDialog.Growth(
-                girl, steps.GetValueOrDefault(girl, StepOf(girl)), StepOf(girl), learners.Contains(girl)))], (before, Player.Team.StrengthWith())));
+                girl, steps.GetValueOrDefault(girl, StepOf(girl)), StepOf(girl), learners.Contains(girl)))], price.MaterialRequirements ?? [], (before, Player.Team.StrengthWith())));
         }));
     }
 
