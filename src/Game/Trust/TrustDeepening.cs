@@ -27,6 +27,13 @@ public static class TrustDeepening
     public static List<ApiTask> ReplaceBefore(IReadOnlyCollection<ulong> leaving, params ApiTask[] tasks) =>
         [.. Place(new SupporterPool(leaving: leaving).InsteadOfLeaving()), .. tasks];
 
+    /// Says who loses a supporter with these cards, since nobody else would do. Nothing when all find another one.
+    public static string WarningBefore(IReadOnlyCollection<ulong> leaving)
+    {
+        string[] girls = [.. new SupporterPool(leaving: leaving).Deserted.Select(girl => Master.CharacterProfile.Get(girl)?.firstName).OfType<string>()];
+        return girls.Length == 0 ? "" : Localize.I.Format("TrustDeserted", string.Join(Localize.I.Get("ScoutNoteSeparator"), girls));
+    }
+
     static IEnumerable<ApiTask> Place(List<(TrustNode Place, Model.Character Supporter)> pairs) =>
         pairs.Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id, byGame: true));
 
