@@ -222,6 +222,7 @@ public sealed class DramaScreenTests : IDisposable
             Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
             Host.Tap(answer);
             Host.Until(() => DialogManager.FrontDialog == null);
+            Host.Seconds(1);
         }
         EndsOnce();
     }
