@@ -27,15 +27,12 @@ sealed class Skips : Feature
 
     static bool CanSkip(Call c, OrivelleStairsGameStage stage) => c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true } record
         && stage is { canRematchAlreadyCleared: true, requireMatchGradeForSkip: >= 0 and var wanted } && record.mostCheers >= wanted
-        && PriceOf(stage)?.IsAct() == true;
-
-    static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>
-        Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
+        && stage.Price?.IsAct() == true;
 
     static MatchSkipResult Skip(Call c, OrivelleStairsGameStage stage, int count)
     {
         Refusal.Unless(count is > 0 and <= MostAtOnce && CanSkip(c, stage), Reason.NotPossible);
-        int price = PriceOf(stage)!.amount;
+        int price = stage.Price!.amount;
         ChapterLimits.Check(c, stage.chapterId, count);
 
         int free = Math.Min(FreeTickets(c).amount, count);
