@@ -7,7 +7,7 @@ namespace Quorvin.LocalServer;
 /// Settles games that the player has won before without playing them again.
 sealed class Skips : Feature
 {
-    const int MostAtOnce = 99, Ticket = 1000, Drink = 901;
+    const int MostAtOnce = 99, Drink = 901;
 
     public Skips()
     {
@@ -36,7 +36,7 @@ sealed class Skips : Feature
         ChapterLimits.Check(c, stage.chapterId, count);
 
         int free = Math.Min(FreeTickets(c).amount, count);
-        if (free < count) Prices.Pay(c, ItemType.SkipTicket, Ticket, count - free);
+        if (free < count) Prices.Pay(c, ItemType.SkipTicket, ItemSkipTicket.Usual, count - free);
         c.Save.Stair.freeSkips.Add(c.Today, free);
         var user = Club.Settled(c);
         int youthPoints = StairMatches.YouthPointsOf(c, stage);
