@@ -35,6 +35,7 @@ try
         case ["cards", var file, var width, var view, var rarity]:
             Gallery.DrawPlayers(file, NumberAt([width], 0, 0), Enum.Parse<CardView>(view), Enum.Parse<RarityEnum>(rarity));
             return 0;
+        case ["dialogs", var school, var folder, .. var names]: DialogSheets.Draw(school, folder, names); return 0;
         case ["show", var name]: Show.Run(name); return 0;
         case ["practice"]: PracticeGround.Open(); return 0;
         case ["laps", var count]: Laps.Play(int.Parse(count, CultureInfo.InvariantCulture)); return 0;
@@ -77,6 +78,7 @@ Console.WriteLine("""
                                         a number among them waits that many seconds, a file's name draws what is there so far
     film NAME FOLDER SECONDS BUTTON...  the same, with ten small pictures for each second after the last tap
     cards FILE.png WIDTH [VIEW [SSR]]   draws the pictures of all cards, or from that rarity on, on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
+    dialogs SCHOOL FOLDER [NAME...]     draws all dialogs, or those with such names, with what the school in that data folder can fill them with; nine on a sheet
     show NAME                           shows it in a window and follows its files while they are edited
     practice                            plays the game with a neighbour who always has time for a practice match
     laps COUNT                          lets so many matches play themselves, and prints how much memory they take

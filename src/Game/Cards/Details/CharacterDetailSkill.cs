@@ -5,7 +5,8 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
 {
     [Layout] readonly RankMark skillGrade = null!;
     [Layout] readonly SkillsDetail acquiredSkills = null!;
-    [Layout] readonly SceneObject inbornSkills = null!, inbornSkill = null!, noInbornSkills = null!;
+    [Layout] readonly Grid inbornSkills = null!;
+    [Layout] readonly SceneObject talents = null!, inbornSkill = null!, noInbornSkills = null!;
     [Layout] readonly Button inbornButton = null!;
     [Layout] readonly BreakingBallDetail breakingBalls = null!;
     [Layout] readonly PitchField pitchField = null!;
@@ -18,6 +19,8 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
 
     /// As many talents leave room for the pitches beside them.
     const int FewTalents = 2;
+
+    const float TalentsHeight = 132, RoomOfButtons = 36, TalentsTitle = 28, NarrowTalent = 208, WideTalent = 316;
 
     ICharacter character = null!;
 
@@ -44,8 +47,8 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         if (material) acquiredSkills.SetNull();
         else acquiredSkills.Set(character);
         var inborn = character.InbornSkills.WorriesLast();
-        inbornSkills.DestroyChildren();
-        foreach (var skill in inborn) inbornSkill.Copy<SkillListDialogListItem>(inbornSkills).Set(skill);
+        inbornSkills.Object.DestroyChildren();
+        foreach (var skill in inborn) inbornSkill.Copy<SkillListDialogListItem>(inbornSkills.Object).Set(skill);
         inbornButton.Object.Active = !(noInbornSkills.Active = inborn.Count == 0);
         breakingBalls.Set(character);
         bool pitches = breakingBalls.Object.Active;
@@ -60,5 +63,14 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         harmonyTitle.Value = character.CharacterTacticArt?.TitleOn(character) ?? "";
         masteryButton.Object.Active = Mastery != null;
         masteryTitle.Value = Mastery?.title ?? "";
+        ArrangeTalents(isNarrow: pitches || inborn.Count > FewTalents);
+    }
+
+    // Narrow ones need more lines, for which the buttons below may leave room.
+    void ArrangeTalents(bool isNarrow)
+    {
+        bool isTall = isNarrow && !harmonyButton.Object.Active && !masteryButton.Object.Active;
+        talents.Rect.Height = isTall ? TalentsHeight + RoomOfButtons : TalentsHeight;
+        inbornSkills.Cell = new(isNarrow ? NarrowTalent : WideTalent, talents.Rect.Height - TalentsTitle);
     }
 }

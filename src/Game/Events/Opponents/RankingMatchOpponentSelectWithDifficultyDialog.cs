@@ -18,7 +18,7 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
     }
 
     [Layout] readonly Button closeButton = null!;
-    [Layout] readonly SceneObject matchingAnimation = null!, opponentButtonObject = null!, hint = null!;
+    [Layout] readonly SceneObject matchingAnimation = null!, opponentButtonObject = null!;
     [Layout] readonly RankingMatchOpponentButton[] opponentButtons = null!;
     [Layout] readonly RankingMatchReloadButton reloadButton = null!;
     [Layout] readonly RankingMatchDifficultySelector difficultySelector = null!;
@@ -26,7 +26,7 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
 
     Argument argument = new();
     RankingMatches? rankingMatchesCache;
-    int? selected;
+    int selected;
 
     /// The last place is for somebody whom nobody knows.
     RankingMatch? MatchAt(int slot) => rankingMatchesCache?.rankingMatches.ElementAtOrDefault(slot);
@@ -64,15 +64,12 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
         reloadButton.Object.Active = true;
         for (int i = 0; i < opponentButtons.Length; i++)
             opponentButtons[i].Init(MatchAt(i), SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault(i));
-        // Who was chosen has gone; whoever stands there now is chosen instead.
-        if (selected is { } slot) Select(slot);
-        else hint.Active = true;
+        Select(selected);       // who was chosen has gone; whoever stands there now is chosen instead
     }
 
     void Select(int slot)
     {
         selected = slot;
-        hint.Active = false;
         for (int i = 0; i < opponentButtons.Length; i++) opponentButtons[i].IsSelected = i == slot;
         difficultySelector.Object.Active = true;
         reloadButton.Interactable = MatchAt(slot) != null;
@@ -81,13 +78,13 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
 
     void TransitToMatchConfirmationScene(int difficultyId)
     {
-        if (selected is not { } slot || Master.Ranking.Get((int)argument.rankingId) is not { } ranking) return;
+        if (Master.Ranking.Get((int)argument.rankingId) is not { } ranking) return;
         if (TimeManager.Now > ranking.GameEndAt)
         {
             EventNotice.Show();
             return;
         }
-        var match = MatchAt(slot);
+        var match = MatchAt(selected);
         MatchConfirmationScene.ChangeScene(new()
         {
             matchType = MatchCommon.MatchType.RankingMatch,

@@ -28,10 +28,26 @@ public static partial class AtBatExtensions
             DoublePlayDepth => Verdict(isDoublePlay, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
             PlayDeep => Verdict(isOutInVain && self.DefensePlayer >= Model.Position.Index.Left, isLongHit && !self.IsHomeRun()),
-            _ when self.IsPlayerTurn => !isOutInVain && !isDoublePlay || self.IsSacrificeBunt(),
-            _ => self.IsSacrificeBunt() || isDoublePlay && hasScored ? null : isOutInVain,
+            _ => self.IsSacrificeBunt() || isDoublePlay && hasScored ? null : self.HasGoneOurWay(),
         };
     }
+
+    /// The play that the order was for: the runner's, or else the end of the at-bat. Whoever walks somebody means the next batter.
+    public static bool Decides(this IUsableAtBat self, Model.Master.Tactic order) => self.IsStealBase() ? order.groupId is Steal or WatchRunners
+        : self.IsCaughtLeaning() ? order.groupId == PickOffThrow
+        : order.groupId != IntentionalWalk || !self.IsWalk();
+
+    /// For an order that this play has decided. Where it had nothing to do with it, the batter's turn counts.
+    public static bool HasGoneWell(this IUsableAtBat self, Model.Master.Tactic order) => self.HasHelped(order) ?? (self.IsCaughtLeaning() || self.HasGoneOurWay());
+
+    /// The key of what has come of it.
+    public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
+    {
+        (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchOutlookOwnKept" : self.IsOut() ? "MatchCallMovedUp" : "MatchCallOnBase",
+        (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay" : "MatchCallGotHer",
+        (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : "MatchCallOut"),
+        (false, false) => self.IsOffenceScored() ? "MatchOutlookRivalLost" : self.MishapOf(order) ?? (self.IsStealBase() ? "MatchCallRunnerSafe" : "MatchCallLetHerOn"),
+    };
 
     /// The key of what went wrong with an order, where the result doesn't tell it.
     public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch
@@ -58,6 +74,9 @@ public static partial class AtBatExtensions
         var (before, after) = (self.Before().baseSituation, self.AfterGameSituation.baseSituation);
         return self.IsOut() && !self.IsEndOffense() && before.Taken != after.Taken && before.Runners.SequenceEqual(after.Runners);
     }
+
+    /// At bat somebody got on or further for her out, in the field the batter was out.
+    static bool HasGoneOurWay(this IUsableAtBat self) => self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() || self.IsSacrificeBunt() : self.IsOutInVain();
 
     static bool IsOutInVain(this IUsableAtBat self) => self.IsOut() && !self.IsOffenceScored();
 

@@ -5,7 +5,7 @@ namespace Quorvin.Dialog;
 /// The practice cards that some girls could bring along. The answer is the one that the player wants.
 public sealed class SuccessCardSelectDialog : DialogBase<SuccessCardSelectDialog, List<Character>, SuccessPlanningCard>
 {
-    const int InSight = 18;
+    const int InSight = 21;
 
     [Layout] readonly SceneObject cardOrigin = null!;
     [Layout] readonly ScrollView list = null!;
