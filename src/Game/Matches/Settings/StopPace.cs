@@ -4,29 +4,35 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: wherever a hit may turn it, or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
+/// When a match asks its skipper: wherever much hangs on an at-bat, or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
-    const double Worth = 8, Quiet = 2;
+    // By how much an at-bat moves the chance to win that nobody wants to miss.
+    const double Great = 0.12;
 
-    // The same for a second question in a half where a hit may turn the match. Each further one takes so many times as much.
-    const double Again = 2, AgainLate = 1, More = 3;
+    // The same for a further question in a half, and how much of it each question before takes: so the end of a match keeps its own.
+    const double Again = 0.13, Each = 0.015;
+
+    // In percent. By so much a card has to raise the chance to win at any other at-bat. Each half without a question divides it.
+    const double Worth = 20, Quiet = 2.8;
+
+    // After so many halves she is also asked with nobody on base.
+    const int Long = 4;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch, times;
+    int half = BeforeTheMatch, asked;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, times, last) = (halfIndex, HasAskedIn(halfIndex) ? times + 1 : 1, Now);
+    public void Ask(int halfIndex) => (half, asked, last) = (halfIndex, asked + 1, Now);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
@@ -56,9 +62,10 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
-        bool mayTurn = moment.IsTurningPoint || IsLastChance(moment);
-        if (HasAskedIn(halfIndex)) return mayTurn && menu.Worth >= (moment.IsLate ? AgainLate : Again) * Math.Pow(More, times - 1);
-        return mayTurn || moment.IsDeciding || moment.IsTense || menu.IsQuestion && moment.IsOpen && menu.Worth >= Worth / Math.Pow(Quiet, halfIndex - half);
+        if (HasAskedIn(halfIndex)) return moment.Stakes >= Math.Max(Again, Each * asked);
+        if (moment.Stakes >= Great || moment.IsTense || IsLastChance(moment)) return true;
+        int quiet = halfIndex - half;
+        return moment.IsOpen && (menu.HasNewTip || (quiet >= Long || menu.IsQuestion) && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
     }
 
     // Each of her batters may be the last.
