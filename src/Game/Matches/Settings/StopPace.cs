@@ -10,29 +10,26 @@ public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // By how much an at-bat moves the chance to win that nobody wants to miss.
-    const double Great = 0.12;
+    // By how much an at-bat has to move the chance to win for a further question in the same half.
+    const double Great = 0.1;
 
-    // The same for a further question in a half, and how much of it each question before takes: so the end of a match keeps its own.
-    const double Again = 0.13, Each = 0.015;
+    // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
+    const double Worth = 12, Quiet = 2.5;
 
-    // In percent. By so much a card has to raise the chance to win at any other at-bat. Each half without a question divides it.
-    const double Worth = 20, Quiet = 2.8;
-
-    // After so many halves she is also asked with nobody on base.
-    const int Long = 4;
+    // After so many halves the next runner near home brings a question, however clear the lead is.
+    const int Long = 2;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch, asked;
+    int half = BeforeTheMatch;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, asked, last) = (halfIndex, asked + 1, Now);
+    public void Ask(int halfIndex) => (half, last) = (halfIndex, Now);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
@@ -62,10 +59,11 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
-        if (HasAskedIn(halfIndex)) return moment.Stakes >= Math.Max(Again, Each * asked);
-        if (moment.Stakes >= Great || moment.IsTense || IsLastChance(moment)) return true;
+        if (HasAskedIn(halfIndex)) return moment.Stakes >= Great;
+        if (moment.IsTurningPoint || moment.IsTense || IsLastChance(moment)) return true;
         int quiet = halfIndex - half;
-        return moment.IsOpen && (menu.HasNewTip || (quiet >= Long || menu.IsQuestion) && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
+        return quiet > Long && Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea && moment.Certainty < Decided
+            || moment.IsOpen && (menu.HasNewTip || menu.IsQuestion && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
     }
 
     // Each of her batters may be the last.
