@@ -14,7 +14,7 @@ public sealed class StopPace
     const double Great = 0.12;
 
     // The same for a further question in a half, and how much of it each question before takes: so the end of a match keeps its own.
-    const double Again = 0.13, Each = 0.015;
+    const double Again = 0.13, Each = 0.016;
 
     // In percent. By so much a card has to raise the chance to win at any other at-bat. Each half without a question divides it.
     const double Worth = 20, Quiet = 2.8;
