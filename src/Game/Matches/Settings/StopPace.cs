@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: wherever much hangs on an at-bat, or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
+/// When a match asks its skipper: wherever a hit may turn it, the bases are full or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -61,8 +61,9 @@ public sealed class StopPace
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
         if (HasAskedIn(halfIndex)) return moment.Stakes >= Great;
         if (moment.IsTurningPoint || moment.IsTense || IsLastChance(moment)) return true;
+        var bases = Context.AtBat.AfterGameSituation.baseSituation;
         int quiet = halfIndex - half;
-        return quiet > Long && Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea && moment.Certainty < Decided
+        return moment.Certainty < Decided && (bases.IsFullBase || quiet > Long && bases.IsScoringArea)
             || moment.IsOpen && (menu.HasNewTip || menu.IsQuestion && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
     }
 
