@@ -16,12 +16,13 @@ public static class Praise
         int hits = faced.Count(atBat => atBat.IsHit());
         if (hits > 1 && Comeback.Of(match) is { } comeback) return comeback.Words;
         int rival = recommended > 0 ? recommended : match.rivalTeam.teamGradeScore;
+        bool isTold = best is { ShinesOnMound: true, RunsAllowed: 0 };
         string? feat = hits switch
         {
             0 => "NoHits",
-            1 when best == null || !match.Record.IsShutout(best) => "OneHit",
+            1 when !isTold => "OneHit",
             _ when rival >= match.playerTeam.teamGradeScore * (1 + Loss.Stronger) => "Stronger",
-            _ => match.rivalScore == 0 && best is not { ShinesOnMound: true, RunsAllowed: 0 } ? "Shutout" : null,
+            _ => match.rivalScore == 0 && !isTold ? "Shutout" : null,
         };
         return feat == null ? null : Localize.I.Get($"MatchResultPraise{feat}");
     }
