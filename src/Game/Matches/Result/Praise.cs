@@ -14,7 +14,7 @@ public static class Praise
         IUsableAtBat[] faced = [.. match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats)];
         if (!match.IsWin || faced.Length == 0) return null;
         int hits = faced.Count(atBat => atBat.IsHit());
-        if (hits > 1 && Comeback.Of(match) is { } comeback) return comeback.Words;
+        if (hits > 1 && Comeback.Of(match) is { Deficit: > 1 } comeback) return comeback.Words;
         int rival = recommended > 0 ? recommended : match.rivalTeam.teamGradeScore;
         bool isTold = best is { ShinesOnMound: true, RunsAllowed: 0 };
         string? feat = hits switch
