@@ -21,13 +21,13 @@ try
     return 0;
 }
 catch (NoScreenException e) { return Fail(e.Message); }
-// As when it was started inside its archive, which hands out the program alone.
-catch (Exception e) when (e is DllNotFoundException or FileNotFoundException or DirectoryNotFoundException)
+// As when it was started inside its archive, which hands out the program alone. Whoever calls a library first hides what is missing.
+catch (Exception e) when (e.GetBaseException() is DllNotFoundException or FileNotFoundException or DirectoryNotFoundException)
 {
     return Fail("""
         ゲームのファイルが足りません。アーカイブをすべて展開してから、その中で起動してください。
         Some of the game's files are missing. Unpack the whole archive, then start the game from there.
-        """, e.Message);
+        """, e.GetBaseException().Message);
 }
 finally
 {

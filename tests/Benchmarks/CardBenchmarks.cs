@@ -24,7 +24,7 @@ public class CardBenchmarks
         while (cards.Count < Cards) cards.Add(cards[cards.Count % 50].DeepCopy());
         for (int i = 0; i < Cards; i++) cards[i].id = (ulong)i + 1;
         Player.Character.Set(new() { characters = cards });
-        Player.MemorialLink.Set(new() { memorialLinks = [.. cards.Select(card => MemorialLink.CrateLockLink(card.id, 1))] });
+        Player.MemorialLink.Set(new() { memorialLinks = [.. cards.Select(card => MemorialLink.CreateLockedLink(card.id, 1))] });
         Player.CharacterProfiles.Set(new() { characterProfiles =
             [.. Master.CharacterProfile.ObjectList.Select(girl =>
                 new PlayerCharacterProfile { characterProfileId = girl.id, trustRank = 1, trustLevel = 3 })] });

@@ -15,7 +15,9 @@ public class TextTests
 
     [Theory]
     [InlineData(5, "野球部の練習", "野球部の|練習")]                      // rather between phrases
-    [InlineData(5, "三振もふえ。走る", "三振もふ|え。走る")]                // punctuation never begins a line
+    [InlineData(6, "走力がのびることも", "走力がのびる|ことも")]             // also where the next one is all hiragana
+    [InlineData(5, "部員がいません", "部員が|いません")]
+    [InlineData(5, "みんなふえ。走る", "みんなふ|え。走る")]                // punctuation never begins a line
     [InlineData(4, "部長が「走れ」と", "部長が|「走れ」|と")]              // a bracket never ends one
     [InlineData(8, "作戦「力で押す」が効く", "作戦「力で|押す」が効く")]   // and a particle stays with it
     [InlineData(5, "ボールがキャッチ", "ボールが|キャッチ")]                // nor does a small kana begin one

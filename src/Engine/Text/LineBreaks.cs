@@ -18,6 +18,17 @@ static class LineBreaks
     /// Where a line rather ends, the best first, and how much of it must be full.
     static readonly (string Pauses, float Enough)[] rests = [(SentenceEnds, 0.45f), (Pauses, 0.45f), (Pauses, 0.3f)];
 
+    /// Particles that end a phrase behind a word in another script, and how the hiragana begins that only seem to do so: 上がる.
+    static readonly (string Particle, string GoesOn)[] particles =
+    [
+        ("が", "るりれろらはけ"), ("は", "しじるりがば"), ("に", "はもだかぎ"), ("で", "すもはきしのなねるごあ"), ("と", "もしのはるりすさうかれろじばびいき"),
+        ("も", "とらのるりろうちぐえ"), ("へ", "のはもと"), ("から", "はのもだでこな"), ("まで", "はのもでに"),
+    ];
+
+    /// Words in hiragana that begin something, and how what stands before them ends.
+    static readonly string[] beginnings = ["こと", "とき", "ところ", "くださ"];
+    const string Endings = "るたいうくすつぬぶむぐなてで";
+
     /// Fewer characters than that look forgotten on a line, unless they begin a phrase.
     const int Company = 3;
 
@@ -118,7 +129,7 @@ static class LineBreaks
             if (i > start && MayBreak(text.Plain, glyphs[i - 1].Index, glyphs[i].Index))
             {
                 (breakAt, lengthAtBreak) = (i, solid);
-                if (solid >= width * enough && BeginsPhrase(text.Plain, glyphs[i - 1].Index, c, pauses)) (phraseAt, lengthAtPhrase) = (i, solid);
+                if (solid >= width * enough && MayPart(glyphs[i - 1].Index, glyphs[i].Index)) (phraseAt, lengthAtPhrase) = (i, solid);
             }
             length += glyphs[i].Advance;
             if (char.IsWhiteSpace(c)) continue;
@@ -126,12 +137,15 @@ static class LineBreaks
             if (solid <= width + 0.001f || i == start) continue;
             if (breakAt < 0) (breakAt, lengthAtBreak) = (i, length - glyphs[i].Advance);        // a word longer than the line
             if (phraseAt >= 0) (breakAt, lengthAtBreak) = (phraseAt, lengthAtPhrase);
-            if (!BeginsPhrase(text.Plain, glyphs[breakAt - 1].Index, text.Plain[glyphs[breakAt].Index], pauses)) torn++;
+            if (!MayPart(glyphs[breakAt - 1].Index, glyphs[breakAt].Index)) torn++;
             i = breakAt - 1;
             End(breakAt, breakAt, lengthAtBreak);
         }
         End(glyphs.Count, glyphs.Count, solid);
         return widest;
+
+        bool MayPart(int before, int at) =>
+            BeginsPhrase(text.Plain, before, text.Plain[at], pauses) || pauses == null && BeginsInHiragana(text.Plain, before, at);
 
         void End(int end, int next, float reached)
         {
@@ -159,6 +173,17 @@ static class LineBreaks
         if (ClosingBrackets.Contains(last) && IsHiragana(next)) return false;
         if (pauses != null) return text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && pauses.Contains(end);
         return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || last == 'を' || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+    }
+
+    static bool BeginsInHiragana(string text, int before, int at)
+    {
+        char next = text[at];
+        if (!IsHiragana(text[before]) || !IsHiragana(next) || next == 'ん') return false;
+        var read = text.AsSpan(0, before + 1);
+        foreach (var (particle, goesOn) in particles)
+            if (read.EndsWith(particle) && read[..^particle.Length] is [.., var end] && !IsHiragana(end) && (char.IsLetterOrDigit(end) || ClosingBrackets.Contains(end)))
+                return !goesOn.Contains(next);
+        return Endings.Contains(text[before]) && Array.Exists(beginnings, word => text.AsSpan(at).StartsWith(word));
     }
 
     static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';

@@ -80,7 +80,7 @@ public class LinksPasswordTask() : ApiTask<LinksCreate>(Post, "/zell/links_neo")
 public sealed class LinksRequest
 {
     public ulong userId;
-    public string password = "", olgid = "";
+    public string password = "";
     public Device device = new();
 }
 

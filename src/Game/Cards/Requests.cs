@@ -51,7 +51,7 @@ public class CharacterStoryProfilesTask() : ApiTask<CharacterStoryProfileList>(G
 }
 
 /// The player has read a story of a girl.
-public class CharacterStoryUpdateTask(int storyId) : ApiTask<Section.Rewards>(Patch, $"/character_stories/stories/{storyId}")
+public class CharacterStoryUpdateTask(int storyId) : ApiTask<ReadStory>(Patch, $"/character_stories/stories/{storyId}")
 {
     protected override void UpdateModel()
     {

@@ -48,7 +48,6 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
             IsStoreInitialized = true;
             InitSuccessedEvent?.Invoke();
         };
-        store.InitStoreFailedEvent += error => Fail("PurchaseShopInitErrorTitle", "PurchaseShopInitErrorBody", error);
         store.FetchProductsSucceededEvent += products => FetchSuccessedEvent?.Invoke(products);
         store.FetchProductsFailedEvent += error => FetchFailedEvent?.Invoke(error);
         store.ProductListRequestSucceededEvent += products => ProductsReceivedEvent?.Invoke(products);
@@ -64,7 +63,6 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
             Stop(() => ShowPurchaseErrorDialog("PurchaseCancelledTitle", "PurchaseCancelledBody", error));
         store.ProcessUnconsumedTransactions += () => OfferRecovery(store.HasUnConsumedTransactions, store.RestoreUnConsumedTransactions);
         store.ProcessUngivenTransactions += () => OfferRecovery(store.HasUngivenTransactions, store.RestoreUngivenTransactions);
-        store.OnEnable();
     }
 
     public void Init()
@@ -72,7 +70,6 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         if (!IsStoreInitialized) bindStore.InitStore(IapParameterStore.I?.GetGooglePlayDeveloperKey() ?? "");
     }
 
-    public bool IsStoreAvailable() => IsStoreInitialized && bindStore.IsStoreAvailable();
     public void FetchProducts() => bindStore.FetchProducts();
     public List<IapProduct> GetProducts() => bindStore.Products?.GetIapProducts() ?? [];
     public void RequestProducts(List<IapProduct> products) => bindStore.RequestProducts(products.ConvertAll(product => product.productId));

@@ -83,6 +83,7 @@ public sealed class SkitController : Component, IPointerWheel
             OnCompleteScript?.Invoke();
             Finish();
         });
+        Watch(() => skitSelection.Object.Active, asks => skipButton?.OpenUnless(asks ? "DramaAnswerFirst" : null));
     }
 
     public void OnWheel(PointerEvent e)

@@ -21,9 +21,6 @@ public static class AesOnMemory
         return embedIv ? [.. iv, .. cipher] : cipher;
     }
 
-    public static string DecryptStringFromBytes(byte[] cipherText, byte[] key, byte[]? iv, bool embedIv) =>
-        Storage.ZCryptoExtensions.BytesToString(Decrypt(cipherText, key, iv, embedIv));
-
     /// The file holds Base64. A bundle is large, so it is not made a string first.
     public static byte[] DecryptFile(string encryptedFilePath, byte[] key, byte[]? iv, bool embedIv)
     {

@@ -90,7 +90,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
             rewards.Add(new()
             {
                 rewardCategory = $"{ItemType.SkipTicket}",
-                rewardId = SuccessStartDialog.SkipTicket,
+                rewardId = ItemSkipTicket.Usual,
                 amount = session.NormalTicketReturnedNum,
                 treasureRank = (int)TreasureRank.Gold,
             });

@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
@@ -11,13 +12,14 @@ public sealed class TrustDeepenedDialog : DialogBase<TrustDeepenedDialog, TrustD
         public bool HasDeepened => Now != Before;
     }
 
+    /// <param name="Spent">What the new levels have taken.</param>
     /// <param name="Strength">That of the team.</param>
-    public sealed record Argument(IReadOnlyList<Growth> Girls, (int Before, int Now) Strength);
+    public sealed record Argument(IReadOnlyList<Growth> Girls, IReadOnlyList<TrustRankMaterialRequirement> Spent, (int Before, int Now) Strength);
 
     const int MostFaces = 20;
 
     [Layout] readonly Portrait speaker = null!;
-    [Layout] readonly Text words = null!, gainText = null!, strengthText = null!, moreText = null!;
+    [Layout] readonly Text words = null!, gainText = null!, strengthText = null!, spentText = null!, moreText = null!;
     [Layout] readonly SceneObject girls = null!, girl = null!;
     [Layout] readonly Button okButton = null!;
 
@@ -36,5 +38,8 @@ public sealed class TrustDeepenedDialog : DialogBase<TrustDeepenedDialog, TrustD
         gainText.Value = Localize.I.Format(learned == 0 ? "TrustDeepened" : deepened == 0 ? "TrustLearned" : "TrustDeepenedAndLearned", deepened, learned);
         strengthText.Value = argument.Strength.Now > argument.Strength.Before
             ? Localize.I.Format("TeamGrown", argument.Strength.Before, argument.Strength.Now) : "";
+        spentText.Value = argument.Spent.Count == 0 ? "" : Localize.I.Format("TrustSpent", string.Join(Localize.I.Get("ScoutNoteSeparator"),
+            argument.Spent.Select(thing => Localize.I.Format("GiftItemTitle", GiftItem.GetGiftName(thing.GiftableType, thing.itemTrustRankMaterialId),
+                GiftableTypeHelper.AmountOf(thing.GiftableType, thing.amount)))));
     }
 }

@@ -1,5 +1,6 @@
 using Quorvin.Dialog.CharacterTrustDetail;
 using Quorvin.Model.Master;
+using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
 namespace Quorvin.Scene;
 
@@ -11,18 +12,27 @@ public static class TrustDeepening
         var paid = Player.CharacterProfiles.PaidSteps;
         int before = Player.Team.StrengthWith();
         var steps = paid.ToDictionary(paid => paid.Girl, paid => StepOf(paid.Girl));
+        var price = PanelOpenRequirements.Of(paid.SelectMany(paid =>
+            Master.TrustGrowthCurve.GetBetween(paid.Girl, StepOf(paid.Girl), (paid.Step.rank, paid.Step.level))));
         Send(paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: paid.Step.rank > StepOf(paid.Girl).Rank)), () => FindSupporters(learners =>
         {
             done();
             AudioManager.I.PlaySe(Sound.LevelUp);
             TrustDeepenedDialog.Open(new([.. steps.Keys.Union(learners).Select(girl => new TrustDeepenedDialog.Growth(
-                girl, steps.GetValueOrDefault(girl, StepOf(girl)), StepOf(girl), learners.Contains(girl)))], (before, Player.Team.StrengthWith())));
+                girl, steps.GetValueOrDefault(girl, StepOf(girl)), StepOf(girl), learners.Contains(girl)))], price.MaterialRequirements ?? [], (before, Player.Team.StrengthWith())));
         }));
     }
 
     /// Before cards go by these tasks, others take the places that the game has given them: so no skill is forgotten.
     public static List<ApiTask> ReplaceBefore(IReadOnlyCollection<ulong> leaving, params ApiTask[] tasks) =>
         [.. Place(new SupporterPool(leaving: leaving).InsteadOfLeaving()), .. tasks];
+
+    /// Says who loses a supporter with these cards, since nobody else would do. Nothing when all find another one.
+    public static string WarningBefore(IReadOnlyCollection<ulong> leaving)
+    {
+        string[] girls = [.. new SupporterPool(leaving: leaving).Deserted.Select(girl => Master.CharacterProfile.Get(girl)?.firstName).OfType<string>()];
+        return girls.Length == 0 ? "" : Localize.I.Format("TrustDeserted", string.Join(Localize.I.Get("ScoutNoteSeparator"), girls));
+    }
 
     static IEnumerable<ApiTask> Place(List<(TrustNode Place, Model.Character Supporter)> pairs) =>
         pairs.Select(pair => new TrustNodeAttachTask(pair.Place.id, pair.Supporter.id, byGame: true));

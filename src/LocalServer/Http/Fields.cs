@@ -19,6 +19,7 @@ public class Fields
     public ulong[] Ids(string name) => Read<ulong[]>(name);
     public Fields Part(string name) => Member(name) is { ValueKind: JsonValueKind.Object } part ? new(part) : throw new Refusal(Reason.NotPossible);
 
+    /// An array holds no null. For what may have gaps, read a list.
     public T Read<T>(string name) => Read<T>(Member(name));
 
     /// For what may be left out.

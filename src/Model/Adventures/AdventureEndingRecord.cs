@@ -7,5 +7,5 @@ public class AdventureEndingRecord
     public int gradeScore;
     public int teamGradeScore;
 
-    public AdventureEndingRecordType Type => EnumNames.Read(recordType, AdventureEndingRecordType.UnKnown);
+    public AdventureEndingRecordType Type => EnumNames.Read(recordType, AdventureEndingRecordType.Unknown);
 }

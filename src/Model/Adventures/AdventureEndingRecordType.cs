@@ -1,3 +1,3 @@
 namespace Quorvin.Model;
 
-public enum AdventureEndingRecordType { UnKnown, FirstTime, HighestGradeScore, LowestTeamGradeScore }
+public enum AdventureEndingRecordType { Unknown, FirstTime, HighestGradeScore, LowestTeamGradeScore }

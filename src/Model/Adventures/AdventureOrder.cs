@@ -21,7 +21,7 @@ public sealed class AdventureOrder
 
     public AdventureOrder(List<TeamCharacter> cells, ulong captainId) => (OrderCharacters, CaptainId) = (cells, captainId);
 
-    public static AdventureOrder CrateNewOrderWithoutEmpty(List<TeamCharacter> origin, ulong captainId) => new(origin.FindAll(cell => cell.id != 0), captainId);
+    public static AdventureOrder CreateWithoutEmpty(List<TeamCharacter> origin, ulong captainId) => new(origin.FindAll(cell => cell.id != 0), captainId);
 
     public List<AdventureCharacterInfo> ToInfoList() => OrderCharacters.ConvertAll(cell => new AdventureCharacterInfo
     {

@@ -7,7 +7,6 @@ public class PlayerBuddy
     public int secondaryProfileId;
     public int level;
     public int point; // towards the next level
-    public int episodeUnlockAnimationPlayedLevel;
 
     public int? GetBuddyFor(int pid) => pid == primaryProfileId ? secondaryProfileId : pid == secondaryProfileId ? primaryProfileId : null;
 }

@@ -86,8 +86,6 @@ public class CharacterMaterial : ICharacter, ICloneable
 
     public void Increment(int count) => amount += count;
 
-    public void Decrement(int count) => amount = Math.Max(0, amount - count);
-
     public object Clone() => MemberwiseClone();
 
     public int GetSortOrder() => CharacterMaster switch

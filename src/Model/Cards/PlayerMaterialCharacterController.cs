@@ -33,8 +33,6 @@ public class PlayerMaterialCharacterController : PlayerModelController<PlayerMat
         material?.Increment(amount);
     }
 
-    public void Remove(int characterId, int amount) => GetMaterialByCharacterId(characterId)?.Decrement(amount);
-
     CharacterMaterial? Append(CharacterMaterial material)
     {
         if (!IsValid())

@@ -24,8 +24,6 @@ public readonly struct PotentialRank(int value) : IEquatable<PotentialRank>
 
     public static RankEnum IntToRank(int value) => (RankEnum)Math.Clamp(value, 0, (int)RankEnum.S);
 
-    public static PotentialRank Parse(string rankString) => new((int)System.Enum.Parse<RankEnum>(rankString));
-
     public static PotentialRank operator +(PotentialRank rank, int steps) => new(rank.Value + steps);
 
     public static bool operator ==(PotentialRank a, PotentialRank b) => a.rank == b.rank;

@@ -19,7 +19,7 @@ public class StatusEffort
 
     public PitcherStatus ToPitcherStatus() => new() { ballSpeed = ballSpeed, accuracy = accuracy, stamina = stamina };
 
-    public int GetValueByEffectType(StatusEffortType effortType) => effortType == StatusEffortType.UnKnow ? int.MinValue : ValueOf(effortType);
+    public int GetValueByEffectType(StatusEffortType effortType) => effortType == StatusEffortType.Unknown ? int.MinValue : ValueOf(effortType);
 
     /// Never beyond the limit. False when she has come that far already.
     public bool Raise(StatusEffortType effortType, int amount, int limit)

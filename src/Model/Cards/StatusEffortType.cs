@@ -1,3 +1,3 @@
 namespace Quorvin.Model;
 
-public enum StatusEffortType { UnKnow, Power, Meet, Defence, Agility, BallSpeed, Control, Stamina }
+public enum StatusEffortType { Unknown, Power, Meet, Defence, Agility, BallSpeed, Control, Stamina }

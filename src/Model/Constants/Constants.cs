@@ -16,21 +16,18 @@ public class Constants
     public Ranking ranking = new();
     public Scarecrow scarecrow = new();
     public IapRails iapRails = new();
-    public Events events = new();
     public StatusType statusType = new();
     public AttributeType attributeType = new();
     public CharacterProfileNote characterProfileNote = new();
     public Practice practice = new();
     public int nonDisplayHelpCategory; // left out of the menu
     public AssortmentOrder assortmentOrder = new();
-    public string overrideServerUrl = "";
     public IndividualSale individualSale = new();
     public Prerelease prerelease = new();
     public Quest quest = new();
     public Friend friend = new();
     public OrivelleStairs orivelleStairs = new();
     public Competition competition = new();
-    public bool parallelRequestAvailable;
     public MemorialLink memorialLink = new();
     public Drill drill = new();
     public Buddy buddy = new();
@@ -72,9 +69,7 @@ public class Announcement
 
     public class HowToUpdate
     {
-        public int ios;
         public int android; // an announcement
-        public int zell;
     }
 }
 
@@ -138,14 +133,8 @@ public class Client
 public class ClientVersion
 {
     public Android android = new();
-    public Ios ios = new();
 
     public class Android
-    {
-        public string redirectUrl = "";
-    }
-
-    public class Ios
     {
         public string redirectUrl = "";
     }
@@ -171,11 +160,8 @@ public class Condition
 {
     public int levelMax;
     public int levelMin;
-    public int maxStreak;
     public int normal;
     public int initial;
-    public Status2 status = new();
-    public int[] coefficients = [];
 }
 
 public class Drill
@@ -222,18 +208,6 @@ public class Error
     public string status = "";
     public string errorClass = "";
     public string errorMessage = "";
-}
-
-public class Events
-{
-    public StoryPageButtonStatus storyPageButtonStatus = new();
-
-    public class StoryPageButtonStatus
-    {
-        public int hide;
-        public int inactive;
-        public int active;
-    }
 }
 
 public class Excess
@@ -354,7 +328,6 @@ public class Match
 
 public class MemorialLink
 {
-    public int levelMax;
     public InheritAbility inheritAbility = new();
     public MemorialReset reset = new();
 
@@ -438,9 +411,7 @@ public class Practice
 
 public class Prerelease
 {
-    public string ios = "";
     public string android = ""; // the version that plays on the servers for the next release
-    public string zell = "";
 }
 
 public class Quest
@@ -458,7 +429,6 @@ public class Quest
 public class Ranking
 {
     public int youthRankLimit; // for scarecrow and collecting, too
-    public int endlessChallengeLimit;
     public int clientCacheTime; // seconds
     public int rematchMakingTtl;
     public int[] opponentScoreBonuses = [];
@@ -480,7 +450,6 @@ public class Scarecrow
 {
     public ScarecrowRankingType rankingType = new();
     public ScarecrowRegulation[] regulations = [];
-    public string resourceItemType = "";
     public int clientCacheTime; // seconds
 }
 
@@ -494,12 +463,6 @@ public class ScarecrowRegulation
 {
     public string type = "";
     public int[] parameters = [];
-}
-
-public class Status2
-{
-    public int increasing;
-    public int decreasing;
 }
 
 public class StatusType

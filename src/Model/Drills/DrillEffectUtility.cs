@@ -20,6 +20,6 @@ public static class DrillEffectUtility
             : statusType == types.ballSpeed ? Model.StatusEffortType.BallSpeed
             : statusType == types.control ? Model.StatusEffortType.Control
             : statusType == types.stamina ? Model.StatusEffortType.Stamina
-            : Model.StatusEffortType.UnKnow;
+            : Model.StatusEffortType.Unknown;
     }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Quorvin.Model;
 
 public class RankingMatch
@@ -13,9 +11,6 @@ public class RankingMatch
     public bool batFirst; // the player's team bats first
     public int stadiumId;
     public int weather;
-    public bool willConsumeAct;
-    public int currentWinStreak;
     public int opponentRankingScoreBonus;
     public MatchDetailOrder? order;
-    [JsonPropertyName("epithetId")] public int EpithetId;
 }

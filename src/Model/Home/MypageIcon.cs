@@ -10,8 +10,6 @@ public class MypageIcon
     public bool displayFreeGachaIcon;
     public int scoutTickets; // enough for a draw
     public int unreceivedGiftCount;
-    public int unreadMainStories;
-    public int unreadEventStories;
     public int unreadCharacterStories;
     public bool hasAssortmentOrder;
     public bool hasIndividualSale;

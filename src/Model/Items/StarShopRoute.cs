@@ -1,12 +1,11 @@
 namespace Quorvin.Model;
 
-/// It comes with gems that are sold for money.
+/// It comes with a keepsake.
 public class StarShopRoute
 {
     public string productId = "";
     public string iconImagePath = "";
     public int iconType;
-    public int frameImageId;
     public int endAt; // Unix seconds
     public int categoryId;
     public bool displaySaleIcon;

@@ -8,7 +8,6 @@ public class LeagueMatchOpponent
     public int captainMasterId;
     public int weather;
     public int youthRank;
-    public bool willConsumeAct;
     public string schoolName = "";
     public int schoolSuffix;
     public MatchDetailOrder? order;

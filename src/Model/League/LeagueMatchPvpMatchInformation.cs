@@ -6,7 +6,6 @@ public class LeagueMatchPvpMatchInformation
     public int captainMasterId;
     public Uniform? uniform;
     public int youthRank;
-    public bool willConsumeAct;
     public string schoolName = "";
     public int schoolSuffix;
     public int teamGradeScore;

@@ -25,10 +25,8 @@ public class MatchResult
     public List<int> vipTopCountRewardEpithetIds = [];
     public int vipTopChallengeRewardMedalNum;
     public LeagueMatchCareerStatisticElement? careerStatistic; // of the level in the league
-    public List<uint> releaseEpisodeIds = [];
     public TrustPointDetails? trustPointDetails;
     public bool isClearWinCondition;
-    public uint gotClearStars;
 
     /// In a match of the journey the rewards come as its own items.
     public List<MatchReward> DropRewards => dropRewards ?? [.. rewards.Select(reward => reward.ToMatchReward())];

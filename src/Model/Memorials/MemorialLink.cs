@@ -73,7 +73,7 @@ public class MemorialLink
     Constants.MemorialLink.InheritAbility.SuitabilityInheritCondition? SuitabilityRule =>
         LinkInheritance.At(Rules.suitabilities, levelAffectedLinkCharaExcessCount);
 
-    public static MemorialLink CrateLockLink(ulong userCharacterId, int characterMemorialLinkId) =>
+    public static MemorialLink CreateLockedLink(ulong userCharacterId, int characterMemorialLinkId) =>
         new() { userCharacterId = userCharacterId, characterMemorialLinkId = characterMemorialLinkId };
 
     public bool CheckRarityCanBeSet(int rarity) => CanSetAllSkills || SkillRule!.rarityList.Contains(rarity);

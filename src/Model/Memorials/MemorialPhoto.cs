@@ -15,6 +15,7 @@ public class MemorialPhoto
     public Master.Skill? PhotoSkill => Manager.Master.Skill.Get(skillId);
     public int Level => PhotoSkill?.level ?? 0;
     public int SkillTreeId => PhotoSkill?.skillTreeId ?? 0;
+
     /// What carries a skill that no longer exists can only be kept.
     public bool CanMixer => canMixer && PhotoSkill != null;
 

@@ -12,7 +12,6 @@ public class MissionSheet
     public int priority;
     public int endAt;
     public int receiveRewardEndAt;
-    public int announcementId;
     public List<Mission> missions = [];
 
     public Master.MissionSheet? Master => Manager.Master.MissionSheet.Get(id);

@@ -7,7 +7,6 @@ public class GiftResponse
     public string giftableType = "";
     public int giftableId;
     public int quantity;
-    public string category = "";
     public string description = "";
     public string receivedAt = "";
     public string createdAt = "";

@@ -5,6 +5,5 @@ public class FriendshipAssortmentOrder
     public ulong friendId;
     public string userName = "";
     public string schoolName = "";
-    public int orderChangeCount;
     public AssortmentOrderCharacterDetail[] characters = [];
 }

@@ -5,7 +5,6 @@ public class FriendshipOrder : PlayerExtension.IWithSchoolName
     public int friendId;
     public string userName = "";
     public string schoolName = "";
-    public int orderChangeCount;
     public int schoolSuffix;
     public List<FriendshipCharacter> characters = [];
 

@@ -15,7 +15,6 @@ public class GachaVariation
     public bool isFixedSr;
     public ResourceType resourceType;
     public int resourceId;
-    public bool purchasedStarOnly;
     public int packCount;
     [JsonPropertyName("currentDiscount")] public int discountedResourceAmount; // what is paid now; 0 for a free draw
     public GachaDrawLimit? drawLimits;

@@ -8,7 +8,6 @@ public class Chapter
     public uint clearStars; // a bit for each star won
     public uint clearStarExists; // a bit for each star there is
     public Bonus? bonus;
-    public uint? expBonus;
     public ChapterFlag flag;
     public EventLimit? limit;
     public int startAt;

@@ -1,4 +1,3 @@
-using Quorvin.Lua;
 using Quorvin.Model.Master;
 using Quorvin.SuccessCardGame;
 
@@ -31,9 +30,6 @@ public interface ISuccessPlanningCard
     SuccessCardScore Price { get; }
     IReadOnlyList<SuccessPlanningCardEffect> Effects { get; }
     IReadOnlyList<SuccessPlanningCardCondition> Conditions { get; }
-
-    /// The card in the scripts of a running game.
-    LuaTable? CardTableModel { get; }
 
     /// The colours with which it can be played.
     List<int> CardGroups => SuccessPlanningCard.GetBatchPlayGroups(CardGroupOrigin);

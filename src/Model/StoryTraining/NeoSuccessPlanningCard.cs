@@ -46,7 +46,6 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public SuccessPlanningCard.CardTypeCategory TypeCategory => (SuccessPlanningCard.CardTypeCategory?)table?.Int("typeCategory") ?? model!.typeCategory;
     public int CurrentLifetime => table?.Int("currentLifetime") ?? model!.CurrentLifetime;
     public SuccessCardScore Price => table?.Find("price") is { } price ? SuccessCardScore.Of(price) : model?.Price ?? default;
-    public LuaTable? CardTableModel => table?.Table;
 
     // A run goes on with the cards as they were when it began, whatever the tables say by now.
     public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= model?.Effects ?? table!.Value.Child("data").List("effects",

@@ -1,4 +1,3 @@
-using Quorvin.Lua;
 using Quorvin.Model.Master;
 using Quorvin.SuccessCardGame;
 
@@ -76,7 +75,6 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     public SuccessCardScore Price => new(pricePointPower, pricePointSpeed, pricePointTechnique);
     public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= Manager.Master.SuccessPlanningCardEffect.GetByCardId(id);
     public IReadOnlyList<SuccessPlanningCardCondition> Conditions => conditions ??= Manager.Master.SuccessPlanningCardCondition.GetByCardId(id);
-    public LuaTable? CardTableModel => null;
 
     public bool ActionCard => cardGroup == ISuccessPlanningCard.ActionCardGroupId;
     public List<int> CardGroups => GetBatchPlayGroups(cardGroup);

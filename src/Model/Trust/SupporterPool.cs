@@ -42,9 +42,15 @@ public sealed class SupporterPool(bool forPlayer = false, IReadOnlyCollection<ul
         Fill(girls.SelectMany(girl => girl.TrustNodes).Where(node => node is { isOpen: true, IsEmpty: true }));
 
     /// Somebody for every place that one of those who are about to go has got from the game.
-    public List<(TrustNode Place, Character Supporter)> InsteadOfLeaving() =>
-        Fill((Player.CharacterProfiles.Data?.characterProfiles ?? []).SelectMany(girl => girl.TrustNodes)
-            .Where(node => node is { isOpen: true, isFilledByGame: true } && leaving?.Contains(node.userCharacterId) == true));
+    public List<(TrustNode Place, Character Supporter)> InsteadOfLeaving() => Fill(PlacesOfLeaving);
+
+    /// The girls who lose a supporter then, since nobody else will do.
+    public IEnumerable<int> Deserted =>
+        PlacesOfLeaving.Select(node => node.Master).OfType<TrustNode>().Except(InsteadOfLeaving().Select(found => found.Place))
+            .Select(place => place.characterProfileId).Distinct();
+
+    IEnumerable<PlayerCharacterTrustNode> PlacesOfLeaving => (Player.CharacterProfiles.Data?.characterProfiles ?? []).SelectMany(girl => girl.TrustNodes)
+        .Where(node => node is { isOpen: true, isFilledByGame: true } && leaving?.Contains(node.userCharacterId) == true);
 
     List<(TrustNode, Character)> Fill(IEnumerable<PlayerCharacterTrustNode> nodes)
     {

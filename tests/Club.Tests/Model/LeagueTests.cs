@@ -180,7 +180,7 @@ public class LeagueTests
     public void Every_challenge_of_the_tables_is_understood()
     {
         Assert.All(Manager.Master.LeagueMatchVipTopChallengeMatchCondition,
-            row => Assert.NotEqual(LeagueMatchVipTopChallengeMatchCondition.ConditionType.UnKnown, row.ToConditionType()));
+            row => Assert.NotEqual(LeagueMatchVipTopChallengeMatchCondition.ConditionType.Unknown, row.ToConditionType()));
         Assert.All(Manager.Master.LeagueMatchVipTopChallengeOrderCondition, row => Assert.True(row.ToOrganizationType() != 0 && row.ToCharacterType() != 0));
     }
 

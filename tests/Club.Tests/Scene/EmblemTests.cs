@@ -83,6 +83,18 @@ public sealed class EmblemTests : GameFixture
     }
 
     [Fact]
+    public void A_crest_that_is_saved_does_not_turn_the_arrow_of_a_line_up_that_is_not()
+    {
+        OpenLineUp();
+        int saved = Draft.SavedStrength.Score.TotalScore;
+        game.Host.Drag("thirdIcon", 94, 100);
+        game.Host.Seconds(0.3f);
+        Own((Clover, 1, 0));
+        Assert.True(Draft.OriginStrength.Score.TotalScore > saved);
+        Assert.Equal(saved, Draft.SavedStrength.Score.TotalScore);
+    }
+
+    [Fact]
     public void A_crest_earned_by_skills_helps_the_whole_team_in_the_next_match()
     {
         Learn(10021, 11, 12);

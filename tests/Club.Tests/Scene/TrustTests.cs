@@ -88,6 +88,11 @@ public sealed class TrustTests : GameFixture
         Assert.Equal(promised, Player.Team.StrengthWith());     // with the skills from new supporters
         Assert.NotEmpty(Player.CharacterProfiles.GetByProfileId(first)!.CharacterSkills);
         Assert.Equal([(2, 5), (1, 5), (1, 1)], [Step(first), Step(second), Step(poor)]);
+        Assert.Equal($"{Localize.I.Format("TrustSpent", "")}{Master.ItemTrustRankMaterial.Get(1)!.title} ×3", game.Host.Find("spentText").Get<Text>()!.Value);
+
+        // Who would lose a supporter for good is told before the cards go.
+        Assert.Equal("", TrustDeepening.WarningBefore([]));
+        Assert.Contains(Master.CharacterProfile.Get(first)!.firstName, TrustDeepening.WarningBefore([.. Player.Character.Characters.Select(card => card.id)]));
 
         static int Price(int girl) => Master.TrustGrowthCurve.GetTrustGrowthCurve(girl, 1, 2)!.requirePoint;
         static (int, int) Step(int girl) => Player.CharacterProfiles.GetByProfileId(girl)!.Step;

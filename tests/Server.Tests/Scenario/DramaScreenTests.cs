@@ -196,7 +196,7 @@ public sealed class DramaScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_choice_holds_the_drama_and_the_question_to_skip_leaves_it_so()
+    public void A_choice_holds_the_drama_until_it_is_made_and_only_then_the_rest_can_be_skipped()
     {
         Play("""
             label:start
@@ -209,18 +209,21 @@ public sealed class DramaScreenTests : IDisposable
             """, record => record.EnableSkipAll = record.PlaysOnce = true);
         Host.Until(() => Host.World.Scenes.Find<DirarorevSelectorDefault>() != null);
         Host.Tap("buttonFullSkip");
-        Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
-        Host.Tap("cancelButton");
-        Host.Until(() => DialogManager.FrontDialog == null);
         Host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
         Assert.True(DirarorevManager.IsPaused());
         Host.Key(Key.Digit2);
         Host.Step(5);
         string log = DirarorevManager.I!.MainScene!.SceneParameter!.Log!.GetAll();
         Assert.Equal("<color=#999999ff>one</color>\n<color=yellow>two</color>\n<color=#999999ff>three</color>\n<color=green>right</color>\n", log);
-        Host.Tap("buttonFullSkip");
-        Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
-        Host.Tap("okButton");
+        foreach (string answer in (string[])["cancelButton", "okButton"])
+        {
+            Host.Tap("buttonFullSkip");
+            Host.Until(() => DialogManager.FrontDialog is OkCancelDialog { NowAnimating: false });
+            Host.Tap(answer);
+            Host.Until(() => DialogManager.FrontDialog == null);
+            Host.Seconds(1);
+        }
         EndsOnce();
     }
 

@@ -19,7 +19,7 @@ public sealed class AdventureFooter : Component
 
     public void ProcessConfirmOrder()
     {
-        var task = new AdventureOrderUpdateTask(AdventureOrder.CrateNewOrderWithoutEmpty(this.Draft.EditingOrder, this.Draft.EditingCaptainId).ToInfoList());
+        var task = new AdventureOrderUpdateTask(AdventureOrder.CreateWithoutEmpty(this.Draft.EditingOrder, this.Draft.EditingCaptainId).ToInfoList());
         NetworkManager.I.Connect(new(task)
         {
             OnSuccess = () =>

@@ -22,7 +22,7 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly SceneObject rarityWarning = null!, successOrderWarning = null!;
     [Layout] readonly Text titleText = null!, question = null!, submitText = null!, selectedCount = null!, toBeTeamMoneyText = null!,
-        toBePersonalMoneyText = null!;
+        toBePersonalMoneyText = null!, supporterWarning = null!;
     [Layout] readonly CharacterIconsSequentialLoader characterIcons = null!;
 
     Argument argument = new();
@@ -46,6 +46,7 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
         submitText.Value = things ? Localize.I.Get("SellThingsSubmit") : Localize.I.Get("SellSubmit");
         rarityWarning.Active = !things && characters.Exists(character => character.Rarity > RarityEnum.R);
         successOrderWarning.Active = characters.Exists(character => character.IsInSuccessOrder());
+        supporterWarning.Value = TrustDeepening.WarningBefore(argument.selectedItems);
         selectedCount.Value = $"{characters.Count}";
         toBeTeamMoneyText.Value = Shown(characters, CharacterSellPrices.GetClubBudget);
         toBePersonalMoneyText.Value = Shown(characters, CharacterSellPrices.GetPocketMoney);

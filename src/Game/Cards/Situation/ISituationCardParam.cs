@@ -4,7 +4,6 @@ namespace Quorvin.Card;
 public interface ISituationCardParam
 {
     int ImageID { get; set; }
-    int BackgroundImageID { get; set; }
     RarityEnum Rarity { get; set; }
 
     /// In which a rival plays.

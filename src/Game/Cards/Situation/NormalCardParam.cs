@@ -5,11 +5,10 @@ public sealed class NormalCardParam : ISituationCardParam
 {
     public NormalCardParam() { }
 
-    public NormalCardParam(Model.Master.Character card) => (ImageID, BackgroundImageID, Rarity, GroupID, IsDedicatedCrystalBearMax) =
-        (card.imageId, card.backgroundImageId, card.Rarity, card.groupId, card.IsDedicatedCrystalBearMax());
+    public NormalCardParam(Model.Master.Character card) => (ImageID, Rarity, GroupID, IsDedicatedCrystalBearMax) =
+        (card.imageId, card.Rarity, card.groupId, card.IsDedicatedCrystalBearMax());
 
     public int ImageID { get; set; }
-    public int BackgroundImageID { get; set; }
     public RarityEnum Rarity { get; set; }
     public Uniform? Uniform { get; init; }
     public int GroupID { get; set; }

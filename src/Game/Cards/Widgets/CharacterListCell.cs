@@ -60,7 +60,7 @@ public abstract class CharacterListCell : CharacterListItem
     }
 
     /// What may have changed since she came into the cell.
-    public override void RefreshCharacter()
+    public virtual void RefreshCharacter()
     {
         evaluationScoreText?.Value = $"{Model?.Evaluation?.EvaluationScore:N0}";
         evaluationRank?.Rank = $"{Model?.Evaluation?.EvaluationRank}";

@@ -75,8 +75,6 @@ public class CharacterListItem : Component
         SetConditionIconForce(character.Condition);
     }
 
-    public virtual void RefreshCharacter() { }
-
     // She may have changed her look in another screen or dialog.
     protected override void OnFrame()
     {

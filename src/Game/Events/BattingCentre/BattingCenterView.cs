@@ -118,7 +118,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         if (HasBatted) score = homeRuns;
         (bestFlyDistance.Value, homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = IsWon(homeRuns);
-        verdict.Value = Localize.I.Format(won ? "BattingWon" : !HasBatted ? "BattingNoHit" : homeRuns == 0 ? "BattingNoHomeRun" : "BattingLost", ToWin - homeRuns);
+        verdict.Value = Localize.I.Format(won ? "BattingWon" : best == 0 ? "BattingNoHit" : homeRuns == 0 ? "BattingNoHomeRun" : "BattingLost", ToWin - homeRuns);
         (resultCharacter.Motion, resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
     }

@@ -5,9 +5,8 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
 {
     public sealed record Argument(Character Girl, AwakeningMaterialSelectModeFooter.Selected CharacterMaterials, PlayerItem? PlayerItem);
 
-    [Layout] readonly Text titleText = null!, body = null!, climb = null!;
+    [Layout] readonly Text titleText = null!, body = null!, climb = null!, warning = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!;
-    [Layout] readonly SceneObject rarityWarning = null!;
     [Layout] readonly CardFace card = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly List<CharacterListItem> characterRequirementList = [];
@@ -39,7 +38,7 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
 
     void SetCharacterRequirements(List<Character> members)
     {
-        rarityWarning.Active = members.Exists(member => member.Rarity > RarityEnum.N);
+        warning.Value = UsedUpWarning.Of(members);
         characterRequirementList.Fill(members, (slot, member) => slot.SetCharacter(member, true));
     }
 }

@@ -12,8 +12,8 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly GridViewController gridView = null!;
-    [Layout] readonly SceneObject materialIcon = null!, warningText = null!;
-    [Layout] readonly Text selectedNumText = null!;
+    [Layout] readonly SceneObject materialIcon = null!;
+    [Layout] readonly Text selectedNumText = null!, warningText = null!;
 
     Argument? props;
     Vector2 sizeForTwoRows;
@@ -33,7 +33,7 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
         props = argument;
         int count = argument.Stuffs.Sum(AmountOf);
         selectedNumText.Value = count.UpTo(MaxVisibleSelectCount);
-        warningText.Active = argument.Stuffs.Exists(stuff => stuff is Character && stuff.Rarity > RarityEnum.N);
+        warningText.Value = UsedUpWarning.Of([.. argument.Stuffs.OfType<Character>()]);
         Object.Rect.Size = sizeForTwoRows - new Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
         gridView.DeleteAllNode();
         foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);

@@ -56,7 +56,7 @@ public sealed partial class LevelupSetupView
     {
         var training = TrainingOf(target);
         if (training.Breaks < 1) ExecuteLevelup(target, training, null);
-        else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, excesses => ExecuteLevelup(target, training, excesses)));
+        else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, TrustDeepening.WarningBefore(StuffCharacterId), excesses => ExecuteLevelup(target, training, excesses)));
     }
 
     void ExecuteLevelup(Character target, Training training, Dictionary<string, int>? excesses)

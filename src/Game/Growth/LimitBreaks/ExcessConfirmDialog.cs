@@ -4,10 +4,11 @@ namespace Quorvin.Scene;
 public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, ExcessConfirmDialog.Argument>
 {
     /// <param name="After">She after the training, without them.</param>
-    public sealed record Argument(Character Before, Character After, int ExcessCardCount, Action<Dictionary<string, int>> Start);
+    /// <param name="Warning">What else the cards take along that are used up for them.</param>
+    public sealed record Argument(Character Before, Character After, int ExcessCardCount, string Warning, Action<Dictionary<string, int>> Start);
 
     [Layout] readonly Button okButton = null!, cancelButton = null!, clearButton = null!, autoButton = null!;
-    [Layout] readonly Text description = null!, excessCount = null!;
+    [Layout] readonly Text description = null!, excessCount = null!, warning = null!;
     [Layout] readonly StatusChanges resultStatuses = null!;
     [Layout] readonly ExcessConfirmDialogButtons editing = null!;
 
@@ -27,6 +28,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
     public override void Show(Argument argument)
     {
         props = argument;
+        warning.Value = argument.Warning;
         editing.ShowButtons(argument.Before, Rect);
         editing.Clear();
         PlaceRest();

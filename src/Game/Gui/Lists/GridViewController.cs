@@ -3,7 +3,7 @@ using R3;
 namespace Quorvin.GUI;
 
 /// A scroll view that holds a handful of objects in a grid. Long lists go into a <see cref="ScrollListPool"/>.
-public class GridViewController : ViewController
+public class GridViewController : Component
 {
     readonly List<SceneObject> nodeInstanceList = [];
     ScrollView? scrollRect;
@@ -22,10 +22,10 @@ public class GridViewController : ViewController
         UpdateView();
     }
 
-    public override void UpdateView() { }
+    public virtual void UpdateView() { }
 
     /// A click on the node's button is told by its id, or by the button's name.
-    public override void AddNode(SceneObject? node, string id = "")
+    public void AddNode(SceneObject? node, string id = "")
     {
         if (node != null && Content != null)
         {
@@ -39,7 +39,7 @@ public class GridViewController : ViewController
 
     protected void OnClickNode(string id) => OnNodeButtonClicked?.Invoke(id);
 
-    public override void DeleteAllNode()
+    public void DeleteAllNode()
     {
         foreach (var node in nodeInstanceList)
             if (node.Alive()) node.DestroyNow();

@@ -9,7 +9,7 @@ public static class MemorialLinkPlaces
         return
         [
             .. Master.CharacterMemorialLink.GetByCharacterId(card.CharacterId).Select(place =>
-                links.Find(link => link.characterMemorialLinkId == place.id) ?? MemorialLink.CrateLockLink(card.Id, place.id)),
+                links.Find(link => link.characterMemorialLinkId == place.id) ?? MemorialLink.CreateLockedLink(card.Id, place.id)),
             .. links.Where(link => link.MemorialPhoto != null),
         ];
     }

@@ -21,7 +21,7 @@ public static class PurchaseStarDialogHelper
             shop.Init();
             while (waiting) yield return null;
         }
-        if (!shop.IsStoreAvailable()) yield break;
+        if (!shop.IsStoreInitialized) yield break;
 
         waiting = true;
         shop.FetchSuccessedEvent = _ => waiting = false;

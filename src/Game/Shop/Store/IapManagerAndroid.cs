@@ -14,18 +14,10 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
     public event Action<IapProductList>? ProductListRequestSucceededEvent, FetchProductsSucceededEvent;
     public event Action<string>? ProductListRequestFailedEvent, FetchProductsFailedEvent, PurchaseProductFailedEvent, PurchaseProductCancelledEvent;
     public event Action<IapTransactionBase>? PurchaseProductSucceededEvent;
-    public event Action? PurchaseProductDelayEvent, FetchProductsStartedEvent, ProcessUnconsumedTransactions, ProcessUngivenTransactions;
-
-    // Nothing that this store does begins in a way that anybody could notice, and it always opens.
-    event Action<string>? IStoreConnector.InitStoreFailedEvent { add { } remove { } }
-    event Action? IStoreConnector.ProductListRequestStartedEvent { add { } remove { } }
-    event Action? IStoreConnector.PurchaseProductStartedEvent { add { } remove { } }
+    public event Action? PurchaseProductDelayEvent, ProcessUnconsumedTransactions, ProcessUngivenTransactions;
 
     public IapProductList? Products { get; set; } = new();
 
-    public bool IsStoreAvailable() => true;
-    public void OnEnable() { }
-    public void OnDisable() { }
     public void InitStore(string publicKey) => InitStoreSucceededEvent?.Invoke();
 
     public void FetchProducts()
@@ -37,7 +29,6 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
             OnSuccess = () => FetchProductsSucceededEvent?.Invoke(Products = products.Answer ?? new()),
             OnError = error => FetchProductsFailedEvent?.Invoke(error.errorMessage),
         });
-        FetchProductsStartedEvent?.Invoke();
     }
 
     public void RequestProducts(List<string> productIds)

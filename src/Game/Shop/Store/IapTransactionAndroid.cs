@@ -20,7 +20,6 @@ public sealed class IapTransactionAndroid : IapTransactionBase
     public StoreReceipt Receipt { get; }
 
     public override string productId => Receipt.productId;
-    public override string transactionId => PurchasedProduct?.TransactionId ?? "";
     public override string receipt => payload.json;
     public override string signature => payload.signature;
 

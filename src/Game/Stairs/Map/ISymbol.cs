@@ -10,7 +10,6 @@ public interface ISymbol
     /// Where the pin stands.
     Rect? CharacterLocator { get; }
 
-    Rect GetPort(Port port);
     void Focus(bool focused);
     void Select(bool selected);
 

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.Stair;
 /// Chooses how often a stage is to be skipped, and shows before what that takes.
 public sealed class StairStageSkipController : Component
 {
-    const int MaxSkipCountOnce = 99, TicketId = 1000;
+    const int MaxSkipCountOnce = 99;
     const float DisabledAlpha = 0.7f;
 
     StairStageDetailOverlayDialog.Argument argument = null!;
@@ -39,7 +39,7 @@ public sealed class StairStageSkipController : Component
     int Daily => argument.dailySkipFreeTicket?.amount ?? 0;
     int UseDailyTicketCount => Math.Min(useTicketCount, Daily);
     int UseItemTicketCount => useTicketCount - UseDailyTicketCount;
-    static Item Tickets => Player.Item.GetRequireItem(ItemType.SkipTicket, TicketId);
+    static Item Tickets => Player.Item.GetRequireItem(ItemType.SkipTicket, Model.Master.ItemSkipTicket.Usual);
     static Item Drinks => Player.Item.GetRequireItem(ItemType.RecoverItem, MatchSkipTask.DrinkItemId);
     static User User => Player.User.User!;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Quorvin.Model.Master;
-using Section = Quorvin.Model.StoryListSuccess.Section;
+using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.Scene;
 

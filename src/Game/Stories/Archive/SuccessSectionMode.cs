@@ -1,5 +1,4 @@
 using Quorvin.Model.StoryListSuccess;
-using Section = Quorvin.Model.StoryListSuccess.Section;
 
 namespace Quorvin.Scene;
 

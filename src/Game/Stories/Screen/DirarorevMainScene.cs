@@ -52,6 +52,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         ButtonAutoTapOff.OnOneClick(() => SwitchFastForward(true));
         ButtonLog.OnOneClick(OpenLog);
         ButtonFullSkip.OnOneClick(ConfirmSkipAll);
+        Watch(() => ComponentDirarorevSelectorDefault.Object.Active, _ => SetSkipAllButton());
     }
 
     protected override void SceneStart(DirarorevParameter? argument)
@@ -94,10 +95,14 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     public void HideControls() => controls.Active = PromptAnimation.Active = false;
 
     public void SetFoldableMenu() => foldableMenu.Init(!fastForward.IsInProcess);
-    public void SetSkipAllButton()
+
+    /// Whoever is asked something answers first.
+    void SetSkipAllButton()
     {
-        ButtonFullSkip.Interactable = SceneParameter is null or { EnableSkipAll: true };
+        ButtonFullSkip.OpenUnless(ComponentDirarorevSelectorDefault.Object.Active ? "DramaAnswerFirst" : null);
+        ButtonFullSkip.Interactable &= SceneParameter is null or { EnableSkipAll: true };
     }
+
     public void SetImageEffectsDisabled() => effects.Clear();
     public void SetImageEffectEnabled(string target, bool value, float blur, float bloom) => effects.Set(target, value, blur, bloom);
 
@@ -229,8 +234,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
 
     IEnumerator AskToSkip()
     {
-        // A choice holds the drama on its own and lets it go when it is made.
-        bool pauses = !DirarorevManager.IsPaused() && !AreAllFastForwardButtonsNotActive() && !ComponentDirarorevSelectorDefault.Object.Active;
+        bool pauses = !DirarorevManager.IsPaused() && !AreAllFastForwardButtonsNotActive();
         bool skip = false;
         asking = true;
         if (pauses) DirarorevManager.Pause();

@@ -18,8 +18,6 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
 
     public sealed record SuccessSkipInfo(int LogNumber, int DailyTicketUseCount);
 
-    public const int SkipTicket = 1000;
-
     [Layout] readonly Toggle eventSkipButton = null!, animationSkipButton = null!, masterModeButton = null!;
     [Layout] readonly Text dailyTicketCount = null!, itemTicketCount = null!, teamPower = null!, helperName = null!, gainsText = null!, storyTitle = null!,
         storySummary = null!;
@@ -34,7 +32,7 @@ public sealed class SuccessStartDialog : DialogBase<SuccessStartDialog, SuccessS
 
     UserSuccessStory story = new();
 
-    static int Owned => Player.Item.Data?.GetItemAmount(ItemType.SkipTicket, SkipTicket) ?? 0;
+    static int Owned => Player.Item.Data?.GetItemAmount(ItemType.SkipTicket, Model.Master.ItemSkipTicket.Usual) ?? 0;
     static int Free => Player.SuccessStory.SkipFreeTicketAmount;
     int Needed => SharedConstants.I.success.skip.requireTicketNums[(int)story.StoryDifficulty];
 

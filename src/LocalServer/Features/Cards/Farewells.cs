@@ -11,7 +11,7 @@ sealed class Farewells : Feature
     static HomeCharacter Sell(Call c)
     {
         ulong[] ids = c.Ids("stuffs");
-        CharacterMaterialParam[] materials = [.. c.Read<CharacterMaterialParam?[]>("materials").OfType<CharacterMaterialParam>()];
+        var materials = c.Read<CharacterMaterialParam[]>("materials");
         Refusal.Unless(ids.Length + materials.Length > 0 && ids.Distinct().Count() == ids.Length, Reason.NotPossible);
         foreach (ulong id in ids) Sell(c, id);
         foreach (var material in materials) Sell(c, material);

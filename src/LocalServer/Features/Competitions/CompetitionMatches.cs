@@ -100,11 +100,10 @@ sealed class CompetitionMatches : Feature
     {
         var book = new CompetitionBook(c);
         var rules = c.Content.Record<MatchRules>("match-rules").youthPoint;
-        var rival = (match.start.batFirst ? match.start.fieldFirstTeam : match.start.batFirstTeam).order;
         var result = new MatchResult
         {
             gainCharacterExp = Master.Competition.Get(book.Month.Id)!.characterExp,
-            gainYouthPoint = (int)(rival.teamGradeScore / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.draw : rules.loss)),
+            gainYouthPoint = (int)(match.Rival.order.teamGradeScore / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.draw : rules.loss)),
         };
         Tiredness.Add(c, outcome.Outs.Where(pitcher => match.Own.order.characters.Exists(girl => girl.id == pitcher.Key)).ToDictionary());
         var entry = c.Save.Competitions.entries.Find(entry => entry.duel?.startedAt == match.startedAt);

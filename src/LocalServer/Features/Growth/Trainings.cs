@@ -53,8 +53,8 @@ sealed class Trainings : Feature
 
     static List<CharacterMaterial> StacksOf(Call c)
     {
-        var used = c.Read<List<CharacterMaterialParam>>("materials");
-        Refusal.Unless(used.Count <= Training.MostStacks && used.DistinctBy(part => part.materialId).Count() == used.Count, Reason.UnknownCard);
+        var used = c.Read<CharacterMaterialParam[]>("materials");
+        Refusal.Unless(used.Length <= Training.MostStacks && used.DistinctBy(part => part.materialId).Count() == used.Length, Reason.UnknownCard);
         return [.. used.Select(part => c.Save.Materials.materials?.Find(stack => stack.id == part.materialId) is { CharacterMaster: { } card } held
             && card.IsCombine() && part.amount > 0 && part.amount <= held.amount
             ? new CharacterMaterial { id = held.id, characterId = held.characterId, amount = part.amount } : throw new Refusal(Reason.UnknownCard))];

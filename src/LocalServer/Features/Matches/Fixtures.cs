@@ -27,7 +27,7 @@ public static class Fixtures
     {
         var detail = Detail(content, Of(content, stage).id);
         detail.matchGradeEvaluateGroupId = (uint)stage.matchGradeEvaluateGroupId;
-        detail.resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0;
+        detail.resourceAmount = stage.Price?.amount ?? 0;
         detail.orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId;
         return detail;
     }

@@ -59,7 +59,7 @@ sealed class Bonds : Feature
         var bond = Kept(c.Save).Find(bond => bond.userCharacterId == girl && bond.characterMemorialLinkId == place);
         if (bond == null)
         {
-            bond = MemorialLink.CrateLockLink(girl, place);
+            bond = MemorialLink.CreateLockedLink(girl, place);
             bond.id = NextId(c.Save);
             Kept(c.Save).Add(bond);
         }

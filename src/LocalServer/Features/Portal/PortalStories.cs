@@ -33,7 +33,7 @@ sealed class PortalStories : Feature
         new() { id = (uint)id, characterProfileId = id, displayNew = StoriesOf(save, id).NewCount() > 0 };
 
     // What has been read before brings nothing: a refusal would lead to the title.
-    static Section.Rewards Read(Call c, int id)
+    static ReadStory Read(Call c, int id)
     {
         var story = Master.CharacterStoryCharacter.Select(chain => chain.profileId).Distinct()
             .SelectMany(profile => StoriesOf(c.Save, profile).characters).SelectMany(card => card.stories).FirstOrDefault(story => story.id == id);
@@ -42,10 +42,7 @@ sealed class PortalStories : Feature
         c.Save.ReadStories.Add(id);
         var reward = story.reward!;
         Rewards.Give(c, reward.giftableType, (int)reward.giftableId, (int)reward.quantity);
-        return new()
-        {
-            reward = new() { giftableType = reward.giftableType, giftableId = reward.giftableId, quantity = reward.quantity }, user = Club.Settled(c),
-        };
+        return new() { reward = reward, user = Club.Settled(c) };
     }
 
     /// One entry for each chain of cards that the school knows, by the highest card that it has reached.

@@ -78,13 +78,13 @@ sealed class DreamNine : Feature
     // The first nine cost no change.
     static AssortmentOrderCharacter Wish(Call c)
     {
-        var (state, nine) = (StateOf(c), c.Read<List<OrderCharacterData>>("order"));
-        Refusal.Unless(nine.Count == AssortmentLineupBuilder.Positions.Length && state.changes < FreeChanges, Reason.NotPossible);
+        var (state, nine) = (StateOf(c), c.Read<OrderCharacterData[]>("order"));
+        Refusal.Unless(nine.Length == AssortmentLineupBuilder.Positions.Length && state.changes < FreeChanges, Reason.NotPossible);
         foreach (var (i, wish) in nine.Index())
             Refusal.Unless(wish.orderNum == i && Candidates(c, AssortmentLineupBuilder.Positions[i]).Exists(card => card.id == wish.characterId),
                 Reason.NotPossible);
         if (state.nine.Count > 0) state.changes++;
-        state.nine = nine.ConvertAll(wish => Kept(c, wish));
+        state.nine = [.. nine.Select(wish => Kept(c, wish))];
         return Told(c);
     }
 

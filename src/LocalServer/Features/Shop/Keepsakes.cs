@@ -20,7 +20,7 @@ sealed class Keepsakes : Feature
         });
         Post("/iap_rails/googleplay_process_orders", Register);
         Get("/iap_rails/googleplay_payment_orders", c => new IapPaymentOrder { paymentOrders = [.. c.Save.Shop.keepsakes] });
-        Post("/shop/birthday", c => SetBirthday(c, c.Read<long>("birthday")));
+        Post("/shop/birthday", c => SetBirthday(c, c.Number("birthday")));
     }
 
     static KeepsakeGoods GoodsOf(Call c) => c.Content.Record<KeepsakeGoods>("keepsakes");

@@ -7,7 +7,7 @@ namespace Quorvin.LocalServer;
 /// Settles games that the player has won before without playing them again.
 sealed class Skips : Feature
 {
-    const int MostAtOnce = 99, Ticket = 1000, Drink = 901;
+    const int MostAtOnce = 99, Drink = 901;
 
     public Skips()
     {
@@ -27,19 +27,16 @@ sealed class Skips : Feature
 
     static bool CanSkip(Call c, OrivelleStairsGameStage stage) => c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true } record
         && stage is { canRematchAlreadyCleared: true, requireMatchGradeForSkip: >= 0 and var wanted } && record.mostCheers >= wanted
-        && PriceOf(stage)?.IsAct() == true;
-
-    static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>
-        Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
+        && stage.Price?.IsAct() == true;
 
     static MatchSkipResult Skip(Call c, OrivelleStairsGameStage stage, int count)
     {
         Refusal.Unless(count is > 0 and <= MostAtOnce && CanSkip(c, stage), Reason.NotPossible);
-        int price = PriceOf(stage)!.amount;
+        int price = stage.Price!.amount;
         ChapterLimits.Check(c, stage.chapterId, count);
 
         int free = Math.Min(FreeTickets(c).amount, count);
-        if (free < count) Prices.Pay(c, ItemType.SkipTicket, Ticket, count - free);
+        if (free < count) Prices.Pay(c, ItemType.SkipTicket, ItemSkipTicket.Usual, count - free);
         c.Save.Stair.freeSkips.Add(c.Today, free);
         var user = Club.Settled(c);
         int youthPoints = StairMatches.YouthPointsOf(c, stage);

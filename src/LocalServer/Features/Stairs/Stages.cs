@@ -60,7 +60,7 @@ sealed class Stages : Feature
             title = stage.title,
             titlePrefix = stage.titlePrefix,
             isBonus = stage.isBonus,
-            resourceAmount = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.amount ?? 0,
+            resourceAmount = stage.Price?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
             enemyScore = Fixtures.StrengthOf(c, stage),
             recommendedTeamGrade = Fixtures.RecommendedGrade(c, stage),

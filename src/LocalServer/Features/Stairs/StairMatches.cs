@@ -18,7 +18,7 @@ sealed class StairMatches : Feature
     {
         LineUps.Check(c);
         ChapterLimits.Check(c, stage.chapterId);
-        if (PriceOf(stage) is { } price)
+        if (stage.Price is { } price)
         {
             if (price.IsAct()) Prices.PayStamina(c, price.amount);
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
@@ -28,9 +28,6 @@ sealed class StairMatches : Feature
             terms: new() { Scouted = stage.WinCondition?.tacticGroupId ?? 0 }));
     }
 
-    static OrivelleStairsGameStageRequireResource? PriceOf(OrivelleStairsGameStage stage) =>
-        Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId);
-
     /// A draw decides nothing, so it gives the stamina back.
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
     {
@@ -39,7 +36,7 @@ sealed class StairMatches : Feature
         var cheered = outcome.CheersOf(stage.matchGradeEvaluateGroupId);
         int cheers = Math.Max(FewestCheers, cheered.Points);
         double share = outcome.Won ? 1 : rules.lossFactor;
-        if (outcome.Drawn && PriceOf(stage) is { } price && price.IsAct()) Club.Settled(c).act += price.amount;
+        if (outcome.Drawn && stage.Price is { } price && price.IsAct()) Club.Settled(c).act += price.amount;
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
         List<MatchReward> finds = outcome.Won ? Drops(c, stage) : [];

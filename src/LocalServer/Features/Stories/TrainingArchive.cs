@@ -1,6 +1,5 @@
 using Quorvin.Model.Master;
 using Quorvin.Model.StoryListSuccess;
-using Section = Quorvin.Model.StoryListSuccess.Section;
 
 namespace Quorvin.LocalServer;
 

@@ -9,7 +9,7 @@ namespace Quorvin.LocalServer;
 /// The end of a training run: its points become skills and other things.
 sealed class TrainingEnds : Feature
 {
-    const int Ticket = 1000, TicketsComeBack = 10; // one skip in so many
+    const int TicketsComeBack = 10; // one skip in so many
 
     // With the names that they have in the request.
     sealed record SkillWish(ulong userCharacterId, int[] skillIds);
@@ -68,7 +68,7 @@ sealed class TrainingEnds : Feature
         Prices.PayStamina(c, story.requireAct);
         int needed = c.Constants.success.skip.requireTicketNums[story.difficulty];
         int free = Math.Min(TrainingStories.FreeTickets(c).amount, needed);
-        if (free < needed) Prices.Pay(c, ItemType.SkipTicket, Ticket, needed - free);
+        if (free < needed) Prices.Pay(c, ItemType.SkipTicket, ItemSkipTicket.Usual, needed - free);
         c.Save.Training.freeSkips.Add(c.Today, free);
 
         var members = TrainingRuns.PlacesOf(c, story.id).ConvertAll(place => place.id);
@@ -77,7 +77,7 @@ sealed class TrainingEnds : Feature
         {
             answer.ticketReturnedNum = needed;
             c.Save.Training.freeSkips.Add(c.Today, -free);
-            if (free < needed) Rewards.Give(c, $"Item::{ItemType.SkipTicket}", Ticket, needed - free);
+            if (free < needed) Rewards.Give(c, $"Item::{ItemType.SkipTicket}", ItemSkipTicket.Usual, needed - free);
         }
         return answer;
     }

@@ -37,9 +37,9 @@ sealed class TrainingOrders : Feature
     {
         int story = c.Number("storyId");
         Refusal.Unless(Master.SuccessStory.Get(story) != null, Reason.NotPossible);
-        var places = c.Part("order").Read<List<TeamCharacter>>("characters");
+        var places = c.Part("order").Read<TeamCharacter[]>("characters");
         Forget(c, story);
-        var order = new SuccessOrder { StoryId = story, Characters = places, CaptainId = places.FirstOrDefault()?.id ?? 0 };
+        var order = new SuccessOrder { StoryId = story, Characters = [.. places], CaptainId = places.FirstOrDefault()?.id ?? 0 };
         c.Save.TrainingOrders.Orders.Add(order);
         order.Characters = TrainingRuns.PlacesOf(c, story);
         return new() { Orders = [order] };

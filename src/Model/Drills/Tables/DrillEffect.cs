@@ -20,7 +20,7 @@ public class DrillEffect : MasterRecord
         "Drill::Effect::Potential" => DrillEffectType.Potential,
         "Drill::Effect::StatusEffort" => DrillEffectType.StatusEffort,
         "Drill::Effect::OriginalSkill" => DrillEffectType.OriginalSkill,
-        _ => DrillEffectType.UnKnow,
+        _ => DrillEffectType.Unknown,
     };
 }
 

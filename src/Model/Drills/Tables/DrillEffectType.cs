@@ -1,3 +1,3 @@
 namespace Quorvin.Model.Master;
 
-public enum DrillEffectType { UnKnow, Exp, InbornSkill, Skill, Potential, StatusEffort, OriginalSkill }
+public enum DrillEffectType { Unknown, Exp, InbornSkill, Skill, Potential, StatusEffort, OriginalSkill }

@@ -9,7 +9,7 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
 {
     public enum ConditionType
     {
-        UnKnown, FielderHits, FielderTwoBaseHits, FielderThreeBaseHits, FielderHomeruns, FielderAnyHits, FielderCycleHits, FielderStolenBases,
+        Unknown, FielderHits, FielderTwoBaseHits, FielderThreeBaseHits, FielderHomeruns, FielderAnyHits, FielderCycleHits, FielderStolenBases,
         FielderStrikeouts, FielderTimesOnBase, FielderContinuousHits, FielderScores, FielderErrors, PitcherFourballs, PitcherStrikeouts,
         PitcherLossScores, PitcherHits, PitcherPitchedCharacterNum,
     }
@@ -24,11 +24,11 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
     public int requireCharacterNum; // so many reach the target each; 0 when all do it together
     public int targetCount;
 
-    public ConditionType ToConditionType() => EnumNames.Read(type, TypePrefix, ConditionType.UnKnown);
+    public ConditionType ToConditionType() => EnumNames.Read(type, TypePrefix, ConditionType.Unknown);
 
     public ChallengeEvaluation ToChallengeEvaluation() => ToConditionType() switch
     {
-        ConditionType.UnKnown => ChallengeEvaluation.Unknown,
+        ConditionType.Unknown => ChallengeEvaluation.Unknown,
         ConditionType.FielderStrikeouts or ConditionType.FielderErrors or ConditionType.PitcherFourballs or ConditionType.PitcherLossScores
             or ConditionType.PitcherHits or ConditionType.PitcherPitchedCharacterNum => ChallengeEvaluation.SuccessFinalOnly,
         _ => ChallengeEvaluation.FailureFinalOnly,

@@ -9,9 +9,6 @@ public class MemorialLinkRequireMaterial : MasterRecord
     public string itemType = "";
     public int itemId;
     public int amount;
-
-    /// The player has enough of it.
-    public bool Fully => GiftableTypeHelper.IsEnough(itemType, itemId, amount);
 }
 
 public class MasterMemorialLinkRequireMaterialController : Table<MemorialLinkRequireMaterial>

@@ -5,7 +5,6 @@ public interface IStoreConnector
 {
     IapProductList? Products { get; set; }
 
-    bool IsStoreAvailable();
     void InitStore(string publicKey);
 
     /// From the game's server; <see cref="RequestProducts"/> then asks the store for their prices.
@@ -21,20 +20,13 @@ public interface IStoreConnector
     bool HasUngivenTransactions();
     void RestoreUngivenTransactions();
 
-    void OnEnable();
-    void OnDisable();
-
     event Action? InitStoreSucceededEvent;
-    event Action<string>? InitStoreFailedEvent;
-    event Action? ProductListRequestStartedEvent;
     event Action<IapProductList>? ProductListRequestSucceededEvent;
     event Action<string>? ProductListRequestFailedEvent;
-    event Action? PurchaseProductStartedEvent;
     event Action<IapTransactionBase>? PurchaseProductSucceededEvent;
     event Action<string>? PurchaseProductFailedEvent;
     event Action<string>? PurchaseProductCancelledEvent;
     event Action? PurchaseProductDelayEvent;
-    event Action? FetchProductsStartedEvent;
     event Action<IapProductList>? FetchProductsSucceededEvent;
     event Action<string>? FetchProductsFailedEvent;
     event Action? ProcessUnconsumedTransactions;

@@ -23,7 +23,6 @@ public sealed partial class IapProduct
     public string currency = "";
     public int iconType; // 0 for a star card, 1 and 2 for packs
     public string iconImagePath = "";
-    public int frameImageId;
     public List<ShopItemContent> contents = [];
 
     public string NumberPrice => NoNumber().Replace(price, "");

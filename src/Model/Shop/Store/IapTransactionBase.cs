@@ -4,7 +4,6 @@ namespace Quorvin.Iap;
 public abstract class IapTransactionBase
 {
     public virtual string productId { get; set; } = "";
-    public virtual string transactionId { get; set; } = "";
 
     /// What the server checks, and the store's signature of it.
     public virtual string receipt { get; set; } = "";

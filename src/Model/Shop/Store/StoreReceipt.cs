@@ -10,7 +10,6 @@ public sealed class StoreReceipt
     public string productId = "";
     public string purchaseTime = ""; // Unix seconds
     public string purchaseState = "";
-    public string purchaseToken = "";
 
     /// The text of the receipt and the store's signature of it, as both travel.
     public sealed class Payload

@@ -18,9 +18,9 @@ public sealed class ChapterLayout
         public bool showEnemyIcon;
 
         // Small characters, by number. 0 shows none.
-        public int allySdCharacterId = 1, allySdCharacterColor = 1;
+        public int allySdCharacterId = 1;
         public bool allySdCharacterHandReverse;
-        public int enemySdCharacterId = 990, enemySdCharacterColor = 2;
+        public int enemySdCharacterId = 990;
         public bool enemySdCharacterHandReverse;
         public Vector2 stageIconLocalPosition;
         public Vector2 stageIconLocalScale = Vector2.One;

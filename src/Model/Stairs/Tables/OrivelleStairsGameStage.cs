@@ -23,5 +23,8 @@ public class OrivelleStairsGameStage : MasterRecord
     public bool EndsChapter => !isBonus
         && Manager.Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapterId && !stage.isBonus).Max(stage => stage.id) == id;
 
+    public OrivelleStairsGameStageRequireResource? Price =>
+        Manager.Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId);
+
     public OrivelleStairsGameStageWinCondition? WinCondition => Manager.Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == id);
 }

@@ -15,7 +15,7 @@ public sealed class LineUpDraft
 
     readonly Subject<List<TeamCharacter>> originOrderSubject = new(), editingOrderSubject = new();
     readonly Subject<ulong> editingCaptainIdSubject = new();
-    TeamStrength? originStrength, editingStrength;
+    TeamStrength? originStrength, editingStrength, savedStrength;
     bool isSchoolTeam;
 
     /// As it is stored: never change its cells.
@@ -82,6 +82,10 @@ public sealed class LineUpDraft
     /// Reckoned at the first look after <see cref="ForgetStrengths"/>, for all views together.
     public TeamStrength OriginStrength => originStrength ??= isSchoolTeam
         ? TeamStrength.Of(OriginOrder, GetOriginOrderCaptainSkills()) : TeamStrength.WithoutBonuses(OriginOrder, GetOriginOrderCaptainSkills());
+
+    /// What she has last seen without changes: crests that are stored meanwhile don't turn the arrow of a line-up that isn't.
+    public TeamStrength SavedStrength => savedStrength = EqualOrders ? OriginStrength : savedStrength ?? OriginStrength;
+
     public TeamStrength EditingStrength => editingStrength ??= StrengthOf(EditingOrder, GetEditingOrderCaptainSkills());
 
     /// As it would be with whom she has chosen.
@@ -94,6 +98,9 @@ public sealed class LineUpDraft
     TeamStrength StrengthOf(List<TeamCharacter> cells, List<Skill> captainSkills) => isSchoolTeam
         ? TeamStrength.Of(cells, captainSkills, BuddyAchievementOrder.BuddyAchievements, EmblemOrder.Emblems)
         : TeamStrength.WithoutBonuses(cells, captainSkills);
+
+    /// How much stronger it is than the stored one in a match of today.
+    public int GainWithForm => !isSchoolTeam ? 0 : EditingStrength.WithFormOf(EditingOrder) - OriginStrength.WithFormOf(OriginOrder);
 
     public bool CaptainValueEqual => OriginCaptainId == EditingCaptainId;
 
@@ -114,6 +121,7 @@ public sealed class LineUpDraft
     {
         (OriginOrder, EditingOrder, OriginCaptainId, EditingCaptainId) = ([], [], 0, 0);
         (RankingBonusId, CompetitionId, CachedCaptainId, ReplaceBefore, ReplaceAfter) = (null, null, null, null, null);
+        savedStrength = null;
     }
 
     /// Another line-up has been stored.

@@ -10,6 +10,5 @@ public class ScoreCache
     public int SkillScore;
     public int InbornSkillScore;
     public int AvailableSkillScore;
-    public int EvaluationScore;
     public float SuitabilityCorrection;
 }

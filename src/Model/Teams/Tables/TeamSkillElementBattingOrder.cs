@@ -9,7 +9,7 @@ using TargetBattingOrderType = TeamSkillElementBattingOrder.TargetBattingOrderTy
 [MasterTable("team_skill_element_batting_orders")]
 public class TeamSkillElementBattingOrder : TeamSkillBonusRow
 {
-    public enum TargetBattingOrderType { UnKnow, Lead, Cleanup, Bottom }
+    public enum TargetBattingOrderType { Unknown, Lead, Cleanup, Bottom }
 
     public int element;
     public string targetBattingOrder = "";
@@ -22,7 +22,7 @@ public class TeamSkillElementBattingOrder : TeamSkillBonusRow
         "Lead" => TargetBattingOrderType.Lead,
         "Cleanup" => TargetBattingOrderType.Cleanup,
         "Bottom" => TargetBattingOrderType.Bottom,
-        _ => TargetBattingOrderType.UnKnow,
+        _ => TargetBattingOrderType.Unknown,
     };
 
     public override TeamSkillBonusType? BonusType => TargetBattingOrder.ToBonusType();

@@ -9,7 +9,7 @@ using TargetPositionType = TeamSkillPosition.TargetPositionType;
 [MasterTable("team_skill_positions")]
 public class TeamSkillPosition : TeamSkillBonusRow
 {
-    public enum TargetPositionType { UnKnow, Infielder, Outfielder, CenterLine }
+    public enum TargetPositionType { Unknown, Infielder, Outfielder, CenterLine }
 
     public string targetPosition = "";
     public int requireStatusAverage;
@@ -20,7 +20,7 @@ public class TeamSkillPosition : TeamSkillBonusRow
         "Infielder" => TargetPositionType.Infielder,
         "Outfielder" => TargetPositionType.Outfielder,
         "CenterLine" => TargetPositionType.CenterLine,
-        _ => TargetPositionType.UnKnow,
+        _ => TargetPositionType.Unknown,
     };
 
     public override TeamSkillBonusType? BonusType => TargetPosition.ToBonusType();

@@ -17,6 +17,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     /// Where the plate stands while a view needs the room below the header.
     [Layout] readonly SceneObject corner = null!;
     [Layout] readonly PlayerTeamRank playerTeamRank = null!;
+    [Layout] readonly Text formText = null!;
 
     (Vector2, Vector2, Vector2)? widePlace;
 
@@ -38,12 +39,15 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
 
     public void Reload()
     {
-        var (origin, editing) = (this.Draft.OriginStrength.Score, this.Draft.EditingStrength.Score);
+        var (origin, editing) = (this.Draft.SavedStrength.Score, this.Draft.EditingStrength.Score);
         teamEvaluation.SetImage(editing.TotalScore);
         if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(Sound.TeamScore);
         teamScore.Set(origin.TotalScore, editing.TotalScore);
         characterScore.Set(origin.CharacterScore, editing.CharacterScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
+        // Whoever has lined up by form sees what it is good for, though the strength is less.
+        int gain = this.Draft.GainWithForm;
+        formText.Value = gain > 0 && editing.TotalScore < origin.TotalScore ? Localize.I.Format("LineUpGainWithForm", gain) : "";
     }
 }

@@ -49,7 +49,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
 
     public void Reload()
     {
-        var (origin, editing) = (this.Draft.OriginStrength, this.Draft.EditingStrength);
+        var (origin, editing) = (this.Draft.SavedStrength, this.Draft.EditingStrength);
         evaluationTotalValue.Set(origin.Score.TeamScore, editing.Score.TeamScore);
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
         teamSkillPreview.Show(origin.Skill, editing.Skill);

@@ -42,9 +42,6 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     public virtual void Enter() => Get<ViewMovingController>()!.Enter();
     public virtual void Exit() => Get<ViewMovingController>()!.Exit();
 
-    /// Null if she is in none of the places.
-    public SceneObject? IconOf(ulong id) => icons.Values.FirstOrDefault(icon => icon.Object.Active && icon.TeamCharacterCache?.id == id)?.Object;
-
     protected override void OnCreated()
     {
         foreach (var unit in Object.AllInChildren<PositionUnit>(inactive: true))

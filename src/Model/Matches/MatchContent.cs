@@ -1,7 +1,0 @@
-namespace Quorvin.Model;
-
-public class MatchContent
-{
-    public MatchInningScore? inningScores;
-    public MatchResult? result;
-}
