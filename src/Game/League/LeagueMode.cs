@@ -43,12 +43,13 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string? TriumphKey(MatchResultScene.Argument result) => IsForPromotion ? "MatchFieldPromoted" : null;
 
-    public override string AfterDraw => Localize.I.Get("LeagueMatchDrawnWords");
+    public override string AfterDraw => Localize.I.Get(IsForPromotion ? "LeagueMatchDrawnForPromotion" : "LeagueMatchDrawnWords");
 
     public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
     {
+        _ when LeagueMatchResult.IsReplayed(result) && IsForPromotion => AfterDraw,
         { dailyRewards.Count: > 0 } when LeagueMatchResult.IsReplayed(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndReplay"),
-        _ when LeagueMatchResult.IsReplayed(result) => Localize.I.Get("LeagueMatchDrawnWords"),
+        _ when LeagueMatchResult.IsReplayed(result) => AfterDraw,
         { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
         { dailyRewards.Count: > 0 } when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndAgain"),
         { dailyRewards.Count: > 0 } when MissingWins(result) is > 0 and var missing => Localize.I.Format("LeagueMatchRewardWordsDayAndWins", missing),

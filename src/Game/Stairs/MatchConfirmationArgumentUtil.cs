@@ -62,9 +62,17 @@ public static class MatchConfirmationArgumentUtil
             schoolSuffix = game.schoolSuffix,
             captain = game.order?.GetCaptain()?.Character,
             winConditionHint = condition.winConditionHint,
-            userHint = stage is { cleared: false, IsRivalStronger: true }
-                ? $"{condition.userHint}\n{Localize.I.Get("MatchReportStronger")}" : condition.userHint,
+            userHint = NewsOf(stage) is { } news ? $"{condition.userHint}\n{Localize.I.Get(news)}" : condition.userHint,
             tacticGroupId = condition.tacticGroupId,
         });
     }
+
+    /// The text for what is different today, if anything is.
+    static string? NewsOf(Stage stage) => stage switch
+    {
+        { isStarterResting: true } => "MatchReportStarterRests",
+        { isRivalEased: true } => "MatchReportEased",
+        { cleared: false, IsRivalStronger: true } => "MatchReportStronger",
+        _ => null,
+    };
 }

@@ -7,6 +7,9 @@ public class PlayerMypageController : PlayerModelController<PlayerMypage>
 
     public bool IsNewcomer => Data?.mypage is { isNewcomer: true };
 
+    /// Home asks the server again, but the next match may come first.
+    public void EndFirstMatch() => Data?.mypage?.isNewcomer = false;
+
     /// The first league win of the day is still to come, and the league is open.
     public bool LeagueRewardWaits => SharedConstants.I.leagueMatch.YouthRankIsEnough && Data?.mypage?.icon is not { isReceivedLeagueMatchDailyReward: true };
 }

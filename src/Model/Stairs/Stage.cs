@@ -16,7 +16,8 @@ public class Stage
     public int recommendedTeamGrade; // 0 for none
     public uint stageId;
     public uint currentWinStreak;
-    public bool isStarterResting; // who has pitched the draw before
+    public bool isStarterResting; // who has pitched the match before
+    public bool isRivalEased; // a rematch against less than was beaten
     public bool cleared;
     public int bestMatchGrade; // below 0 before the first match
     public bool isBonus;

@@ -54,6 +54,21 @@ public class ButtonTests
     }
 
     [Fact]
+    public void A_hint_answers_a_press_that_nothing_else_hears()
+    {
+        host.Show("""<Shape name="alone" component="Hint" words="Why" at="400,0" size="100x50" />""");
+        host.Show("""<Shape component="Button" at="600,0" size="100x50"><Shape name="onButton" component="Hint" words="Why" /></Shape>""");
+        host.Step();
+        Assert.Equal((false, true), (Answers("onButton"), Answers("alone")));
+
+        bool Answers(string name)
+        {
+            host.Tap(name);
+            return host.Shows("label");
+        }
+    }
+
+    [Fact]
     public void A_press_that_ended_elsewhere_counts_for_nothing_and_enter_is_a_tap()
     {
         a.OnOneClick(() => seen.Add("a"));

@@ -73,7 +73,8 @@ public class AtBatTests
     [InlineData("hit", "---", "0--", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldHalfLiner")]       // not to the fence
     [InlineData("threeBaseHit", "123", "--0", AngleEnum.HalfLiner, AreaEnum.Outfield, "OutfieldGap")]
     [InlineData("hit", "---", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder FirstBaseResult")]
-    [InlineData("forceOutFirstRunner", "1--", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
+    [InlineData("forceOutFirstRunner", "1--", "0--", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder Steal")]
+    [InlineData("forceOutFirstRunner", "12-", "01-", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder StealThird")]
     [InlineData("forceOutFirstRunner", "123", "012", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
     [InlineData("forceOutFirstRunner", "1-3", "01-", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]       // a squeeze
     [InlineData("sacrificeBunt", "--3", "---", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]

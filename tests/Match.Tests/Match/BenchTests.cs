@@ -381,34 +381,39 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_run_to_the_end_stops_where_somebody_takes_the_lead_or_ours_is_lost()
+    public void A_run_to_the_end_stops_where_the_lead_changes_and_at_an_own_home_run()
     {
-        int turned = 0;
+        const double Decided = 0.97;
+        int turned = 0, homers = 0;
         for (int seed = 1; seed <= Matches(6); seed++)
         {
             var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
-            HashSet<int> stops = [];
+            HashSet<int> ends = [];
             PlayOn(() =>
             {
-                if (Speed.IsWaiting)
+                if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing)
                 {
-                    stops.Add(AtBats().Length);
+                    ends.Add(AtBats().Length);
                     Speed.Rush();
                 }
-                else if (!Speed.IsSkip && !Speed.IsRushing) Speed.Rush();
                 return match.LogicCore.IsGameSet();
             });
             var played = AtBats();
             for (int i = 0; i < played.Length - 1; i++)
-                if (Leader(played[i].BeforeGameSituation!) is var before && Leader(played[i].AfterGameSituation) is var after && after != before && (after != 0 || before > 0))
-                {
-                    turned++;
-                    Assert.Contains(i + 1, stops);
-                }
+            {
+                var (before, after) = (played[i].BeforeGameSituation!, played[i].AfterGameSituation);
+                bool turns = Leader(after) != Leader(before) && (Leader(after) != 0 || Leader(before) > 0);
+                bool isOwnHomer = played[i].IsPlayerTurn && played[i].IsHomeRun()
+                    && new MatchMoment(before, new AtBatDrama.Inning(played[i].InningNumber, played[i].TopFlag).HalfIndex).Certainty < Decided;
+                if (turns) turned++;
+                if (isOwnHomer) homers++;
+                if (turns || isOwnHomer) Assert.Contains(i + 1, ends);
+            }
 
             IUsableAtBat[] AtBats() => [.. match.innings.SelectMany(half => half.atBats)];
         }
         Assert.True(turned > 1);
+        Assert.True(homers > 1);
 
         static int Leader(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
     }

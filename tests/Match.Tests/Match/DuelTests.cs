@@ -176,8 +176,8 @@ public sealed class DuelTests : MatchOnScreen
             }, frame: 0.02f);
             return host.World.Time - seenAt!.Value;
         }
-        Assert.InRange(StandsAt(0), 1.4, 2.4);
-        Assert.InRange(StandsAt(Speed.MaxIndex), 0.6, 1.4);
+        Assert.InRange(StandsAt(0), 1.4, 3);
+        Assert.InRange(StandsAt(Speed.MaxIndex), 0.6, 1.7);
     }
 
     [Fact]

@@ -115,6 +115,27 @@ public sealed class FeatTests
         Assert.Equal(hit == null ? null : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
     }
 
+    /// She and her team don't say the same.
+    /// <param name="hits">That she has allowed in seven innings.</param>
+    [Theory]
+    [InlineData(3, true, null)]
+    [InlineData(1, true, null)]
+    [InlineData(0, false, "NoHits")]
+    public void Of_a_pitcher_who_has_shut_them_out(int hits, bool tells, string? praise)
+    {
+        for (book.Inning = 1; book.Inning <= 7; book.Inning++)
+        {
+            var half = new Inning(book.Inning, true, false);
+            if (book.Inning <= hits) half.atBats.Add(book.RivalPlay(how.hit, 0, "---"));
+            for (int batter = 1; batter <= 3; batter++) half.atBats.Add(book.RivalPlay(how.defencedOut, batter, "---", outs: 1));
+            book.Game.innings.Add(half);
+        }
+        book.Game.playerScore = 2;
+        var best = book.Of(book.Pitcher);
+        Assert.Equal(tells ? Localize.I.Format("MatchResultDeedShutout", hits) : null, Deed.Of(book.Game, best));
+        Assert.Equal(praise == null ? null : Localize.I.Get($"MatchResultPraise{praise}"), Praise.Of(book.Game, best: best));
+    }
+
     /// <param name="plays">Of as many batters, and how many runs each brings. The side was two behind.</param>
     /// <param name="decider">Whose play is told of that half.</param>
     [Theory]

@@ -73,7 +73,7 @@ public sealed class StairServerTests : SchoolFixture
         Change([.. Strengthened]);
         Assert.Equal((seen, announced), (Strength(Game), Strength(Later)));
         var match = player.Send("POST", $"{Games}/{Game}/playball").Body;
-        Assert.Contains(new[] { "batFirstTeam", "fieldFirstTeam" }, team => Math.Abs((int)match[team]!["order"]!["teamGradeScore"]! - seen) < seen / 50);
+        Assert.Contains(new[] { "batFirstTeam", "fieldFirstTeam" }, team => (int)match[team]!["order"]!["teamGradeScore"]! == seen);
     }
 
     [Theory]

@@ -90,6 +90,7 @@ public sealed class MatchRoadTests
     public void A_rematch_is_paid_for_and_stamina_comes_back()
     {
         using var game = AtHome();
+        Assert.True(Player.Mypage.IsNewcomer);
         game.EnterFirstMatch();
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
@@ -98,6 +99,7 @@ public sealed class MatchRoadTests
         TapThrough(game);
         GoOnBy(game, "rematchButton");
         game.Until(() => game.Shows<MatchConfirmationScene>());
+        Assert.False(Player.Mypage.IsNewcomer);     // nobody has her first start twice
         Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell,
             MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
         Assert.Equal(result.RivalSchoolNameFull, MatchConfirmationScene.ArgumentForRematch!.opponent!.SchoolNameCompletion());

@@ -23,7 +23,7 @@ sealed class Choices
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
     [
-        new("day 1", [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301]),
+        new("day 1", [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301, 26101]),
         new("day 8", [21102, 21202, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 25101, 25201, 25301, 25401, 26101]),
         new("day 25", [21103, 21203, 21302, 21402, 21502, 21602, 22102, 22202, 23102, 23202, 23302, 23501, 23602, 24102, 24202, 24302, 24402, 25101, 25201, 25301, 25401, 26102]),
     ];
@@ -41,6 +41,9 @@ sealed class Choices
 
     /// Of each match: its duels, and the most innings in a row of a match still open that went by without a question.
     readonly List<(int Duels, double Quiet, bool IsClose)> paces = [];
+
+    /// The matches in which a question has offered what the scouting notes name.
+    readonly HashSet<int> advised = [];
 
     /// How many questions came in the innings 4 to 7 of matches that were still open then.
     readonly List<int> middle = [];
@@ -135,6 +138,7 @@ sealed class Choices
             $"innings 4 to 7 of open matches: asked {choices.middle.Average():0.0} times: {string.Join(' ', choices.middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}"));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %, too little for a card at {choices.energy.Average(energy => energy.IsShort ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid, {choices.beyondSpenders / 2.0 / choices.asked.Count:0.0} for who always takes the highest number or the dearest"));
+        if (choices.scouted != 0) Console.WriteLine($"what the notes name is offered in {choices.advised.Count} of {choices.asked.Count} matches");
         Console.WriteLine($"late close halves with runners: {string.Join(", ", choices.tense.Values.CountBy(why => why).OrderByDescending(group => group.Value).Select(group => $"{group.Key} {group.Value}"))}");
         foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
@@ -267,6 +271,9 @@ sealed class Choices
     Tactics? Look(string playbook, Match.Data.GameSituation now, int inning, MatchMoment moment)
     {
         var menu = OrderMenu.ForAll();
+        int[] offered = [.. menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId)];
+        Context.GameData!.ShownOrders.Note(offered);
+        if (offered.Contains(scouted)) advised.Add(asked.Count);
         rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);
         OrderOffer[] open = [.. menu.Payable.Where(offer => offer.Brings != null)];
         if (open.Length == 0) return null;

@@ -3,13 +3,14 @@ using System.Reflection;
 
 namespace Quorvin.GUI;
 
-/// Shows a tip that suits the screen the player comes from: a sentence, a comic or one of the girls.
+/// Shows a tip that suits the screen the player comes from: a sentence, a comic or one of the girls. Who has no time for more has only the sentence in its layout.
 public sealed class TipsSetter : Component
 {
-    [Layout] readonly SceneObject textRoot = null!, comicRoot = null!;
+    [Layout] readonly SceneObject textRoot = null!;
+    [Layout] readonly SceneObject? comicRoot;
     [Layout] readonly Text tipText = null!;
-    [Layout] readonly Image tipComic = null!;
-    [Layout] readonly CharacterIntroduction tipCharaintro = null!;
+    [Layout] readonly Image? tipComic;
+    [Layout] readonly CharacterIntroduction? tipCharaintro;
 
     // For somebody who has not met anybody yet.
     const string FirstTips = "first";
@@ -23,7 +24,7 @@ public sealed class TipsSetter : Component
     {
         string? tag = !TutorialData.GetTutorialFinished() ? FirstTips
             : SceneManager.I.History.Select(intent => GetTipsTag(intent.SceneType)).FirstOrDefault(found => found != null);
-        if (!Set(TipsManager.PickTip(tag, selectFromSentences: false))) Set(TipsManager.PickTip(tag, selectFromSentences: true));
+        if (!Set(TipsManager.PickTip(tag, selectFromSentences: comicRoot == null))) Set(TipsManager.PickTip(tag, selectFromSentences: true));
     }
 
     /// Whether there was anything to show.
@@ -32,13 +33,13 @@ public sealed class TipsSetter : Component
         var type = TipsManager.GetType(tip);
         bool shown = type switch
         {
-            TipsManager.Type.Comic => (tipComic.Picture = FindComic(NumberOf(tip!))) != null,
-            TipsManager.Type.Charaintro => tipCharaintro.Show(NumberOf(tip!)),
+            TipsManager.Type.Comic => (tipComic?.Picture = FindComic(NumberOf(tip!))) != null,
+            TipsManager.Type.Charaintro => tipCharaintro?.Show(NumberOf(tip!)) == true,
             _ => !string.IsNullOrEmpty(tipText.Value = tip ?? ""),
         };
         textRoot.Active = shown && type == TipsManager.Type.Sentence;
-        comicRoot.Active = shown && type == TipsManager.Type.Comic;
-        tipCharaintro.Object.Active = shown && type == TipsManager.Type.Charaintro;
+        comicRoot?.Active = shown && type == TipsManager.Type.Comic;
+        tipCharaintro?.Object.Active = shown && type == TipsManager.Type.Charaintro;
         return shown;
     }
 

@@ -19,10 +19,15 @@ public sealed class Hint : HoverBalloon
     /// Said instead as long as the widget is closed: <see cref="ButtonExtensions.OpenUnless"/>.
     public string? WhyNot { get; set; }
 
-    // Without a widget of its own it leaves the press to what it lies in.
+    // Without a widget of its own it leaves the press to what it lies in. Where nothing else hears one, who presses wants to know, too.
     protected override void OnCreated()
     {
-        if (Get<Selectable>() is not { } widget) return;
+        if (Get<Selectable>() is not { } widget)
+        {
+            if (Object.InParents<IPointerPress>() == null && Object.InParents<IPointerClick>() == null)
+                Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ => Show()));
+            return;
+        }
         Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ =>
         {
             if (widget.CanUse || !answersPress) Hide();

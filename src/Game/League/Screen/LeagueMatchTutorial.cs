@@ -15,8 +15,9 @@ public static class LeagueMatchTutorial
 
     static bool IsDone(string key) => !IsBeginner() || PrefUtil.GetInt(key, 0) != 0;
 
-    public static void ShowNormalA(SceneObject challenge, Action onCompleted) => TutorialGuideFingerDialog.Ask(
-        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Beside, removeButtonEventListener = true },
+    /// <param name="level">What the player begins with.</param>
+    public static void ShowNormalA(SceneObject challenge, SceneObject level, Action onCompleted) => TutorialGuideFingerDialog.Ask(
+        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Up, inSight = [level], removeButtonEventListener = true },
         _ =>
         {
             PrefUtil.SetInt(LeagueMatchTutorialNormalAKey, 1);

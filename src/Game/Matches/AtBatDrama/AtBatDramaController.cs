@@ -266,20 +266,17 @@ public sealed class AtBatDramaController : Component
                 Catcher = catcher,
                 Homecomers = [.. (atBat.IsOffenceScored() ? atBat.GetReturnedPlayers() : [atBat.ForcedOutRunnerId()]).Select(Runner).OfType<PlayerBase>()],
             };
-        if (atBat.IsForceOut() && Runner(atBat.ForcedOutRunnerId()) is { } runner)
-        {
-            // The batter is safe meanwhile.
-            var goal = atBat.ForceOutReceiver(position);
-            return new(IsSafe: false, atBat.IsPlayerTurn, runner, goal == position ? pitcher : At(goal), At(position), pitcher);
-        }
         // Somebody has to cover the base that she has left.
         bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
-        return new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
+        BallisticAnimation.Argument people = new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
         {
             Catcher = catcher, Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
             OnFirst = Runner(atBat.BeforeGameSituation?.baseSituation.firstMemberId ?? 0),
             OnSecond = Runner(atBat.BeforeGameSituation?.baseSituation.secondMemberId ?? 0),
         };
+        if (!atBat.IsForceOut() || Runner(atBat.ForcedOutRunnerId()) is not { } runner) return people;
+        var goal = atBat.ForceOutReceiver(position);
+        return people with { Catcher = goal == position ? pitcher : At(goal), Homecomers = [runner] };
 
         PlayerBase? At(Position.Index place) => fielders.PositionAt((int)place) is { } fielder ? new(fielder, atBat.IsPlayerTurn) : null;
         PlayerBase? Runner(ulong id) => Simulator.OffenceTeam().order.characters.Find(member => member.id == id) is { } found ? new(found, !atBat.IsPlayerTurn) : null;

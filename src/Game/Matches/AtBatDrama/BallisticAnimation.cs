@@ -55,6 +55,9 @@ public sealed class BallisticAnimation : Component
 
     public bool OnResultTiming { get; private set; }
 
+    /// The infielder has the ball, and throws it.
+    public bool IsThrown => defenceCharacter is [.., var throws] && throws.Object.ActiveInTree;
+
     /// Everything happens the other way round.
     public bool IsTurned { get; private set; }
 

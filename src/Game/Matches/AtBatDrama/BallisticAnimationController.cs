@@ -46,7 +46,7 @@ public sealed class BallisticAnimationController : Component
                 for (double end = World.RealTime + argument.ReadingTime; World.RealTime < end;) yield return null;    // where frames take long, the world's time is slower
             else
             {
-                while (!playing.Done && !scene.OnResultTiming) yield return null;
+                while (!playing.Done && !scene.OnResultTiming && !(argument.AtBat.IsForceOut() && scene.IsThrown)) yield return null;      // she doesn't throw to first
                 playing.Stop();
             }
             if (!isLast) scene.Object.Active = false;
@@ -85,6 +85,7 @@ public sealed class BallisticAnimationController : Component
         if (atBat.HoldsRunners() && atBat.IsCaughtBattingOut()) return ["OutfieldHalfLiner"];       // she is on her feet, ready to throw
         if (name is "OutfieldFly" or "OutfieldLiner" && atBat.IsSingle()) name = "OutfieldHalfLiner";       // the others go to the fence
         if (name is "OutfieldFly" or "OutfieldHalfLiner" && atBat.IsFinePlay() && !atBat.IsSacrificefly()) name = "OutfieldDive";
+        if (atBat.IsForceOut()) return [name, atBat.ForceOutReceiver(atBat.DefensePlayer ?? default) == Position.Index.Third ? "StealThird" : "Steal"];
         return atBat.IsInfieldHit() ? [name, "FirstBaseResult"] : atBat.IsSacrificefly() ? [name, "HomeThrow"] : [name];
     }
 

@@ -28,7 +28,7 @@ public static partial class AtBatExtensions
             DoublePlayDepth => Verdict(isDoublePlay, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
             PlayDeep => Verdict(isOutInVain && self.DefensePlayer >= Model.Position.Index.Left, isLongHit && !self.IsHomeRun()),
-            _ => self.IsSacrificeBunt() || isDoublePlay && hasScored ? null : self.HasGoneOurWay(),
+            _ => !self.IsPlayerTurn && (self.IsSacrificeBunt() || isDoublePlay && hasScored) ? null : self.HasGoneOurWay(),
         };
     }
 

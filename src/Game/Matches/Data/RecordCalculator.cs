@@ -40,8 +40,12 @@ public sealed partial class RecordCalculator(bool playerFlag)
         .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)) + record.WorthOnMound)];
 
     /// She alone has pitched, and nobody has hit or scored.
-    public bool IsNoHitter(Record record) =>
-        record is { RulesFromMound: true, HitsAllowed: 0 } && Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
+    public bool IsNoHitter(Record record) => record is { RulesFromMound: true, HitsAllowed: 0 } && IsOnlyPitcher(record);
+
+    /// She alone has pitched, and nobody has scored.
+    public bool IsShutout(Record record) => record is { IsLongOnMound: true, RunsAllowed: 0 } && IsOnlyPitcher(record);
+
+    bool IsOnlyPitcher(Record record) => Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
 
     public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var first, var second, ..]
         && (first.TeamCharacter!.id == character.id || second.TeamCharacter!.id == character.id && second.Hits > 0);

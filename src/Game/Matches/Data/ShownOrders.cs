@@ -1,8 +1,10 @@
 namespace Quorvin.Match.Data;
 
-/// The orders that the last question has offered: where others do nearly as much, the next one offers those.
+/// The orders that questions have offered. Where others do nearly as much as those of the last one, the next offers the others.
 public sealed class ShownOrders
 {
+    readonly HashSet<int> all = [];
+
     (int Inning, bool IsTop, ulong Batter) shownFor;
     int[] before = [], latest = [];
 
@@ -12,7 +14,11 @@ public sealed class ShownOrders
     {
         if (shownFor != Now) (shownFor, before) = (Now, latest);
         latest = [.. groups];
+        all.UnionWith(latest);
     }
+
+    /// In this match.
+    public bool WasEverShown(int group) => all.Contains(group);
 
     /// Before another batter.
     public bool WereShown(int group) => (shownFor == Now ? before : latest).Contains(group);

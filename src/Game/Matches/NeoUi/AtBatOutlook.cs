@@ -11,6 +11,11 @@ public sealed class AtBatOutlook
     // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
     static readonly (string? Key, double Worth)[] Ends = [("MatchDuelHit", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
 
+    // From which on one sees that it isn't the usual batter of her order.
+    const double Felt = 0.04;
+
+    static readonly int[] Thirds = [1, 4, 7];
+
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
     readonly bool bats = Context.AtBat.IsPlayerTurn;
     readonly MatchMoment now;
@@ -40,6 +45,17 @@ public sealed class AtBatOutlook
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
+
+    /// The batter makes the chance lower than the bases promise: ours gets on base clearly less often than her team does, or theirs more often.
+    public bool IsLoweredByBatter
+    {
+        get
+        {
+            var atBat = Context.LogicCore.CurrentInning().atBatInfo;
+            double usual = Thirds.SelectMany(places => LuaHelper.GetReach(atBat, places)).Average();
+            return bats ? without.Reach < usual - Felt : without.Reach > usual + Felt;
+        }
+    }
 
     double WorthOfRun(int lead) => (now with { Lead = lead + 1 }).Chance - (now with { Lead = lead }).Chance;
 

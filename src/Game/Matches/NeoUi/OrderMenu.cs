@@ -40,6 +40,12 @@ public sealed class OrderMenu
         var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true], step);
         if (cards.Count == 0 && plays[false].Any(offer => offer.Gain >= step)) cards = LadderOf(plays[true], LastStep);      // who has little left is glad of little
+        // What the notes name is there wherever it helps.
+        if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= LastStep) is { } scouted && !cards.Contains(scouted))
+        {
+            cards.RemoveAll(card => card.Gain == scouted.Gain);
+            cards.Add(scouted);
+        }
         // What she can't pay shows what saving would have brought.
         if (cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, step))), step).TakeLast(1));
         cards.AddRange([.. ChangesBeside(cards, all, step).Take(Row - 1 - cards.Count)]);
@@ -67,10 +73,10 @@ public sealed class OrderMenu
         return ladder;
     }
 
-    /// Not before the fourth inning, unless the pitcher is tired.
+    /// Not before the fourth inning, unless the pitcher is tired. Of two that bring the same, the one that leaves her in the match.
     static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int step) =>
         all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= step && !cards.Exists(card => card.Replaces(offer))))
-            .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain);
+            .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).DistinctBy(offer => offer.Gain);
 
     /// All that can be ordered, as the cards show it.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());
@@ -95,6 +101,9 @@ public sealed class OrderMenu
     /// Before the late innings only somebody on base who may spoil or bring something is worth one.
     public bool IsQuestion => HasChoice && (Context.AtBat.InningNumber >= MatchCommon.LateInning || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 && now.Main.Before <= Sure);
 
+    /// What the scouting notes name comes up for the first time.
+    public bool HasNewTip => Payable.Any(offer => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId));
+
     /// Something would help, but she hasn't the energy for any of it.
     public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;
 
@@ -104,14 +113,16 @@ public sealed class OrderMenu
     /// By how much the best of them raises the chance to win the match, in percent.
     public double Worth => Payable.Select(offer => offer.Brings?.Worth ?? 0).DefaultIfEmpty().Max();
 
-    /// What the chances are about.
-    public Aim Aim => now.Main.Aim;
+    /// What the chances are about, and the batter where she lowers them.
+    public string Stake => Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone")
+        : !Sequence.Sequence.IsTutorial && now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.ChanceName)
+        : now.Main.Aim.ChanceName;
 
     /// The most that momentum adds to the chance on one of them. Null where none is worth it.
     public int? GainByTide => Offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
 
     /// How a match ends that nobody decides.
-    public string Advice => now.MayEndInDraw ? Localize.I.Get("MatchAdviceDraw") : "";
+    public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.TriumphKey == null ? "MatchAdviceDraw" : "MatchAdviceReplay") : "";
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

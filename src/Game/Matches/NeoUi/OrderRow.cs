@@ -25,7 +25,7 @@ public sealed class OrderRow : Component
         }
         if (menu.Offers.Length > 0) Context.GameData!.ShownOrders.Note(menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId));
         stake.Active = Items.Count > 0;
-        stakeWords.Value = menu.Offers.Length > 0 ? menu.Aim.ChanceName : Localize.I.Get("MatchTacticsNone");
+        stakeWords.Value = menu.Stake;
     }
 
     public void RideTide(bool on)

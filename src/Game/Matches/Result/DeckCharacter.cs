@@ -10,6 +10,7 @@ public sealed class DeckCharacter : Component
     [Layout] readonly CharacterListItem thumbnail = null!;
     [Layout] readonly SceneObject animationLevelUpLogo = null!, levelView = null!, risingLevel = null!;
     [Layout] readonly Text level = null!;
+    [Layout] readonly Gauge headway = null!;
 
     /// In the place of her highest level.
     [Layout] readonly Text goal = null!;
@@ -17,6 +18,7 @@ public sealed class DeckCharacter : Component
     [Layout] readonly SKColor levelUpTextColor;
 
     int before, nextLevel;
+    float share;
 
     /// Whoever has reached her highest level doesn't.
     public bool Learns { get; private set; }
@@ -33,15 +35,19 @@ public sealed class DeckCharacter : Component
         if (place is >= Position.Index.Pitcher and <= Position.Index.Right) thumbnail.Object.InChildren<MemberCard>()?.Position = place;
         // The card may be a new one by the time that her level rises.
         (before, nextLevel) = (character.level, character.GetLevelFromTotalExp(character.exp + experience));
-        level.Value = $"{before}";
+        share = new LevelProgress(character, experience).Share;
+        (level.Value, headway.Value) = ($"{before}", new LevelProgress(character, 0).Share);
         goal.Object.Active = character.IsMaxLevel();
-        risingLevel.Active = !goal.Object.Active;
+        risingLevel.Active = headway.Object.Active = !goal.Object.Active;
         goal.Key = character.IsAbleToAwake() ? "AimAwakening" : "LevelMax";
     }
 
+    /// Towards her next level.
+    public void Learn() => Tweens.Number(headway.Value, share, ScaleTime, value => headway.Value = value, level);
+
     public void PlayAnimation(Action onComplete)
     {
-        animationLevelUpLogo.Active = true;
+        (animationLevelUpLogo.Active, headway.Object.Active) = (true, false);
         level.ColourTo(levelUpTextColor, ColourTime);
         level.Rect.ScaleTo(Enlarged, ScaleTime).From();
         Tweens.Number(before, nextLevel, nextLevel * 0.1f + 1.4f, value => level.Value = $"{(int)value}", level).Then(onComplete);

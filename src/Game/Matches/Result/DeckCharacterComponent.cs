@@ -37,6 +37,7 @@ public sealed class DeckCharacterComponent : Component
     {
         var rising = Members.Where(member => member.RisesInLevel).ToArray();
         moving = rising.Length;
+        foreach (var member in Members.Where(member => member is { Learns: true, RisesInLevel: false })) member.Learn();
         foreach (var member in rising) member.PlayAnimation(() => moving--);
     }
 

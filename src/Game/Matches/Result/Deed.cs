@@ -12,6 +12,8 @@ public static class Deed
     /// where several hits have brought them. Null if there is none.
     public static string? Of(Game match, Record record)
     {
+        // The team is proud enough of a no-hitter.
+        if (record.ShinesOnMound && match.Record.IsShutout(record)) return record.HitsAllowed == 0 ? null : Localize.I.Format("MatchResultDeedShutout", record.HitsAllowed);
         if (record.ShinesOnMound)
             return record.Strikeouts >= ManyStrikeouts ? Localize.I.Format("MatchResultDeedStrikeouts", record.Strikeouts)
                 : Localize.I.Format(record.RunsAllowed == 0 ? "MatchResultDeedScoreless" : "MatchResultDeedHeld", record.InningsOnMound, record.RunsAllowed);

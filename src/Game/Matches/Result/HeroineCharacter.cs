@@ -71,8 +71,8 @@ public sealed class HeroineCharacter : Component
 
     static string? PrideOf(Match.Data.Game game, int recommended)
     {
-        string? praise = Praise.Of(game, recommended);
-        if (game.Record.GetHeroineList() is not [var best, ..]) return praise;
+        if (game.Record.GetHeroineList() is not [var best, ..]) return Praise.Of(game, recommended);
+        string? praise = Praise.Of(game, recommended, best);
         string[] lines = [.. new[] { Deed.OfFinisher(game, best), Deed.Of(game, best), praise }.OfType<string>().Take(2)];
         return lines switch { [] => null, [var only] when only == praise => only, [var first, .. var others] => string.Join('\n', [InFront(first), .. others]) };
     }

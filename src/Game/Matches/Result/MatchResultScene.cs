@@ -125,6 +125,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     public override void OnSceneChange()
     {
         if (argument != null) ApplyToCharacters(argument);
+        if (argument is { Mode.IsForClub: true }) Player.Mypage.EndFirstMatch();
         // Whoever has joined has no number yet, and can't play without.
         if (cards is { Success: false }) FetchCards();
         // A rise in rank that nobody has shown.

@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
@@ -7,19 +8,21 @@ public static class Praise
 {
     /// The rarest of what they have done, in one line. Null after a victory like any other.
     /// <param name="recommended">The strength for this match, or 0.</param>
-    public static string? Of(Game match, int recommended = 0)
+    /// <param name="best">Speaks of her own day herself.</param>
+    public static string? Of(Game match, int recommended = 0, Record? best = null)
     {
         IUsableAtBat[] faced = [.. match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats)];
         if (!match.IsWin || faced.Length == 0) return null;
         int hits = faced.Count(atBat => atBat.IsHit());
-        if (hits > 1 && Comeback.Of(match) is { } comeback) return comeback.Words;
+        if (hits > 1 && Comeback.Of(match) is { Deficit: > 1 } comeback) return comeback.Words;
         int rival = recommended > 0 ? recommended : match.rivalTeam.teamGradeScore;
+        bool isTold = best is { ShinesOnMound: true, RunsAllowed: 0 };
         string? feat = hits switch
         {
             0 => "NoHits",
-            1 => "OneHit",
+            1 when !isTold => "OneHit",
             _ when rival >= match.playerTeam.teamGradeScore * (1 + Loss.Stronger) => "Stronger",
-            _ => match.rivalScore == 0 ? "Shutout" : null,
+            _ => match.rivalScore == 0 && !isTold ? "Shutout" : null,
         };
         return feat == null ? null : Localize.I.Get($"MatchResultPraise{feat}");
     }

@@ -79,7 +79,7 @@ public sealed class Dugout : Component
 
     void Operate(Tactics tactic)
     {
-        if (tactic.MasterTactic is { } order)
+        if (tactic is { IsLeftToBench: false, MasterTactic: { } order })
         {
             Data.GivenOrders.Add(order);
             if (sequence.Ask(() => new AtBatOutlook().Of(tactic)) is { } outlook) Context.GameData!.OrderTally.Add(new(order, Context.AtBat, outlook.Main));

@@ -33,7 +33,7 @@ public static class HalfResult
         int RunsOf(bool isOwn) => scored.Where(one => one.Half.IsPlayerTurn == isOwn).Sum(one => one.Play.Point());
         var best = BestOf(scored.Select(one => one.Play));
         return new(Localize.I.Format("MatchFieldHalvesRuns", NameOf(unseen[0].Half), NameOf(unseen[^1].Half), RunsOf(true), RunsOf(false)),
-            HeroOf(best), best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "");
+            HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "");
     }
 
     /// How the runners have got on base, the one nearest to home first: "Nami: single · Yui: walk".

@@ -16,12 +16,12 @@ sealed class MissedPlays
     }
 
     /// Null when nobody has scored.
-    /// <param name="onlyTurns">Nor where the lead is as she knows it.</param>
-    public Notice? Tell(bool onlyTurns = false)
+    /// <param name="onlyNews">Nor where the lead is as she knows it, unless her own side has hit one out.</param>
+    public Notice? Tell(bool onlyNews = false)
     {
         var plays = All;
         var missed = plays[Math.Min(known, plays.Length)..];
         known = plays.Length;
-        return onlyTurns && !missed.Any(one => one.Play.IsTurn()) ? null : HalfResult.Of(missed);
+        return onlyNews && !missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? null : HalfResult.Of(missed);
     }
 }

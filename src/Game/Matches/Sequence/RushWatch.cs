@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
 
-/// Looks after a match that runs to its end unseen. It stops after a play that turns it, where somebody may score late in a close match, and late where the player's side still has to score;
+/// Looks after a match that runs to its end unseen. It stops after a play that turns it or an own home run, where somebody may score late in a close match, and late where the player's side still has to score;
 /// also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
 sealed class RushWatch
 {
@@ -54,7 +54,7 @@ sealed class RushWatch
         bool hasRallied = ralliedHalf != half && IsRally(now, moment);
         if (hasRallied) ralliedHalf = half;
         isSlipping = !knowsLoss && ChanceOf(moment) is < Slipping and > 1 - Safe;       // something can still be done
-        HasToBeSeen = IsOwnHomer(half) && ahead != before || hasChanged || isTense;
+        HasToBeSeen = IsOwnHomer(half) || hasChanged || isTense;
         return HasToBeSeen || isFirst && IsOwnChance(now, moment)
             || isSlipping || hasOpened || hasRallied || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment));
     }

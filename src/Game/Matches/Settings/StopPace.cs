@@ -4,29 +4,32 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: wherever a hit may turn it, or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
+/// When a match asks its skipper: wherever a hit may turn it, the bases are full or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
-    const double Worth = 8, Quiet = 2;
+    // By how much an at-bat has to move the chance to win for a further question in the same half.
+    const double Great = 0.1;
 
-    // The same for a second question in a half where a hit may turn the match. Each further one takes so many times as much.
-    const double Again = 2, AgainLate = 1, More = 3;
+    // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
+    const double Worth = 12, Quiet = 2.5;
+
+    // After so many halves the next runner near home brings a question, however clear the lead is.
+    const int Long = 2;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch, times;
+    int half = BeforeTheMatch;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, times, last) = (halfIndex, HasAskedIn(halfIndex) ? times + 1 : 1, Now);
+    public void Ask(int halfIndex) => (half, last) = (halfIndex, Now);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
@@ -56,9 +59,12 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
-        bool mayTurn = moment.IsTurningPoint || IsLastChance(moment);
-        if (HasAskedIn(halfIndex)) return mayTurn && menu.Worth >= (moment.IsLate ? AgainLate : Again) * Math.Pow(More, times - 1);
-        return mayTurn || moment.IsDeciding || moment.IsTense || menu.IsQuestion && moment.IsOpen && menu.Worth >= Worth / Math.Pow(Quiet, halfIndex - half);
+        if (HasAskedIn(halfIndex)) return moment.Stakes >= Great;
+        if (moment.IsTurningPoint || moment.IsTense || IsLastChance(moment)) return true;
+        var bases = Context.AtBat.AfterGameSituation.baseSituation;
+        int quiet = halfIndex - half;
+        return moment.Certainty < Decided && (bases.IsFullBase || quiet > Long && bases.IsScoringArea)
+            || moment.IsOpen && (menu.HasNewTip || menu.IsQuestion && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
     }
 
     // Each of her batters may be the last.

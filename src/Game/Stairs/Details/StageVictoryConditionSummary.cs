@@ -14,7 +14,7 @@ public sealed class StageVictoryConditionSummary : Component
         Object.Active = data != null;
         if (data == null) return;
         achieved.Active = stage.cleared;
-        condition.Value = stage.isStarterResting ? Localize.I.Get("StageStarterRests") : data.description;
+        condition.Value = data.description;
         current.Object.Active = data.conditionType == Common.Type.WinningStreak;
         current.Value = $"{data.conditionState.winningStreakCurrentCount}/{data.conditionState.winningStreakConditionCount}";
     }

@@ -31,8 +31,8 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
     [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!, missingStrength = null!;
-    [Layout] readonly SceneObject unreadReport = null!, activeWithRecommendation = null!, activeWithoutRecommendation = null!,
-        reached = null!;
+    [Layout] readonly Text activeWithRecommendation = null!;
+    [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
@@ -116,7 +116,8 @@ public class StairStageDetailOverlayDialog
         foreach (var (figure, member) in opponents.Zip(members)) figure.Shot = figure.Shot.Of(member.Character);
         if (Stage.HasRecommendation) enemyEvaluation.SetImage((TeamEvaluateEnum)Stage.recommendedTeamGrade);
         else enemyEvaluation.SetImage(Stage.enemyScore);
-        (activeWithRecommendation.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
+        (activeWithRecommendation.Object.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
+        activeWithRecommendation.Key = Stage.isRivalEased ? "StageRematches" : "StageRecommended";
         improveButton.Object.Active = Stage.IsPlayerOrderUnderRecommendation;
         missingStrength.Value = Localize.I.Format("StageUnder", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.recommendedTeamGrade));
         reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };

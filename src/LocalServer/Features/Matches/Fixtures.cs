@@ -36,11 +36,13 @@ public static class Fixtures
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
         var detail = DetailOfTeam(c, stage);
-        if (c.Save.Stair.stages.GetValueOrDefault(stage.id) is { streak: > 0, cleared: false } or { drawn: true, cleared: false }) RestStarter(detail.order!);
+        if (IsStarterResting(c.Save.Stair.stages.GetValueOrDefault(stage.id))) RestStarter(detail.order!);
         return detail;
     }
 
-    // Where two wins in a row are asked for, who has pitched the first game waits on the bench in the second. So does who has pitched a draw.
+    /// Where two wins in a row are asked for, who has pitched the first game waits on the bench in the second. So does who has pitched a draw.
+    public static bool IsStarterResting(StageRecord? record) => record is { streak: > 0, cleared: false } or { drawn: true, cleared: false };
+
     static void RestStarter(MatchDetailOrder order)
     {
         var starter = order.characters.Find(girl => girl.position == (int)Position.Index.Pitcher);
@@ -53,9 +55,13 @@ public static class Fixtures
     static MatchDetail DetailOfTeam(Call c, OrivelleStairsGameStage stage)
     {
         var (detail, school, strength) = (AsMet(c, Detail(c.Content, stage), Of(c.Content, stage).id), SchoolOf(c.Content, stage), StrengthOf(c, stage));
-        if (strength <= school.PointsBy(c.Content)) return detail;
-        detail.order = TrainedTeam(c.Content, school, strength) ?? c.Content.OtherSchools.Trained(SquadAgainst(c, school), strength);
-        detail.order.isPvp = false;     // a rival of the steps has secrets
+        if (strength > school.PointsBy(c.Content))
+        {
+            detail.order = TrainedTeam(c.Content, school, strength) ?? c.Content.OtherSchools.Trained(SquadAgainst(c, school), strength);
+            detail.order.isPvp = false;     // a rival of the steps has secrets
+        }
+        // Whole levels come only near it, and every screen has to name the same.
+        detail.order!.teamGradeScore = strength;
         return detail;
     }
 
@@ -74,6 +80,10 @@ public static class Fixtures
         if (record != null) record.metStrength = strength;
         return strength;
     }
+
+    /// A school that has been beaten no longer comes as strong as it was then.
+    public static bool IsEased(Call c, OrivelleStairsGameStage stage) =>
+        c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true, metStrength: var met } && met > StrengthOf(c, stage);
 
     // Who waits further up is announced for the club that will come there, and never is stronger than that when it comes.
     // In the first chapter nobody can tell: every girl who joins makes the club another one.

@@ -65,7 +65,8 @@ sealed class Stages : Feature
             enemyScore = Fixtures.StrengthOf(c, stage),
             recommendedTeamGrade = Fixtures.RecommendedGrade(c, stage),
             currentWinStreak = (uint)(record?.streak ?? 0),
-            isStarterResting = record is { drawn: true, cleared: false },
+            isStarterResting = Fixtures.IsStarterResting(record),
+            isRivalEased = Fixtures.IsEased(c, stage),
             bestMatchGrade = record?.mostCheers ?? -1,
             dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id)
                 .Select(drop => Shown(drop.giftableType, drop.giftableId, drop.quantity, false))],

@@ -14,6 +14,7 @@ public sealed class TeamSkillIcon : Component
     {
         effectWorse.Active = isWorse;
         thumbnail.Set(bonus);
+        Get<Hint>()?.Words = Localize.I.Format("RewardUse", bonus.Title, bonus.EffectDescription);
         effectBlue.Active = shines && bonus.rank < RankPink;
         effectPink.Active = shines && bonus.rank >= RankPink;
     }
