@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Card;
 using Quorvin.Dirarorev;
 using Quorvin.WanderingSpace;
 using SpotCharacterData = Quorvin.TownMap.CharacterAllocator.SpotCharacterData;
@@ -52,10 +53,10 @@ public sealed class SpotDetail : Component
         {
             if (spotSelectView.Asks) spotSelectView.ShowWays(Spot!);
         });
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time =>
+        Watch(() => CardPlace.InTown, time =>
         {
-            place.SetTimeSlot(time.Light);
-            room?.SetTimeSlot(time.Light);
+            place.SetTimeSlot(time);
+            room?.SetTimeSlot(time);
         });
     }
 
@@ -105,7 +106,7 @@ public sealed class SpotDetail : Component
         roomRoot.DestroyChildren();
         room = Layouts.Get(HasRoom ? Spot.transferSpotPath : AnyPlace).Copy<CharacterWanderingSpace>(roomRoot);
         room.Get<HorizontalDragMove>()?.Move(RoomShift);
-        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);
+        room.SetTimeSlot(CardPlace.InTown);
         ShowSpotCharacter(PeopleNow);
         Ask();
     }

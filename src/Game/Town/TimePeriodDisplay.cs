@@ -1,21 +1,17 @@
 namespace Quorvin.TownMap;
 
-/// What time it is in town.
+/// How long those who are out in town now stay.
 public sealed class TimePeriodDisplay : Component
 {
     const int TipId = 158;
 
-    [Layout] readonly Image icon = null!;
     [Layout] readonly Text text = null!;
     [Layout] readonly Button? infoButton;
 
     protected override void OnCreated()
     {
         infoButton?.OnOneClick(() => GuideDialog.Open($"help/{TipId}"));
-        Watch(() => (Time: CharacterAllocator.CurrentTimePeriod, CharacterAllocator.MinutesLeft), now =>
-        {
-            icon.Picture = now.Time.Icon;
-            text.Value = now.MinutesLeft is { } minutes ? Localize.I.Format("TownTimeLeft", now.Time.Title, minutes) : Localize.I.Format("TownTime", now.Time.Title);
-        });
+        Watch(() => CharacterAllocator.MinutesLeft,
+            minutes => text.Value = minutes == null ? Localize.I.Get("TownWaitsForErrand") : Localize.I.Format("TownOthersComeIn", minutes));
     }
 }

@@ -11,6 +11,9 @@ public static class TimePeriodExtensions
         public string Title => Localize.I.Get($"TimePeriod{time}");
         public Picture? Icon => Picture.Find($"ui/icons/{Icons[(int)time]}");
 
+        /// Of each hour, in which one meets in town whom one would meet then.
+        public (int First, int Last) Minutes => ((int)time * CharacterAllocator.MinutesOfPeriod, ((int)time + 1) * CharacterAllocator.MinutesOfPeriod - 1);
+
         /// Practice ends at sunset.
         public BackgroundTimeSlot Light => time >= TimePeriod.AfterPractice ? BackgroundTimeSlot.Sunset : BackgroundTimeSlot.Daylight;
     }

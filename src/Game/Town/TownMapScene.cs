@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Dirarorev;
 using Quorvin.Seasons;
 using Quorvin.TownMap;
@@ -48,7 +49,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             spots.ForEach(spot => spot.Refresh());
             nextErrand.ShowForTown();
         });
-        Watch(() => CharacterAllocator.CurrentTimePeriod, time => background.SetTimeSlot(time.Light));
+        Watch(() => CardPlace.InTown, background.SetTimeSlot);
         background.Place = $"town-map-{TimeOfYear.NameOf(TimeOfYear.Now)}";
         foreach (var side in surroundings) side.Picture = PlacePictures.MapOf($"town-map-{side.Object.Name}");
     }

@@ -4,24 +4,38 @@ using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
 namespace Quorvin.Scene;
 
-/// Deepens the trust of everybody whose points reach, teaches the team the skills that have come into reach, and says what has come of it.
+/// Deepens the trust of everybody whose points reach, and teaches the team the skills that have come into reach.
 public static class TrustDeepening
 {
+    const int SkillsInNote = 3;
+
+    /// Shows first what it brings and takes.
     public static void DeepenAll(Action done)
     {
         var paid = Player.CharacterProfiles.PaidSteps;
-        int before = Player.Team.StrengthWith();
-        var steps = paid.ToDictionary(paid => paid.Girl, paid => StepOf(paid.Girl));
-        var price = PanelOpenRequirements.Of(paid.SelectMany(paid =>
-            Master.TrustGrowthCurve.GetBetween(paid.Girl, StepOf(paid.Girl), (paid.Step.rank, paid.Step.level))));
-        Send(paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: paid.Step.rank > StepOf(paid.Girl).Rank)), () => FindSupporters(learners =>
+        var outlook = new TrustOutlook(paid.ToDictionary());
+        var steps = paid.ToDictionary(paid => paid.Girl, paid => (paid.Step.rank, paid.Step.level));
+        var price = PanelOpenRequirements.Of(paid.SelectMany(paid => Master.TrustGrowthCurve.GetBetween(paid.Girl, StepOf(paid.Girl), steps[paid.Girl])));
+        int strength = Player.Team.StrengthWith();
+        TrustDeepeningDialog.Ask(
+            new([.. steps.Keys.Union(outlook.Learners).Select(girl => new TrustDeepeningDialog.Growth(
+                girl, StepOf(girl), steps.GetValueOrDefault(girl, StepOf(girl)), outlook.Learners.Contains(girl)))],
+                price.MaterialRequirements ?? [], (strength, strength + outlook.Gain)),
+            yes =>
+            {
+                if (yes) Deepen(paid, done);
+            });
+    }
+
+    static void Deepen(List<(int Girl, TrustGrowthCurve Step)> paid, Action done) =>
+        Send(paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: paid.Step.rank > StepOf(paid.Girl).Rank)), () => FindSupporters(learned =>
         {
             done();
             AudioManager.I.PlaySe(Sound.LevelUp);
-            TrustDeepenedDialog.Open(new([.. steps.Keys.Union(learners).Select(girl => new TrustDeepenedDialog.Growth(
-                girl, steps.GetValueOrDefault(girl, StepOf(girl)), StepOf(girl), learners.Contains(girl)))], price.MaterialRequirements ?? [], (before, Player.Team.StrengthWith())));
+            PassingNote.Show(learned.Count == 0 ? Localize.I.Format("TrustDeepened", paid.Count)
+                : Localize.I.Format(learned.Count > SkillsInNote ? "TrustLearnedAndMore" : "TrustLearned",
+                    string.Join(Localize.I.Get("ScoutNoteSeparator"), learned.Take(SkillsInNote)), learned.Count - SkillsInNote));
         }));
-    }
 
     /// Before cards go by these tasks, others take the places that the game has given them: so no skill is forgotten.
     public static List<ApiTask> ReplaceBefore(IReadOnlyCollection<ulong> leaving, params ApiTask[] tasks) =>
@@ -39,20 +53,21 @@ public static class TrustDeepening
 
     static (int Rank, int Level) StepOf(int girl) => Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step;
 
-    static void FindSupporters(Action<HashSet<int>> then) =>
+    static void FindSupporters(Action<List<string>> then) =>
         Send(Place(new SupporterPool().For(Player.CharacterProfiles.OfTeam)), () => Teach(then));
 
     // All points go where they are worth most. Her board can share them out anew at any time.
-    static void Teach(Action<HashSet<int>> then)
+    static void Teach(Action<List<string>> then)
     {
         var lessons = (
             from girl in Player.CharacterProfiles.Learners
             let profile = Player.CharacterProfiles.GetByProfileId(girl)!
             from type in Enum.GetValues<SkillNodeType>()
             where profile.GetRemainSkillPoint(type) > 0
-            select (Girl: girl, Type: type, Skills: SkillPointSharing.ShareRest(profile, type))).ToList();
+            select (Girl: girl, Type: type, Skills: SkillPointSharing.ShareRest(profile, type), Known: profile.GetTrustNodeSkills(type).ToList())).ToList();
         Send(lessons.Select(lesson => new TrustNodeExchangeTask(lesson.Girl, new DistributeInformation(lesson.Skills, null).CategoryIds, lesson.Type)),
-            () => then([.. lessons.Select(lesson => lesson.Girl)]));
+            () => then([.. lessons.SelectMany(lesson => lesson.Skills.Except(lesson.Known)
+                .Select(skill => Localize.I.Format("TrustSkillOf", Master.CharacterProfile.Get(lesson.Girl)?.firstName, skill.SkillMaster?.TitleWithLevel)))]));
     }
 
     static void Send(IEnumerable<ApiTask> tasks, Action then)

@@ -9,7 +9,7 @@ namespace Quorvin.TownMap;
 public sealed class CharacterAllocator
 {
     public const int MaxCountInOneSpot = 5;
-    const int MinutesOfPeriod = 10;
+    public const int MinutesOfPeriod = 10;
 
     public static readonly IReadOnlyList<TimePeriod> AllTimePeriod = Enum.GetValues<TimePeriod>();
 

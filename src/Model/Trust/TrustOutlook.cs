@@ -17,8 +17,13 @@ public sealed class TrustOutlook
             girl => girl.CopyAt(steps.TryGetValue(girl.characterProfileId, out var step) ? (step.rank, step.level) : girl.Step).Settle());
         foreach (var (place, supporter) in new SupporterPool().For(girls.Values))
             girls[place.characterProfileId].TrustNodes.Find(node => node.trustNodeId == place.id)!.Fill(supporter.id);
-        foreach (var girl in girls.Values) Teach(girl.Settle());
+        foreach (var girl in girls.Values) girl.Settle();
+        Learners = [.. girls.Values.Where(girl => System.Enum.GetValues<SkillNodeType>().Any(type => girl.GetRemainSkillPoint(type) > 0)).Select(girl => girl.characterProfileId)];
+        foreach (var girl in girls.Values) Teach(girl);
     }
+
+    /// Those who learn a skill by it, in the team's order.
+    public IReadOnlyList<int> Learners { get; }
 
     /// How much stronger it is then.
     public int Gain

@@ -181,7 +181,10 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         game.Tap("trustWay");
-        game.Until(() => game.Shows<TrustDeepenedDialog>());
+        game.Until(() => game.Shows<TrustDeepeningDialog>());
+        game.Host.Seconds(0.5f);
+        game.Tap("okButton");
+        game.Until(() => DialogManager.FrontDialog == null && Player.CharacterProfiles.Learners.All(learner => learner != girl));
         Assert.Single(Player.CharacterProfiles.GetByProfileId(girl)!.CharacterSkills);
     }
 

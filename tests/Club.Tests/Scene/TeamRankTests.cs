@@ -74,7 +74,7 @@ public sealed class TeamRankTests : IDisposable
         Assert.Null(DialogManager.FrontDialog);     // whoever only changes something isn't held up
         game.Tap("orderConfirmButton");
         var reached = TeamEvaluation.ConvertPointToTeamEvaluateEnum(TeamEvaluationRewardHelper.GetTeamEvaluation());
-        Assert.Equal(reached - TeamEvaluateEnum.g1, WatchRising());
+        Assert.Equal(0, WatchRising());     // she has seen this strength from the start
         Assert.Equal(gems + GemsFor(reached), Player.User.User!.freeStar);
 
         // A better team, seen when its line-up is saved; the note about that comes first.

@@ -84,11 +84,20 @@ public sealed class TrustTests : GameFixture
 
         int promised = Player.Team.StrengthWith() + Player.CharacterProfiles.GainByDeepening;
         game.Tap("deepenAllButton");
-        Await<TrustDeepenedDialog>();
-        Assert.Equal(promised, Player.Team.StrengthWith());     // with the skills from new supporters
+        Await<TrustDeepeningDialog>();
+        var shown = DialogManager.FrontDialog!.Object;
+        Assert.Equal(($"{Master.ItemTrustRankMaterial.Get(1)!.title} ×3", Localize.I.Format("TrustMaterialLeft", 2)),
+            (shown.Find<Text>("giftName").Value, shown.Find<Text>("leftText").Value));
+        Tap("cancelButton");
+        Assert.Equal((1, 1), Step(first));      // she has only looked
+        game.Tap("deepenAllButton");
+        Await<TrustDeepeningDialog>();
+        Tap("okButton");
+        game.Until(() => Player.Team.StrengthWith() == promised);     // with the skills from new supporters
         Assert.NotEmpty(Player.CharacterProfiles.GetByProfileId(first)!.CharacterSkills);
         Assert.Equal([(2, 5), (1, 5), (1, 1)], [Step(first), Step(second), Step(poor)]);
-        Assert.Equal($"{Localize.I.Format("TrustSpent", "")}{Master.ItemTrustRankMaterial.Get(1)!.title} ×3", game.Host.Find("spentText").Get<Text>()!.Value);
+        var learned = Player.CharacterProfiles.GetByProfileId(first)!.CharacterSkills.First().SkillMaster!;
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()!.Value.Contains(learned.title, StringComparison.Ordinal) == true);
 
         // Who would lose a supporter for good is told before the cards go.
         Assert.Equal("", TrustDeepening.WarningBefore([]));

@@ -9,12 +9,15 @@ public static class CardPlace
 {
     const string Anywhere = "school-ground";
 
-    /// Outside the town, which has a clock of its own.
+    /// By the player's own clock.
     public static BackgroundTimeSlot Now => Tutorial.StoryLight.Now ?? CharacterAllocator.TimeAtHome switch
     {
         TimePeriod.AfterSchool => BackgroundTimeSlot.Night,
         var time => time.Light,
     };
+
+    /// In town everybody is under the same sky, unless an errand has an hour of its own.
+    public static BackgroundTimeSlot InTown => CharacterAllocator.MinutesLeft == null ? CharacterAllocator.CurrentTimePeriod.Light : Now;
 
     public static string Of(int imageId) => Master.Character.Get(imageId) is { } card && CardScenes.I.SceneOf(card.groupId) is { } scene
         ? scene.Place : Anywhere;

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Dirarorev;
-using Quorvin.TownMap;
+using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
@@ -39,7 +39,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     protected override void OnCreated()
     {
-        room.SetTimeSlot(CharacterAllocator.CurrentTimePeriod.Light);       // whoever comes in from town keeps its time
+        room.SetTimeSlot(CardPlace.InTown);
         uiController.OnPreparation = () => standBy = true;
         uiController.OnSwing = Swing;
         finishButton.OnOneClick(Leave);

@@ -15,7 +15,7 @@ public sealed class PortalTownMapSpotItem : Component
 
     protected override void OnCreated()
     {
-        timeText.Value = timePeriod.Title;
+        timeText.Value = Localize.I.Format("TownMinutes", timePeriod.Minutes.First, timePeriod.Minutes.Last);
         button.OnOneClick(() => SceneUtility.ChangeSceneByPath($"townmap/{spotCharacterData!.SpotData!.id}"));
         Watch(() => CharacterAllocator.CurrentTimePeriod == timePeriod, SetInTime);
     }

@@ -36,13 +36,15 @@ public sealed class SingleGachaResult : Component
         figure.Shot = card.Arriving() with { Crop = "card-standing" };      // small girls show their face, too
         rarity.Rarity = character.Rarity;
         position.Position = (Position.Index)card.thumbnailPrimaryPosition;
-        newIcon.Active = character is Character { isNew: true };
+        bool isNew = character is Character { isNew: true };
         characterName.Value = profile.FullName;
         characterClassName.Value = card.asKnownAs;
         Shown = character.Id;
         var other = Forerunner.OtherCardOf(profile.id, Shown);
+        newIcon.Active = isNew || other != null;
+        newIcon.Find<Text>("label").Value = Localize.I.Get(other == null ? "ScoutNewMember" : "ScoutKnownMember");
         // Merged with a weaker card than that, hers would bring the team nothing.
-        first = !newIcon.Active && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
+        first = !isNew && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
             ? other : null;
         // A card that has come with hers doesn't play yet.
         var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
@@ -53,7 +55,7 @@ public sealed class SingleGachaResult : Component
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise}\n{NextOf(card)}";
         // Nobody is met for the first time twice.
-        meeting = newIcon.Active && other == null ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
+        meeting = isNew && other == null ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
     }
 
@@ -88,8 +90,11 @@ public sealed class SingleGachaResult : Component
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
                 && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
                 return (Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
+            if (before.IsHerself) return (Localize.I.Format("ScoutWeaker", before.Name), false);
         }
-        var talent = card.CreateCharacter(last).InbornSkills.WorriesLast().FirstOrDefault()?.SkillMaster;
-        return (Localize.I.Format(talent?.isWorry == true ? "ScoutGoodAtBut" : "ScoutGoodAt", Localize.I.Get(BestAbility.Of(card).Name), talent?.title), false);
+        string ability = Localize.I.Get(BestAbility.Of(card).Name);
+        // Worries are for her page, which says what helps.
+        return (card.CreateCharacter(last).InbornSkills.WorriesLast().FirstOrDefault()?.SkillMaster is { isWorry: false } talent
+            ? Localize.I.Format("ScoutGoodAt", ability, talent.title) : Localize.I.Format("ScoutGoodAtOne", ability), false);
     }
 }

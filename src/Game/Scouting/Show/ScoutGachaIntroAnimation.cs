@@ -18,18 +18,26 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
     [Layout] readonly GachaColorProbability scoutColorBg = null!;
     [Layout] readonly SmallFigure mahiro = null!;
     [Layout] readonly SceneObject signRocket = null!;
-    [Layout] readonly Image day = null!, dusk = null!, night = null!, height = null!;
+    [Layout] readonly Image day = null!, dusk = null!, night = null!, height = null!, duskAbove = null!, nightAbove = null!;
+
+    /// Where it is late already, these tell what dusk and night tell by day.
+    [Layout] readonly List<SceneObject> glows = [];
 
     public event Action<string>? OnEvent;
 
     static bool IsFirst => !TutorialData.GetTutorialFinished();
 
-    /// Where she waits this time, and what she wears. The first girls of all join where they have just played, in the light of that hour.
+    /// Where she waits this time, in the light of the hour, and what she wears. The first girls of all join where they have just played.
     public void Choose()
     {
         string place = $"ui/backgrounds/{(IsFirst ? Places[0] : Places[World.Random.Next(TimeOfYear.IsWinter ? Places.Length - 1 : Places.Length)])}";
         (day.Picture, dusk.Picture, night.Picture) = (Picture.Find(place), Picture.Find($"{place}.evening"), Picture.Find($"{place}.night"));
-        if (IsFirst && LightNow is { } light) (day.Picture, height.Picture) = (Picture.Find($"{place}.{light}"), Picture.Find($"ui/backgrounds/sky.{light}"));
+        if (LightNow is { } light)
+        {
+            day.Picture = dusk.Picture = night.Picture = Picture.Find($"{place}.{light}");
+            height.Picture = duskAbove.Picture = nightAbove.Picture = Picture.Find($"ui/backgrounds/sky.{light}");
+        }
+        foreach (var glow in glows) glow.Active = LightNow != null;
         mahiro.Outfit = Outfits[World.Random.Next(Outfits.Length)];
     }
 

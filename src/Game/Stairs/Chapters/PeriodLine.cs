@@ -22,6 +22,7 @@ public sealed class PeriodLine : Component
     protected override void OnLateFrame()
     {
         float hidden = -Rect.ToScreen(-Rect.Size * Rect.Pivot).X;
-        tag.Position = tag.Position with { X = Math.Clamp(hidden, 0, Math.Max(0, Rect.Width - tag.Width)) };
+        tag.Position = tag.Position with { X = Math.Max(hidden, 0) };
+        tag.Object.Active = hidden <= 0 || Rect.Width - hidden >= tag.Width;     // half a word says nothing
     }
 }

@@ -5,7 +5,6 @@ namespace Quorvin.GUI;
 /// The whole screen celebrates the team's new rank.
 public sealed class RankupCelebrate : Component
 {
-    [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly Text title = null!;
 
     Sequence? celebrateAnimationSequence;
@@ -16,12 +15,12 @@ public sealed class RankupCelebrate : Component
     public bool IsAnimationEnd => celebrateAnimationSequence is null or { Done: true };
     public bool IsAnimationOverTime => Get<Animator>()!.NormalizedTime >= 1;
 
-    /// <param name="before">The best strength that was known: the team may have had this rank already.</param>
-    public void SetTeamRankImage(int evaluation, int before)
+    /// Says whether the team has grown, or only gets what it had earned before.
+    /// <param name="before">The best strength that was known.</param>
+    public void Name(int strength, int before)
     {
-        teamEvaluation.SetImage(evaluation);
-        bool isNew = TeamEvaluation.ConvertPointToTeamEvaluateEnum(evaluation) != TeamEvaluation.ConvertPointToTeamEvaluateEnum(before);
-        title.Value = Localize.I.Get(isNew ? "TeamRankUp" : "TeamRankTitle");
+        bool isNew = TeamEvaluation.ConvertPointToTeamEvaluateEnum(strength) != TeamEvaluation.ConvertPointToTeamEvaluateEnum(before);
+        title.Value = Localize.I.Get(isNew ? "TeamRankUp" : "TeamRankRewards");
     }
 
     /// It begins by itself when its object is switched on. This waits for its end.

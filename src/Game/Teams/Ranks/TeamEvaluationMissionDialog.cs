@@ -33,7 +33,8 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     /// Reports how strong the team is now.
     public static void UpdateMissionAndShowDialog(int teamEvaluation, Action? onClose)
     {
-        int before = LocalTeamEvaluationMission()?.progress ?? 0;
+        // What she has always seen is no growth.
+        int before = LocalTeamEvaluationMission()?.progress is > 0 and var known ? known : teamEvaluation;
         NetworkManager.I.Connect(new(new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, teamEvaluation))
         {
             OnSuccess = () =>
@@ -87,18 +88,22 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
             rewards = [.. answer.receivedGifts.Select(gift => new GiftableReward(gift)).OrderBy(reward => reward.giftableType, StringComparer.Ordinal)];
         }
         skyBackgroundObject.Active = skipButton.Object.Active = mainContent.Active = true;
-        currentTeamEvaluation.SetImage(mission.progress);
         bool brings = rewards.Count > 0;
         (header.Active, steps.Active, celebrateAnimation.Object.Active) = (!brings, !brings, brings);
         if (brings)
         {
-            celebrateAnimation.SetTeamRankImage(mission.progress, arg.startGaugeValue);
+            celebrateAnimation.Name(mission.progress, arg.startGaugeValue);
             celebrateAnimation.PlayCelebrateAnimation();
         }
         else teamEvaluationMissionReward.SetMissionReward(mission, arg.startGaugeValue);
         teamEvaluationGauge.SetGaugeWithSegment(arg.startGaugeValue);
         teamEvaluationGauge.PlayLightAnimation(mission.progress);
-        while (!teamEvaluationGauge.IsAnimationEnd) yield return null;
+        while (!teamEvaluationGauge.IsAnimationEnd)
+        {
+            currentTeamEvaluation.SetImage(teamEvaluationGauge.CurrentGaugeValue);
+            yield return null;
+        }
+        currentTeamEvaluation.SetImage(mission.progress);
         (skipButton.Object.Active, closeButton.Object.Active) = (false, true);      // one at a time, in the same place
         if (brings) ShowRewards();
     }

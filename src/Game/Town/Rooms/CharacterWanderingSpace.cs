@@ -44,10 +44,12 @@ public sealed class CharacterWanderingSpace : Component
         foreach (var marker in markerRoot.AllInChildren<CharacterSpawnMaker>()) marker.Object.DestroyChildren();
         var markers = markerRoot.AllInChildren<CharacterSpawnMaker>().Where(IsInSight).ToList();
         World.Random.Shuffle(CollectionsMarshal.AsSpan(markers));
-        foreach (var somebody in people.OrderBy(somebody => somebody.PositionId == 0).ThenBy(somebody => somebody.QuestStep == null))
+        foreach (var somebody in people.OrderBy(somebody => somebody.PositionId == 0).ThenBy(somebody => !IsStone(somebody))
+            .ThenBy(somebody => somebody.QuestStep == null))
         {
             var free = markers.FindAll(marker => marker.PositionId == somebody.PositionId);
-            if ((free.Find(marker => Nearest(marker) >= Distance) ?? free.MaxBy(Nearest)) is not { } marker)
+            var best = IsStone(somebody) ? free.MinBy(marker => marker.Rect.Middle.X) : free.Find(marker => Nearest(marker) >= Distance) ?? free.MaxBy(Nearest);
+            if (best is not { } marker)
             {
                 Log.Info($"Girl {somebody.ProfileId} stays away: no place {somebody.PositionId} is free and in sight");
                 continue;
@@ -59,6 +61,9 @@ public sealed class CharacterWanderingSpace : Component
         }
         Mingle();
     }
+
+    /// It stands in the same place whoever comes and goes.
+    static bool IsStone(SpotCharacterData somebody) => somebody.QuestStep?.JizoStep == true;
 
     /// Two talk who have nobody between them. The others look around, or greet the player.
     void Mingle()

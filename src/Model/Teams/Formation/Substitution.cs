@@ -14,7 +14,11 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// Who comes and who goes.
     public string Words => Localize.I.Format(
         Leaving == null ? "LineUpJoined" : Moving == null ? "LineUpCame" : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
-        Coming.ProfileMaster?.CardName, Leaving?.ProfileMaster?.CardName, Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
+        NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
+
+    // Of a girl who comes for herself, the cards tell.
+    string? NameOf(Character? girl) => girl?.CharacterMaster is { } card && Coming.CharacterProfileId == Leaving?.CharacterProfileId
+        ? Localize.I.Format("LineUpCard", girl.ProfileMaster?.CardName, card.Rarity, card.asKnownAs) : girl?.ProfileMaster?.CardName;
 
     /// One girl of that line-up who alone brings nearly as much, or else all of it.
     public static LineUpProposal InsteadOf(LineUpProposal best) => best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null })

@@ -71,7 +71,7 @@ public sealed class Footer : Component
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();
-        if (NewsSince(before, captain?.CharacterProfileId, recommend) is { } news) OrderSaveAnimation.StartAnimation(news);
+        if (NewsSince(before, captain?.CharacterProfileId, recommend) is { } news) PassingNote.Show(news);
     }
 
     /// What the field doesn't show by itself.
@@ -80,7 +80,8 @@ public sealed class Footer : Component
         var now = this.Draft.EditingOrder;
         if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain)
             return Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? "");
-        if (before.ValueEquals(now)) return Localize.I.Get(recommend == OrderRecommendEnum.Balance ? "LineUpStrongest" : "LineUpSame");
+        if (before.ValueEquals(now))
+            return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
         if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(now));
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 

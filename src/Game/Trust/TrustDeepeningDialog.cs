@@ -1,0 +1,40 @@
+using Quorvin.Characters;
+using Quorvin.Model.Master;
+
+namespace Quorvin.Dialog;
+
+/// Who can trust the player more now, what that brings, what it takes and how much of that stays. True when it shall be done.
+public sealed class TrustDeepeningDialog : QuestionDialog<TrustDeepeningDialog, TrustDeepeningDialog.Argument>
+{
+    /// How far a girl comes, and whether she learns something.
+    public sealed record Growth(int Profile, (int Rank, int Level) Now, (int Rank, int Level) Then, bool Learns)
+    {
+        public bool Deepens => Then != Now;
+    }
+
+    /// <param name="Price">What the new levels take.</param>
+    /// <param name="Strength">That of the team.</param>
+    public sealed record Argument(IReadOnlyList<Growth> Girls, IReadOnlyList<TrustRankMaterialRequirement> Price, (int Now, int Then) Strength);
+
+    [Layout] readonly Portrait speaker = null!;
+    [Layout] readonly Text gainText = null!, strengthText = null!;
+    [Layout] readonly SceneObject prices = null!, price = null!, girls = null!, girl = null!;
+
+    public override void Show(Argument argument)
+    {
+        var growing = argument.Girls.OrderByDescending(girl => girl.Then.Rank - girl.Now.Rank).ThenByDescending(girl => girl.Then.Level - girl.Now.Level).ToList();
+        foreach (var growth in growing) girl.Copy<TrustDeepeningGirl>(girls).Show(growth);
+        speaker.Person = PersonIds.Of(growing[0].Profile);
+        var (deepening, learning) = (growing.Count(girl => girl.Deepens), growing.Count(girl => girl.Learns));
+        gainText.Value = Localize.I.Format(learning == 0 ? "TrustDeepens" : deepening == 0 ? "TrustTeaches" : "TrustDeepensAndTeaches", deepening, learning);
+        strengthText.Value = argument.Strength.Then > argument.Strength.Now
+            ? Localize.I.Format("TeamGrown", argument.Strength.Now, argument.Strength.Then) : "";
+        foreach (var thing in argument.Price)
+        {
+            var line = price.Copy(prices);
+            line.InChildren<GiftableObjectIcon>()!.SetGiftItem(thing.GiftableType, thing.itemTrustRankMaterialId, thing.amount);
+            line.Find<Text>("leftText").Value =
+                Localize.I.Format("TrustMaterialLeft", GiftableTypeHelper.GetAmount(thing.GiftableType, thing.itemTrustRankMaterialId) - thing.amount);
+        }
+    }
+}
