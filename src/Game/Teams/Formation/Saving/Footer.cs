@@ -67,12 +67,16 @@ public sealed class Footer : Component
             bool wasStronger = this.Draft.OriginStrength.Score.TotalScore > this.Draft.EditingStrength.Score.TotalScore;
             yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result,
                 wasStronger ? (this.Draft.OriginOrder, this.Draft.OriginCaptainId) : (before, this.Draft.EditingCaptainId));
+            // Nobody moves for nothing.
+            if (recommend == OrderRecommendEnum.Condition && WithForm(cells) <= WithForm(before)) cells = before;
             Captaincy.Note(this.Draft.EditingCaptainId, cells);
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();
         if (NewsSince(before, captain?.CharacterProfileId, recommend) is { } news) PassingNote.Show(news);
     }
+
+    static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
     /// What the field doesn't show by itself.
     string? NewsSince(List<TeamCharacter> before, int? captain, OrderRecommendEnum recommend)
@@ -84,8 +88,6 @@ public sealed class Footer : Component
             return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
         if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(now));
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
-
-        static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
         bool IsWhereSheWas(TeamCharacter cell) => now.Exists(other =>
             (other.id, other.position, other.pitcherTurn) == (cell.id, cell.position, cell.pitcherTurn));
