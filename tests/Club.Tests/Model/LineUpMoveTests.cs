@@ -165,7 +165,7 @@ public class LineUpMoveTests
         girl.FielderStatus!.meet = girl.FielderStatus.power = 1;
         Assert.Null(Comeback.Take(girl));
 
-        girl.FielderStatus.meet = girl.FielderStatus.power = 900;
+        girl.FielderStatus.meet = girl.FielderStatus.power = 2000;
         Move();
         Assert.Null(Comeback.Take(girl));       // the player has other plans
         Move();

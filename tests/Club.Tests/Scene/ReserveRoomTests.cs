@@ -80,7 +80,7 @@ public sealed class ReserveRoomTests : GameFixture
         ulong budget = Player.User.User!.clubBudget;
         EnterList(CharacterListViewMode.Sell);
         TapGirl(Free);
-        ulong price = ulong.Parse(game.Host.Find("budget").Find("amount")!.Get<Text>()!.Value);
+        ulong price = ulong.Parse(game.Host.Find("budget").Find("amount")!.Get<Text>()!.Value, System.Globalization.NumberStyles.AllowThousands);
         Tap("confirmButton");
         Tap("submitButton");
         Tap("closeButton");
