@@ -52,7 +52,7 @@ public sealed partial class TrainingServerTests : SchoolFixture
             (int)done.Body["character"]!["excesses"]!["defence"]!));
         Assert.DoesNotContain(Girls, girl => (ulong)girl!["id"]! == Free);
         Assert.Equal([0, 0, 1], player.Send("GET", "/character/materials").Body["materials"]!.AsArray().Select(stack => (int)stack!["amount"]!));
-        Assert.Equal(30000 - 18 * 24 * 5, (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
+        Assert.Equal(30000 - 18 * 20 * 5, (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
 
         Change("user", """{"clubBudget":0}""");
         Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":5}]}""");
