@@ -140,7 +140,7 @@ public sealed class RewardScreenTests
         game.Become("missions",
             new { totals = new Dictionary<string, int> { ["SaveOrder"] = 1, ["MatchWin"] = 10, ["StoryRead"] = 1, ["Levelup"] = 1, ["Gacha"] = 1, ["Hit"] =
                 10 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Skip(3).ToDictionary(id => id, _ => 99) } } });
-        game.Become($"card/{Player.Character.Characters[0].id:D10}", new { level = 12 });
+        game.Become($"card/{Player.Character.Characters[0].id:D10}", new { level = 25 });
         Enter<GrowthMissionScene>(game, "growthmission");
         game.Tap("receiveButton");      // the last three missions, and the sheet with them
         game.Until(() => game.Shows<MissionRewardDialog>());

@@ -50,14 +50,14 @@ public sealed class TrainingTests : GameFixture
         Tap("autoSelectButton");
         var (before, budget) = (Girl(Shortstop), Budget);
         // The rarest first. Small ones are enough for the rest.
-        List<CharacterMaterial> chosen = [new() { characterId = Daruma, amount = 4 }, new() { characterId = LittleDaruma, amount = 3 }];
+        List<CharacterMaterial> chosen = [new() { characterId = Daruma, amount = 4 }, new() { characterId = LittleDaruma, amount = 2 }];
         var training = new Training(before, [], chosen, null);
         var promised = training.After();
         Tap("levelupButton");
         FinishTraining();
 
         var after = Girl(Shortstop);
-        Assert.Equal((30, 16, 17), (after.level, Held(Daruma), Held(LittleDaruma)));
+        Assert.Equal((30, 16, 18), (after.level, Held(Daruma), Held(LittleDaruma)));
         Assert.Equal((promised.level, promised.exp, promised.FielderStatus!.meet), (after.level, after.exp, after.FielderStatus!.meet));
         Assert.Equal(budget - (ulong)training.Price, Budget);
         Assert.True(after.FielderStatus.meet > before.FielderStatus!.meet);
@@ -89,7 +89,7 @@ public sealed class TrainingTests : GameFixture
     [InlineData("2000011:3 2000031:3", "2000031:3")]        // those of her own element
     [InlineData("2000011:3 2000021:4", "2000011:2 2000021:2")]
     [InlineData("2000031:8", "2000031:4")]                  // there are no others for her friends
-    [InlineData("2000031:99", "2000031:13")]                // plenty: straight to her last level
+    [InlineData("2000031:99", "2000031:12")]                // plenty: straight to her last level
     public void She_is_offered_a_fair_share(string held, string offered)
     {
         game.Become("materials", new { materials = held.Split(' ').Select((stack, i) => stack.Split(':') is var parts

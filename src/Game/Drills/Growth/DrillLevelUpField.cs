@@ -51,6 +51,8 @@ public sealed class DrillLevelUpField : DrillPanel
     {
         Screen.LookAt(Screen.PreviewOf(drillFieldId));
         guidePlate.Active = false;      // the fields would push it below the buttons
+        // The others would look out from behind the panel.
+        foreach (var preview in drillLevelUpFieldPreviews) preview.Calls = preview.DrillFieldId == drillFieldId;
         if (currentMode == Mode.Boost) drillBoostFieldDetailMenu.Show(drillFieldId, Return);
         else drillLevelUpFieldDetailMenu.Show(drillFieldId, Return);
     }
@@ -59,6 +61,7 @@ public sealed class DrillLevelUpField : DrillPanel
     {
         Screen.LookAt(null);
         guidePlate.Active = true;
+        foreach (var preview in drillLevelUpFieldPreviews) preview.Calls = true;
         if (!isChanged) return;
         Screen.RefreshPreview();
         Refresh();

@@ -3,12 +3,15 @@ namespace Quorvin.Scene.Drill;
 /// A field to choose, and whether it needs anything.
 public sealed class DrillLevelUpFieldPreview : Component
 {
-    [Layout] readonly SceneObject balloonLevelUp = null!, balloonEffectUp = null!;
+    [Layout] readonly SceneObject balloons = null!, balloonLevelUp = null!, balloonEffectUp = null!;
     [Layout] readonly Text lvText = null!;
 
     [Layout] public int DrillFieldId { get; private set; }
 
     public Action? OnClick { get; set; }
+
+    /// Whether it says what it needs.
+    public bool Calls { set => balloons.Active = value; }
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClick?.Invoke());
 
