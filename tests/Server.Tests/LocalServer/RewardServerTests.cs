@@ -111,7 +111,7 @@ public sealed class RewardServerTests : SchoolFixture
                 ["DrillFinish"] = 1, ["Hit"] = 80 } });
         Change("user", new { youthRank = 3 });
         foreach (string id in player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => $"{card!["id"]}").Take(1))
-            Change($"card/{int.Parse(id):D10}", new { level = 12 });
+            Change($"card/{int.Parse(id):D10}", new { level = 25 });
         Assert.True((bool)Sheet("501", 5)["cleared"]!);
         Assert.NotEmpty(player.Send("POST", "/mission_sheets/501/receive_reward").Body["receivedGifts"]!.AsArray());
         Assert.Null(player.Send("POST", "/mission_sheets/501/receive_reward").Body["user"]);
