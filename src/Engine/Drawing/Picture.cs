@@ -274,7 +274,7 @@ public sealed class Picture
 
     SKImage Make(int width, int height)
     {
-        try { return draw(width, height); }
+        try { return Pixels.Weigh(draw(width, height)); }
         catch (Exception e)
         {
             Tell(Name, e);

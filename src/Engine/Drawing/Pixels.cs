@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -7,6 +8,8 @@ public static unsafe partial class Pixels
 {
     const int Large = 1 << 16, ReadWrite = 3, PrivateAnonymous = 0x22;
 
+    static readonly ConditionalWeakTable<SKImage, Weight> Weights = [];
+
     /// Draws an image of its own, on any thread.
     public static SKImage Paint(int width, int height, Action<SKCanvas> paint)
     {
@@ -14,21 +17,27 @@ public static unsafe partial class Pixels
         nint memory = Allocate(info.BytesSize);
         try
         {
-            using (var surface = SKSurface.Create(info, memory, info.RowBytes)) paint(surface.Canvas);
-            using var pixmap = new SKPixmap(info, memory, info.RowBytes);
-            var image = SKImage.FromPixels(pixmap, (start, _) =>
+            using (var surface = SKSurface.Create(info, memory, info.RowBytes))
             {
-                Free(start, info.BytesSize);
-                GC.RemoveMemoryPressure(info.BytesSize);
-            });
-            GC.AddMemoryPressure(info.BytesSize);       // it is the collector that finds the images nobody holds any more
-            return image;
+                surface.Canvas.Clear();         // memory that is read before it is written has the system stop all cores for each page
+                paint(surface.Canvas);
+            }
+            using var pixmap = new SKPixmap(info, memory, info.RowBytes);
+            return SKImage.FromPixels(pixmap, (start, _) => Free(start, info.BytesSize));
         }
         catch
         {
             Free(memory, info.BytesSize);
             throw;
         }
+    }
+
+    /// Tells the collector what an image takes that nobody disposes of: it is the one that finds it. Those that are used up
+    /// at once would only have it come more often.
+    internal static SKImage Weigh(SKImage image)
+    {
+        Weights.GetValue(image, static image => new(image.Info.BytesSize64));
+        return image;
     }
 
     internal static SKSurface NewSurface(SKImageInfo info) =>
@@ -70,4 +79,12 @@ public static unsafe partial class Pixels
 
     [LibraryImport("libc", EntryPoint = "madvise")]
     private static partial int Advise(nint at, nint bytes, int use);
+
+    sealed class Weight
+    {
+        readonly long bytes;
+
+        public Weight(long bytes) => GC.AddMemoryPressure(this.bytes = bytes);
+        ~Weight() => GC.RemoveMemoryPressure(bytes);
+    }
 }
