@@ -19,7 +19,7 @@ public static unsafe partial class Pixels
         {
             using (var surface = SKSurface.Create(info, memory, info.RowBytes))
             {
-                surface.Canvas.Clear();         // memory that is read before it is written has the system stop all cores for each page
+                surface.Canvas.Clear();         // of another picture. Also, fresh memory that is read first has the system stop all cores for each page
                 paint(surface.Canvas);
             }
             using var pixmap = new SKPixmap(info, memory, info.RowBytes);
@@ -43,19 +43,23 @@ public static unsafe partial class Pixels
     internal static SKSurface NewSurface(SKImageInfo info) =>
         SKSurface.Create(info, Allocate(info.BytesSize), info.RowBytes, (start, _) => Free(start, info.BytesSize), null);
 
-    /// Empty pixels. They lie outside the managed memory, where those that have gone would leave holes.
+    /// Memory for pixels, with whatever was there before. It lies outside the managed memory, where what has gone would leave holes.
     internal static nint Allocate(int bytes)
     {
-        if (!TakesPages(bytes)) return (nint)NativeMemory.AllocZeroed((nuint)bytes);
-        nint pages = MapPages(0, bytes, ReadWrite, PrivateAnonymous, -1, 0);
+        if (!TakesPages(bytes)) return (nint)NativeMemory.Alloc((nuint)bytes);
+        if (SparePages.Take(Whole(bytes)) is var spare and not 0) return spare;
+        nint pages = MapPages(0, Whole(bytes), ReadWrite, PrivateAnonymous, -1, 0);
         return pages != -1 ? pages : throw new OutOfMemoryException();
     }
 
     internal static void Free(nint memory, int bytes)
     {
-        if (TakesPages(bytes)) UnmapPages(memory, bytes);
+        if (TakesPages(bytes)) SparePages.Keep(memory, Whole(bytes));
         else NativeMemory.Free((void*)memory);
     }
+
+    // Pictures of nearly the same size can follow each other.
+    static int Whole(int bytes) => (bytes + Large - 1) / Large * Large;
 
     /// Gives the memory of empty rows back to the system, which has to find some again for whoever draws there.
     /// <returns>Whether there was any to give.</returns>
@@ -75,7 +79,7 @@ public static unsafe partial class Pixels
     private static partial nint MapPages(nint at, nint bytes, int access, int kind, int file, nint offset);
 
     [LibraryImport("libc", EntryPoint = "munmap")]
-    private static partial int UnmapPages(nint at, nint bytes);
+    internal static partial int UnmapPages(nint at, nint bytes);
 
     [LibraryImport("libc", EntryPoint = "madvise")]
     private static partial int Advise(nint at, nint bytes, int use);
