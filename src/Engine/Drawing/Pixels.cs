@@ -19,7 +19,8 @@ public static unsafe partial class Pixels
         {
             using (var surface = SKSurface.Create(info, memory, info.RowBytes))
             {
-                surface.Canvas.Clear();         // of another picture. Also, fresh memory that is read first has the system stop all cores for each page
+                // Another picture may have been there. And if fresh memory is read before it is written, the system stops all cores for each page.
+                surface.Canvas.Clear();
                 paint(surface.Canvas);
             }
             using var pixmap = new SKPixmap(info, memory, info.RowBytes);
