@@ -71,7 +71,7 @@ public sealed class FieldEye : Component
     static Frame Wanted()
     {
         if (Speed.IsWaiting) return Frame.Wide;
-        if (IsBrief || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
+        if (Sequence.IsHurried || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
         if (Context.Displays.Figures is not { IsBallInPlay: false } figures || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
         var (left, right) = figures.Contested;
         return Frame.Between(left, right);

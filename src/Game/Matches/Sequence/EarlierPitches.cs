@@ -15,11 +15,20 @@ sealed class EarlierPitches(Sequence sequence)
     {
         var count = sequence.Data.Count;
         var pitches = count.Earlier;
-        bool isQuiet = Speed.Shortens;
-        if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0 || isQuiet)
+        if (Speed.Shortens) time /= QuietShare;
+        if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0)
         {
             sequence.Scorekeeper.SetCount(count.Balls, count.Strikes);
-            yield return sequence.Pause(isQuiet ? time / QuietShare : time);
+            yield return sequence.Pause(time);
+            yield break;
+        }
+        if (Speed.Shortens)
+        {
+            foreach (var (balls, strikes) in pitches)
+            {
+                yield return sequence.Pause(time / pitches.Count);
+                sequence.Scorekeeper.SetCount(balls, strikes);
+            }
             yield break;
         }
         var atBat = Context.AtBat;
@@ -28,7 +37,7 @@ sealed class EarlierPitches(Sequence sequence)
         int seen = Math.Min(pitches.Count, Sequence.SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostSeen);
         int unseen = pitches.Count - seen, each = Math.Min(Longest, (time - unseen * Unseen) / seen);
         yield return sequence.Pause(time - seen * each - unseen * Unseen);
-        while (Context.Displays.Figures is { IsBatterEntering: true }) yield return null;
+        while (Context.Displays is { MoundView: not { IsOpen: true }, Figures.IsBatterEntering: true }) yield return null;
         if (isBig) (unseen, each) = (Math.Max(0, pitches.Count - MostSeen), LongestInBigMoment);
         foreach (var (i, (balls, strikes)) in pitches.Index())
         {

@@ -139,6 +139,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         {
             if (play.Share >= nearby?.Begins)
             {
+                if (nearby.IsOrdinary) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
                 yield return nearby.Play();
                 nearby = null;
             }

@@ -84,6 +84,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         SetSpeed(now, isAsked);
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().HasChoice);
         if (isAsked) Speed.StopDelay();
+        else if (isFree && TiredPitcherButton.IsWanted) Speed.Call();
         else
         {
             if (isFree) advice.TellWhenAsked();

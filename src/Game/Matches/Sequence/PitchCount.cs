@@ -5,6 +5,8 @@ using Quorvin.Match.Data;
 /// Balls and strikes. The scripts only know how an at-bat ends, so the pitches that lead there are drawn.
 public sealed class PitchCount
 {
+    const int Few = 2;
+
     public int Balls { get; private set; }
     public int Strikes { get; private set; }
 
@@ -15,8 +17,11 @@ public sealed class PitchCount
     public bool IsWalkOrdered { get; set; }
 
     /// The pitches that come before anybody can tell how it ends.
-    public void Begin()
+    /// <param name="isShort">There is no time for any.</param>
+    public void Begin(bool isShort)
     {
+        Earlier = [];
+        if (isShort) return;
         var before = (Balls, Strikes);
         Balls = Math.Max(Balls, World.Current.Random.Next(MatchCommon.BallCountMax - 1));
         if (!IsWalkOrdered) Strikes = Math.Max(Strikes, World.Current.Random.Next(MatchCommon.StrikeCountMax - 1));
@@ -25,13 +30,14 @@ public sealed class PitchCount
 
     /// How it stood when the at-bat was decided. For one batter it never goes back.
     /// <param name="bunts">With two strikes nobody would.</param>
-    public void Decide(IUsableAtBat atBat, bool bunts)
+    /// <param name="isShort">Only the last pitch is seen, so there are few others.</param>
+    public void Decide(IUsableAtBat atBat, bool bunts, bool isShort)
     {
         Earlier = [];
         if (Sequence.BatterStays(atBat)) return; // what is expected of her is that of a fresh count
         var before = (Balls, Strikes);
-        Balls = World.Current.Random.Next(Balls, MatchCommon.BallCountMax);
-        if (!bunts) Strikes = World.Current.Random.Next(Strikes, MatchCommon.StrikeCountMax);
+        Balls = World.Current.Random.Next(Balls, isShort ? Math.Min(Balls + Few, MatchCommon.BallCountMax) : MatchCommon.BallCountMax);
+        if (!bunts) Strikes = World.Current.Random.Next(Strikes, isShort ? Math.Min(Strikes + Few, MatchCommon.StrikeCountMax) : MatchCommon.StrikeCountMax);
         if (atBat.IsWalk()) Balls = MatchCommon.BallCountMax - 1;
         if (atBat.IsStrikeOut()) Strikes = MatchCommon.StrikeCountMax - 1;
         if (IsWalkOrdered) (Strikes, IsWalkOrdered) = (before.Strikes, false);

@@ -14,6 +14,7 @@ sealed class SecondCamera
 {
     const float Reading = 0.7f; // seconds, of what has come of it
     const float BallFlies = Story.BallArrives / 2;
+    const float Brisk = 1.35f; // an ordinary play takes no longer than on the field
 
     readonly Sequence sequence;
     readonly IUsableAtBat atBat;
@@ -32,6 +33,9 @@ sealed class SecondCamera
     public float Begins { get; }
     public float Ends { get; }
 
+    /// It has told all there is to say.
+    public bool IsOrdinary { get; private init; }
+
     /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
@@ -42,10 +46,14 @@ sealed class SecondCamera
         if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
         if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
-        if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return null;
+        if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return Ordinary();
         if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
         bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
-        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : null;
+        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : Ordinary();
+
+        // What follows has been seen, but for the runners' last steps.
+        SecondCamera? Ordinary() => !atBat.IsForceOut() && !atBat.IsDoublePlay() && !atBat.IsInfieldHit() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
+            ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies, atBat.IsOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
 
         SecondCamera Of(string name, float begins, float ends) => new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
     }
@@ -65,7 +73,8 @@ sealed class SecondCamera
     public IEnumerator Play()
     {
         bool isTapped = false;
-        scene.Get<Animator>()!.Speed = Speed.ScenePace;
+        float pace = Speed.ScenePace * (IsOrdinary ? Brisk : 1);
+        scene.Get<Animator>()!.Speed = pace;
         view.Find<Button>("touch").OnOneClick(() => isTapped = true);
         using (sequence.Lock())
         {
@@ -74,7 +83,7 @@ sealed class SecondCamera
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
             view.Find<ResultPlate>("words").Show(atBat);
-            for (double end = World.Current.Time + Reading / Speed.ScenePace; World.Current.Time < end && !isTapped;) yield return null;
+            for (double end = World.Current.Time + Reading / pace; World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
             view.Active = false;

@@ -67,6 +67,8 @@ public sealed partial class Sequence : Component
     /// Counts them.
     public int Moments { get; private set; }
 
+    internal CloseUps CloseUps { get; } = new();
+
     public static LogicCore LogicCore => Context.LogicCore;
 
     /// Without any speed control nothing takes time.
