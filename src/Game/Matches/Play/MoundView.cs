@@ -54,7 +54,11 @@ public sealed class MoundView : Component
         Batter.Set(atBat, "BatterOnDeck", isOwnBatter);
         var group = view.Get<Group>()!;
         group.Alpha = 0;
-        group.FadeTo(1, Appears).Then(() => ShowField(false));
+        group.FadeTo(1, Appears).Then(() =>
+        {
+            ShowField(false);
+            Context.Displays.Figures?.EndEntrance();
+        });
     }
 
     public void Close()

@@ -37,7 +37,7 @@ sealed class EarlierPitches(Sequence sequence)
         int seen = Math.Min(pitches.Count, Sequence.SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostSeen);
         int unseen = pitches.Count - seen, each = Math.Min(Longest, (time - unseen * Unseen) / seen);
         yield return sequence.Pause(time - seen * each - unseen * Unseen);
-        while (Context.Displays is { MoundView: not { IsOpen: true }, Figures.IsBatterEntering: true }) yield return null;
+        while (Context.Displays.Figures is { IsBatterEntering: true }) yield return null;
         if (isBig) (unseen, each) = (Math.Max(0, pitches.Count - MostSeen), LongestInBigMoment);
         foreach (var (i, (balls, strikes)) in pitches.Index())
         {
