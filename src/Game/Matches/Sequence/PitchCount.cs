@@ -5,8 +5,6 @@ using Quorvin.Match.Data;
 /// Balls and strikes. The scripts only know how an at-bat ends, so the pitches that lead there are drawn.
 public sealed class PitchCount
 {
-    const int Few = 2;
-
     public int Balls { get; private set; }
     public int Strikes { get; private set; }
 
@@ -30,18 +28,19 @@ public sealed class PitchCount
 
     /// How it stood when the at-bat was decided. For one batter it never goes back.
     /// <param name="bunts">With two strikes nobody would.</param>
-    /// <param name="isShort">Only the last pitch is seen, so there are few others.</param>
-    public void Decide(IUsableAtBat atBat, bool bunts, bool isShort)
+    /// <param name="most">So many others can be seen before the last pitch. Only a walk or a strikeout may need more.</param>
+    public void Decide(IUsableAtBat atBat, bool bunts, int most)
     {
         Earlier = [];
         if (Sequence.BatterStays(atBat)) return; // what is expected of her is that of a fresh count
         var before = (Balls, Strikes);
-        Balls = World.Current.Random.Next(Balls, isShort ? Math.Min(Balls + Few, MatchCommon.BallCountMax) : MatchCommon.BallCountMax);
-        if (!bunts) Strikes = World.Current.Random.Next(Strikes, isShort ? Math.Min(Strikes + Few, MatchCommon.StrikeCountMax) : MatchCommon.StrikeCountMax);
-        if (atBat.IsWalk()) Balls = MatchCommon.BallCountMax - 1;
         if (atBat.IsStrikeOut()) Strikes = MatchCommon.StrikeCountMax - 1;
+        Balls = atBat.IsWalk() ? MatchCommon.BallCountMax - 1 : Draw(Balls, MatchCommon.BallCountMax);
+        if (!bunts && !atBat.IsStrikeOut()) Strikes = Draw(Strikes, MatchCommon.StrikeCountMax);
         if (IsWalkOrdered) (Strikes, IsWalkOrdered) = (before.Strikes, false);
         Earlier = [.. PitchesBetween(before, (Balls, Strikes))];
+
+        int Draw(int now, int end) => World.Current.Random.Next(now, Math.Min(end, now + Math.Max(0, most - (Balls - before.Balls) - (Strikes - before.Strikes)) + 1));
     }
 
     /// Neither side runs far ahead of what it will come to.

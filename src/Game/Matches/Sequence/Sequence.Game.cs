@@ -255,7 +255,7 @@ public sealed partial class Sequence
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)
     {
-        Data.Count.Decide(atBat, IsBunt() || atBat.IsSacrificeBunt(), isShort: Speed.Shortens && !DramaViewEnable);
+        Data.Count.Decide(atBat, IsBunt() || atBat.IsSacrificeBunt(), EarlierPitches.Seen(DramaViewEnable));
         yield return Interludes.ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
 
