@@ -24,7 +24,7 @@ sealed class SecondCamera
     SecondCamera(Sequence sequence, IUsableAtBat atBat, string name, BallisticAnimation.Argument people, float begins, float ends)
     {
         (this.sequence, this.atBat, Begins, Ends) = (sequence, atBat, begins, ends);
-        view = Layouts.Get("Match/Stage/Nearby").Copy(sequence.CutInParent);
+        view = Layouts.Get("Match/Stage/Nearby").Copy(sequence.Nearby);
         scene = Layouts.Get($"Match/Duel/Balls/{name}").Copy<BallisticAnimation>(view.Find("scene")!);
         scene.Set(people);
     }
@@ -57,6 +57,11 @@ sealed class SecondCamera
 
         SecondCamera Of(string name, float begins, float ends) => new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
     }
+
+    /// A face, once it is decided.
+    public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) =>
+        !FieldEye.IsBrief && !Sequence.IsTutorial && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow && sequence.Reactions.Pick(atBat) is { } reaction
+            ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, atBat.IsFinePlay() ? reaction.Begins : 1) { IsOrdinary = true } : null;
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {
