@@ -18,6 +18,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
 
     /// What is seen from close by, one after the other.
     readonly Queue<SecondCamera> nearby = [];
+    SecondCamera? bench;
 
     /// A scene will name the play.
     bool isNamedLater;
@@ -59,6 +60,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             hidesWords = false;
             yield return null;      // now the stand answers
         }
+        if (bench != null) yield return bench.Play();
         sequence.Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
     }
 
@@ -71,6 +73,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.Scatter);
         if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) Add(SecondCamera.For);
         if (!scenes.Any) Add(SecondCamera.After);
+        bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
         if (bunts) sequence.Move(Figures.Bunt);
@@ -192,6 +195,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     {
         hidesWords = false;
         foreach (var camera in nearby) camera.Drop();
+        bench?.Drop();
         Context.Displays.Speed?.Highest = highest;
         scenes.Dispose();
     }

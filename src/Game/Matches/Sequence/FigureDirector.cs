@@ -206,7 +206,7 @@ public sealed class FigureDirector : Component
         var atBat = AtBat;
         Figures.ShowRun(Runners(AllRunners), Side, atBat);
         if (atBat.IsHit() || atBat.IsOffenceScored()) Figures.CheerOnDeck(atBat);
-        if (atBat.IsHomeRun() && Sequence.SpeedXTimeUnit > 0) Figures.WelcomeHome(MatesOf(atBat), Side);
+        if (atBat.IsHomeRun() && Sequence.SpeedXTimeUnit > 0) Figures.WelcomeHome(MatesOf(atBat).Select(mate => mate.OrderMember).OfType<Member>(), Side);
         if (atBat.IsStrikeOut()) Figures.ShowStruckOut(atBat.Batter.memberId);
         if (atBat.IsStrikeOut() || atBat.IsEndOffense() && atBat.DefensePlayer != Position.Index.Pitcher) Figures.CheerPitcher(atBat);
         if (!atBat.IsCaughtBattingOut()) return;
@@ -216,14 +216,14 @@ public sealed class FigureDirector : Component
     }
 
     /// Who neither runs nor waits on deck, nor takes her place there next: she would come out of the dugout while she still claps.
-    IEnumerable<Member> MatesOf(IUsableAtBat atBat)
+    public static IEnumerable<PlayerBase> MatesOf(IUsableAtBat atBat)
     {
         var order = Context.LogicCore.Simulator!.OffenceTeam().order;
         var next = NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore);
         var afterNext = next == null ? null : order.BattingOrderAt(order.battingOrder.GetNextIndex(next.battingOrder));
-        ulong?[] busy = [.. atBat.GetReturnedPlayers(), next?.id, afterNext?.id];
+        ulong?[] busy = [.. atBat.GetReturnedPlayers(), .. atBat.AfterGameSituation.baseSituation.Runners, next?.id, afterNext?.id];
         return Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(order.BattingOrderAt).Where(mate => mate != null && !busy.Contains(mate.id))
-            .Select(mate => new PlayerBase(mate!, !Side).OrderMember).OfType<Member>();
+            .Select(mate => new PlayerBase(mate!, !atBat.IsPlayerTurn));
     }
 
     /// Runners are where the play has brought them, and whoever has scored walks home.

@@ -10,6 +10,7 @@ sealed class Reactions
     const float AfterPlay = 0.86f;
 
     string last = "";
+    int cheered = -1;
 
     /// Null when the field has shown enough.
     public Reaction? Pick(IUsableAtBat atBat)
@@ -17,6 +18,14 @@ sealed class Reactions
         var found = Of(atBat).FirstOrDefault(reaction => reaction.Scene != last);
         last = found?.Scene ?? "";
         return found;
+    }
+
+    /// The bench at the first run of a half.
+    public BallisticAnimation.Argument? PickBench(IUsableAtBat atBat, int half)
+    {
+        if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || half == cheered) return null;
+        cheered = half;
+        return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. FigureDirector.MatesOf(atBat)] };
     }
 
     static IEnumerable<Reaction> Of(IUsableAtBat atBat)
@@ -30,7 +39,8 @@ sealed class Reactions
         }
         var fielder = atBat.GetDefensePlayerForDirection() is { } position ? AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter : null;
         if (atBat.IsFinePlay()) return [new("Proud", Face(fielder, !isOwn, isGlad: true), Story.BallArrives)];
-        if (atBat.IsHomeRun() || !atBat.IsHit() && !atBat.IsError()) return [];
+        if (atBat.IsHomeRun()) return [];
+        if (!atBat.IsHit() && !atBat.IsError()) return atBat.IsOut() && atBat.IsEndOffense() ? [new("Proud", Face(fielder, !isOwn, isGlad: true), AfterPlay)] : [];
         return isOwn ? [new("OnBase", Face(batter, isOwn, isGlad: true), AfterPlay)]
             : [new("Stung", Face(atBat.IsError() ? fielder : atBat.Pitcher, !isOwn, isGlad: false), AfterPlay)];
 

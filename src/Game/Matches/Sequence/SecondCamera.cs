@@ -20,6 +20,7 @@ sealed class SecondCamera
     readonly IUsableAtBat atBat;
     readonly SceneObject view;
     readonly BallisticAnimation scene;
+    bool hasWords = true;
 
     SecondCamera(Sequence sequence, IUsableAtBat atBat, string name, BallisticAnimation.Argument people, float begins, float ends)
     {
@@ -59,9 +60,14 @@ sealed class SecondCamera
     }
 
     /// A face, once it is decided.
-    public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) =>
-        !FieldEye.IsBrief && !Sequence.IsTutorial && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow && sequence.Reactions.Pick(atBat) is { } reaction
-            ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, atBat.IsFinePlay() ? reaction.Begins : 1) { IsOrdinary = true } : null;
+    public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.Pick(atBat) is { } reaction
+        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, atBat.IsFinePlay() ? reaction.Begins : 1) { IsOrdinary = true } : null;
+
+    /// Those who wait for their turn, when a run is on the board.
+    public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
+        ? new(sequence, atBat, "Bench", mates, 1, 1) { IsOrdinary = true, hasWords = false } : null;
+
+    static bool HasTimeForFaces(Sequence sequence) => !FieldEye.IsBrief && !Sequence.IsTutorial && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {
@@ -87,7 +93,7 @@ sealed class SecondCamera
             view.Active = true;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
-            view.Find<ResultPlate>("words").Show(atBat);
+            if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
             for (double end = World.Current.Time + Reading / pace; World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
