@@ -110,8 +110,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (MatchTutorial.Asks && MatchTutorial.HasCards) Speed.StopDelay();
         if (Speed.IsSeeking && !IsSought()) yield break;
         if (Sequence.IsSkip) yield return HearNews();
+        bool isForRelief = TiredPitcherButton.IsWanted;      // the change is open at once, and would lie below the plate
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
-        if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
+        if (Sequence.IsStop && !isForRelief) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
 
     /// Where the match would ask by itself, it has called for the stop already. On the way to her next call nobody passes a runner near home or a half in which

@@ -38,7 +38,7 @@ sealed class Reactions
             return isOwn ? [beaten, proud] : [proud, beaten];
         }
         var fielder = atBat.GetDefensePlayerForDirection() is { } position ? AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter : null;
-        if (atBat.IsFinePlay()) return [new("Proud", Face(fielder, !isOwn, isGlad: true), Story.BallArrives)];
+        if (atBat.IsFinePlay()) return [new("Proud", Face(fielder, !isOwn, isGlad: true), Story.EndOf(atBat))];
         if (atBat.IsHomeRun()) return [];
         if (!atBat.IsHit() && !atBat.IsError()) return atBat.IsOut() && atBat.IsEndOffense() ? [new("Proud", Face(fielder, !isOwn, isGlad: true), AfterPlay)] : [];
         return isOwn ? [new("OnBase", Face(batter, isOwn, isGlad: true), AfterPlay)]

@@ -61,7 +61,7 @@ sealed class SecondCamera
 
     /// A face, once it is decided.
     public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.Pick(atBat) is { } reaction
-        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, atBat.IsFinePlay() ? reaction.Begins : 1) { IsOrdinary = true } : null;
+        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true } : null;
 
     /// Those who wait for their turn, when a run is on the board.
     public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
