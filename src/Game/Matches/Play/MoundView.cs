@@ -56,7 +56,7 @@ public sealed class MoundView : Component
         group.Alpha = 0;
         group.FadeTo(1, Appears).Then(() =>
         {
-            ShowField(false);
+            Context.Cameras?.ShowsField = false;
             Context.Displays.Figures?.EndEntrance();
         });
     }
@@ -65,11 +65,8 @@ public sealed class MoundView : Component
     {
         if (!IsOpen) return;
         view.Active = false;
-        ShowField(true);
+        Context.Cameras?.ShowsField = true;
     }
-
-    /// Nobody sees it behind all this.
-    static void ShowField(bool on) => Context.Cameras?.GamePlayCamera.Object.Active = on;
 
     protected override void OnFrame()
     {

@@ -91,6 +91,7 @@ sealed class SecondCamera
         {
             yield return StillPicture.UntilReady(scene.Object);
             view.Active = true;
+            Context.Cameras?.ShowsField = false;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
             if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
@@ -98,6 +99,7 @@ sealed class SecondCamera
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
             view.Active = false;
+            Context.Cameras?.ShowsField = true;
             yield return null; // what the field does now has been heard
         }
         Drop();
@@ -106,6 +108,8 @@ sealed class SecondCamera
     /// Also when it was never seen.
     public void Drop()
     {
-        if (view.Alive()) view.Destroy();
+        if (!view.Alive()) return;
+        if (view.Active) Context.Cameras?.ShowsField = true;
+        view.Destroy();
     }
 }
