@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Characters;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
@@ -221,11 +222,33 @@ public sealed class SequenceTests : MatchOnScreen
             var match = Sequence.Instance!;
             var now = (match.HalfInningIndex, match.AtBatIndex);
             if (mound.IsOpen && seen.LastOrDefault(defaultValue: (-1, 0)) != now) seen.Add(now);
-            Assert.True(mound.IsOpen ? !Context.Displays.Figures!.IsBallInPlay : field.Active);
+            Assert.True(mound.IsOpen ? !Context.Displays.Figures!.IsBallInPlay : field.Active || match.Nearby.Children.Any(view => view.Active));
             return match.HalfInningIndex > 3;
         }, mostFrames: 20000, frame: 0.02f);
         Assert.InRange(seen.Count, 4, 14);
         Assert.All(seen.Zip(seen.Skip(1)), pair => Assert.NotEqual(pair.First with { AtBat = pair.First.AtBat + 1 }, pair.Second));
+    }
+
+    [Fact]
+    public void After_strikeouts_one_sees_the_pitcher_and_the_batter_in_turn()
+    {
+        const int strikeout = 7;
+        Plays = [strikeout, strikeout];
+        Open(seed: 1, speed: SecondSpeed);
+        List<bool> pitchers = [];
+        while (pitchers.Count < Plays.Length)
+        {
+            PlayOn(() => Face() != null);
+            var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
+            string seen = Face()!.Shot.Person, pitcher = PersonIds.Of(atBat.Pitcher.PlayerCharacter);
+            Assert.True(seen == pitcher || seen == PersonIds.Of(atBat.Batter.PlayerCharacter));
+            pitchers.Add(seen == pitcher);
+            PlayOn(() => Face() == null);
+            Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
+        }
+        Assert.Equal(1, pitchers.Count(isPitcher => isPitcher));
+
+        static Portrait? Face() => Sequence.Instance!.Nearby.AllInChildren<Portrait>().FirstOrDefault(face => face.Object.ActiveInTree);
     }
 
     [Fact]
