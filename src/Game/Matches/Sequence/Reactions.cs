@@ -20,32 +20,32 @@ sealed class Reactions
         return found;
     }
 
-    /// The bench at the first run of a half.
+    /// The bench, once in a half in which a run still matters.
     public BallisticAnimation.Argument? PickBench(IUsableAtBat atBat, int half)
     {
-        if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || half == cheered) return null;
+        if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead) || half == cheered) return null;
         cheered = half;
         return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. FigureDirector.MatesOf(atBat)] };
     }
 
     static IEnumerable<Reaction> Of(IUsableAtBat atBat)
     {
-        bool isOwn = atBat.IsPlayerTurn;
-        var batter = atBat.Batter;
         if (atBat.IsStrikeOut())
         {
-            Reaction proud = new("Proud", Face(atBat.Pitcher, !isOwn, isGlad: true), Story.BatterHasMissed), beaten = new("Beaten", Face(batter, isOwn, isGlad: false), Story.BatterHasMissed);
-            return isOwn ? [beaten, proud] : [proud, beaten];
+            Reaction proud = OfField("Proud", atBat.Pitcher, Story.BatterHasMissed), beaten = OfBatter("Beaten", Story.BatterHasMissed);
+            return atBat.IsPlayerTurn ? [beaten, proud] : [proud, beaten];
         }
-        var fielder = atBat.GetDefensePlayerForDirection() is { } position ? AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter : null;
-        if (atBat.IsFinePlay()) return [new("Proud", Face(fielder, !isOwn, isGlad: true), Story.EndOf(atBat))];
-        if (atBat.IsHomeRun()) return [];
-        if (!atBat.IsHit() && !atBat.IsError()) return atBat.IsOut() && atBat.IsEndOffense() ? [new("Proud", Face(fielder, !isOwn, isGlad: true), AfterPlay)] : [];
-        return isOwn ? [new("OnBase", Face(batter, isOwn, isGlad: true), AfterPlay)]
-            : [new("Stung", Face(atBat.IsError() ? fielder : atBat.Pitcher, !isOwn, isGlad: false), AfterPlay)];
+        if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
+        var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;
+        if (atBat.IsFinePlay()) return [OfField("Proud", fielder, Story.EndOf(atBat))];
+        if (atBat.IsOut()) return atBat.IsEndOffense() ? [OfField("Proud", fielder, AfterPlay)] : [];
+        return atBat.IsPlayerTurn ? [OfBatter("OnBase", AfterPlay)] : [OfField("Stung", atBat.IsError() ? fielder : atBat.Pitcher, AfterPlay)];
 
-        // The scene is about a batter, whoever she is.
-        BallisticAnimation.Argument Face(PlayerBase? girl, bool isOurs, bool isGlad) => new(isGlad, isOurs, girl, null, null, atBat.Pitcher);
+        Reaction OfBatter(string scene, float begins) => Of(scene, atBat.Batter, atBat.IsPlayerTurn, begins);
+        Reaction OfField(string scene, PlayerBase? girl, float begins) => Of(scene, girl, !atBat.IsPlayerTurn, begins);
+
+        // The scene takes whoever it is about for a batter, and lets her side cheer with her.
+        Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins) => new(scene, new(scene is "Proud" or "OnBase", isOurs, girl, null, null, atBat.Pitcher), begins);
     }
 
     /// <param name="Begins">As a share of the play.</param>
