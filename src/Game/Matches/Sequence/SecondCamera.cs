@@ -47,13 +47,14 @@ sealed class SecondCamera
         if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
         if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
+        if (atBat.IsInfieldHit() || atBat.IsForceOut()) return Of(BallisticAnimationController.PickAnimation(atBat)[^1], Story.BallIsThrown, atBat.IsOut() ? Story.ThrowArrives : 1);
         if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return Ordinary();
         if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
         bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
         return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : Ordinary();
 
         // What follows has been seen, but for the runners' last steps.
-        SecondCamera? Ordinary() => !atBat.IsForceOut() && !atBat.IsDoublePlay() && !atBat.IsInfieldHit() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
+        SecondCamera? Ordinary() => !atBat.IsDoublePlay() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
             ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies, atBat.IsOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
 
         SecondCamera Of(string name, float begins, float ends) => new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
