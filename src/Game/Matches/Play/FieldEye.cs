@@ -64,6 +64,9 @@ public sealed class FieldEye : Component
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
 
+    /// Nobody has to see its way back.
+    public void Cut() => near = 0;
+
     /// Where the cards begin, if they stay.
     float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (IsBrief ? CardsHeight : 0)) / Zoom;
 
