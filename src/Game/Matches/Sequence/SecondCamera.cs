@@ -68,7 +68,7 @@ sealed class SecondCamera
     public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
         ? new(sequence, atBat, "Bench", mates, 1, 1) { IsOrdinary = true, hasWords = false } : null;
 
-    static bool HasTimeForFaces(Sequence sequence) => !Sequence.IsHurried && !Sequence.IsTutorial && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
+    static bool HasTimeForFaces(Sequence sequence) => !Sequence.IsHurried && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {
