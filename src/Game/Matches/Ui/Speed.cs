@@ -119,7 +119,7 @@ public sealed partial class Speed : Component
     {
         HearSpeed();
         isPressSpent &= World.Pointer.Down;
-        if (!IsInteractable && (!IsSkip || IsSeeking) && IsPressedThrough(stop)) Call();
+        if ((!IsSkip || IsSeeking) && HearsThroughScene(stop)) Call();
         if (!IsPressedThrough(skip)) heldSince = null;
         else if (!IsInteractable) heldSince ??= World.RealTime;
         if (heldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(Rush);
@@ -156,6 +156,8 @@ public sealed partial class Speed : Component
     {
         if (!IsWaiting || !NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.AsksForAnswer(way))) way();
     }
+
+    public bool HearsThroughScene(Button button) => !IsInteractable && IsPressedThrough(button);
 
     bool IsPressedThrough(Button button) => World.Pointer.Down && button is { Interactable: true, Object.ActiveInTree: true }
         && button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
