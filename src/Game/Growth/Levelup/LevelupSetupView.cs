@@ -71,10 +71,15 @@ public sealed partial class LevelupSetupView : Component
     /// Those of her element help her most. The middle ones are found early, and still later. At her highest level others take her beyond it.
     void LookForDarumas()
     {
-        if (TargetPlayerCharacter is { } target && Master.Character.FirstOrDefault(card => target.IsMaxLevel()
-            ? card.Rarity >= target.BaseRarity && SharedConstants.I.character.combine.excess.generalGroupIds.Contains(card.groupId)
-            : card is { combineStuffCharacter: 1, Rarity: RarityEnum.R } && card.element == target.CharacterMaster?.element) is { } daruma)
-            ItemObtainingRouteDialog.Look($"{GiftableType.Character}", daruma.id);
+        if (TargetPlayerCharacter is not { } target) return;
+        var daruma = Master.Character.FirstOrDefault(target.IsMaxLevel() ? BreaksHerLimit : RaisesHerLevel);
+        if (daruma != null) ItemObtainingRouteDialog.Look($"{GiftableType.Character}", daruma.id);
+
+        bool BreaksHerLimit(Model.Master.Character card) =>
+            card.Rarity >= target.BaseRarity && SharedConstants.I.character.combine.excess.generalGroupIds.Contains(card.groupId);
+
+        bool RaisesHerLevel(Model.Master.Character card) =>
+            card is { combineStuffCharacter: 1, Rarity: RarityEnum.R } && card.element == target.CharacterMaster?.element;
     }
 
     void ChooseGirls() => CharacterListScene.ChangeLevelupMaterial(TargetCharacterId, StuffCharacterId, SelectedMaterials);
