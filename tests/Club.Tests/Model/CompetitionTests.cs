@@ -147,6 +147,12 @@ public class CompetitionTests
         Assert.Equal(ChallengeTagType.None, new CompetitionChallengeTag { id = 1, type = "Competition::ChallengeTag::NoCalled " }.GetTagType());
     }
 
+    [Theory]
+    [InlineData(7, 47, ".130")]
+    [InlineData(12, 0, "1.000")]
+    public void The_road_of_a_champion_ends_with_the_share_that_she_won(int won, int lost, string share) =>
+        Assert.Contains(share, CompetitionGloriousHistoryController.MessagesOf(new() { HomeMatchWinCount = won, HomeMatchLoseCount = lost })[^1]);
+
     /// The server tells the best five, and the own school with one neighbor on either side. 0 is a gap.
     [Theory]
     [InlineData(2, new[] { 1, 2, 3, 4, 5 })]

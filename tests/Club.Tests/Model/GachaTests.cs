@@ -25,7 +25,7 @@ public class GachaTests
         var gacha = new Gacha { endAt = In(24 * 30),
             variations = [new() { drawLimits = new() { total = 0 } }, new() { drawLimits = new() { total = 3, today = 0 } }] };
         Assert.False(gacha.IsReachedDrawLimit);
-        gacha.endAt = In(0);
+        gacha.endAt = TimeUtil.ToUnixTime(TimeManager.BeginningOfLogicalDay(TimeManager.Now).AddDays(1));
         Assert.True(gacha.IsReachedDrawLimit);
         gacha.variations.Add(new());
         Assert.False(gacha.IsReachedDrawLimit);
