@@ -57,7 +57,7 @@ hop 10
 bg corridor-cloudy 2
 fx rainy
 bgm 203
-N 雨。掲示板の前に、静かな人だかりができている。 | Rain. A very quiet crowd stands around the bulletin board.
+N 雨。掲示板を見てきた子たちが、そろって静まりかえっている。 | Rain. Everybody who has read the bulletin board has gone very quiet.
 o02r 赤点は出場停止。野球の規則にも、たしか「アウト」がありましたな。 | Whoever fails may not play. I believe baseball has a rule called "out", too.
 + 06 L school.rest s
 06s …あたしの夏、終わった。 | ...There goes my summer.
@@ -79,7 +79,7 @@ loop 374
 + 06 L track.cheer r
 + 14 R track.rest n
 06r 単語、一本ッ! 素振り、一本ッ! | One word! One SWING! One word! One SWING!
-14n …なつめ先輩。その単語、となりの体育館まで届いております。 | ...Natsume. I believe they can hear your words in the next gym.
+14n …なつめ先輩。その単語、職員室まで届いております。 | ...Natsume. I believe they can hear your words in the teachers' lounge.
 06n すず、おまえ、テスト勉強いつしてんだ? いっつも満点だろ。 | Suzu, when do YOU study? You get full marks every time.
 body 14 track.folded
 14n 勉強など。…授業を、聞いているだけです。 | Study? ...I merely listen in class.

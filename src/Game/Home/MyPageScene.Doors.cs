@@ -21,6 +21,7 @@ public sealed partial class MyPageScene
     [Layout] readonly CompetitionButton competitionButton = null!;
     [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!;
     [Layout] readonly MyPageRankingButton rankingButton = null!;
+    [Layout] readonly FestivalPlate festival = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
     [Layout] readonly AimTag aim = null!, teamAim = null!;
@@ -85,6 +86,7 @@ public sealed partial class MyPageScene
         adventure.Get<AdventureMyPageDisplay>()!.Show();
         competitionButton.Set();
         rankingButton.InitButton();
+        festival.Show();
         Run(ShowAims());
         rival.Show();
         teamContest.Show();

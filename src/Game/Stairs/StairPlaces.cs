@@ -16,8 +16,10 @@ static class StairPlaces
     }
 
     /// To a chapter, and to one of its games, which is chosen then.
-    public static void Open(Model.Master.OrivelleStairsChapter chapter, int stage = 0) =>
-        SceneUtility.ChangeSceneByPath($"{(chapter.IsFestival ? "matchevent" : "match")}/{chapter.id}/{stage}");
+    public static void Open(Model.Master.OrivelleStairsChapter chapter, int stage = 0) => SceneUtility.ChangeSceneByPath(PathTo(chapter, stage));
+
+    public static string PathTo(Model.Master.OrivelleStairsChapter chapter, int stage = 0) =>
+        $"{(chapter.IsFestival ? "matchevent" : "match")}/{chapter.id}/{stage}";
 
     static void Go(ViewPath path, Func<uint, uint, Argument> lead)
     {

@@ -33,6 +33,9 @@ public sealed class MatchRules
     {
         public int wins;
         public int recoverStars, recoverWins, recoverTimes;
+
+        /// Of the year in which home invites to a festival; it can be played in all others, too.
+        public Dictionary<int, int[]> months = [];
     }
 
     /// For some days a chapter brings more youth points.

@@ -15,6 +15,7 @@ public class MypageIcon
     public bool hasIndividualSale;
     public bool isReceivedLeagueMatchDailyReward;
     public MypageRanking? ranking;
+    public MypageFestival? festival;
 
     public bool KeepsakeWaits => hasIndividualSale || (ShopSaleIconState)displayShopSaleIcon is ShopSaleIconState.Star or ShopSaleIconState.Both;
     public bool ExchangeIsCheaper => (ShopSaleIconState)displayShopSaleIcon is ShopSaleIconState.Exchange or ShopSaleIconState.Both;

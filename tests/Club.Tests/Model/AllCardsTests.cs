@@ -28,6 +28,19 @@ public class AllCardsTests
     }
 
     [Fact]
+    public void No_two_girls_of_one_rarity_have_the_same_abilities()
+    {
+        School.Open();
+        // The girls of other schools play like them.
+        var alike = Players.Where(card => card.characterProfileId < 100)
+            .Select(card => (card.characterProfileId, card.Rarity, Abilities(card.CreateCharacter(1).FielderStatus!))).Distinct()
+            .GroupBy(girl => (girl.Rarity, girl.Item3)).Where(same => same.Count() > 1);
+        Assert.Empty(alike.Select(same => string.Join(", ", same)));
+
+        static (int, int, int, int) Abilities(FielderStatus status) => (status.meet, status.power, status.agility, status.defence);
+    }
+
+    [Fact]
     public void More_trust_never_makes_a_girl_weaker()
     {
         School.Open();

@@ -7,11 +7,11 @@ namespace Quorvin.Scene;
 public sealed class TacticsBoardTests : GameFixture
 {
     const string BoardFile = "data/Tactics/SheetAsset/TacticsDataBase.json";
-    const int DefensiveChange = 25401, TeamHuddle = 26101, TakeALongLook = 21301, FarRight = 24103;
+    const int LongLook = 21301, IntentionalWalk = 23501, HitAndRun = 21501, FarRight = 24103;
 
     public TacticsBoardTests()
     {
-        game.Become("user", new { youthRank = 2, pieceOfWisdom = 15 });
+        game.Become("user", new { youthRank = 3, pieceOfWisdom = 15 });
         TutorialData.SetTold("tacticsTree1");
     }
 
@@ -34,8 +34,8 @@ public sealed class TacticsBoardTests : GameFixture
     {
         Enter();
         Assert.Equal((true, false), Board.GetNodeStatus(25301, Master.TacticNode.Get(25301)));
-        Assert.Equal((false, false), Board.GetNodeStatus(DefensiveChange, Master.TacticNode.Get(DefensiveChange)));
-        Tap($"tactic{DefensiveChange}");
+        Assert.Equal((false, false), Board.GetNodeStatus(LongLook, Master.TacticNode.Get(LongLook)));
+        Tap($"tactic{LongLook}");
         Assert.True(Details.IsShown);
         Assert.Equal("15/10", TextOf("textWisdom"));
         Tap("buttonUnlock");
@@ -43,9 +43,9 @@ public sealed class TacticsBoardTests : GameFixture
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>() != null);
         Assert.Equal(5, Player.User.User!.pieceOfWisdom);
         Assert.True(game.Shows<TacticsOpeningScene>());
-        Assert.Equal((true, false), Board.GetNodeStatus(DefensiveChange, Master.TacticNode.Get(DefensiveChange)));
+        Assert.Equal((true, false), Board.GetNodeStatus(LongLook, Master.TacticNode.Get(LongLook)));
 
-        Tap($"tactic{TeamHuddle}");
+        Tap($"tactic{IntentionalWalk}");
         Assert.Equal((false, true), (Has("buttonUnlock"), Has("routesButton")));        // to more pages
     }
 
@@ -68,11 +68,11 @@ public sealed class TacticsBoardTests : GameFixture
         Tap("openDetailButton");
         Assert.Equal((true, false), (Details.IsShown, List.IsShown));
 
-        Tap($"tactic{DefensiveChange}");
+        Tap($"tactic{LongLook}");
         Tap("buttonUnlock");
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>() != null);
         Tap("tacticsListButton");
-        List.OnSelectedElement(TeamHuddle);     // the rows are new by now
+        List.OnSelectedElement(IntentionalWalk);     // the rows are new by now
         Tap("tacticsListButton");
         Assert.False(List.IsShown);
     }
@@ -82,13 +82,13 @@ public sealed class TacticsBoardTests : GameFixture
     {
         Enter();
         Player.User.User!.youthRank = 9;        // the server knows better
-        Tap($"tactic{TakeALongLook}");
+        Tap($"tactic{HitAndRun}");
         Tap("buttonUnlock");
         game.Until(() => game.Shows<OkCancelDialog>());
         Assert.Equal(SharedConstants.I.errors.Find(error => error.errorCode == 440000)!.errorMessage,
             DialogManager.FrontDialog!.Object.Find("descriptionText")!.Get<Text>()!.Value);
         Assert.Equal(15, Player.User.User!.pieceOfWisdom);
-        Assert.False(TacticsCommon.IsUnlocked(TakeALongLook));
+        Assert.False(TacticsCommon.IsUnlocked(HitAndRun));
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class TacticsBoardTests : GameFixture
         using var content = new MemoryContent();
         content["layouts/Prefabs/TacticsTree/Pre_TacticsOpening_Senjutu.xml"] = """<Object component="TacticUnlockAnimationFinishEvent" />""";
         Enter();
-        Tap($"tactic{DefensiveChange}");
+        Tap($"tactic{LongLook}");
         Tap("buttonUnlock");
         game.Host.Seconds(3);
         Assert.Null(game.Host.World.Scenes.Find<PassingNote>());
@@ -110,16 +110,16 @@ public sealed class TacticsBoardTests : GameFixture
         const int Twin = 24402;
         using var content = new MemoryContent();
         content[BoardFile] = Encoding.UTF8.GetString(ContentFiles.Read(BoardFile)!)
-            .Replace("\"identicalLinkTacticIds\": []", $"\"identicalLinkTacticIds\": [{DefensiveChange}]");
+            .Replace("\"identicalLinkTacticIds\": []", $"\"identicalLinkTacticIds\": [{LongLook}]");
         var twin = Master.TacticNode.Get(Twin)!;
         (int tactic, int rank) = (twin.tacticId, twin.youthRank);
         try
         {
-            (twin.tacticId, twin.youthRank) = (DefensiveChange, 1);
+            (twin.tacticId, twin.youthRank) = (LongLook, 1);
             Enter();
             Assert.True(TacticsTreeView.IsAnyParentLocked(Twin));
             Assert.Equal((false, false), Board.GetNodeStatus(Twin, twin));
-            Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [DefensiveChange] });
+            Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [LongLook] });
             Assert.Equal((true, true), Board.GetNodeStatus(Twin, twin));        // neither has its parents any more
         }
         finally { (twin.tacticId, twin.youthRank) = (tactic, rank); }
@@ -133,7 +133,7 @@ public sealed class TacticsBoardTests : GameFixture
         Enter();
         Tap("tacticsListButton");
         Assert.True(List.IsShown);
-        Assert.Null(Board.Object.Find($"tactic{DefensiveChange}"));
+        Assert.Null(Board.Object.Find($"tactic{LongLook}"));
         Tap("backButton");
         game.Until(() => game.Shows<MyPageScene>());
     }

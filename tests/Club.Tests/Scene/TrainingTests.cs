@@ -113,6 +113,32 @@ public sealed class TrainingTests : GameFixture
         int Laid() => Supplies.Sum(item => item.SelectAmount);
     }
 
+    [Fact]
+    public void Whoever_goes_for_more_darumas_comes_back_to_the_girl()
+    {
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 1 } } });
+        game.Send(new CharacterMaterialsTask());
+        CharacterListScene.ChangeScene(CharacterListViewMode.Default, Shortstop, SceneOption.None);
+        Await<CharacterListScene>();
+        Tap("trainingButton");
+        Await<CharacterTrainingScene>();
+        Tap("levelupTab");
+        Tap("autoSelectButton");
+        Tap("moreDarumasButton");
+        Await<ItemObtainingRouteDialog>();
+        game.Host.Seconds(1);
+        Assert.Equal(LittleDaruma, ItemObtainingRouteDialog.Sought!.giftableId);
+        Tap("row");
+        Await<OrivelleStairTopScene>();
+        while (game.Shows<OrivelleStairTopScene>())
+        {
+            game.Host.Key(Key.Escape);
+            game.Host.Seconds(1);
+        }
+        Await<CharacterTrainingScene>();
+        game.Until(() => game.Host.World.Scenes.Find<LevelupSetupView>(inactive: true)?.TargetCharacterId == Shortstop);
+    }
+
     /// All but what is only for sale, and what is chosen leads the list when she is seen again.
     [Fact]
     public void Supplies_lie_open_and_are_chosen_there()

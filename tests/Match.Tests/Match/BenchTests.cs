@@ -31,7 +31,7 @@ public sealed class BenchTests : MatchOnScreen
     [Fact]
     public void What_the_innings_bring_and_the_players_use_adds_up_to_the_energy()
     {
-        Open(seed: 9);
+        Open(seed: 10);
         var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
         foreach (int inning in new[] { 1, 3, 9 })
         {

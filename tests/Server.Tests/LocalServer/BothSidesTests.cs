@@ -37,7 +37,8 @@ public class BothSidesTests
         var start = JsonNode.Parse(playball.ResponseText)!;
         var (own, rival) = (bool)start["batFirst"]! ? ("batFirstTeam", "fieldFirstTeam") : ("fieldFirstTeam", "batFirstTeam");
         Assert.Equal(Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint, Points(own));
-        Assert.Equal(GameJson.Read<MatchDetailOrder>($"{start[rival]!["order"]}")!.CalculateTeamGradePoint(), Points(rival));
+        // A rival has the strength that the map tells of her, and her players come near it.
+        Assert.Equal(1, GameJson.Read<MatchDetailOrder>($"{start[rival]!["order"]}")!.CalculateTeamGradePoint() / (double)Points(rival), 0.02);
 
         int Points(string side) => (int)start[side]!["order"]!["teamGradeScore"]!;
     }

@@ -141,6 +141,17 @@ public sealed class StairServerTests : SchoolFixture
     }
 
     [Theory]
+    [InlineData(7, 9, 1)]
+    [InlineData(7, 10, null)]
+    [InlineData(10, 9, null)]
+    public void Home_invites_to_the_festival_of_the_season_while_it_can_be_won(int month, int won, int? left)
+    {
+        clock.Start = new(2027, month, 10, 12, 0, 0, clock.Start.Offset);
+        Become(new { stages = Won(Festival, 1), chapters = Chapter(Festival, new { wins = new { count = won, day = 9999999 } }) }, new { youthRank = 3 });
+        Assert.Equal(left, (int?)Get("/mypage")["mypage"]!["icon"]!["festival"]?["winsLeft"]);
+    }
+
+    [Theory]
     [InlineData(false, 3)]
     [InlineData(true, 6)]
     public void A_festival_opens_as_far_as_the_school_has_nobody_to_fear(bool strong, int open)

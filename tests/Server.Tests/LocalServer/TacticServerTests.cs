@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 
 public sealed class TacticServerTests : SchoolFixture
 {
-    const int DefensiveChange = 25401, TeamHuddle = 26101, SwingForContact1 = 21101, SwingForContact2 = 21102, TakeALongLook = 21301;
+    const int LongLook = 21301, IntentionalWalk = 23501, SwingForContact1 = 21101, SwingForContact2 = 21102;
 
     void Become(int rank, int pages) => Change("user", new { youthRank = rank, pieceOfWisdom = pages });
 
@@ -21,35 +21,36 @@ public sealed class TacticServerTests : SchoolFixture
     public void What_is_opened_is_paid_once_and_known_in_the_next_match()
     {
         int[] first = Known();
-        Assert.Equal(14, first.Length);
-        Assert.Equal(Reason.TacticClosed, Unlock(DefensiveChange).Code);     // not at rank 1
+        Assert.Equal(16, first.Length);
+        Assert.Equal(Reason.TacticClosed, Unlock(LongLook).Code);     // not at rank 1
 
         Become(rank: 2, pages: 15);
-        Assert.DoesNotContain(DefensiveChange, InMatch());
+        Assert.DoesNotContain(LongLook, InMatch());
         Assert.Equal([Reason.TacticClosed, Reason.TacticClosed, Reason.TacticClosed],
-            new[] { TeamHuddle, SwingForContact2, 99 }.Select(node => Unlock(node).Code));
-        var opened = Unlock(DefensiveChange).Body;
+            new[] { IntentionalWalk, SwingForContact2, 99 }.Select(node => Unlock(node).Code));
+        var opened = Unlock(LongLook).Body;
         Assert.Equal(5, (int)opened["pieceOfWisdom"]!);
-        Assert.Equal([.. first, DefensiveChange], Numbers(opened["unlockTacticNodeIds"]));
-        Assert.Equal(Reason.NoPages, Unlock(TeamHuddle).Code);
-        Assert.Equal(opened.ToJsonString(), Unlock(DefensiveChange).Text);
+        Assert.Equal([.. first, LongLook], Numbers(opened["unlockTacticNodeIds"]));
+        Assert.Equal(opened.ToJsonString(), Unlock(LongLook).Text);
+        Become(rank: 3, pages: 5);
+        Assert.Equal(Reason.NoPages, Unlock(IntentionalWalk).Code);
 
         Become(rank: 6, pages: 40);
-        Assert.Equal([.. first, DefensiveChange], Known());
+        Assert.Equal([.. first, LongLook], Known());
         Unlock(SwingForContact2);
         // Only the highest level.
-        Assert.Equal([SwingForContact2, DefensiveChange], InMatch().Intersect([SwingForContact1, SwingForContact2, DefensiveChange]).Order());
+        Assert.Equal([SwingForContact2, LongLook], InMatch().Intersect([SwingForContact1, SwingForContact2, LongLook]).Order());
     }
 
     [Fact]
     public void A_tactic_at_two_places_is_paid_for_once()
     {
-        Become(rank: 2, pages: 20);
-        host.Server.Content.Rules.Table<MasterTacticNodeController>().Get(TakeALongLook)!.tacticId = DefensiveChange;
-        Assert.Equal([TakeALongLook, DefensiveChange], Numbers(Unlock(DefensiveChange).Body["unlockTacticNodeIds"])[^2..].Order());
-        Unlock(TakeALongLook);
+        Become(rank: 3, pages: 20);
+        host.Server.Content.Rules.Table<MasterTacticNodeController>().Get(IntentionalWalk)!.tacticId = LongLook;
+        Assert.Equal([LongLook, IntentionalWalk], Numbers(Unlock(LongLook).Body["unlockTacticNodeIds"])[^2..].Order());
+        Unlock(IntentionalWalk);
         Assert.Equal(10, Pages());
-        Assert.Single(InMatch(), DefensiveChange);
+        Assert.Single(InMatch(), LongLook);
     }
 
     [Fact]

@@ -36,11 +36,13 @@ public sealed partial class LevelupSetupView
         SelectedMaterials.Clear();      // they don't count for what is missing
         var all = AutoTraining.ForLevel(target, already: TrainingOf(target).Experience);
         var measured = AutoTraining.Measured(all);
-        Select(chosen < measured.Sum(stack => stack.amount) ? measured : all);
+        Select(chosen < measured.Sum(stack => stack.amount) ? measured : all, all);
     }
 
-    void Select(List<CharacterMaterial> chosen)
+    /// <param name="all">What would help her.</param>
+    void Select(List<CharacterMaterial> chosen, List<CharacterMaterial>? all = null)
     {
+        isShare = all != null && chosen.Sum(stack => stack.amount) < all.Sum(stack => stack.amount);
         SelectedMaterials.Clear();
         SelectedMaterials.AddRange(chosen);
         Reload();
@@ -55,7 +57,7 @@ public sealed partial class LevelupSetupView
         if (!supplies && breakers.Count > 0) ChooseBreakers(target, breakers);
         else if (!supplies) Select(AutoTraining.ForBreaks(target));
         else if (target.IsMaxLevel()) AutoSelectBearMax();
-        else Select(AutoTraining.FairShare(target));
+        else Select(AutoTraining.FairShare(target), AutoTraining.ForLevel(target));
     }
 
     void AutoSelectLimitBreak()

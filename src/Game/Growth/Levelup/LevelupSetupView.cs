@@ -10,13 +10,19 @@ public sealed partial class LevelupSetupView : Component
     [Layout] readonly GrowthPanel panel = null!;
     [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!, earnButton = null!;
     [Layout] readonly SceneObject levelupMaterialPlayers = null!;
-    [Layout] readonly Text requireClubBudget = null!, suppliesLeft = null!;
+    [Layout] readonly Text requireClubBudget = null!, suppliesLeft = null!, advice = null!;
     [Layout] readonly TrainingOutcome outcome = null!;
     [Layout] readonly SupplyList supplies = null!;
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly TabController materialTabController = null!;
 
     TabMode tabMode;
+
+    /// What is chosen leaves the others something.
+    bool isShare;
+
+    /// Whom she can outgrow, and at which level.
+    (ulong Target, string Name, int Level) goal;
 
     /// The tab that was open last. It outlives the screen, which closes while somebody is chosen.
     public static int SelectTab { get => selectTab.Value; private set => selectTab.Value = value; }
@@ -62,18 +68,21 @@ public sealed partial class LevelupSetupView : Component
         bool raisedPotential = SelectedMaterials.Exists(RaisesPotential);
         SelectedMaterials.Clear();
         SelectedMaterials.AddRange(supplies.Chosen);
+        isShare = false;
         ShowChoice(target);
         if (!raisedPotential && SelectedMaterials.Exists(RaisesPotential)) panel.ShowPotentials();
 
         bool RaisesPotential(CharacterMaterial stack) => target.Potential.ContainsLevelup(stack.Potential, target.IsPitcher());
     }
 
-    /// Those of her element help her most. The middle ones are found early, and still later. At her highest level others take her beyond it.
+    /// More of what is chosen. Otherwise those of her element, which help her most: the middle ones are found early, and still later.
+    /// At her highest level others take her beyond it.
     void LookForDarumas()
     {
         if (TargetPlayerCharacter is not { } target) return;
-        var daruma = Master.Character.FirstOrDefault(target.IsMaxLevel() ? BreaksHerLimit : RaisesHerLevel);
-        if (daruma != null) ItemObtainingRouteDialog.Look($"{GiftableType.Character}", daruma.id);
+        var chosen = target.IsMaxLevel() ? null : SelectedMaterials.Find(IsForLevels);
+        int? daruma = chosen?.characterId ?? Master.Character.FirstOrDefault(target.IsMaxLevel() ? BreaksHerLimit : RaisesHerLevel)?.id;
+        if (daruma is { } wanted) ItemObtainingRouteDialog.Look($"{GiftableType.Character}", wanted);
 
         bool BreaksHerLimit(Model.Master.Character card) =>
             card.Rarity >= target.BaseRarity && SharedConstants.I.character.combine.excess.generalGroupIds.Contains(card.groupId);
@@ -114,16 +123,34 @@ public sealed partial class LevelupSetupView : Component
     {
         var training = TrainingOf(target);
         panel.Preview(target, training);
-        bool forLevels = StuffCharacterId.Count > 0 || SelectedMaterials.Exists(stack => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels);
+        bool forLevels = StuffCharacterId.Count > 0 || SelectedMaterials.Exists(IsForLevels);
         outcome.Show(target, training.Breaks, forLevels ? training.Experience : 0, training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         earnButton.Object.Active = (ulong)Math.Max(training.Price, target.GetConsumeClubBudget(1)) > ClubBudget;
+        advice.Value = AdviceFor(target, training);
         int left = AutoTraining.LeftForLevels(SelectedMaterials);
         suppliesLeft.Value = $"{left:N0}";
         suppliesLeft.Object.Parent!.Active = SelectedMaterials.Count > 0 && !earnButton.Object.Active;
         levelupButton.OpenUnless(!AnythingChosen ? "TrainingNothingChosen" : IsPossible(training) ? null : "ClubBudgetShort");
     }
+
+    static bool IsForLevels(CharacterMaterial stack) => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels;
+
+    /// Why not more is chosen, or else how much is missing until she is better than the one before her.
+    string AdviceFor(Character target, Training training)
+    {
+        if (tabMode != TabMode.Bear || target.IsMaxLevel()) return "";
+        if (isShare) return Localize.I.Get("TrainingRestKept");
+        if (goal.Target != target.id) goal = GoalOf(target);
+        int missing = goal.Level == 0 ? 0 : target.GetTotalExpLevelAt(goal.Level) - target.exp - training.Experience;
+        return missing > 0 ? Localize.I.Format("TrainingGoal", goal.Level, goal.Name, missing) : "";
+    }
+
+    static (ulong, string, int) GoalOf(Character target) =>
+        Player.Team.GetTeamCharacters().Exists(cell => cell.IsStartingMember && cell.Character?.id == target.id) || target.CharacterMaster is not { } card
+        || Forerunner.Of(card, Forerunner.OtherCardOf(target.CharacterProfileId, target.id)) is not { } before ? (target.id, "", 0)
+        : (target.id, before.Name, before.LevelOf(card));
 
     /// Another view begins, in which she is as she is.
     public void HidePreview()

@@ -102,6 +102,8 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         context.targetPlayerCharacterId = argument.targetCharacterId;
         context.selectedCharacter = character;
         context.awakeningMaterials = argument.materials;
+        // A UR girl has nothing left to awaken.
+        if (character.Rarity > RarityEnum.SSR && argument.firstViewModeName == ViewModeName.Awakening) argument.firstViewModeName = null;
         context.firstViewModeName = argument.firstViewModeName ?? (HasToExplain(character) ? ViewModeName.Levelup : character.NextStep switch
         {
             GrowthStep.Awakening => ViewModeName.Awakening,
@@ -145,7 +147,9 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     // The tab bar selects its first tab by itself, before anything is known.
     void SetTab(ViewModeTab tab, string viewMode) => viewmodeTabController.SetTabClickAction((int)tab, () =>
     {
-        if (opened) ChangeViewMode(viewMode);
+        if (!opened) return;
+        argument!.firstViewModeName = viewMode;     // whoever goes for what is missing here comes back to it
+        ChangeViewMode(viewMode);
     });
 
     public void ChangeViewMode(string viewModeName)

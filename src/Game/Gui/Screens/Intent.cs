@@ -11,7 +11,7 @@ public class Intent(Type sceneType, SceneOption option)
     public Type SceneType => sceneType;
     public SceneOption Option { get; private set; } = option;
 
-    /// The player came here straight from home or through the menu, and expects to be led back there.
+    /// The player came here straight from home or through the menu, or for a moment from elsewhere, and expects to be led back there.
     public bool IsFromHome { get; set; }
 
     /// Null until the screen is loaded.
@@ -28,6 +28,15 @@ public class Intent(Type sceneType, SceneOption option)
 
     /// Behind it lies only home.
     public void ForgetWay() => Option = SceneOption.ForceClearHistory;
+
+    /// The way back leads to where the player is now, even if the screen lies below already.
+    public bool IsDetour { get; private set; }
+
+    public void MakeDetour()
+    {
+        (IsDetour, IsFromHome) = (true, true);
+        Option &= ~SceneOption.ForceClearHistory;
+    }
 
     /// The same screen with no other below.
     public Intent Alone()

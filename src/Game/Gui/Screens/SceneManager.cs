@@ -15,7 +15,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPeople = 0.12f;
 
     readonly List<Intent> subSceneList = [];
-    bool loading, forgetting;
+    bool loading, forgetting, comesBack;
 
     /// The screen being shown is on top; those below come back when it is left.
     public Stack<Intent> History { get; } = new();
@@ -56,13 +56,17 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         }
         intent.IsFromHome = forgetting || History.FirstOrDefault(screen => !screen.IgnoreHistory && !screen.ComesBack)?.SceneType == typeof(MyPageScene);
         if (forgetting && History.TryPeek(out var top) && top.SceneType != typeof(MyPageScene)) intent.ForgetWay();
-        forgetting = false;
+        if (comesBack) intent.MakeDetour();
+        forgetting = comesBack = false;
         OnSceneChange();
         Run(ChangeSceneInternal(intent));
     }
 
     /// Behind the next screen lies only home, however it is entered.
     public void ForgetWay() => forgetting = true;
+
+    /// From the next screen the way back leads to this one, however it is entered.
+    public void ComeBackHere() => comesBack = true;
 
     public void ChangePrevious()
     {
@@ -72,7 +76,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Log.Warning("There is no screen to go back to");
             return;
         }
-        forgetting = false;
+        forgetting = comesBack = false;
         OnSceneChange();
         Requesting = true;
         Run(ChangePreviousInternal());
@@ -168,7 +172,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             History.Pop();
         }
         if (leaving is [{ ComesBack: true, IsAdditive: true } above, ..]) History.Push(above.Alone());
-        if (History.Any(known => known.SceneType == intent.SceneType))
+        if (!intent.IsDetour && History.Any(known => known.SceneType == intent.SceneType))
         {
             Intent known;
             do known = History.Pop();

@@ -72,7 +72,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             || (search.itemType, search.itemId) != (wanted.giftableType, wanted.giftableId)) return;
         Add("HomeSearch", [new()
         {
-            Picture = Picture.Find($"ui/parts/chapter-{chapter.id}"), Title = chapter.title, EndAt = (long)place.endAt, Go = () => StairPlaces.Open(chapter),
+            Picture = Picture.Find($"ui/parts/chapter-{chapter.id}"), Title = chapter.title, EndAt = (long)place.endAt, Go = () => Lead(StairPlaces.PathTo(chapter)),
         }]);
     }
 
@@ -101,8 +101,11 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     static ItemObtainingRouteRow.Content ToStage(ChapterState chapter, GameStageState stage, int dropRank = 0)
     {
         string name = Master.OrivelleStairsGameStage.Get((int)stage.gameStageId)?.titlePrefix ?? "";
-        if (dropRank > 0) name += $"  {Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank))}";
-        return ToChapter(chapter, stage, name, stage.gameStageId);
+        string drop = dropRank > 0 ? Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank)) : "";
+        var way = ToChapter(chapter, stage, $"{name}  {drop}".Trim(), stage.gameStageId);
+        // The name of a chapter alone doesn't say that it is one.
+        return !chapter.isMain ? way
+            : way with { Title = Localize.I.Format("ObtainingRouteGame", name), Caption = $"{Localize.I.Format("ObtainingRouteChapter", way.Title)}  {drop}".Trim() };
     }
 
     static ItemObtainingRouteRow.Content ToChapter(ChapterState chapter, GameStageState? stage, string caption, uint stageId) => new()
@@ -156,7 +159,12 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
                 Go = () => ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(route.categoryId, null),
             }));
 
-    static void Lead(string path) => SceneUtility.ChangeSceneByPath(path);
+    // Who looks for something wants to go on afterwards where it was missing.
+    static void Lead(string path)
+    {
+        SceneManager.I.ComeBackHere();
+        SceneUtility.ChangeSceneByPath(path);
+    }
 
     static string Until(int endAt) => endAt == int.MaxValue ? "" : Localize.I.Format("ObtainingRouteUntil", $"{TimeUtil.FromUnixTime(endAt):M/d HH:mm}");
 

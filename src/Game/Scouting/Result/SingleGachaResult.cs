@@ -40,8 +40,7 @@ public sealed class SingleGachaResult : Component
         characterName.Value = profile.FullName;
         characterClassName.Value = card.asKnownAs;
         Shown = character.Id;
-        var other = Player.Character.Characters.Where(other => other.id != Shown && other.CharacterProfileId == profile.id)
-            .MaxBy(other => other.Evaluation.EvaluationScoreRaw);
+        var other = Forerunner.OtherCardOf(profile.id, Shown);
         // Merged with a weaker card than that, hers would bring the team nothing.
         first = !newIcon.Active && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
             ? other : null;
@@ -78,25 +77,19 @@ public sealed class SingleGachaResult : Component
     /// <param name="other">Her own other card is the first to compare with.</param>
     static (string Words, bool IsBetter) BestOf(Model.Master.Character card, Character? other)
     {
-        int last = card.GetMaxLevel(false), strength = 0;
+        int last = card.GetMaxLevel(false);
         // Whoever has just chosen her team with care hears what the new girl is good at, not whom she could replace.
-        if (!IsFirstEvening && (other ?? Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
-            .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
-            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)) is { } rival)
+        if (!IsFirstEvening && Forerunner.Of(card, other) is { } before)
         {
-            // Nobody need train a second card only because the first one isn't trained yet.
-            strength = Math.Max(rival.Evaluation.EvaluationScore, other?.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0);
-            string? name = other == null ? rival.ProfileMaster?.CardName : Localize.I.Format("ScoutOtherCard", rival.ProfileMaster?.CardName);
-            if (IsBetter(card, last) && card.CreateCharacter(1).Evaluation.EvaluationScore > rival.Evaluation.EvaluationScore)
-                return (Localize.I.Format("ScoutStrongerNow", name), true);
-            if (IsBetter(card, last))
-                return (Localize.I.Format("ScoutStronger", name, Enumerable.Range(1, last).First(level => IsBetter(card, level))), true);
-            if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened && IsBetter(awakened, awakened.GetMaxLevel(false)))
-                return (Localize.I.Format("ScoutStrongerAwakened", name), true);
+            int level = before.LevelOf(card);
+            if (level > 0 && card.CreateCharacter(1).Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore)
+                return (Localize.I.Format("ScoutStrongerNow", before.Name), true);
+            if (level > 0) return (Localize.I.Format("ScoutStronger", before.Name, level), true);
+            if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
+                && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
+                return (Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
         }
         var talent = card.CreateCharacter(last).InbornSkills.WorriesLast().FirstOrDefault()?.SkillMaster;
         return (Localize.I.Format(talent?.isWorry == true ? "ScoutGoodAtBut" : "ScoutGoodAt", Localize.I.Get(BestAbility.Of(card).Name), talent?.title), false);
-
-        bool IsBetter(Model.Master.Character other, int level) => other.CreateCharacter(level).Evaluation.EvaluationScore > strength;
     }
 }

@@ -1,5 +1,6 @@
 using Quorvin.Card;
 using Quorvin.Characters;
+using Quorvin.Seasons;
 using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Scene;
@@ -9,6 +10,7 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
 {
     const int RocketPercent = 40;
 
+    /// The last one's field is cleared in winter, and doesn't suit the snow that falls then.
     static readonly string[] Places = ["school-ground", "shopping-street", "stadium"], Outfits = ["match", "practice", "track"];
 
     int voiced; // the one step of a draw at which she calls
@@ -25,7 +27,7 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
     /// Where she waits this time, and what she wears. The first girls of all join where they have just played, in the light of that hour.
     public void Choose()
     {
-        string place = $"ui/backgrounds/{(IsFirst ? Places[0] : Places[World.Random.Next(Places.Length)])}";
+        string place = $"ui/backgrounds/{(IsFirst ? Places[0] : Places[World.Random.Next(TimeOfYear.IsWinter ? Places.Length - 1 : Places.Length)])}";
         (day.Picture, dusk.Picture, night.Picture) = (Picture.Find(place), Picture.Find($"{place}.evening"), Picture.Find($"{place}.night"));
         if (IsFirst && LightNow is { } light) (day.Picture, height.Picture) = (Picture.Find($"{place}.{light}"), Picture.Find($"ui/backgrounds/sky.{light}"));
         mahiro.Outfit = Outfits[World.Random.Next(Outfits.Length)];

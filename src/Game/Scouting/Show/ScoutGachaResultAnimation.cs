@@ -23,7 +23,9 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly LiveFigure girl = null!;
     [Layout] readonly Image card = null!;
     [Layout] readonly RarityPlate rarityIcon = null!, honourRarity = null!;
+    [Layout] readonly PositionMark position = null!;
     [Layout] readonly ElementMark element = null!;
+    [Layout] readonly Text positionName = null!, elementName = null!;
     [Layout] readonly SceneObject newIcon = null!, monologue = null!, greeting = null!;
     [Layout] readonly Text honourTitle = null!, honourName = null!, honourWords = null!;
     [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!;
@@ -75,7 +77,10 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         }
         card.Picture = CardPictures.Of(master);
         rarityIcon.Rarity = honourRarity.Rarity = character.Rarity;
+        position.Position = (Position.Index)master.thumbnailPrimaryPosition;
+        positionName.Value = Position.GetPositionName(position.Position);
         element.Element = master.Element;
+        elementName.Value = Localize.I.Format("CardElement", master.Element.GetAttributeDescription());
         newIcon.Active = character.isNew;
         characterName.Value = honourName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = honourTitle.Value = master.asKnownAs;

@@ -16,6 +16,7 @@ sealed class Greetings : Feature
             c.Save.Mypage.icon.displayShopSaleIcon = (int)SalesOf(c);
             c.Save.Mypage.icon.hasIndividualSale = PersonalOffers.IsWaiting(c);
             c.Save.Mypage.icon.ranking = RankingEvents.AtHome(c);
+            c.Save.Mypage.icon.festival = ChapterLimits.AtHome(c);
             Scouting.Announce(c, c.Save.Mypage.icon);
             c.Save.Mypage.tomorrow = Outlook.Of(c);
             c.Save.Mypage.aims = Aims.Of(c);

@@ -25,6 +25,15 @@ sealed class ChapterLimits : Feature
         };
     }
 
+    /// The festival of this month, as long as it can be won today.
+    public static MypageFestival? AtHome(Call c)
+    {
+        var months = c.Content.Record<MatchRules>("match-rules").festival.months;
+        int month = DateOnly.FromDayNumber(c.Today).Month;
+        return Master.OrivelleStairsChapter.FirstOrDefault(chapter => months.GetValueOrDefault(chapter.id, []).Contains(month) && Stairs.IsOpen(c, chapter))
+            is { } festival && Of(c, festival) is { IsLimited: false, remainingWinCount: var wins } ? new() { chapterId = festival.id, winsLeft = wins } : null;
+    }
+
     /// Refuses the request when the chapter can't be won so often any more.
     public static void Check(Call c, int chapter, int wins = 1)
     {
