@@ -113,7 +113,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         {
             ChapterDetail? detail = null;
             yield return StairChapterDetailTaskComponent.Execute(context.apiCache, chapter.Value, found => detail = found,
-                words => Log.Warning($"[Stair] chapter {chapter}: {words}"));
+                error => Log.Warning($"[Stair] chapter {chapter}: {error.errorMessage}"));
             if (detail != null && context.apiCache.GetChapterStatus(chapter.Value) != ApiCache.ChapterStatus.Closed)
             {
                 (context.currentChapterDetail, context.currentSelectedChapter, context.currentSelectedStage) = (detail, chapter.Value, argument.StageId ?? 0);
