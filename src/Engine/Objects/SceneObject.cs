@@ -229,9 +229,10 @@ public sealed class SceneObject : ILiving
         Die();
     }
 
+    /// Those of an object that is gone went with it.
     public void DestroyChildren()
     {
-        while (children.Count > 0) children[^1].DestroyNow();
+        while (!Destroyed && children.Count > 0) children[^1].DestroyNow();
     }
 
     void Die()

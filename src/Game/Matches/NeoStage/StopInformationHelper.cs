@@ -15,10 +15,10 @@ public static class StopInformationHelper
         if (MatchStopSetting.Reason is { } reason) return reason;
         if (!situation.isPlayerTurn) return IsPinch(situation) ? Pinch : Custom;
         if (situation.IsScoringRunnerPreemptive && !IsLastChance(inningCount, topFlag)) return Preemptive;
-        if (situation.IsOffenceIsDrawingOverComing) return Overcoming;
+        if (situation.IsScoringAreaRunnerAndTieScore) return Overcoming;
         if (situation.IsOffenceScoringRunnerTie) return Tie;
         if (situation.IsOffenceScoringRunnerReversal) return Reverse;
-        if (situation.IsOffenceHRReversal) return HRReverse;
+        if (situation.IsOffenceReversalChance) return HRReverse;
         return situation.IsPlayerWinningScoringRunner ? PointGet : Custom;
     }
 
@@ -26,8 +26,8 @@ public static class StopInformationHelper
     {
         if (!situation.isPlayerTurn) return Pinch;
         if (situation.IsScoringRunnerPreemptive) return IsLastChance(inningCount, topFlag) ? Custom : Preemptive;
-        if (situation.IsOffenceHRReversal) return HRReverse;
-        if (situation.IsOffenceIsDrawingOverComing) return Overcoming;
+        if (situation.IsOffenceReversalChance) return HRReverse;
+        if (situation.IsScoringAreaRunnerAndTieScore) return Overcoming;
         if (situation.IsOffenceScoringRunnerReversal) return Reverse;
         return situation.IsOffenceScoringRunnerTie ? Tie : Custom;
     }
@@ -53,7 +53,7 @@ public static class StopInformationHelper
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
-        Custom when situation.IsOffenceEqualChance || situation.IsOffenceHRReversal => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
+        Custom when situation.IsOffenceEqualChance || situation.IsOffenceReversalChance => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
         // Of who hits no home runs nobody asks for one.
         HRReverse when !isSlugger => TitleKeyOf(situation.IsOffenceScoringRunnerReversal ? Reverse : situation.IsOffenceScoringRunnerTie ? Tie : Custom,
             situation, inningCount, topFlag, isSlugger),

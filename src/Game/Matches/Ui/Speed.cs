@@ -31,7 +31,6 @@ public sealed partial class Speed : Component
 
     public static int MaxIndex => Steps.Length - 1;
     public static float SliderMinValue => Steps[0];
-    public static float SliderMaxValue => Steps[^1];
 
     /// The player wants to be through soon.
     public static bool IsFastest => !IsSlow && Context.Displays.Speed is { } speed && speed.SpeedIndex == MaxIndex;
