@@ -18,6 +18,7 @@ public sealed class StageGoalDisplay : Component, NeoMatchUiGadget
         if (StageGoal.Current is not { } stage) return;
         var (own, rival) = (Context.GameData!.playerScore, Context.GameData.rivalScore);
         goal.Value = stage.Title;
+        Get<Hint>()!.Words = stage.Meaning;
         missed.Active = stage.IsMissed(rival);
         met.Active = stage.Kind is Common.Type.Gain or Common.Type.GainLoss && stage.RunsLeft(own, rival) == 0;
         open.Active = !missed.Active && !met.Active;

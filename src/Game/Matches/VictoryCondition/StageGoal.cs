@@ -20,12 +20,15 @@ public sealed record StageGoal(Common.Type Kind, int Count, int Wins = 0)
 
     public string Title => Localize.I.Format($"MatchGoal{Kind}", Count);
 
+    /// What the title doesn't say.
+    public string Meaning => Localize.I.Get(Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin" : Wins + 1 < Count ? "MatchGoalFirstWin" : "MatchGoalLastWin");
+
     public string Progress(int own, int rival) => Kind switch
     {
         Common.Type.WinningStreak => $"{Wins}/{Count}",
         Common.Type.Loss => $"{rival}",
         Common.Type.GainLoss => $"{own - rival:+0;-0;0}",
-        _ => $"{own}",
+        _ => $"{own}/{Count}",
     };
 
     /// What the player's side still has to score for it.
@@ -42,7 +45,7 @@ public sealed record StageGoal(Common.Type Kind, int Count, int Wins = 0)
     /// <param name="half">From 0.</param>
     public Notice? NewsBefore(int half, GameSituation now)
     {
-        if (half == 0) return new(Title, Below: Kind == Common.Type.WinningStreak ? "" : Localize.I.Get("MatchGoalBesideWin"));
+        if (half == 0) return new(Title, Below: Meaning);
         if (half == NinthBottom && !now.isPlayerTurn) return WordsInField(now) is { } words ? new(Title, Below: words) : null;
         int left = RunsLeft(now.playerScore, now.rivalScore);
         if (!now.isPlayerTurn || left == 0) return null;
