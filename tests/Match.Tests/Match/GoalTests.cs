@@ -103,15 +103,16 @@ public sealed class GoalTests : MatchOnScreen
         Assert.Equal(news, Common.NewsOf(type, 3, isPlayerTurn, before, after));
 
     [Theory]
-    [InlineData(Common.Type.Gain, 3, "0/3")]
-    [InlineData(Common.Type.Loss, 3, "0")]
-    [InlineData(Common.Type.WinningStreak, 2, "1/2")]
-    public void What_a_stage_asks_for_is_there_from_the_first_batter(Common.Type type, int count, string progress)
+    [InlineData(1001102103, Common.Type.Gain, 3, "0/3")]
+    [InlineData(1001102107, Common.Type.Loss, 3, "0")]
+    [InlineData(1001102108, Common.Type.WinningStreak, 2, "1/2")]
+    public void What_a_stage_asks_for_is_there_from_the_first_batter(uint stage, Common.Type type, int count, string progress)
     {
         var match = Open(seed: 1);
         (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (type, new() { conditionCount = count, winningStreakConditionCount = count, winningStreakCurrentCount = 1 });
+        match.resultArg.MainMatchParam.StageId = stage;
         PlayOn(() => Scene.Object.InChildren<StageGoalDisplay>() is { Object.ActiveInTree: true });
-        Assert.Equal((0, Localize.I.Format($"MatchGoal{type}", count), progress), (Game.Sequence.Sequence.Instance!.AtBatIndex, Text("goal"), Text("progress")));
+        Assert.Equal((0, Master.OrivelleStairsGameStage.Get((int)stage)!.WinCondition!.winConditionHint, progress), (Game.Sequence.Sequence.Instance!.AtBatIndex, Text("goal"), Text("progress")));
     }
 
     // Halves count from 0: 15 is the bottom of the eighth, 16 and 17 are the last inning.
@@ -133,7 +134,7 @@ public sealed class GoalTests : MatchOnScreen
     public void Before_the_last_halves_she_hears_what_is_still_missing(Common.Type type, int count, int half, bool bats, int own, int rival, string? key)
     {
         host = new();
-        var (goal, now) = (new StageGoal(type, count), new GameSituation(bats) { playerScore = own, rivalScore = rival });
+        var (goal, now) = (new StageGoal("", type, count), new GameSituation(bats) { playerScore = own, rivalScore = rival });
         string? words = half == 16 ? goal.WordsForLastInning(now) : goal.NewsBefore(half, now)?.Below;
         string beginning = key == null ? "" : Localize.I.Get(key).Split('{')[0];
         Assert.Equal(key != null, words != null);

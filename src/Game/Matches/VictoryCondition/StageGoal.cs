@@ -4,21 +4,22 @@ using Quorvin.Match.Game.Sequence;
 namespace Quorvin.Match.VictoryCondition;
 
 /// What the stage of a match asks for besides a win, and where the match stands with it.
+/// <param name="Title">In the stage's own words.</param>
 /// <param name="Count">Runs, or wins in a row.</param>
 /// <param name="Wins">In a row, before this match.</param>
-public sealed record StageGoal(Common.Type Kind, int Count, int Wins = 0)
+public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wins = 0)
 {
     const int EighthBottom = 15, NinthBottom = 17;
 
     /// Null where a win is enough, or nobody asks for one.
-    public static StageGoal? Current => Context.GameData?.resultArg is { VictoryConditionState: { } state, VictoryConditionType: var type } ? type switch
+    public static StageGoal? Current => Context.GameData?.resultArg is { VictoryConditionState: { } state, VictoryConditionType: var type } match ? type switch
     {
-        Common.Type.WinningStreak => new(type, state.winningStreakConditionCount, state.winningStreakCurrentCount),
-        Common.Type.Gain or Common.Type.Loss or Common.Type.GainLoss => new(type, state.conditionCount),
+        Common.Type.WinningStreak => new(TitleOf(match), type, state.winningStreakConditionCount, state.winningStreakCurrentCount),
+        Common.Type.Gain or Common.Type.Loss or Common.Type.GainLoss => new(TitleOf(match), type, state.conditionCount),
         _ => null,
     } : null;
 
-    public string Title => Localize.I.Format($"MatchGoal{Kind}", Count);
+    static string TitleOf(MatchResultScene.Argument match) => Master.OrivelleStairsGameStage.Get((int)match.MainMatchParam.StageId)?.WinCondition?.winConditionHint ?? "";
 
     /// What the title doesn't say.
     public string Meaning => Localize.I.Get(Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin" : Wins + 1 < Count ? "MatchGoalFirstWin" : "MatchGoalLastWin");
