@@ -23,9 +23,6 @@ public sealed class LessonMatch
     /// That the rival's girls have beyond their own: here they are the club's equals, or the odds would give the end away.
     public int levels, pitcherLevels;
 
-    /// Enough for some order at each question, though not for the dearest; 0 for as much as usual.
-    public int energyAnInning;
-
     /// All that the player is asked to choose from.
     public IEnumerable<int> Tactics => orders.Values.SelectMany(choice => choice.Keys).Distinct();
 

@@ -24,11 +24,11 @@ public sealed class OrderTallyTests
     [InlineData(SwingForContact, "Own", 1, "123", "fourball 012 1 0", true, "0 OutlookOwnKept", "OutlookOwnKept")]
     [InlineData(SwingForContact, "CatchUp", 1, "12-", "twoBaseHit -0- 2 0", true, "0 OutlookLeadKept", "OutlookLeadKept")]
     [InlineData(SwingForContact, "Own", 1, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", true, "0 CallOnBase", "CallOnBase")]
-    [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, "0 CallStole", "CallHelpedToScore")]
+    [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, null, "CallHelpedToScore")]     // its own scene tells it
     [InlineData(Steal, "Own", 1, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, "0 FieldMishapRead", "FieldMishapRead")]      // nobody owes her the run
     [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, "0 CallCaughtRunner", "CallCaughtRunner")]
     [InlineData(IntentionalWalk, "Rival", 1, "-2-", "fourball 02- 0 0, strikeout 02- 0 1 5", true, "1 CallGotHer", "CallGotHer")]     // it was about the next one
-    public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, string news, string outcome)
+    public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, string? news, string outcome)
     {
         bool isOwn = group is HitAndRun or SwingForContact or Steal;
         var call = Order(group, new($"MatchOutlook{aim}", runs, IsKeptAway: !isOwn), Play($"hit {before} 0 0"));
@@ -37,9 +37,7 @@ public sealed class OrderTallyTests
             tally.See(Play(play));
             return tally.News?.Words;
         })];
-        int decisive = Array.FindIndex(said, words => words != null);
-        Assert.Equal($"{news.Split(' ')[0]} {Text(news.Split(' ')[1])}", $"{decisive} {said[decisive]}");
-        Assert.Single(said, words => words != null);
+        Assert.Equal(news == null ? [] : [$"{news.Split(' ')[0]} {Text(news.Split(' ')[1])}"], said.Index().Where(play => play.Item != null).Select(play => $"{play.Index} {play.Item}"));
         Assert.Equal((hasWorked, Text(outcome)), (call.HasWorked, call.Outcome));
 
         static string Text(string key) => Localize.I.Get($"Match{key}");

@@ -45,7 +45,7 @@ public static partial class AtBatExtensions
     {
         (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchOutlookOwnKept" : self.IsOut() ? "MatchCallMovedUp" : "MatchCallOnBase",
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay" : "MatchCallGotHer",
-        (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : "MatchCallOut"),
+        (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut" : "MatchCallOut"),
         (false, false) => self.IsOffenceScored() ? "MatchOutlookRivalLost" : self.MishapOf(order) ?? (self.IsStealBase() ? "MatchCallRunnerSafe" : "MatchCallLetHerOn"),
     };
 

@@ -36,7 +36,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
         if (!play.Decides(order)) return null;
         HasWorked = play.HasGoneWell(order);
         Outcome = HasWorked == true && HasKeptPromise(play) ? Kept(play) : Localize.I.Get(play.OutcomeOf(order));
-        return new(order, Outcome, HasWorked == true);
+        // A stolen base has its own scene and its own words.
+        return order.groupId == TacticGroup.Steal && HasWorked == true ? null : new(order, Outcome, HasWorked == true);
     }
 
     bool HasKeptPromise(IUsableAtBat play) => IsOwnTurn ? runs >= promise.Aim.Runs : play.IsEndOffense() && runs < promise.Aim.Runs;

@@ -10,8 +10,8 @@ public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // By how much an at-bat has to move the chance to win for a further question in the same half.
-    const double Great = 0.1;
+    // In percent. By so much a card has to raise the chance to win for a further question in the same half.
+    const double Again = 3;
 
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
     const double Worth = 12, Quiet = 2.5;
@@ -59,11 +59,11 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
-        if (HasAskedIn(halfIndex)) return moment.Stakes >= Great;
-        if (moment.IsTurningPoint || moment.IsTense || IsLastChance(moment)) return true;
         var bases = Context.AtBat.AfterGameSituation.baseSituation;
+        bool isBig = moment.IsTurningPoint || moment.IsTense || IsLastChance(moment) || bases.IsFullBase;
+        if (HasAskedIn(halfIndex)) return (isBig || IsNewTrouble(moment)) && menu.Worth >= Again;
         int quiet = halfIndex - half;
-        return moment.Certainty < Decided && (bases.IsFullBase || quiet > Long && bases.IsScoringArea)
+        return isBig || quiet > Long && bases.IsScoringArea
             || moment.IsOpen && (menu.HasNewTip || menu.IsQuestion && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
     }
 

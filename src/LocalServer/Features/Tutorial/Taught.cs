@@ -22,7 +22,6 @@ static class Taught
         var lesson = PlanOf(c).first;
         var start = MatchStart.Of(c.Content, FirstRival(c), Orders.Of(c.Save, CannedTutorial.FirstTeam(c.Content).order!), lesson.Tactics, c.Save.PolicyNote, seed: lesson.match);
         start.forced = lesson.Steps();
-        (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).energyAnInning = lesson.energyAnInning;
         return start;
     }
 
