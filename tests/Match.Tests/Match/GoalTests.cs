@@ -115,6 +115,26 @@ public sealed class GoalTests : MatchOnScreen
         Assert.Equal((0, Master.OrivelleStairsGameStage.Get((int)stage)!.WinCondition!.winConditionHint, progress), (Game.Sequence.Sequence.Instance!.AtBatIndex, Text("goal"), Text("progress")));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]     // bats first
+    public void Whoever_still_lacks_runs_hears_it_before_it_is_too_late(int seed)
+    {
+        const int Count = 50;
+        var match = Open(seed, speed: ThirdSpeed);
+        (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Gain, new() { conditionCount = Count });
+        HashSet<string> told = [];
+        PlayOn(() =>
+        {
+            if (Scene.Object.Find("belowWords") is { ActiveInTree: true } below) told.Add(below.Get<Text>()!.Value);
+            return Scene.IsFinished;
+        }, mostFrames: 20000, frame: 0.1f);
+        int own = match.playerScore;
+        string[] warnings = [Localize.I.Get("MatchGoalLastIfAhead"), Localize.I.Get("MatchGoalEndsWithLead"), .. Enumerable.Range(0, own + 1).Select(runs => Localize.I.Format("MatchGoalLastTurn", Count - runs))];
+        Assert.Contains(Localize.I.Get("MatchGoalBesideWin"), told);
+        Assert.Single(told, warnings.Contains);
+    }
+
     // Halves count from 0: 15 is the bottom of the eighth, 16 and 17 are the last inning.
     [Theory]
     [InlineData(Common.Type.Gain, 4, 15, true, 3, 1, "MatchGoalLastIfAhead")]
