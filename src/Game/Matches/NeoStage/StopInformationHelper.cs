@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchSetting;
 using static StopInformationHelper.CauseType;
 
@@ -38,8 +39,17 @@ public static class StopInformationHelper
 
     public static string TitleFor(IUsableAtBat next) => Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
 
-    public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
+    public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => GoalKeyOf(cause, next.AfterGameSituation) ?? TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
         StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A);
+
+    /// In the lead, the runs that a stage still asks for say more than that another one would be good.
+    static string? GoalKeyOf(CauseType cause, GameSituation now) =>
+        cause is Custom or PointGet && now is { isPlayerTurn: true, IsPlayerWinning: true } ? StageGoal.Current?.RunsLeft(now.playerScore, now.rivalScore) switch
+        {
+            null or 0 => null,
+            1 => "MatchCutinStopGoalRun",
+            _ => "MatchCutinStopGoalRuns",
+        } : null;
 
     /// What stands over the moment. The last out, a hit that ends the match and full bases say more than the reason.
     /// <param name="isSlugger">The batter has power that everybody sees.</param>
