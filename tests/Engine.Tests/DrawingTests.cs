@@ -160,6 +160,15 @@ public class DrawingTests
         Assert.NotSame(held, picture.ImageFor(new(90)));
     }
 
+    [Fact]
+    public void Nothing_is_left_of_the_picture_before()
+    {
+        Pixels.Paint(200, 200, canvas => canvas.Clear(SKColors.Red)).Dispose();
+        using var next = Pixels.Paint(200, 200, _ => { });
+        using var pixels = next.PeekPixels();
+        Assert.Equal(SKColors.Empty, pixels.GetPixelColor(100, 100));
+    }
+
     /// Figures get their pixels from workers, while the window draws them in other sizes.
     [Fact]
     public void Any_thread_may_ask_for_pixels()

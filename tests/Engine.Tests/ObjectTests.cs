@@ -104,6 +104,16 @@ public class ObjectTests
         Assert.True(late!.Done);
     }
 
+    /// A late answer may fill a list that has been closed.
+    [Fact]
+    public void The_parts_of_what_is_gone_can_be_cleared()
+    {
+        var list = host.Show("<Object><Object /></Object>");
+        list.DestroyNow();
+        list.DestroyChildren();
+        Assert.True(list.Children.All(part => part.Destroyed));
+    }
+
     [Fact]
     public void A_failure_ends_its_own_callback_alone_and_names_its_object()
     {

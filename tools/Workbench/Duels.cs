@@ -24,6 +24,7 @@ sealed class Duels(string folder, string wanted)
     [
         "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldDive", "OutfieldGap",
         "AtFence", "Steal", "StealThird", "FirstBaseResult", "AtHome", "HomeThrow", "OwnHit", "OwnRuns", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
+        "Proud", "Stung", "OnBase", "Beaten", "Bench",
     ];
 
     // By their profiles, a right-hander and a left-hander each.

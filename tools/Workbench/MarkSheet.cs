@@ -28,8 +28,7 @@ static class MarkSheet
         var teams = Line(page, 14);
         foreach (var rank in Teams) Add<RankMark>(teams, "TeamRankMark").Rank = $"{rank}";
         var pictures = Line(page, 14);
-        foreach (var picture in Teams.Select(IconAtlasManager.I.GetTeamRankSmallIcon).Append(IconAtlasManager.I.GetUnIdentifiedIcon()))
-            Show(pictures, picture, 0.7f);
+        foreach (var picture in Teams.Select(IconAtlasManager.I.GetTeamRankIcon)) Show(pictures, picture, 0.7f);
 
         var marks = Line(page, 10);
         foreach (string grade in Grades) Add<RankMark>(marks, "RankMark").Rank = grade;

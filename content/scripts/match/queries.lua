@@ -97,7 +97,7 @@ end
 
 local answers = {
     Meet = status('Meet'), Power = status('Power'), Agility = status('Agility'), Defence = status('Defence'), Stamina = status('Stamina'),
-    Control = status('Control'), Own = own,
+    Control = status('Control'), Own = function(member, name) return member[fields[name]] end,
     BallSpeed = function(member) return chances.speed(member, effects(member)) end,
     triggeredSkill = function(member) return idsOf(firing(member)) end,
     activeSkills = firing,

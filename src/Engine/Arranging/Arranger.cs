@@ -12,13 +12,14 @@ public sealed class Arranger
     internal void Enter(LayoutGroup group) => groups.Add(group);
     internal void Leave(LayoutGroup group) => groups.Remove(group);
 
-    /// Asks for a new layout of the outermost group that this object has an influence on.
+    /// Asks for a new layout of the outermost group that this object has an influence on. Outside of a scene nothing is laid out,
+    /// and the groups that enter one ask for themselves.
     internal void Mark(SceneObject changed)
     {
         if (arranging) return;
         var top = Arranges(changed) ? changed : null;
         for (var up = changed.Parent; up != null && Arranges(up); up = up.Parent) top = up;
-        if (top != null) marked.Add(top);
+        if (top?.Scene != null) marked.Add(top);
     }
 
     static bool Arranges(SceneObject thing)

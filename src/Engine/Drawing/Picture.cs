@@ -114,6 +114,7 @@ public sealed class Picture
         foreach (var (picture, _) in Drawn) picture.LetGo(static print => print.LastWanted < tidied);
         tidied++;
         Plate.Tidy();
+        SparePages.Tidy();
         SKGraphics.PurgeResourceCache();        // pixels of files that the former screen has shown
     }
 
@@ -274,7 +275,7 @@ public sealed class Picture
 
     SKImage Make(int width, int height)
     {
-        try { return draw(width, height); }
+        try { return Pixels.Weigh(draw(width, height)); }
         catch (Exception e)
         {
             Tell(Name, e);

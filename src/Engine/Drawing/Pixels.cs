@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SkiaSharp;
 
@@ -7,6 +8,8 @@ public static unsafe partial class Pixels
 {
     const int Large = 1 << 16, ReadWrite = 3, PrivateAnonymous = 0x22;
 
+    static readonly ConditionalWeakTable<SKImage, Weight> Weights = [];
+
     /// Draws an image of its own, on any thread.
     public static SKImage Paint(int width, int height, Action<SKCanvas> paint)
     {
@@ -14,15 +17,14 @@ public static unsafe partial class Pixels
         nint memory = Allocate(info.BytesSize);
         try
         {
-            using (var surface = SKSurface.Create(info, memory, info.RowBytes)) paint(surface.Canvas);
-            using var pixmap = new SKPixmap(info, memory, info.RowBytes);
-            var image = SKImage.FromPixels(pixmap, (start, _) =>
+            using (var surface = SKSurface.Create(info, memory, info.RowBytes))
             {
-                Free(start, info.BytesSize);
-                GC.RemoveMemoryPressure(info.BytesSize);
-            });
-            GC.AddMemoryPressure(info.BytesSize);       // it is the collector that finds the images nobody holds any more
-            return image;
+                // Another picture may have been there. And if fresh memory is read before it is written, the system stops all cores for each page.
+                surface.Canvas.Clear();
+                paint(surface.Canvas);
+            }
+            using var pixmap = new SKPixmap(info, memory, info.RowBytes);
+            return SKImage.FromPixels(pixmap, (start, _) => Free(start, info.BytesSize));
         }
         catch
         {
@@ -31,22 +33,34 @@ public static unsafe partial class Pixels
         }
     }
 
+    /// Tells the collector what an image takes that nobody disposes of: it is the one that finds it. Those that are used up
+    /// at once would only have it come more often.
+    internal static SKImage Weigh(SKImage image)
+    {
+        Weights.GetValue(image, static image => new(image.Info.BytesSize64));
+        return image;
+    }
+
     internal static SKSurface NewSurface(SKImageInfo info) =>
         SKSurface.Create(info, Allocate(info.BytesSize), info.RowBytes, (start, _) => Free(start, info.BytesSize), null);
 
-    /// Empty pixels. They lie outside the managed memory, where those that have gone would leave holes.
+    /// Memory for pixels, with whatever was there before. It lies outside the managed memory, where what has gone would leave holes.
     internal static nint Allocate(int bytes)
     {
-        if (!TakesPages(bytes)) return (nint)NativeMemory.AllocZeroed((nuint)bytes);
-        nint pages = MapPages(0, bytes, ReadWrite, PrivateAnonymous, -1, 0);
+        if (!TakesPages(bytes)) return (nint)NativeMemory.Alloc((nuint)bytes);
+        if (SparePages.Take(Whole(bytes)) is var spare and not 0) return spare;
+        nint pages = MapPages(0, Whole(bytes), ReadWrite, PrivateAnonymous, -1, 0);
         return pages != -1 ? pages : throw new OutOfMemoryException();
     }
 
     internal static void Free(nint memory, int bytes)
     {
-        if (TakesPages(bytes)) UnmapPages(memory, bytes);
+        if (TakesPages(bytes)) SparePages.Keep(memory, Whole(bytes));
         else NativeMemory.Free((void*)memory);
     }
+
+    // Pictures of nearly the same size can follow each other.
+    static int Whole(int bytes) => (bytes + Large - 1) / Large * Large;
 
     /// Gives the memory of empty rows back to the system, which has to find some again for whoever draws there.
     /// <returns>Whether there was any to give.</returns>
@@ -66,8 +80,16 @@ public static unsafe partial class Pixels
     private static partial nint MapPages(nint at, nint bytes, int access, int kind, int file, nint offset);
 
     [LibraryImport("libc", EntryPoint = "munmap")]
-    private static partial int UnmapPages(nint at, nint bytes);
+    internal static partial int UnmapPages(nint at, nint bytes);
 
     [LibraryImport("libc", EntryPoint = "madvise")]
     private static partial int Advise(nint at, nint bytes, int use);
+
+    sealed class Weight
+    {
+        readonly long bytes;
+
+        public Weight(long bytes) => GC.AddMemoryPressure(this.bytes = bytes);
+        ~Weight() => GC.RemoveMemoryPressure(bytes);
+    }
 }

@@ -44,11 +44,12 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
     public SKImage? LastFrame()
     {
         if (sheets == null) return null;
-        using var surface = newSurface(made.Size);
+        var surface = newSurface(made.Size);
         sheets.Draw(surface.Canvas, [SKRectI.Create(made.Size)]);
-        var frame = surface.Snapshot();
-        if (!frame.IsTextureBacked) return frame;
-        using (frame) return frame.ToRasterImage(true);     // any thread may let go of it
+        using var pixels = surface.PeekPixels();
+        if (pixels != null) return SKImage.FromPixels(pixels, (_, _) => surface.Dispose());     // a snapshot would copy all of them
+        using (surface)
+        using (var frame = surface.Snapshot()) return frame.ToRasterImage(true);        // any thread may let go of it
     }
 
     void ClipToChanges(SKCanvas canvas)

@@ -7,7 +7,6 @@ namespace Quorvin.Engine;
 /// enabled (at every activation), started (once, before its first frame), frame, late frame, disabled, destroyed.
 public abstract class Component : ILiving
 {
-    bool enabled = true;
     bool created;
     DisposableBag owned;
 
@@ -29,13 +28,13 @@ public abstract class Component : ILiving
 
     [Layout] public bool Enabled
     {
-        get => enabled;
+        get;
         set
         {
-            enabled = value;
+            field = value;
             UpdateRunning();
         }
-    }
+    } = true;
 
     protected virtual void OnCreated() { }
     protected virtual void OnEnabled() { }
@@ -83,7 +82,7 @@ public abstract class Component : ILiving
             created = true;
             Guarded(OnCreated);
         }
-        bool run = enabled && !Destroyed && Object.ActiveInTree;
+        bool run = Enabled && !Destroyed && Object.ActiveInTree;
         if (run == Running) return;
         Running = run;
         Object.Touch();

@@ -36,7 +36,8 @@ sealed class Copier
 
     void Values(object from, object to)
     {
-        foreach (var member in LayoutMember.Of(from.GetType())) member.Set(to, Value(member.Get(from)));
+        foreach (var member in LayoutMember.Of(from.GetType()))
+            if (Value(member.Get(from)) is var value && !Equals(value, member.Get(to))) member.Set(to, value);      // most are as in any new one
     }
 
     object? Value(object? value)

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Quorvin.Engine;
 
@@ -11,11 +12,13 @@ sealed class LayoutMember
 
     readonly FieldInfo? field;
     readonly PropertyInfo? property;
+    readonly FieldInfo? read, written;      // also behind automatic properties, since a call takes several times as long
     bool? mayBeNull;
 
     LayoutMember(MemberInfo member)
     {
         (field, property) = (member as FieldInfo, member as PropertyInfo);
+        (read, written) = (field ?? Behind(property!.GetMethod), field ?? Behind(property!.SetMethod));
         Name = member.Name;
         Type = field?.FieldType ?? property!.PropertyType;
         Reference = Type == typeof(Rect) || typeof(ILiving).IsAssignableFrom(Type);
@@ -32,11 +35,14 @@ sealed class LayoutMember
 
     NullabilityInfo Nullability() => field != null ? new NullabilityInfoContext().Create(field) : new NullabilityInfoContext().Create(property!);
 
-    public object? Get(object owner) => field != null ? field.GetValue(owner) : property!.GetValue(owner);
+    FieldInfo? Behind(MethodInfo? accessor) => accessor?.IsDefined(typeof(CompilerGeneratedAttribute)) == true
+        ? property!.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Declared) : null;
+
+    public object? Get(object owner) => read != null ? read.GetValue(owner) : property!.GetValue(owner);
 
     public void Set(object owner, object? value)
     {
-        if (field != null) field.SetValue(owner, value);
+        if (written != null) written.SetValue(owner, value);
         else property!.SetValue(owner, value, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 

@@ -193,6 +193,7 @@ public sealed class SceneObject : ILiving
     {
         for (var up = parent; up != null; up = up.Parent)
             if (up == this) throw new InvalidOperationException($"'{Path}' cannot move below itself");
+        bool wasThere = Scene != null;
         Rect.MarkLayout();
         Touch();
         Siblings?.Remove(this);
@@ -200,7 +201,7 @@ public sealed class SceneObject : ILiving
         Siblings?.Add(this);
         parent?.Touch();
         Rect.MarkLayout();
-        Refresh();
+        if (wasThere || Scene != null) Refresh();       // nothing runs outside of a scene
     }
 
     /// A copy of this template or live object. Unless it is inactive, its components are created and enabled
@@ -228,9 +229,10 @@ public sealed class SceneObject : ILiving
         Die();
     }
 
+    /// Those of an object that is gone went with it.
     public void DestroyChildren()
     {
-        while (children.Count > 0) children[^1].DestroyNow();
+        while (!Destroyed && children.Count > 0) children[^1].DestroyNow();
     }
 
     void Die()

@@ -7,6 +7,8 @@ namespace Quorvin.Engine;
 /// Shaped text that wraps in its box. "<color=#ff0000>" and "</color>" colour a part of it.
 public partial class Text : Visual, IMeasured
 {
+    static readonly SKColor Ink = Theme.Find("colour.ink.text") == null ? SKColors.Black : Theme.Colour("ink.text");
+
     // Only for those that are drawn: most are parts of templates.
     SKPaint Inside => field ??= new() { IsAntialias = true };
     SKPaint Edge => field ??= new() { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round };
@@ -17,11 +19,7 @@ public partial class Text : Visual, IMeasured
     int drawn;              // how many glyphs the runs hold
     string? key;
 
-    public Text()
-    {
-        Colour = Theme.Find("colour.ink.text") == null ? SKColors.Black : Theme.Colour("ink.text");
-        Target = false;
-    }
+    public Text() => (Colour, Target) = (Ink, false);
 
     /// What is shown; setting it takes the place of a text by key.
     [Layout] public string Value

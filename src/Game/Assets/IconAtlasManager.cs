@@ -53,6 +53,4 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     public Picture? GetPurchaseStarIcon(string spriteName) => PurchaseStarAtlas?.GetSprite(spriteName);
 
     public Picture GetTeamRankIcon(TeamEvaluateEnum rank) => RankIcon.Draw("Common/TeamRankMark", $"{rank}");
-    public Picture GetTeamRankSmallIcon(TeamEvaluateEnum rank) => GetTeamRankIcon(rank);
-    public Picture GetUnIdentifiedIcon() => RankIcon.Draw("Common/TeamRankMark", "?");
 }

@@ -7,8 +7,8 @@ public static class DrillNotification
     /// Announces the end of the drill that began first.
     public static void RefreshLocalNotify(this PlayerDrillController drills)
     {
-        if (drills.Data == null) return;
         LocalNotifyManager.I.CancelDrillNotification(NotificationId);
+        if (drills.Data == null) return;
         var running = drills.Data.drillFields.Select(field => field.drill).Where(drill => drill is { Started: true, Finished: false })
             .MinBy(drill => drill!.startedAt);
         if (running == null) return;

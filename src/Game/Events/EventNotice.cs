@@ -5,6 +5,12 @@ static class EventNotice
 {
     public static void Show() => Tell(Localize.I.Get("Error"), Localize.I.Get("RankingOutsideEventDate"));
 
+    /// For a refused request. After any other failure the player has been told, and is on her way to the title.
+    public static void Show(ErrorResponse error)
+    {
+        if (!error.Shown) Show();
+    }
+
     /// The ranking is over, but its result isn't there yet.
     public static void ShowCounting(int rankingId) => Tell(Localize.I.Get("TeamContestInAggregatingTitle"),
         Localize.I.Format("RankingCountingDate", TimeUtil.FromUnixTime(new EventRound(WeeklyEvent.Ranking, rankingId).CountedAt)));

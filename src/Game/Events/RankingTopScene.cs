@@ -94,7 +94,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
         bool done = false;
         yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId))
         {
-            OnSuccess = () => done = true, OnError = _ => EventNotice.Show(),
+            OnSuccess = () => done = true, OnError = EventNotice.Show,
         });
         if (!done) yield break;
         standing.receivedAt = (int)TimeManager.ClientTimeStamp;

@@ -20,7 +20,7 @@ public sealed class StarPieceConvertAnimation : Component
             OnSuccess = () => starCompAnimation.Play(parent, headerStar, callback),
             OnError = error =>
             {
-                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage);
+                NetworkManager.TellRefusal(error);
                 callback();
             },
         });

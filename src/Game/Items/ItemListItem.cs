@@ -40,6 +40,6 @@ public sealed class ItemListItem : Component
     void Set(string name, string words, int amount)
     {
         (itemName.Value, description.Value) = (name, words);
-        count.Value = amount > MostShown ? $"{MostShown:N0}+" : $"{amount:N0}";
+        count.Value = amount.UpTo(MostShown);
     }
 }

@@ -45,22 +45,30 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string AfterDraw => Localize.I.Get(IsForPromotion ? "LeagueMatchDrawnForPromotion" : "LeagueMatchDrawnWords");
 
-    public override string Occasion(MatchResultScene.Argument result) => Promotes(result) ? Localize.I.Get("LeagueMatchPromoted") : result.Result switch
+    public override string Occasion(MatchResultScene.Argument result)
     {
-        _ when LeagueMatchResult.IsReplayed(result) && IsForPromotion => AfterDraw,
-        { dailyRewards.Count: > 0 } when LeagueMatchResult.IsReplayed(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndReplay"),
-        _ when LeagueMatchResult.IsReplayed(result) => AfterDraw,
-        { dailyRewards.Count: > 0, setClearRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsSetAndDay"),
-        { dailyRewards.Count: > 0 } when LeagueMatchResult.FailsSet(result) => Localize.I.Get("LeagueMatchRewardWordsDayAndAgain"),
-        { dailyRewards.Count: > 0 } when MissingWins(result) is > 0 and var missing => Localize.I.Format("LeagueMatchRewardWordsDayAndWins", missing),
-        { dailyRewards.Count: > 0 } => Localize.I.Get("LeagueMatchRewardWordsParticipation"),
-        _ when LeagueMatchResult.FailsSet(result) && Player.LeagueMatchStatusController.Data is { } status =>
-            Localize.I.Format(status.set!.winCount > 0 ? "LeagueMatchFailedNear" : "LeagueMatchFailedWithReward", status.LevelMaster!.clearBorder),
-        _ when !result.IsVictory && IsForPromotion => Localize.I.Get("LeagueMatchBossStillWaits"),
-        _ when MissingWins(result) is > 0 and var missing => Localize.I.Format("LeagueMatchWinsMissing", missing),
-        _ when NextOfRating(result) is { } next => Localize.I.Format("LeagueMatchRatingMissing", next.rate),
-        _ => "",
-    };
+        if (Promotes(result)) return Localize.I.Get("LeagueMatchPromoted");
+        bool bringsDay = result.Result is { dailyRewards.Count: > 0 };
+        if (LeagueMatchResult.IsReplayed(result)) return bringsDay && !IsForPromotion ? Localize.I.Get("LeagueMatchRewardWordsDayAndReplay") : AfterDraw;
+        return bringsDay ? WithRewardOfDay(result) : WayOn(result);
+    }
+
+    static string WithRewardOfDay(MatchResultScene.Argument result)
+    {
+        if (result.Result is { setClearRewards.Count: > 0 }) return Localize.I.Get("LeagueMatchRewardWordsSetAndDay");
+        if (LeagueMatchResult.FailsSet(result)) return Localize.I.Get("LeagueMatchRewardWordsDayAndAgain");
+        int missing = MissingWins(result);
+        return missing > 0 ? Localize.I.Format("LeagueMatchRewardWordsDayAndWins", missing) : Localize.I.Get("LeagueMatchRewardWordsParticipation");
+    }
+
+    static string WayOn(MatchResultScene.Argument result)
+    {
+        if (LeagueMatchResult.FailsSet(result) && Player.LeagueMatchStatusController.Data is { } status)
+            return Localize.I.Format(status.set!.winCount > 0 ? "LeagueMatchFailedNear" : "LeagueMatchFailedWithReward", status.LevelMaster!.clearBorder);
+        if (!result.IsVictory && IsForPromotion) return Localize.I.Get("LeagueMatchBossStillWaits");
+        if (MissingWins(result) is > 0 and var missing) return Localize.I.Format("LeagueMatchWinsMissing", missing);
+        return NextOfRating(result) is { } next ? Localize.I.Format("LeagueMatchRatingMissing", next.rate) : "";
+    }
 
     /// Below platinum a set takes two wins.
     public override string Headway(MatchResultScene.Argument result) => MissingWins(result) > 0 ? Localize.I.Get("LeagueMatchHalfway") : "";

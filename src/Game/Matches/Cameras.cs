@@ -11,6 +11,9 @@ public sealed class Cameras : Component
     public Camera GameUiCamera => gameUiCamera;
     public Camera GameCutinCamera => gameCutinCamera;
 
+    /// Off while something lies over all of it.
+    public bool ShowsField { set => gamePlayCamera.Object.Active = value; }
+
     protected override void OnCreated() => Context.Cameras = this;
 
     /// <param name="zoom">How much larger the field is seen.</param>

@@ -52,4 +52,10 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
     {
         if (errorResponse is not { Shown: true }) NetworkErrorDialogHelper.ShowApiErrorDialog(errorResponse, targetErrorList, callBack);
     }
+
+    /// Says why a request was refused that the player can do without. She stays where she is.
+    public static void TellRefusal(ErrorResponse error)
+    {
+        if (!error.Shown) OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage);
+    }
 }

@@ -33,6 +33,6 @@ public sealed class GuideDialog : DialogBase<GuideDialog, string, ulong>
     public override void Hide()
     {
         base.Hide();
-        guideView.ClearObjects();
+        guideView.Destroy();
     }
 }

@@ -273,7 +273,7 @@ public sealed class SkitController : Component, IPointerWheel
         if (backGroundBase.TemplatePath == path) return;
         ShowBackground(path);
         if (backGroundBase.Content == null) Log.Error($"[Skit] {path} was not found");
-        if (Enum.TryParse(time, out CommonDef.BackgroundTimeSlot slot) && Enum.IsDefined(slot)) backGroundBase.GetContent<IBGController>()?.SetTimeSlot(slot);
+        if (Enum.TryParse(time, out CommonDef.BackgroundTimeSlot slot) && Enum.IsDefined(slot)) backGroundBase.GetContent<SimpleBGController>()?.SetTimeSlot(slot);
     }
 
     // It presents at once only when it is switched on.

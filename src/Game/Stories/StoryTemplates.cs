@@ -23,19 +23,20 @@ public sealed partial class StoryTemplates : IContentSource
         if (!ContentFiles.Sources.Any(source => source is StoryTemplates)) ContentFiles.Sources = ContentFiles.Sources.Add(new StoryTemplates());
     }
 
-    public Stream? Open(string path)
+    public Stream? Open(string path) => LayoutOf(path) is { } layout ? new MemoryStream(Encoding.UTF8.GetBytes(layout)) : null;
+
+    static string? LayoutOf(string path)
     {
-        string? layout = Person().Match(path) is { Success: true } person
-            && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null
-            ? $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />"""
-            : Action().Match(path) is { Success: true } action ? CloseUp(action.Groups[1].Value, action.Groups[2].Value, action.Groups[3].Value, action.Groups[4].Value)
-            : HighPoint().Match(path) is { Success: true } moment ? Moment(moment.Groups)
-            : Thing().Match(path) is { Success: true } thing && PictureOf(thing.Groups[1].Value, name => Picture.Find(name) != null) is { } picture
-                ? $"""<Object use="Episode/Prefab/Thing" thing.picture="{picture}" />"""
-            : Background().Match(path) is { Success: true } place && Picture.Find($"ui/backgrounds/{PlacePictures.Of(NameOf(place))}") != null
-                ? $"""<Object use="Episode/Prefab/Background" place="{NameOf(place)}">{Mob(NameOf(place))}</Object>"""
-            : null;
-        return layout == null ? null : new MemoryStream(Encoding.UTF8.GetBytes(layout));
+        if (Person().Match(path) is { Success: true } person && CharacterStudio.Game.Kit.Find(PersonIds.Of(int.Parse(person.Groups[1].ValueSpan))) != null)
+            return $"""<Object use="Episode/CharaPrefab/Chara" charaId="{person.Groups[1].Value}" />""";
+        if (Action().Match(path) is { Success: true, Groups: var told }) return CloseUp(told[1].Value, told[2].Value, told[3].Value, told[4].Value);
+        if (HighPoint().Match(path) is { Success: true } moment) return Moment(moment.Groups);
+        if (Thing().Match(path) is { Success: true } thing && PictureOf(thing.Groups[1].Value, name => Picture.Find(name) != null) is { } picture)
+            return $"""<Object use="Episode/Prefab/Thing" thing.picture="{picture}" />""";
+        if (Background().Match(path) is { Success: true } background && NameOf(background) is var place
+            && Picture.Find($"ui/backgrounds/{PlacePictures.Of(place)}") != null)
+            return $"""<Object use="Episode/Prefab/Background" place="{place}">{Mob(place)}</Object>""";
+        return null;
     }
 
     /// Where the picture of a thing lies that a script only names.

@@ -71,6 +71,7 @@ public sealed partial class TitleScene
             OnSuccess = OnReceiveTutorialProgress,
             OnError = error =>
             {
+                if (error.Shown) return;
                 AudioManager.I.PlaySe(Sound.Refusal);
                 DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ChangeScene(), Localize.I.Get("Confirm"));
             },

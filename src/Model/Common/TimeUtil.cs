@@ -18,8 +18,6 @@ public static class TimeUtil
 
     public static DateTime StartOfWeek(DateTime dt, DayOfWeek startOfWeek) => dt.AddDays(-((dt.DayOfWeek - startOfWeek + 7) % 7)).Date;
 
-    public static bool IsSameDay(long unixTime1, long unixTime2) => FromUnixTime(unixTime1).Date == FromUnixTime(unixTime2).Date;
-
     public static TimeSpan GetSpanByUnixTime(long to) => Universal(to) - Universal(TimeManager.ClientTimeStamp);
 
     // With the offset of that moment: summer time may have begun since.

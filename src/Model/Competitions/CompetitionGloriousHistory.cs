@@ -26,16 +26,6 @@ public class CompetitionGloriousHistory : PlayerExtension.IWithSchoolName
     public Master.Local? Local => Manager.Master.Local.Get(LocalId);
     public Master.Competition? Competition => Manager.Master.Competition.Get(CompetitionId);
 
-    /// 0 before the first match.
-    public double WinRate => HomeMatchWinCount == 0 ? 0 : HomeMatchWinCount / (double)(HomeMatchWinCount + HomeMatchLoseCount);
-
-    // The three decimals, each drawn as a picture.
-    public int DecimalOne => Thousandths / 100;
-    public int DecimalTwo => Thousandths / 10 % 10;
-    public int DecimalThree => Thousandths % 10;
-
-    int Thousandths => (int)Math.Round(WinRate * 1000);
-
     public class GloriousMatchRecord
     {
         [JsonPropertyName("matchAt")] public long MatchAt;

@@ -5,7 +5,4 @@ namespace Quorvin.Model;
 public class CompetitionRankUser : CompetitionUser
 {
     [JsonPropertyName("rank")] public int Rank;
-
-    /// Stands for a gap in a list.
-    public static CompetitionRankUser CreateEmpty() => new();
 }

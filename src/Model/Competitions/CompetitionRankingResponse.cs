@@ -11,12 +11,11 @@ public sealed class CompetitionRankingResponse
     /// The top and those around the player, with an empty entry where ranks are left out between them.
     public List<CompetitionRankUser> OneListForRankUser => list ??= Join();
 
+    // Schools that are level share a rank, so only their numbers tell them apart.
     List<CompetitionRankUser> Join()
     {
-        if (aroundUsers.Count == 0) return [.. topUsers];
-        if (!topUsers.Exists(top => aroundUsers.Exists(around => around.UserId == top.UserId)))
-            return [.. topUsers, CompetitionRankUser.CreateEmpty(), .. aroundUsers];
-        if (topUsers[^1].Rank > aroundUsers[^1].Rank) return [.. topUsers];
-        return [.. topUsers.Where(top => top.Rank < aroundUsers[0].Rank), .. aroundUsers];
+        var further = aroundUsers.ExceptBy(topUsers.Select(top => top.UserId), around => around.UserId).ToList();
+        bool isGap = further.Count > 0 && further[0].Rank > topUsers.Count + 1;
+        return isGap ? [.. topUsers, new(), .. further] : [.. topUsers, .. further];
     }
 }

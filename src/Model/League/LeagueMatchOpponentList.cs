@@ -10,9 +10,6 @@ public class LeagueMatchOpponentList
     public int AmountOfOpponents => opponents.Count;
     public Master.LeagueMatchVipTopChallenge? LeagueMatchVipTopChallenge => Manager.Master.LeagueMatchVipTopChallenge.Get(leagueMatchVipTopChallengeId);
 
-    /// After the last match it stays there.
-    public int GetNextMatchIndex() => Math.Clamp(results?.Count ?? 0, 0, Math.Max(0, opponents.Count - 1));
-
     public LeagueMatchResultSet? GetResultByIndex(int index) => index < 0 ? null : results?.ElementAtOrDefault(index);
 
     public void IncrementResult(int friendlyScore, int opponentScore) =>

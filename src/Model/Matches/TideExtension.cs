@@ -17,4 +17,8 @@ public static class TideExtension
         int more = 100 * Math.Max(own, rival) / (own + rival);
         return own >= rival ? (more, 100 - more) : (100 - more, more);
     }
+
+    /// What stands beside them before a match.
+    /// <param name="share">Of either side.</param>
+    public static string CaptionOf(int share) => share == 50 ? "MatchConfirmationMomentumEven" : "MatchConfirmationMomentumCaption";
 }

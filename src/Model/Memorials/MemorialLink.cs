@@ -128,9 +128,12 @@ public class MemorialLink
         (value1, value2) = (Now(value1), Now(value2));
         if (value2 == 0) value2 = MemorialPhoto?.skillId ?? 0;
 
-        int Now(int skillId) => held.Exists(skill => skill.skillId == skillId) || Manager.Master.Skill.Get(skillId) is not { } before
-            ? held.Find(skill => skill.skillId == skillId)?.skillId ?? 0
-            : held.Find(skill => skill.SkillMaster is { } now && now.skillTreeId == before.skillTreeId && now.level > before.level
+        int Now(int skillId)
+        {
+            if (held.Exists(skill => skill.skillId == skillId)) return skillId;
+            if (Manager.Master.Skill.Get(skillId) is not { } before) return 0;
+            return held.Find(skill => skill.SkillMaster is { } now && now.skillTreeId == before.skillTreeId && now.level > before.level
                 && CheckRarityCanBeSet(now.rarity))?.skillId ?? 0;
+        }
     }
 }

@@ -30,7 +30,8 @@ public class Gacha
         ? variations.ConvertAll(variation => new Item { ItemType = ItemType.GachaTicket, ItemId = variation.resourceId, Amount = variation.resourceAmount })
         : [];
 
-    bool EndsToday => TimeUtil.IsSameDay(endAt, TimeManager.ClientTimeStamp);
+    /// No other day brings new draws.
+    bool EndsToday => TimeManager.ToGameDate(TimeUtil.FromUnixTime(endAt - 1)) == TimeManager.ToGameDate(TimeManager.Now);
     bool ShowsEnd => !IsComebackTicket() && EndsWithinYear();
     public bool IsTicket() => variations.Exists(variation => variation.IsTicket);
     public bool IsComebackTicket() => variations.Exists(variation => variation.type == GachaVariation.GachaVariationType.ComebackTicket);

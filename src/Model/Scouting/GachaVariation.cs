@@ -30,7 +30,7 @@ public class GachaVariation
     public bool IsDrawPossible => drawLimits?.WithinDrawLimit != false;
 
     public bool HasDrawLimit => drawLimits != null && type != GachaVariationType.Daily && loopDiscounts == null;
-    public bool IsRemainCountShown => HasDrawLimit;
+
     /// Some paid draws come before the free one.
     public bool HasRestTimesForFree => loopDiscounts is { restDrawCount: not 0, discountAmount: 0 };
 

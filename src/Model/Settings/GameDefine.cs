@@ -33,8 +33,7 @@ public static class GameDefine
     static string WebServerUrl => EnvironmentSetting.Environment.webServerUrl;
 
     public static string BannerUrl(string imagePath) => $"{WebServerUrl}/banners/{imagePath}";
-    public static string BroadcastBannerUrl(string imagePath) => $"{WebServerUrl}/broadcast_pictures/{imagePath}";
-    public static string BroadcastComicUrl(string imagePath) => BroadcastBannerUrl(imagePath);
+    public static string BroadcastPictureUrl(string imagePath) => $"{WebServerUrl}/broadcast_pictures/{imagePath}";
 
     public static string GetContactUrl(string platform, ulong userId, string deviceName, string osVersion, string appVersion)
     {

@@ -37,11 +37,11 @@ public class ShopItemInfo
     public int GetPossessionFirstContent => FirstContent is { } content ? GiftableTypeHelper.GetAmount(content.giftableType, content.giftableId) : 0;
 
     ShopItemRequirement? FirstRequirement => RequirementExists() ? requirements[0] : null;
+    ShopItemContent? FirstContent => ContentExists() ? contents[0] : null;
+
     /// "Towel ×4", of so many products.
     public string TitleFor(int products) => Localize.I.Format("GiftItemTitle", title,
         IsCombine() ? GiftableTypeHelper.AmountOf("", products) : GiftableTypeHelper.AmountOf(FirstContent?.giftableType ?? "", (long)ProductAmountFirstContent * products));
-
-    ShopItemContent? FirstContent => ContentExists() ? contents[0] : null;
 
     public bool ContentExists()
     {

@@ -28,8 +28,6 @@ public static class TeamSkillExtensions
     };
 
     /// What lists of cards can be filtered by: whatever team skills and crests ask for, and a few things more.
-    public static List<CharacterStatusFilterCondition> FilterSelectableConditions => GetFilterSelectableConditions();
-
     public static List<CharacterStatusFilterCondition> GetFilterSelectableConditions()
     {
         var (statuses, attributes) = (SharedConstants.I.statusType, SharedConstants.I.attributeType);

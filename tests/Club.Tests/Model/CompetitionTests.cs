@@ -147,6 +147,26 @@ public class CompetitionTests
         Assert.Equal(ChallengeTagType.None, new CompetitionChallengeTag { id = 1, type = "Competition::ChallengeTag::NoCalled " }.GetTagType());
     }
 
+    [Theory]
+    [InlineData(7, 47, ".130")]
+    [InlineData(12, 0, "1.000")]
+    public void The_road_of_a_champion_ends_with_the_share_that_she_won(int won, int lost, string share) =>
+        Assert.Contains(share, CompetitionGloriousHistoryController.MessagesOf(new() { HomeMatchWinCount = won, HomeMatchLoseCount = lost })[^1]);
+
+    /// The server tells the best five, and the own school with one neighbor on either side. 0 is a gap.
+    [Theory]
+    [InlineData(2, new[] { 1, 2, 3, 4, 5 })]
+    [InlineData(5, new[] { 1, 2, 3, 4, 5, 6 })]
+    [InlineData(7, new[] { 1, 2, 3, 4, 5, 6, 7, 8 })]
+    [InlineData(8, new[] { 1, 2, 3, 4, 5, 0, 7, 8, 9 })]
+    public void A_board_leaves_out_only_who_is_far_from_the_player(int own, int[] shown)
+    {
+        // The third to the fifth are level.
+        CompetitionRankUser[] all = [.. Enumerable.Range(1, 9).Select(place => new CompetitionRankUser { UserId = (ulong)place, Rank = place is 4 or 5 ? 3 : place })];
+        var board = new CompetitionRankingResponse { topUsers = [.. all.Take(5)], aroundUsers = [.. all.Skip(own - 2).Take(3)] };
+        Assert.Equal(shown, board.OneListForRankUser.Select(school => (int)school.UserId));
+    }
+
     [Fact]
     public void The_most_tired_pitcher_of_the_line_up_counts()
     {

@@ -25,7 +25,7 @@ public class GachaTests
         var gacha = new Gacha { endAt = In(24 * 30),
             variations = [new() { drawLimits = new() { total = 0 } }, new() { drawLimits = new() { total = 3, today = 0 } }] };
         Assert.False(gacha.IsReachedDrawLimit);
-        gacha.endAt = In(0);
+        gacha.endAt = TimeUtil.ToUnixTime(TimeManager.BeginningOfLogicalDay(TimeManager.Now).AddDays(1));
         Assert.True(gacha.IsReachedDrawLimit);
         gacha.variations.Add(new());
         Assert.False(gacha.IsReachedDrawLimit);
@@ -39,7 +39,7 @@ public class GachaTests
             daily = new() { type = GachaVariation.GachaVariationType.Daily, packCount = 1, description = "a day", drawLimits = new() { total = 3 } },
             cheap = new() { type = GachaVariation.GachaVariationType.Multiple, packCount = 10, resourceAmount = 300, discountedResourceAmount = 150 };
         Assert.Equal((true, false), (loop.HasRestTimesForFree, loop.IsDiscounting));
-        Assert.Equal((false, false), (daily.IsRemainCountShown, daily.IsDrawPossible));
+        Assert.Equal((false, false), (daily.HasDrawLimit, daily.IsDrawPossible));
         Assert.True(cheap.IsDiscounting);
         Assert.Equal([Localize.I.Format("GachaButtonFormat", 0), Localize.I.Format("DailyGachaButtonFormat", 1),
             Localize.I.Format("GachaButtonFormatMultiple", 10)],

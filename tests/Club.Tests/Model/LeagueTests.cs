@@ -70,13 +70,12 @@ public class LeagueTests
         Player.LeagueMatchOpponentListController.Set(opponents);
         foreach (var first in new[] { MatchResultScene.Bat1st.Left, MatchResultScene.Bat1st.Right })
         {
-            Assert.Equal(first == MatchResultScene.Bat1st.Left ? 0 : 1, opponents.GetNextMatchIndex());
             var result = new MatchResultScene.Argument { InningScores = new() { top = [0, 4], bottom = [1, 2] }, Bat1St = first };
             Player.LeagueMatchOpponentListController.IncrementResult(result);
             Player.LeagueMatchStatusController.UpdateStatus(result);
         }
         Assert.Equal([MatchCommon.PlayType.Win, MatchCommon.PlayType.Lose], opponents.results!.Select(result => result.GetWinOrLose()));
-        Assert.Equal((1, 2, 1), (opponents.GetNextMatchIndex(), status.set!.matchCount, status.set.winCount));
+        Assert.Equal((2, 1), (status.set!.matchCount, status.set.winCount));
         Assert.Null(opponents.GetResultByIndex(2));
         Assert.Equal(MatchCommon.PlayType.Draw, new LeagueMatchResultSet().GetWinOrLose());
     }

@@ -111,7 +111,7 @@ public class TeamSkillTests
     public void Lists_can_be_filtered_by_what_team_skills_ask_for()
     {
         School.Open();
-        var conditions = TeamSkillExtensions.FilterSelectableConditions;
+        var conditions = TeamSkillExtensions.GetFilterSelectableConditions();
         Assert.Equal(conditions.Count, conditions.DistinctBy(condition => (condition.ConditionType, condition.ConditionSubId, condition.ConditionValue))
             .Count());
         Assert.Equal([false, true], conditions.Where(condition => condition.ConditionType == FilterConditionType.GoldSkill)

@@ -17,6 +17,10 @@ public sealed class KeepsakeTests
         public PurchaseFailureReason? Failure { get; set; }
         public bool Defers { get; init; }
 
+        /// Its answer waits until somebody calls it.
+        public bool IsSlow { get; init; }
+        public Action? Answer { get; private set; }
+
         /// So many arrive before something happens.
         public int Good { get; set; }
 
@@ -39,7 +43,12 @@ public sealed class KeepsakeTests
         }
 
         public void ConfirmPendingPurchase(StoreProduct product) => store.ConfirmPendingPurchase(product);
-        public void OnInitialized(IReadOnlyList<StoreProduct> products) => listener.OnInitialized(products);
+        public void OnInitialized(IReadOnlyList<StoreProduct> products)
+        {
+            Answer = () => listener.OnInitialized(products);
+            if (!IsSlow) Answer();
+        }
+
         public void OnInitializeFailed(string reason, string? message) => listener.OnInitializeFailed(reason, message);
 
         public void ProcessPurchase(StoreProduct product)
@@ -59,6 +68,21 @@ public sealed class KeepsakeTests
         DialogUtil.ShowPurchaseStarDialog();
         game.Until(() => game.Shows<PurchaseStarDialog>());
         game.Host.Seconds(1);
+    }
+
+    [Fact]
+    public void A_store_may_answer_after_the_player_has_left_the_corner()
+    {
+        using var game = TestGame.Ready();
+        var store = new TrialStore { IsSlow = true };
+        ShopManager.I.Use(new IapManagerAndroid(store));
+        DialogUtil.ShowPurchaseStarDialog();
+        game.Until(() => store.Answer != null);
+        DialogManager.CloseAll();
+        game.Host.Seconds(2);
+        store.Answer!();
+        game.Host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
     }
 
     [Theory]

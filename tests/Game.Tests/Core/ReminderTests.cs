@@ -44,5 +44,12 @@ public class ReminderTests
         (SettingManager.PushActNotificationOn, SettingManager.PushDrillNotificationOn, user.act) = (false, false, 0);
         host.World.Pause(true);
         Assert.Equal([(NotificationChannel.ParticipationKey, 720)], desk.Notes);
+
+        // Another school doesn't hear of the drills of the one before.
+        host.World.Pause(false);
+        SettingManager.PushDrillNotificationOn = true;
+        Player.Clear();
+        host.World.Pause(true);
+        Assert.Empty(desk.Notes);
     }
 }

@@ -119,22 +119,6 @@ public sealed class MemberCellTests
     }
 
     [Fact]
-    public void A_tap_is_left_to_the_list_unless_the_card_selects_itself()
-    {
-        Fill(School.Own(1010011));
-        cell.IsToggleSelectionEnabled = true;
-        host.Tap("cell");
-        Assert.True(cell.IsSelected);
-
-        int taps = 0;
-        host.Seconds(1);
-        cell.IsToggleSelectionEnabled = false;
-        cell.GetButton().OnOneClick(() => taps++);
-        host.Tap("cell");
-        Assert.Equal((1, true), (taps, cell.IsSelected));
-    }
-
-    [Fact]
     public void A_new_look_of_a_girl_is_seen_wherever_her_card_is()
     {
         var star = Fill(School.Own(1010024));

@@ -84,6 +84,22 @@ public sealed class BadRoadTests : IDisposable
         Assert.Equal(60, Stamina());
     }
 
+    [Fact]
+    public void Whoever_has_read_of_a_failure_hears_no_other_reason_for_it()
+    {
+        road.Answers(500, "");
+        RankingBoardScene.ChangeScene(1);
+        game.Until(() => DialogManager.FrontDialog is OkCancelDialog);
+        game.Step(40);
+        var told = DialogManager.FrontDialog;
+        game.Tap("okButton");
+        game.Until(() =>
+        {
+            if (DialogManager.FrontDialog is { } dialog) Assert.Same(told, dialog);
+            return game.Shows<TitleScene>();
+        });
+    }
+
     [Theory]
     [InlineData(502)]
     [InlineData(504)]

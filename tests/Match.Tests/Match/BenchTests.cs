@@ -493,6 +493,27 @@ public sealed class BenchTests : MatchOnScreen
         Assert.InRange(Game.Sequence.Sequence.Instance.HalfInningIndex * 100 + Game.Sequence.Sequence.Instance.AtBatIndex, half * 100 + atBat, (half + 1) * 100);
     }
 
+    /// Also with the last out of a half: then it has to wait for her team's next one in the field.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Another_pitcher_can_be_asked_for_in_any_moment_and_comes_with_the_next_batter(bool endsHalf)
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        var (button, match) = (Scene.Object.Find("tiredPitcherButton")!, Game.Sequence.Sequence.Instance!);
+        PlayOn(() => button.ActiveInTree && match.IsAtBatDecided && match.Data.GetCurrentAtBat()?.IsEndOffense() == endsHalf, mostFrames: 20000, frame: 0.05f);
+        int half = match.HalfInningIndex;
+        host.World.Input.Move(button.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Step();
+        host.World.Input.Lift();
+        host.Step();
+        Assert.Equal("primary", button.Get<ButtonFace>()!.Kind);
+        PlayOn(() => Speed.IsWaiting);
+        Assert.Equal(half + (endsHalf ? 2 : 0), match.HalfInningIndex);
+        Assert.True(Scene.Object.InChildren<SubstitutionList>(inactive: true)!.Object.ActiveInTree);
+    }
+
     [Fact]
     public void Who_holds_the_last_button_during_a_scene_runs_to_the_end()
     {

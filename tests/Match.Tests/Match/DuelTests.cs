@@ -422,7 +422,7 @@ public sealed class DuelTests : MatchOnScreen
         foreach (string file in ContentFiles.List(folder).Where(file => file.EndsWith(".xml")))
         {
             var layout = Layouts.Get(file["layouts/".Length..^".xml".Length]);
-            if (layout.Get<BallisticAnimation>() == null || file.EndsWith("Frame.xml")) continue;
+            if (layout.Get<BallisticAnimation>() == null || Path.GetFileName(file) is "Frame.xml" or "Face.xml") continue;
             foreach (bool isSafe in new[] { true, false })
             {
                 var scene = layout.Copy<BallisticAnimation>(Sequence.Instance!.CutInParent);
@@ -437,7 +437,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(44, played);
+        Assert.Equal(54, played);
         Assert.Equal([], log.Lines);
     }
 

@@ -1,3 +1,4 @@
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.NeoUi.Scarecrow;
 using Quorvin.Match.VictoryCondition;
@@ -100,6 +101,65 @@ public sealed class GoalTests : MatchOnScreen
     [InlineData(Common.Type.OneWin, false, 3, 4, null)]
     public void A_condition_of_three_runs_is_decided_by_one_play(Common.Type type, bool isPlayerTurn, int before, int after, string? news) =>
         Assert.Equal(news, Common.NewsOf(type, 3, isPlayerTurn, before, after));
+
+    [Theory]
+    [InlineData(1001102103, Common.Type.Gain, 3, "0/3")]
+    [InlineData(1001102107, Common.Type.Loss, 3, "0")]
+    [InlineData(1001102108, Common.Type.WinningStreak, 2, "1/2")]
+    public void What_a_stage_asks_for_is_there_from_the_first_batter(uint stage, Common.Type type, int count, string progress)
+    {
+        var match = Open(seed: 1);
+        (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (type, new() { conditionCount = count, winningStreakConditionCount = count, winningStreakCurrentCount = 1 });
+        match.resultArg.MainMatchParam.StageId = stage;
+        PlayOn(() => Scene.Object.InChildren<StageGoalDisplay>() is { Object.ActiveInTree: true });
+        Assert.Equal((0, Master.OrivelleStairsGameStage.Get((int)stage)!.WinCondition!.winConditionHint, progress), (Game.Sequence.Sequence.Instance!.AtBatIndex, Text("goal"), Text("progress")));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]     // bats first
+    public void Whoever_still_lacks_runs_hears_it_before_it_is_too_late(int seed)
+    {
+        const int Count = 50;
+        var match = Open(seed, speed: ThirdSpeed);
+        (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Gain, new() { conditionCount = Count });
+        HashSet<string> told = [];
+        PlayOn(() =>
+        {
+            if (Scene.Object.Find("belowWords") is { ActiveInTree: true } below) told.Add(below.Get<Text>()!.Value);
+            return Scene.IsFinished;
+        }, mostFrames: 20000, frame: 0.1f);
+        int own = match.playerScore;
+        string[] warnings = [Localize.I.Get("MatchGoalLastIfAhead"), Localize.I.Get("MatchGoalEndsWithLead"), .. Enumerable.Range(0, own + 1).Select(runs => Localize.I.Format("MatchGoalLastTurn", Count - runs))];
+        Assert.Contains(Localize.I.Get("MatchGoalBesideWin"), told);
+        Assert.Single(told, warnings.Contains);
+    }
+
+    // Halves count from 0: 15 is the bottom of the eighth, 16 and 17 are the last inning.
+    [Theory]
+    [InlineData(Common.Type.Gain, 4, 15, true, 3, 1, "MatchGoalLastIfAhead")]
+    [InlineData(Common.Type.Gain, 4, 15, true, 4, 1, null)]
+    [InlineData(Common.Type.Gain, 4, 15, true, 1, 1, "MatchGoalEndsWithLead")]
+    [InlineData(Common.Type.Gain, 4, 17, true, 3, 3, null)]                         // the winning run is the fourth
+    [InlineData(Common.Type.GainLoss, 2, 17, true, 3, 3, "MatchGoalEndsWithLead")]
+    [InlineData(Common.Type.Gain, 4, 16, true, 3, 1, "MatchGoalLastTurn")]
+    [InlineData(Common.Type.Gain, 4, 16, false, 3, 1, "MatchGoalShort")]
+    [InlineData(Common.Type.Gain, 4, 16, false, 1, 3, null)]
+    [InlineData(Common.Type.GainLoss, 2, 17, false, 5, 2, "MatchGoalAllow")]
+    [InlineData(Common.Type.GainLoss, 2, 17, false, 4, 2, "MatchGoalAllowNone")]
+    [InlineData(Common.Type.Loss, 3, 17, false, 9, 4, "MatchGoalLost")]
+    [InlineData(Common.Type.Loss, 3, 17, false, 4, 3, null)]                        // with one more the lead is gone, too
+    [InlineData(Common.Type.Loss, 3, 17, false, 6, 3, "MatchGoalAllowNone")]
+    [InlineData(Common.Type.Loss, 3, 8, false, 6, 3, null)]
+    public void Before_the_last_halves_she_hears_what_is_still_missing(Common.Type type, int count, int half, bool bats, int own, int rival, string? key)
+    {
+        host = new();
+        var (goal, now) = (new StageGoal("", type, count), new GameSituation(bats) { playerScore = own, rivalScore = rival });
+        string? words = half == 16 ? goal.WordsForLastInning(now) : goal.NewsBefore(half, now)?.Below;
+        string beginning = key == null ? "" : Localize.I.Get(key).Split('{')[0];
+        Assert.Equal(key != null, words != null);
+        Assert.StartsWith(beginning, words ?? "");
+    }
 
     [Theory]
     [InlineData(1, SimpleStopTiming.NoStop)]

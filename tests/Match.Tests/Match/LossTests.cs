@@ -16,6 +16,7 @@ public sealed class LossTests : IDisposable
     {
         { Usual, "Runs", [4, 3], "TrainPitchers" },
         { Usual with { Turn = Theirs with { IsByWalked = true } }, "Walked", [4, 3], "TrainPitchers" },
+        { Usual with { Turn = Theirs with { IsByWalked = true, IsWalkOff = true } }, "WalkOff", [], "TrainPitchers" },
         { Usual with { Turn = Ours }, "LeftOnBase", [6, 3], "TrainHitters" },
         { Usual with { Turn = Ours with { LeftOnBase = 0 } }, "Quiet", [6], "TrainHitters" },
         { Usual with { Gap = 0.25 }, "Short", [500], "Train" },

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Characters;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
@@ -69,11 +70,11 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() =>
         {
             Dictionary<ulong, Vector2> now = [];
-            // The second camera cuts back to a later moment.
-            sinceCut = Scene.Object.AllInChildren<BallisticAnimation>().Any() ? 0 : sinceCut + 1;
+            // The other cameras cut back to a later moment.
+            sinceCut = Scene.Object.AllInChildren<BallisticAnimation>().Any() || Context.Displays.MoundView!.IsOpen ? 0 : sinceCut + 1;
             var ball = Context.Displays.HitBall!.Object.Find("ball")!;
             Assert.False(ball.ActiveInTree && ball.Rect.Position is { Y: > -100, X: < 480 } or { Y: > 0 }, $"The ball is at {ball.Rect.Position}");
-            foreach (var place in Scene.Object.AllInChildren<FigurePlace>())
+            foreach (var place in Context.Displays.Figures!.Object.AllInChildren<FigurePlace>())
             {
                 Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
                 if (sinceCut > 2 && half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last)
@@ -99,7 +100,7 @@ public sealed class SequenceTests : MatchOnScreen
             bool wasHit = isHit;
             isHit = Context.Displays.HitBall!.Object.Find("impact")!.ActiveInTree;
             if (!isHit || wasHit) return balls >= 5;
-            var batter = new[] { "leftBatter", "rightBatter" }.Select(place => Scene.Object.Find(place)!).Single(place => place.Active);
+            var batter = new[] { "leftBatter", "rightBatter" }.Select(place => Context.Displays.Figures!.Object.Find(place)!).Single(place => place.Active);
             var figure = batter.AllInChildren<Characters.SmallFigure>()[0];
             Assert.True(figure is { Motion: "behind-swing", Share: >= 0.4f } or { Motion: "behind-bunt" }, $"{figure.Motion} at {figure.Share}");
             balls++;
@@ -208,6 +209,46 @@ public sealed class SequenceTests : MatchOnScreen
 
         static bool IsDecidedBy(IUsableAtBat atBat, int half) => atBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax } now
             && new MatchMoment(now, half) is { IsInLastHalf: false, Certainty: > 0.995 };
+    }
+
+    [Fact]
+    public void Pitches_are_seen_from_the_mound_now_and_then_and_every_play_from_behind_the_plate()
+    {
+        Open(seed: 1, speed: Slowest);
+        var (mound, field) = (Context.Displays.MoundView!, Context.Cameras!.GamePlayCamera.Object);
+        List<(int Half, int AtBat)> seen = [];
+        PlayOn(() =>
+        {
+            var match = Sequence.Instance!;
+            var now = (match.HalfInningIndex, match.AtBatIndex);
+            if (mound.IsOpen && seen.LastOrDefault(defaultValue: (-1, 0)) != now) seen.Add(now);
+            Assert.True(mound.IsOpen ? !Context.Displays.Figures!.IsBallInPlay : field.Active || match.Nearby.Children.Any(view => view.Active));
+            return match.HalfInningIndex > 3;
+        }, mostFrames: 20000, frame: 0.02f);
+        Assert.InRange(seen.Count, 4, 14);
+        Assert.All(seen.Zip(seen.Skip(1)), pair => Assert.NotEqual(pair.First with { AtBat = pair.First.AtBat + 1 }, pair.Second));
+    }
+
+    [Fact]
+    public void After_strikeouts_one_sees_the_pitcher_and_the_batter_in_turn()
+    {
+        const int strikeout = 7;
+        Plays = [strikeout, strikeout];
+        Open(seed: 1, speed: SecondSpeed);
+        List<bool> pitchers = [];
+        while (pitchers.Count < Plays.Length)
+        {
+            PlayOn(() => Face() != null);
+            var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
+            string seen = Face()!.Shot.Person, pitcher = PersonIds.Of(atBat.Pitcher.PlayerCharacter);
+            Assert.True(seen == pitcher || seen == PersonIds.Of(atBat.Batter.PlayerCharacter));
+            pitchers.Add(seen == pitcher);
+            PlayOn(() => Face() == null);
+            Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
+        }
+        Assert.Equal(1, pitchers.Count(isPitcher => isPitcher));
+
+        static Portrait? Face() => Sequence.Instance!.Nearby.AllInChildren<Portrait>().FirstOrDefault(face => face.Object.ActiveInTree);
     }
 
     [Fact]

@@ -15,7 +15,8 @@ public sealed class SettlementTests
     readonly MatchResultScene.Argument result = new()
     {
         MatchType = MatchType.Main, PreYouthRank = 1, InningScores = new() { top = [2], bottom = [1] },
-        VictoryConditionState = new() { winningStreakCurrentCount = 1 },
+        VictoryConditionType = Common.Type.WinningStreak,
+        VictoryConditionState = new() { winningStreakCurrentCount = 1, winningStreakConditionCount = 2 },
     };
 
     readonly MatchGameSetContent answer =
@@ -41,16 +42,16 @@ public sealed class SettlementTests
     }
 
     [Theory]
-    [InlineData(2, true, 2)]
-    [InlineData(2, false, 0)]       // won, but not as the stage wants it
-    [InlineData(1, true, 0)]
-    [InlineData(0, true, 0)]
-    public void Only_a_victory_that_meets_the_condition_goes_on_with_the_streak(int runs, bool met, int streak)
+    [InlineData(2, true, 2, false)]
+    [InlineData(2, false, 0, true)]       // won, but not as the stage wants it
+    [InlineData(1, true, 0, false)]
+    [InlineData(0, true, 0, false)]
+    public void Only_a_victory_that_meets_the_condition_goes_on_with_the_streak(int runs, bool met, int streak, bool isOpenAfterVictory)
     {
         (result.InningScores!.top, answer.Result!.isClearWinCondition) = ([runs], met);
         var state = result.VictoryConditionState!;
         Settle();
-        Assert.Equal(streak, state.winningStreakCurrentCount);
+        Assert.Equal((streak, isOpenAfterVictory), (state.winningStreakCurrentCount, result.LeavesStageOpen));
     }
 
     /// The new rank has its own moment on the result's screen.

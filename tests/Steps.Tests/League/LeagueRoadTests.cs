@@ -114,6 +114,17 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);
     }
 
+    [Fact]
+    public void The_draw_lets_go_of_whoever_has_to_log_in_again()
+    {
+        game.Become("league", new { set = new { leagueMatchSetId = 2 } });
+        SceneUtility.ChangeSceneByPath("league");
+        Read(501);
+        Assert.True(Status.NeedDraw);
+        TitleScene.ChangeTitleWithClearPlayerModel();
+        game.Until(() => game.Shows<TitleScene>());
+    }
+
     /// The day's reward is also due, and comes along.
     [Fact]
     public void A_set_that_ends_with_a_skipped_match_lists_its_rewards_once()

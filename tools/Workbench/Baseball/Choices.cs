@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.AtBatDrama;
@@ -13,10 +12,8 @@ namespace Quorvin.Workbench.Baseball;
 
 /// Plays matches as a skipper is asked in them, and counts where her choice is one: of the orders that help
 /// none is as good as all others for one run, for a big inning and in its price.
-sealed class Choices
+sealed partial class Choices
 {
-    const int Clear = 5, Near = 2;
-
     // In percent of the chance to win: what one of it may still bring later.
     const double WorthOfEnergy = 0.35;
 
@@ -29,8 +26,11 @@ sealed class Choices
     ];
 
     readonly Exhibition exhibition = new();
+
+    /// The group of the order that the scouting notes name, or 0.
     int scouted;
-    readonly List<Stop> stops = [];
+
+    readonly List<SkippersStop> stops = [];
     readonly List<int> led = [], alone = [], asked = [];
 
     /// How often those were asked whose match was close before its last inning, and how often in its last two.
@@ -65,39 +65,39 @@ sealed class Choices
 
     sealed record School(string Name, int[] Playbook);
 
-    /// <param name="IsChange">It also costs a player, whom no price tells.</param>
-    /// <param name="Gain">For the aim that the score asks for.</param>
-    sealed record Card(int Order, int Cost, bool IsChange, int Gain, int[] Gains)
+    /// How one match went for whoever is asked in it.
+    sealed class Course
     {
-        public bool IsAsGoodAs(Card other) => Cost <= other.Cost && Gains.Zip(other.Gains).All(gain => gain.First >= gain.Second);
-    }
+        const int Near = 2;
 
-    sealed record Stop(string Playbook, bool Bats, int Inning, string Moment, Card[] Cards)
-    {
-        public string Side => Bats ? "bat" : "field";
-        public bool IsLate => Inning >= MatchCommon.LateInning;
+        int lastHalf = -1, quietHalves;
 
-        /// What a good skipper would choose.
-        public Card? Worthiest => Helpful.MaxBy(card => card.Gains.Average() - card.Cost);
+        public int Asked { get; private set; }
+        public int AskedLate { get; private set; }
+        public int AskedInTheMiddle { get; private set; }
 
-        public Card Best(int aim) => Cards.MaxBy(card => (card.Gains[aim], -card.Cost))!;
-        Card[] Helpful => Array.FindAll(Cards, card => !card.IsChange && card.Gains.Max() > 0);
+        /// Before its last inning.
+        public bool IsClose { get; private set; }
 
-        /// The one that brings most of what the score asks for.
-        public Card? Top => Cards.Where(card => !card.IsChange).MaxBy(card => card.Gain);
+        /// In the seventh inning.
+        public bool IsOpen { get; private set; }
 
-        public bool HasOne => Cards.Count(card => !card.IsChange) < 2;
+        /// The most innings in a row without a question.
+        public double Quiet => quietHalves / 2.0;
 
-        /// The highest price tells the highest number.
-        public bool IsDearestBest => !HasOne && Cards.Where(card => !card.IsChange).OrderByDescending(card => card.Cost).ToArray() is [var dearest, var next, ..]
-            && dearest.Cost > next.Cost && Cards.All(card => card.Gain <= dearest.Gain);
-        public bool IsSolved => Helpful.Length == 0 || Helpful.Any(card => Helpful.All(card.IsAsGoodAs));
-        public bool HasOneBest => Cards[0].Gains.Length > 1 && Best(0) == Best(1) && Best(0).Gains.Min() > 0;
-
-        /// The best for one aim is clearly worse for the other.
-        public bool IsClear => Cards[0].Gains.Length > 1 && Enumerable.Range(0, 2).Any(aim => Best(aim).Gains[aim] - Best(1 - aim).Gains[aim] >= Clear);
-
-        public bool IsOneBestCheap => HasOneBest && !Best(0).IsChange && Cards.Any(card => card.Gains.Max() > 0 && card.Cost > Best(0).Cost);
+        public void Note(bool isAsked, int inning, int half, MatchMoment moment, int lead)
+        {
+            if (inning == MatchCommon.LateInning) IsOpen = moment.IsOpen;
+            if (inning < MatchCommon.InningMax) IsClose = lead <= Near;
+            if (isAsked)
+            {
+                lastHalf = half;
+                Asked++;
+                if (inning > MatchCommon.LateInning) AskedLate++;
+                else if (inning > 3) AskedInTheMiddle++;
+            }
+            else if (moment.IsOpen) quietHalves = Math.Max(quietHalves, half - lastHalf - 1);
+        }
     }
 
     /// <param name="scouted">The group of the order that the scouting notes name, or 0.</param>
@@ -105,116 +105,94 @@ sealed class Choices
     {
         var choices = new Choices { scouted = scouted };
         foreach (var school in Schools)
-            for (int seed = 1; seed <= matches; seed++)
-            {
-                choices.led.Add(choices.Play(seed, school));
-                choices.alone.Add(PlayAlone(choices.Begin(seed, school)));
-                choices.greedy.Add(choices.PlayGreedily(choices.Begin(seed, school), offer => offer.Brings?.Main.Gain));
-                choices.dearest.Add(choices.PlayGreedily(choices.Begin(seed, school), offer => offer.Order.Cost));
-            }
+            for (int seed = 1; seed <= matches; seed++) choices.PlayAllWays(seed, school);
         if (isDetailed) choices.Tell();
-        foreach (var group in choices.stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
-            Print($"{group.Key.Playbook} {group.Key.Side,-5} {(group.Key.IsLate ? "late " : "early")}", [.. group]);
-        Print("all", choices.stops);
-        Console.WriteLine("       order  offered  one run  big inning  worthiest, in percent  brings most where offered, and of all");
-        foreach (var side in choices.stops.Where(stop => stop.Cards[0].Gains.Length > 1).GroupBy(stop => (stop.Playbook, stop.Bats)).OrderBy(side => side.Key))
-            foreach (var order in side.SelectMany(stop => stop.Cards).GroupBy(card => card.Order).OrderBy(order => order.Key))
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                    $"{side.Key.Playbook,-6}  {order.Key}  {order.Count(),7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}  {side.Average(stop => stop.Worthiest?.Order == order.Key ? 100.0 : 0),9:0}  {side.Count(stop => stop.Top?.Order == order.Key) * 100.0 / order.Count(),22:0}  {side.Average(stop => stop.Top?.Order == order.Key ? 100.0 : 0),8:0}"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"momentum open at {choices.rides.Average(gain => gain == null ? 0 : 100.0):0} % of the stops, worth it at {choices.rides.Average(gain => gain > 0 ? 100.0 : 0):0} %, {choices.rides.Count(gain => gain > 0) / (double)choices.asked.Count:0.0} times a match, for {choices.rides.Where(gain => gain > 0).Average():0.0} percent"));
-        Print("with these orders", choices.led);
-        Print("only the result", choices.alone);
-        Print("the highest number", [.. choices.greedy.Select(match => match.Lead)]);
-        Print("the dearest", [.. choices.dearest.Select(match => match.Lead)]);
-        Console.WriteLine($"who takes the highest number has too little energy for it from inning: {string.Join(", ", choices.greedy.CountBy(match => match.ShortFrom).OrderBy(group => group.Key).Select(group => $"{(group.Key > MatchCommon.InningMax ? "never" : group.Key)} {group.Value}"))}");
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"asked {choices.asked.Average():0.0} times a match, {choices.asked.Min()} to {choices.asked.Max()}: {string.Join(' ', choices.asked.Order())}"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"close matches: asked {choices.close.Average(match => match.All):0.0} times, {choices.close.Min(match => match.All)} to {choices.close.Max(match => match.All)}; {choices.close.Count(match => match.Late == 0)} of {choices.close.Count} not in the last two innings"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"duels {choices.paces.Average(match => match.Duels):0.0} a match, none in {choices.paces.Count(match => match.Duels == 0)}, of them close {choices.paces.Count(match => match is { Duels: 0, IsClose: true })}; longest quiet {choices.paces.Average(match => match.Quiet):0.0} innings, more than two in {choices.paces.Count(match => match.Quiet > 2)}"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"innings 4 to 7 of open matches: asked {choices.middle.Average():0.0} times: {string.Join(' ', choices.middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}"));
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"energy at a question {choices.energy.Average(energy => energy.Left):0.0}, full at {choices.energy.Average(energy => energy.IsFull ? 100.0 : 0):0} %, too little for a card at {choices.energy.Average(energy => energy.IsShort ? 100.0 : 0):0} %; {choices.beyondMeans / (double)choices.asked.Count:0.0} turning points a match at which nothing can be paid, {choices.beyondSpenders / 2.0 / choices.asked.Count:0.0} for who always takes the highest number or the dearest"));
-        if (choices.scouted != 0) Console.WriteLine($"what the notes name is offered in {choices.advised.Count} of {choices.asked.Count} matches");
-        Console.WriteLine($"late close halves with runners: {string.Join(", ", choices.tense.Values.CountBy(why => why).OrderByDescending(group => group.Value).Select(group => $"{group.Key} {group.Value}"))}");
-        foreach (var group in choices.chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{group.Key.School,-6} {(group.Key.IsLate ? "late " : "early")} {group.Count() / (double)matches:0.0} great chances a match at which an order helps, asked at {group.Average(chance => chance.IsAsked ? 100.0 : 0):0} %"));
+        choices.Report(matches);
         return 0;
     }
 
-    static void Print(string name, List<int> leads) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-        $"{name,-17} won {leads.Count(lead => lead > 0)}, lost {leads.Count(lead => lead < 0)}, lead {leads.Average():+0.00;-0.00}"));
-
-    static void Print(string name, IReadOnlyCollection<Stop> stops)
+    void PlayAllWays(int seed, School school)
     {
-        string Share(Func<Stop, bool> counts) => stops.Average(stop => counts(stop) ? 100.0 : 0).ToString("0", CultureInfo.InvariantCulture) + " %";
-        Console.WriteLine($"{name,-17} {stops.Count,4} stops, a choice {Share(stop => !stop.IsSolved)}, one card best for both {Share(stop => stop.HasOneBest)}, and not the dearest "
-            + $"{Share(stop => stop.IsOneBestCheap)}, clear {Share(stop => stop.IsClear)}, cards {stops.Average(stop => stop.Cards.Length):0.0}, "
-            + $"only one {Share(stop => stop.Cards.Length < 2)} (besides changes {Share(stop => stop.HasOne)}), the dearest gains most {Share(stop => stop.IsDearestBest)}");
-    }
-
-    void Tell()
-    {
-        foreach (var stop in stops)
-            Console.WriteLine($"{stop.Playbook} {stop.Side} {stop.Moment} {(stop.IsSolved ? "solved" : "choice")}  "
-                + string.Join("  ", stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => gain.ToString("+0;-0;0", CultureInfo.InvariantCulture)))}")));
+        led.Add(Play(seed, school));
+        alone.Add(PlayAlone(Begin(seed, school)));
+        greedy.Add(PlayGreedily(Begin(seed, school), offer => offer.Brings?.Main.Gain));
+        dearest.Add(PlayGreedily(Begin(seed, school), offer => offer.Order.Cost));
     }
 
     int Play(int seed, School school)
     {
         var match = Begin(seed, school);
-        var (core, pace, duels) = (match.LogicCore, new StopPace(), new DuelPace());
+        var (core, pace, duels, course) = (match.LogicCore, new StopPace(), new DuelPace(), new Course());
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
-        int times = 0, late = 0, amid = 0, lastHalf = -1, quiet = 0;
-        bool isClose = false, isOpen = false;
         while (!core.IsGameSet())
         {
-            core.CurrentInning().BeforeAtBat();
-            AtBatFromSimulator.ClearCache(keepBefore: true);
-            var now = Context.AtBat.AfterGameSituation;
-            int inning = core.CurrentInning().inningNumber.current, half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
+            var (now, inning, half) = GoToBat(core);
             var moment = new MatchMoment(now, half);
             core.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
-            bool isDuel = duels.IsDue;
-            if (isDuel) duels.Play();
-            bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
-            if (moment.IsLateAndNear && tense.GetValueOrDefault((asked.Count, half)) != "asked")
-                tense[(asked.Count, half)] = isDue ? "asked" : OrderMenu.ForAll() switch { { HasChoice: true } => "passed over", { IsBeyondMeans: true } => "nothing to pay", _ => "nothing helps" };
-            if (isDue && inning is > 3 and <= MatchCommon.LateInning) amid++;
-            if (inning == MatchCommon.LateInning) isOpen = moment.IsOpen;
-            if (inning < MatchCommon.InningMax) isClose = now.PointDiff <= Near;
+            bool isDue = IsDue(match, duels, pace, half);
+            if (moment.IsLateAndNear) NoteWhyNotAsked((asked.Count, half), isDue);
+            course.Note(isDue, inning, half, moment, now.PointDiff);
+            if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
+            if (moment.IsTurningPoint)
+            {
+                if (OrderMenu.ForPlay().HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
+                if (OrderMenu.ForAll().IsBeyondMeans) beyondMeans++;
+            }
             if (isDue)
             {
-                (times, late, lastHalf) = (times + 1, late + (inning > MatchCommon.LateInning ? 1 : 0), half);
-                energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
-            }
-            else if (moment.IsOpen) quiet = Math.Max(quiet, half - lastHalf - 1);
-            if (moment.IsTurningPoint && OrderMenu.ForPlay().HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
-            if (moment.IsTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondMeans++;
-            if (isDue) pace.Ask(half);
-            if (isDue && MatchStopSetting.IsAboutRelief)
-            {
-                if (LuaHelper.IsRelieverBetter(core.Simulator) && LogicCore.GetValidTactics().Find(order => order.ToPitcher() && order.Substitution) is { } relief)
-                    core.OperateTactics(relief.Id, [LuaHelper.GetReliever(core.Simulator)]);
-            }
-            else if (isDue)
-            {
-                AutoMatchSimulator.SetInitialOperation();
-                if (Look(school.Name, now, inning, moment) is { } order) core.Operate(order);
+                pace.Ask(half);
+                if (MatchStopSetting.IsAboutRelief) Relieve(core);
+                else Choose(core, school.Name, now, inning, moment);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
-        asked.Add(times);
-        if (isOpen) middle.Add(amid);
-        paces.Add((duels.Played.Count, quiet / 2.0, isClose));
-        if (isClose) close.Add((times, late));
+        asked.Add(course.Asked);
+        if (course.IsOpen) middle.Add(course.AskedInTheMiddle);
+        paces.Add((duels.Played.Count, course.Quiet, course.IsClose));
+        if (course.IsClose) close.Add((course.Asked, course.AskedLate));
         return LeadIn(match);
+    }
+
+    static (GameSituation Now, int Inning, int Half) GoToBat(LogicCore core)
+    {
+        core.CurrentInning().BeforeAtBat();
+        AtBatFromSimulator.ClearCache(keepBefore: true);
+        int inning = core.CurrentInning().inningNumber.current;
+        return (Context.AtBat.AfterGameSituation, inning, inning * 2 - (core.Simulator!.OnTop() ? 2 : 1));
+    }
+
+    /// A duel that is due is played first.
+    static bool IsDue(Game match, DuelPace duels, StopPace pace, int half)
+    {
+        if (!duels.IsDue) return pace.IsDue(match.stopSetting, half);
+        duels.Play();
+        return true;
+    }
+
+    void NoteWhyNotAsked((int Match, int Half) half, bool isDue)
+    {
+        if (tense.GetValueOrDefault(half) == "asked") return;
+        tense[half] = isDue ? "asked" : OrderMenu.ForAll() switch
+        {
+            { HasChoice: true } => "passed over",
+            { IsBeyondMeans: true } => "nothing to pay",
+            _ => "nothing helps",
+        };
+    }
+
+    static void Relieve(LogicCore core)
+    {
+        var simulator = core.Simulator!;
+        if (LuaHelper.IsRelieverBetter(simulator) && LogicCore.GetValidTactics().Find(order => order.ToPitcher() && order.Substitution) is { } relief)
+            core.OperateTactics(relief.Id, [LuaHelper.GetReliever(simulator)]);
+    }
+
+    void Choose(LogicCore core, string playbook, GameSituation now, int inning, MatchMoment moment)
+    {
+        AutoMatchSimulator.SetInitialOperation();
+        if (Look(playbook, now, inning, moment) is { } order) core.Operate(order);
     }
 
     /// As the game does it when she only wants the result.
@@ -236,25 +214,15 @@ sealed class Choices
         var (core, pace, duels, shortFrom) = (match.LogicCore, new StopPace(), new DuelPace(), MatchCommon.InningMax + 1);
         while (!core.IsGameSet())
         {
-            core.CurrentInning().BeforeAtBat();
-            AtBatFromSimulator.ClearCache(keepBefore: true);
-            int inning = core.CurrentInning().inningNumber.current, half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
-            bool isDuel = duels.IsDue;
-            if (isDuel) duels.Play();
-            bool isDue = isDuel || pace.IsDue(match.stopSetting, half);
-            if (new MatchMoment(Context.AtBat.AfterGameSituation, half).IsTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondSpenders++;
+            var (now, inning, half) = GoToBat(core);
+            bool isDue = IsDue(match, duels, pace, half), isTurningPoint = new MatchMoment(now, half).IsTurningPoint;
+            if (isTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondSpenders++;
             // Without energy she isn't asked at all.
-            if (isDue || new MatchMoment(Context.AtBat.AfterGameSituation, half).IsTurningPoint)
-            {
-                var now = new AtBatOutlook();
-                if (LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false }).MaxBy(order => now.Of(order)?.Main.Gain) is { EnoughCost: false })
-                    shortFrom = Math.Min(shortFrom, inning);
-            }
+            if ((isDue || isTurningPoint) && !CanPayHighest()) shortFrom = Math.Min(shortFrom, inning);
             if (isDue)
             {
                 pace.Ask(half);
-                var menu = OrderMenu.ForPlay();
-                if (menu.Payable.MaxBy(looksFor) is { Order: var order }) core.Operate(order);
+                if (OrderMenu.ForPlay().Payable.MaxBy(looksFor) is { Order: var order }) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
@@ -262,13 +230,20 @@ sealed class Choices
         return (LeadIn(match), shortFrom);
     }
 
+    static bool CanPayHighest()
+    {
+        var outlook = new AtBatOutlook();
+        var highest = LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false }).MaxBy(order => outlook.Of(order)?.Main.Gain);
+        return highest is not { EnoughCost: false };
+    }
+
     static int LeadIn(Game match) => match.LogicCore.Simulator!.PlayerTeam().score - match.LogicCore.Simulator.OpponentTeam().score;
 
-    static string MomentOf(Match.Data.GameSituation now, int inning) =>
+    static string MomentOf(GameSituation now, int inning) =>
         $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}";
 
     /// <returns>What a good skipper would choose.</returns>
-    Tactics? Look(string playbook, Match.Data.GameSituation now, int inning, MatchMoment moment)
+    Tactics? Look(string playbook, GameSituation now, int inning, MatchMoment moment)
     {
         var menu = OrderMenu.ForAll();
         int[] offered = [.. menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId)];
@@ -278,7 +253,7 @@ sealed class Choices
         OrderOffer[] open = [.. menu.Payable.Where(offer => offer.Brings != null)];
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
-            [.. open.Select(offer => new Card(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, offer.Brings!.Main.Gain, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
+            [.. open.Select(offer => new OfferedCard(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, offer.Brings!.Main.Gain, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
         return Best(open, moment);
     }
 

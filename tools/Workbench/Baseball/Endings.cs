@@ -50,6 +50,12 @@ static class Endings
             match.VictoryConditionState = new() { winningStreakConditionCount = 2, winningStreakCurrentCount = 1 };
             match.MainMatchParam.StageId = 1001101108;
         }),
+        ["main-condition-missed"] = (MatchType.Main, Outcome.Won, match =>
+        {
+            match.VictoryConditionType = Match.VictoryCondition.Common.Type.Loss;
+            match.VictoryConditionState = new() { winningStreakConditionCount = 1, conditionCount = 3 };
+            match.MainMatchParam.StageId = 1001102107;
+        }),
         ["main-rank-up"] = (MatchType.Main, Outcome.Won, match =>
         {
             match.Result!.gainYouthPoint = 260;

@@ -14,19 +14,20 @@ public sealed class MapGameCycle
     public event Func<IEnumerator>? InitMap, ProcessTurn;
     public event Action? OnMapClear, OnGameClear, OnGameOver;
 
-    public AdventureMapCycleState CurrentState => GetCurrentMapCycleState();
-
     /// An arrival counts also for those whose spirits are gone.
-    public static AdventureMapCycleState GetCurrentMapCycleState()
+    public static AdventureMapCycleState CurrentState
     {
-        var journey = AdventureManager.I;
-        return journey.CurrentState switch
+        get
         {
-            AdventureState.SetUp => AdventureMapCycleState.SetUp,
-            AdventureState.FirstScout => AdventureMapCycleState.FirstScout,
-            _ when journey.IsMapClear => journey.Ending != null ? AdventureMapCycleState.GameClear : AdventureMapCycleState.MapClear,
-            _ => journey.IsGameOver ? AdventureMapCycleState.GameOver : AdventureMapCycleState.InPlay,
-        };
+            var journey = AdventureManager.I;
+            return journey.CurrentState switch
+            {
+                AdventureState.SetUp => AdventureMapCycleState.SetUp,
+                AdventureState.FirstScout => AdventureMapCycleState.FirstScout,
+                _ when journey.IsMapClear => journey.Ending != null ? AdventureMapCycleState.GameClear : AdventureMapCycleState.MapClear,
+                _ => journey.IsGameOver ? AdventureMapCycleState.GameOver : AdventureMapCycleState.InPlay,
+            };
+        }
     }
 
     /// There was no answer, from the server or from the player: nothing more happens until somebody begins anew.

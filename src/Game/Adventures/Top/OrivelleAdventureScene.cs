@@ -39,7 +39,9 @@ public sealed class OrivelleAdventureScene : SceneBase<OrivelleAdventureScene>
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
         ChangeView(DefaultViewInformation, false);
-        yield return NetworkManager.I.RequestSerialAsync(new(new AdventuresTask()));
+        bool answered = false;
+        yield return NetworkManager.I.RequestSerialAsync(new(new AdventuresTask()) { OnSuccess = () => answered = true });
+        if (!answered) yield break;
         if (Player.Adventure.Current is not { } held)
         {
             Log.Error("No journey is open");

@@ -136,7 +136,7 @@ public sealed class Conditions
         string key = KeyOf(CharacterStatusFilterKey);
         var stored = GameJson.ReadStored<CharacterStatusJsonTemp>(key, Preferences.GetString(key)).conditions;
         if (stored.Count == 0) return stored;
-        var known = TeamSkillExtensions.FilterSelectableConditions.Select(condition => condition.Key).ToHashSet();
+        var known = TeamSkillExtensions.GetFilterSelectableConditions().Select(condition => condition.Key).ToHashSet();
         return stored.FindAll(condition => known.Contains(condition.Key));
     }
 

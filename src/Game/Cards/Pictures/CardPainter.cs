@@ -201,15 +201,7 @@ sealed partial class CardPainter
         SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Smooth,
         SKMatrix.CreateScaleTranslation(seen.Width / girl.Width, seen.Height / girl.Height, seen.Left + x, seen.Top + y));
 
-    // Used up at once, so the collector needs not know of it.
-    static SKImage Aside(int width, int height, Action<SKCanvas> draw)
-    {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        draw(surface.Canvas);
-        return surface.Snapshot();
-    }
-
-    SKImage Soften(SKImage girl) => Aside(girl.Width, girl.Height, blurred =>
+    SKImage Soften(SKImage girl) => Pixels.Paint(girl.Width, girl.Height, blurred =>
     {
         float blur = 1.6f * canvas.TotalMatrix.ScaleX;
         using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };

@@ -3,7 +3,11 @@ namespace Quorvin.GUI;
 /// Somebody's card with the badges that a screen wants on it. A layout may leave out any of them.
 public class CharacterListItem : Component
 {
-    [Layout] bool enableToggleSelection, enableLongPress;
+    [Layout] bool enableLongPress;
+
+    /// A tap shows or hides the selection frame. Elsewhere it belongs to the list: of two bindings on a button the second stays silent.
+    [Layout] readonly bool enableToggleSelection;
+
     [Layout] readonly ConditionMark? condition;
     [Layout] readonly SceneObject? selectionFrame;
     [Layout] readonly Visual? positionImage;
@@ -11,7 +15,6 @@ public class CharacterListItem : Component
     [Layout] readonly SceneObject? levelupBonusParent;
     [Layout] readonly RaycastBlocker? raycastBlocker;
 
-    IDisposable? toggling;
     int shownSkin;
 
     public ICharacter? Model { get; private set; }
@@ -28,24 +31,13 @@ public class CharacterListItem : Component
         set => selectionFrame?.Active = value;
     }
 
-    /// A tap shows or hides the selection frame.
-    public bool IsToggleSelectionEnabled
-    {
-        get => enableToggleSelection;
-        set
-        {
-            enableToggleSelection = value;
-            if (Created) BindToggle();
-        }
-    }
-
     CharacterThumbnailBasis? Thumbnail => field ??= Object.InChildren<CharacterThumbnailBasis>(inactive: true);
 
     public Button GetButton() => Object.GetOrAdd<Button>();
 
     protected override void OnCreated()
     {
-        BindToggle();
+        if (enableToggleSelection) GetButton().OnOneClick(ToggleSelection);
         GetButton().OnLongPress(() =>
         {
             if (!enableLongPress) return;
@@ -54,15 +46,10 @@ public class CharacterListItem : Component
         });
     }
 
-    // Bound only while it does something: of two bindings on a button the second stays silent, and lists bring their own.
-    void BindToggle()
+    void ToggleSelection()
     {
-        toggling?.Dispose();
-        toggling = enableToggleSelection ? GetButton().OnOneClickWithSubscription(() =>
-        {
-            AudioManager.I.PlaySe(Sound.Press);
-            IsSelected = !IsSelected;
-        }) : null;
+        AudioManager.I.PlaySe(Sound.Press);
+        IsSelected = !IsSelected;
     }
 
     /// Without anybody the last picture stays.

@@ -123,14 +123,17 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     /// One of them has room, in the place of the word that she is new.
     public void SetOrderSelectedBand(bool visible, bool isSpare = false)
     {
-        var band = !visible || Own is not { } girl ? null
-            : girl.IsInPractice() ? inPracticeBand
-            : Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id) is { } place ? place.IsBenchMember ? benchBand : orderSelectedBand
-            : girl.IsInSuccessOrder() ? successOrderSelectedBand
-            : isSpare ? spareBand
-            : null;
+        var band = visible && Own is { } girl ? BandOf(girl, isSpare) : null;
         foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, benchBand, successOrderSelectedBand, spareBand]) one?.Active = one == band;
         if (band != null) SetNewIcon(false);
+    }
+
+    SceneObject? BandOf(Character girl, bool isSpare)
+    {
+        if (girl.IsInPractice()) return inPracticeBand;
+        if (Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id) is { } place) return place.IsBenchMember ? benchBand : orderSelectedBand;
+        if (girl.IsInSuccessOrder()) return successOrderSelectedBand;
+        return isSpare ? spareBand : null;
     }
 
     public void DisableOrderSelectedBand() => SetOrderSelectedBand(false);

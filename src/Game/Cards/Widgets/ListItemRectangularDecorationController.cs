@@ -29,9 +29,7 @@ public sealed class ListItemRectangularDecorationController : Component
 
     public List<CharacterListItemRectangular> ListItems => listItems ??= Object.AllInChildren<CharacterListItemRectangular>(inactive: true);
 
-    public void SetCharacterInfo(CharacterListItemRectangular item) => SetVisible(item);
-
-    public void Refresh() => ListItems.ForEach(SetVisible);
+    public void Refresh() => ListItems.ForEach(SetCharacterInfo);
 
     public void SetCharactersInSuccessOrderSelectable(bool selectable)
     {
@@ -47,7 +45,7 @@ public sealed class ListItemRectangularDecorationController : Component
     }
 
     // Later marks look at what earlier ones have done.
-    public void SetVisible(CharacterListItemRectangular item)
+    public void SetCharacterInfo(CharacterListItemRectangular item)
     {
         if (item.CharacterListStatus == null) return;
         item.SetOrderSelectedBand(OrderSelected, OrderSelected && IsSpare(item.Model));

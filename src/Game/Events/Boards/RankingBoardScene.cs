@@ -11,7 +11,7 @@ public sealed class RankingBoardScene : SceneBase<RankingBoardScene, uint>
     [Layout] readonly RankingBoardView rankingBoardView = null!;
 
     protected override void SceneStart(uint rankingId) =>
-        NetworkManager.I.Connect(new(new RankingRecordsTask(rankingId)) { OnSuccess = () => OnRequestFinished(rankingId), OnError = _ => EventNotice.Show() });
+        NetworkManager.I.Connect(new(new RankingRecordsTask(rankingId)) { OnSuccess = () => OnRequestFinished(rankingId), OnError = EventNotice.Show });
 
     void OnRequestFinished(uint rankingId)
     {

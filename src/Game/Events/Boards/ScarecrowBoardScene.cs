@@ -41,7 +41,7 @@ public sealed class ScarecrowBoardScene : SceneBase<ScarecrowBoardScene, uint>
         if (Player.ScarecrowRanking.Get((uint)type) is not { IsExpired: false })
             yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowRankingTask(currentScarecrowId, (uint)type))
             {
-                OnError = _ => EventNotice.Show(),
+                OnError = EventNotice.Show,
             });
         if (Player.ScarecrowRanking.Get((uint)type)?.RankingRecord is not { userInfo: { } own } record) yield break;
         rankingData[type] = new(own.ranked, own.rankingScore, own.ranked < 1 ? [] : BoardLines.Of(record.userAroundRanking, own.ranked, fromOwn: true),

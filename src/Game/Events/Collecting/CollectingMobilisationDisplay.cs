@@ -17,7 +17,7 @@ public sealed class CollectingMobilisationDisplay : Component, IEndingPlate
         if (Player.CollectingMobilisation.Current is not { } current) return;
         NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(current.id))
         {
-            OnSuccess = () => CollectingMobilizationEventDialog.Open(), OnError = _ => EventNotice.Show(),
+            OnSuccess = () => CollectingMobilizationEventDialog.Open(), OnError = EventNotice.Show,
         });
     });
 

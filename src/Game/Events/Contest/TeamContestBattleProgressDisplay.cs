@@ -50,7 +50,7 @@ public sealed class TeamContestBattleProgressDisplay : Component
         NetworkManager.I.Connect(new(request)
         {
             OnSuccess = () => TeamContestScoreBoardDialog.Open(new(battle, request.Scores ?? [], battle.RootContest!.RedTeamJoined)),
-            OnError = _ => EventNotice.Show(),
+            OnError = EventNotice.Show,
         });
     }
 

@@ -44,7 +44,7 @@ public sealed class TeamContestEntryView : Component
         var request = new TeamContestEntryTask(contest.teamContestId, teamId);
         NetworkManager.I.Connect(new(request)
         {
-            OnError = _ => EventNotice.Show(),
+            OnError = EventNotice.Show,
             OnSuccess = () =>
             {
                 if (CrashServiceStatus.Initialized) CrashService.LogEvent("TeamContestJoin", "Joined", $"{request.EntryTeamId}");

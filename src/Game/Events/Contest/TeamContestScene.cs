@@ -55,7 +55,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         else if (contest.IsNotReceivedRewards) Run(ShowResult(contest));
         else NetworkManager.I.Connect(new(new TeamContestBattleTask(contest.teamContestId))
         {
-            OnSuccess = () => Initialize(contest), OnError = _ => EventNotice.Show(),
+            OnSuccess = () => Initialize(contest), OnError = EventNotice.Show,
         });
     }
 
@@ -87,7 +87,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         bool done = false;
         yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId))
         {
-            OnSuccess = () => done = true, OnError = _ => EventNotice.Show(),
+            OnSuccess = () => done = true, OnError = EventNotice.Show,
         });
         if (!done) yield break;
         Initialize(contest);

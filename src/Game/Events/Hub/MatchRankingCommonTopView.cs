@@ -25,6 +25,7 @@ public sealed class MatchRankingCommonTopView : Component, IModeView
     {
         var status = StatusOf(rankings);
         (banner.Object.Active, nothing.Active) = (status != MatchRankingStatus.Unknown, status == MatchRankingStatus.Unknown);
+        if (status == MatchRankingStatus.Unknown) return;
         if (Player.Scarecrow.Current is { } scarecrow) banner.SetScarecrow(scarecrow, status);
         else if (RankingIn(rankings) is { } ranking) banner.SetRanking(ranking.Row, status);
     }

@@ -56,7 +56,7 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
         reloadButton.Object.Active = false;
         var request = new RankingMatchTask(argument.rankingId, reload);
         bool done = false;
-        yield return NetworkManager.I.RequestParallelAsync(new(request) { OnSuccess = () => done = true, OnError = _ => EventNotice.Show() });
+        yield return NetworkManager.I.RequestParallelAsync(new(request) { OnSuccess = () => done = true, OnError = EventNotice.Show });
         if (!done || request.RankingMatches is not { } matches) yield break;
         rankingMatchesCache = matches;
         reloadButton.NextReloadableDate = TimeUtil.FromUnixTime(matches.matchMadeAt + SharedConstants.I.ranking.rematchMakingTtl);

@@ -59,7 +59,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         // The result may have come since the last look at home.
         yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask(), new ScarecrowDetailTask(id))
         {
-            OnSuccess = () => done = true, OnError = _ => EventNotice.Show(),
+            OnSuccess = () => done = true, OnError = EventNotice.Show,
         });
         if (!done) yield break;
         if (Player.Scarecrow.Current is not { } current || Detail is not { } detail || TimeManager.Now < current.GameStartAt)
@@ -120,7 +120,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
             yield break;
         }
         var request = new ScarecrowMatchTask(id);
-        yield return NetworkManager.I.RequestSerialAsync(new(request) { OnError = _ => EventNotice.Show() });
+        yield return NetworkManager.I.RequestSerialAsync(new(request) { OnError = EventNotice.Show });
         if (request.ScarecrowMatch is not { } match || Detail is not { } detail) yield break;
         MatchConfirmationScene.ChangeScene(new()
         {

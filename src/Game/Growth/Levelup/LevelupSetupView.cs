@@ -80,11 +80,15 @@ public sealed partial class LevelupSetupView : Component
     void LookForDarumas()
     {
         if (TargetPlayerCharacter is not { } target) return;
-        if (!target.IsMaxLevel() && SelectedMaterials.Find(IsForLevels) is { } chosen) ItemObtainingRouteDialog.Look($"{GiftableType.Character}", chosen.characterId);
-        else if (Master.Character.FirstOrDefault(card => target.IsMaxLevel()
-            ? card.Rarity >= target.BaseRarity && SharedConstants.I.character.combine.excess.generalGroupIds.Contains(card.groupId)
-            : card is { combineStuffCharacter: 1, Rarity: RarityEnum.R } && card.element == target.CharacterMaster?.element) is { } daruma)
-            ItemObtainingRouteDialog.Look($"{GiftableType.Character}", daruma.id);
+        var chosen = target.IsMaxLevel() ? null : SelectedMaterials.Find(IsForLevels);
+        int? daruma = chosen?.characterId ?? Master.Character.FirstOrDefault(target.IsMaxLevel() ? BreaksHerLimit : RaisesHerLevel)?.id;
+        if (daruma is { } wanted) ItemObtainingRouteDialog.Look($"{GiftableType.Character}", wanted);
+
+        bool BreaksHerLimit(Model.Master.Character card) =>
+            card.Rarity >= target.BaseRarity && SharedConstants.I.character.combine.excess.generalGroupIds.Contains(card.groupId);
+
+        bool RaisesHerLevel(Model.Master.Character card) =>
+            card is { combineStuffCharacter: 1, Rarity: RarityEnum.R } && card.element == target.CharacterMaster?.element;
     }
 
     void ChooseGirls() => CharacterListScene.ChangeLevelupMaterial(TargetCharacterId, StuffCharacterId, SelectedMaterials);

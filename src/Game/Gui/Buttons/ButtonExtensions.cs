@@ -30,11 +30,10 @@ public static class ButtonExtensions
     }
 
     /// The standard binding: not two presses in quick succession, and only short ones where the button can also be held.
-    public static void OnOneClick(this Button? button, Action? callback) => button.OnOneClickWithSubscription(callback);
-
-    /// Null without a button.
-    public static IDisposable? OnOneClickWithSubscription(this Button? button, Action? callback) =>
-        !button.Alive() ? null : button.Own(button.OnPushAsObservable()
+    public static void OnOneClick(this Button? button, Action? callback)
+    {
+        if (!button.Alive()) return;
+        button.Own(button.OnPushAsObservable()
             .Where(seconds => (seconds < LongestTap || !button.Object.GetOrAdd<PressStreams>().IsForHolding) && !Muted)
             .ThrottleFirst(SameClickInterval)
             .Subscribe(_ =>
@@ -42,6 +41,7 @@ public static class ButtonExtensions
                 MuteASecond(OtherClickIntervalSecond);
                 callback?.Invoke();
             }));
+    }
 
     /// How long the button was held, for each click.
     public static Observable<float> OnPushAsObservable(this Button button)

@@ -25,10 +25,10 @@ static class ActRecoveryRequest
             if (IsFull) ActRecoveryResultDialog.Open(price);
             else ActRecoveryCancelledDialog.Open();
         },
-        OnError = _ =>
+        OnError = error =>
         {
             closed();
-            ActRecoveryErrorDialog.Open();
+            if (!error.Shown) ActRecoveryErrorDialog.Open();
         },
     });
 }

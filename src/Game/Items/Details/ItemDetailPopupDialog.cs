@@ -13,8 +13,6 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     [Layout] readonly GiftableObjectIcon popupIcon = null!, highlightIcon = null!;
     [Layout] readonly float popupMargin = 18, popupScreenMargin = 24;
 
-    public static string GetItemCountExpression(int count) => count.UpTo(MostShown);
-
     public override void Show(GiftableObjectIcon icon)
     {
         if (!Describe(icon))
@@ -79,7 +77,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     {
         (titleText.Value, descriptionText.Value) = (title ?? "", description ?? "");
         itemCountGroup.Active = amount != null;
-        itemCountText.Value = GetItemCountExpression(amount ?? 0);
+        itemCountText.Value = (amount ?? 0).UpTo(MostShown);
     }
 
     /// Beside the icon, towards the middle of the screen; where there is no room, above or below it.

@@ -191,7 +191,11 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (!LeagueMatchResult.IsReplayed(result)) Player.LeagueMatchStatusController.UpdateStatus(result);
         Match.Context.Clear();
         if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)
-            yield return NetworkManager.I.RequestSerialAsync(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()));
+        {
+            bool answered = false;
+            yield return NetworkManager.I.RequestSerialAsync(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()) { OnSuccess = () => answered = true });
+            if (!answered) yield break;
+        }
         RefreshWithCheckSeason(refreshCommonRoot: true);
         if (opponentListPart.Object.Active) opponentListPart.PlayResultAnimation();
         ShowVipTopMedalLimitWarning();

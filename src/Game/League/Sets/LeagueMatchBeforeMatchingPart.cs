@@ -32,7 +32,8 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
 
     protected override void OnFrame()
     {
-        if (!Status.IsVip || Player.LeagueMatchStatusController.NextSeasonResetDay is not { } end || countedAt == TimeManager.ClientTimeStamp) return;
+        // On the way to the title nothing is known any more.
+        if (Player.LeagueMatchStatusController is not { Data.IsVip: true, NextSeasonResetDay: { } end } || countedAt == TimeManager.ClientTimeStamp) return;
         CountdownTimer.UpdateRemainTime(seasonRemainDays, TimeUtil.ToUnixTime(end), ref countedAt, ref isFirstCount, seasonRemain);
     }
 

@@ -5,7 +5,7 @@ public sealed class TideMeterInVsWithTween : Component
 {
     const float PlayDuration = 0.8f, Even = 0.5f;
 
-    [Layout] readonly Text myTide = null!, rivalTide = null!;
+    [Layout] readonly Text myTide = null!, rivalTide = null!, caption = null!;
     [Layout] readonly Gauge tideMeter = null!;
 
     public void Execute()
@@ -14,6 +14,7 @@ public sealed class TideMeterInVsWithTween : Component
         int own = both[0].CurrentTide(), rival = both[^1].CurrentTide();
         var shares = TideExtension.SharesOf(own, rival);
         (myTide.Value, rivalTide.Value) = ($"{shares.Own}", $"{shares.Rival}");
+        caption.Key = TideExtension.CaptionOf(shares.Own);
         Tweens.Number(Even, own + rival == 0 ? Even : (float)own / (own + rival), PlayDuration, value => tideMeter.Value = value, this);
     }
 }

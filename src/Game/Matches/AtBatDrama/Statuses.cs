@@ -15,7 +15,7 @@ public readonly record struct Statuses(float Meet, float Power, float Agility, f
         float Now(string name) => GetStatusWithAffectedSkillInformations(character, name, affected);
     }
 
-    /// Without skills and orders.
+    /// Without skills, orders and tiredness.
     public static Statuses OwnOf(Character character) => Of(character) with
     {
         Meet = character.Own("Meet"), Power = character.Own("Power"), Control = character.Own("Control"),

@@ -14,7 +14,7 @@ public sealed class MatchConfirmationTeam : Component
     /// Stands in the place of the crest as long as nobody knows who comes.
     [Layout] readonly SceneObject? unknown;
 
-    /// Who leads them.
+    /// Who stands for them.
     [Layout] readonly LiveFigure? star;
     [Layout] readonly CaptainTab? captain;
 
@@ -26,7 +26,11 @@ public sealed class MatchConfirmationTeam : Component
 
     MatchConfirmationUser.MatchTeamCharacter? Captain => Team?.characters.Find(member => member.id == Team.captainId && member.position != (int)Position.Index.Bench);
 
-    ICharacter? Leader => (Captain ?? Team?.characters.Where(member => member.position != (int)Position.Index.Bench).MaxBy(member => member.Character?.Rarity))?.Character;
+    /// Home has announced her first start.
+    MatchConfirmationUser.MatchTeamCharacter? Newcomer => isOwn && Debutante.Now is { } girl ? Team?.characters.Find(member => member.id == girl.id) : null;
+
+    MatchConfirmationUser.MatchTeamCharacter? Star =>
+        Newcomer ?? Captain ?? Team?.characters.Where(member => member.position != (int)Position.Index.Bench).MaxBy(member => member.Character?.Rarity);
 
     /// 0 as long as nobody knows how strong they are.
     public int Mood { get; private set; }
@@ -50,14 +54,14 @@ public sealed class MatchConfirmationTeam : Component
         SetMood(team.teamGradeScore, null);
         ShowStar();
         if (!isOwn) rival?.ShowStar();
-        var favourite = FavoriteIconTargetCharacter;
+        var (favourite, newcomer) = (FavoriteIconTargetCharacter, Newcomer);
         for (int i = 0; i < memberObject.Length; i++)
         {
             var member = team.characters.Find(member => member.battingOrder == i + 1);
             if (member == null) memberObject[i].SetBattingOrder(i + 1);
             else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
             memberObject[i].SetFavoriteIcon(member != null && member == favourite);
-            memberObject[i].SetDebut(isOwn && member != null && member.id == Debutante.Now?.id);
+            memberObject[i].SetDebut(member != null && member == newcomer);
         }
     }
 
@@ -74,9 +78,10 @@ public sealed class MatchConfirmationTeam : Component
 
     void ShowStar()
     {
-        captain?.Show(Leader, isCaptain: Captain != null);
-        if (star == null || Leader is not { } girl) return;
-        star.Shot = Bearing.Of(star.Shot, girl, rival?.Leader, isOwn, ready: false);
+        var chosen = Star;
+        captain?.Show(chosen?.Character, isCaptain: chosen == Captain);
+        if (star == null || chosen?.Character is not { } girl) return;
+        star.Shot = Bearing.Of(star.Shot, girl, rival?.Star?.Character, isOwn, ready: false);
         star.Averted = Bearing.LooksAway(star.Shot);
     }
 

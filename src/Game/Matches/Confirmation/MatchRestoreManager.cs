@@ -19,6 +19,7 @@ public static class MatchRestoreManager
     }
 
     public static int CacheLifeMinutes => SharedConstants.Loaded ? SharedConstants.I.match.matchRestoreCacheLife : CacheLifeMinutesDefault;
+
     sealed class WaitingOrders
     {
         public int atBat;

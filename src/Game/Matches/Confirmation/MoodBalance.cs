@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 public sealed class MoodBalance : Component
 {
     [Layout] readonly MatchConfirmationTeam own = null!, other = null!;
-    [Layout] readonly Text ownShare = null!, otherShare = null!;
+    [Layout] readonly Text ownShare = null!, otherShare = null!, caption = null!;
     [Layout] readonly Gauge balance = null!;
     [Layout] readonly SceneObject mood = null!, secret = null!;
 
@@ -19,6 +19,7 @@ public sealed class MoodBalance : Component
         if (!mood.Active) return;
         var shares = TideExtension.SharesOf(own, other);
         (ownShare.Value, otherShare.Value) = ($"{shares.Own}", $"{shares.Rival}");
+        caption.Key = TideExtension.CaptionOf(shares.Own);
         balance.Value = (float)own / (own + other);
     }
 }

@@ -51,7 +51,6 @@ public sealed class GameSituation
 
     public bool IsScoringAreaRunnerAndTieScore => IsDrawing && baseSituation.IsScoringArea;
     public bool IsPlayerWinningScoringRunner => IsPlayerWinning && baseSituation.IsScoringArea;
-    public bool IsOffenceIsDrawingOverComing => IsScoringAreaRunnerAndTieScore;
     public bool IsScoringRunnerPreemptive => playerScore + rivalScore == 0 && baseSituation.IsScoringArea;
 
     /// A home run ties the game.
@@ -59,7 +58,6 @@ public sealed class GameSituation
 
     /// A home run turns the game.
     public bool IsOffenceReversalChance => IsOffenceLosing && PointDiff <= NumOfBaseRunner;
-    public bool IsOffenceHRReversal => IsOffenceReversalChance;
 
     public bool IsOffenceScoringRunnerReversal => IsOffenceLosing && PointDiff < baseSituation.ScoringRunnerCount;
     public bool IsOffenceScoringRunnerTie => IsOffenceLosing && PointDiff == baseSituation.ScoringRunnerCount;

@@ -8,8 +8,16 @@ namespace Quorvin.Match.Data;
 /// <param name="Runners">A bit for each base, the first the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
-    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SeventhHalf = 12, Close = 2, Near = 3, MostAhead = 12, Bases = 8, Full = Bases - 1, MostInOneSwing = 4, First = 1, Second = 2, Third = 4;
-    const double Open = 0.95, Big = 0.06, Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns, UsualReach = 0.29, EdgeOfMore = 0.12, FirstToThird = 0.3;
+    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SeventhHalf = 12;
+    const int First = 1, Second = 2, Third = 4, Bases = 8, Full = Bases - 1;
+
+    // Runs.
+    const int Close = 2, Near = 3, MostInOneSwing = 4, MostAhead = 12;
+
+    // How at-bats end between equal sides.
+    const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
+
+    const double Open = 0.95, Big = 0.06, UsualReach = 0.29, EdgeOfMore = 0.12, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
@@ -101,8 +109,16 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool IsBig => Stakes >= Big;
 
     /// A hit may tie the match or take the lead, and in the last half one swing may save it: here a skipper waits to be asked.
-    public bool IsTurningPoint => IsInLastHalf && Lead < 0 ? IsWithinOneSwing
-        : IsInLastInning && Lead == 0 && Runners > 0 || Runners > First && Lead <= 1 && -Lead <= RunnerCount && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || IsLate && Lead <= 0);
+    public bool IsTurningPoint
+    {
+        get
+        {
+            if (IsInLastHalf && Lead < 0) return IsWithinOneSwing;
+            if (IsInLastInning && Lead == 0 && Runners > 0) return true;
+            bool isHitEnough = Runners > First && Lead <= 1 && -Lead <= RunnerCount;
+            return isHitEnough && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || IsLate && Lead <= 0);
+        }
+    }
 
     /// A home run would at least tie.
     bool IsWithinOneSwing => -Lead <= RunnerCount + 1;

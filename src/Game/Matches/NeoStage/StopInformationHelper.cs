@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchSetting;
 using static StopInformationHelper.CauseType;
 
@@ -15,10 +16,10 @@ public static class StopInformationHelper
         if (MatchStopSetting.Reason is { } reason) return reason;
         if (!situation.isPlayerTurn) return IsPinch(situation) ? Pinch : Custom;
         if (situation.IsScoringRunnerPreemptive && !IsLastChance(inningCount, topFlag)) return Preemptive;
-        if (situation.IsOffenceIsDrawingOverComing) return Overcoming;
+        if (situation.IsScoringAreaRunnerAndTieScore) return Overcoming;
         if (situation.IsOffenceScoringRunnerTie) return Tie;
         if (situation.IsOffenceScoringRunnerReversal) return Reverse;
-        if (situation.IsOffenceHRReversal) return HRReverse;
+        if (situation.IsOffenceReversalChance) return HRReverse;
         return situation.IsPlayerWinningScoringRunner ? PointGet : Custom;
     }
 
@@ -26,8 +27,8 @@ public static class StopInformationHelper
     {
         if (!situation.isPlayerTurn) return Pinch;
         if (situation.IsScoringRunnerPreemptive) return IsLastChance(inningCount, topFlag) ? Custom : Preemptive;
-        if (situation.IsOffenceHRReversal) return HRReverse;
-        if (situation.IsOffenceIsDrawingOverComing) return Overcoming;
+        if (situation.IsOffenceReversalChance) return HRReverse;
+        if (situation.IsScoringAreaRunnerAndTieScore) return Overcoming;
         if (situation.IsOffenceScoringRunnerReversal) return Reverse;
         return situation.IsOffenceScoringRunnerTie ? Tie : Custom;
     }
@@ -38,8 +39,17 @@ public static class StopInformationHelper
 
     public static string TitleFor(IUsableAtBat next) => Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
 
-    public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
+    public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => GoalKeyOf(cause, next.AfterGameSituation) ?? TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
         StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A);
+
+    /// In the lead, the runs that a stage still asks for say more than that another one would be good.
+    static string? GoalKeyOf(CauseType cause, GameSituation now) =>
+        cause is Custom or PointGet && now is { isPlayerTurn: true, IsPlayerWinning: true } ? StageGoal.Current?.RunsLeft(now.playerScore, now.rivalScore) switch
+        {
+            null or 0 => null,
+            1 => "MatchCutinStopGoalRun",
+            _ => "MatchCutinStopGoalRuns",
+        } : null;
 
     /// What stands over the moment. The last out, a hit that ends the match and full bases say more than the reason.
     /// <param name="isSlugger">The batter has power that everybody sees.</param>
@@ -53,7 +63,7 @@ public static class StopInformationHelper
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
-        Custom when situation.IsOffenceEqualChance || situation.IsOffenceHRReversal => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
+        Custom when situation.IsOffenceEqualChance || situation.IsOffenceReversalChance => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
         // Of who hits no home runs nobody asks for one.
         HRReverse when !isSlugger => TitleKeyOf(situation.IsOffenceScoringRunnerReversal ? Reverse : situation.IsOffenceScoringRunnerTie ? Tie : Custom,
             situation, inningCount, topFlag, isSlugger),

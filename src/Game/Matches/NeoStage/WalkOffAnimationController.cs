@@ -27,8 +27,6 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         runner[^1].Rejoice();
     }
 
-    public void BeginWith(string part) => SetTriggerDelay(part);
-
     public override IEnumerator Play()
     {
         Object.Active = true;

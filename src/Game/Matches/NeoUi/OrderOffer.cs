@@ -82,7 +82,14 @@ public sealed class OrderOffer
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
-    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && Brings?.Main.Gain is >= 0 and var gain && (gain > 0 || runsSaved.Value >= FewerRuns);
+    bool IsForTiredPitcher
+    {
+        get
+        {
+            if (!IsRelief || Context.LogicCore.GetPitcherStaminaRate() * 100 >= Tired || Brings is not { Main.Gain: var gain }) return false;
+            return gain > 0 || gain == 0 && runsSaved.Value >= FewerRuns;
+        }
+    }
 
     bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
 

@@ -129,9 +129,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, StatusRanks.Of((int)now.Control))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
-    /// Of a reliever the chances only tell this inning.
-    string WordsFor(OrderOutlook brings, PlayerBase target) => !order.ToPitcher() ? brings.Changes
-        : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.Of(Context.LogicCore.CurrentInning().atBatInfo), RunsAhead.Of(LuaHelper.GetAtBatWith(order.Id, target.memberId)));
+    /// Of a reliever the chances only tell this inning. The runs stand there if one sees them change.
+    string WordsFor(OrderOutlook brings, PlayerBase target)
+    {
+        if (!order.ToPitcher()) return brings.Changes;
+        string now = $"{RunsAhead.Of(Context.LogicCore.CurrentInning().atBatInfo):0.0}", then = $"{RunsAhead.Of(LuaHelper.GetAtBatWith(order.Id, target.memberId)):0.0}";
+        return now == then ? "" : Localize.I.Format("MatchTacticsRunsAhead", now, then);
+    }
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)

@@ -66,11 +66,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         way = null;
         ShowCards();
         if (MatchStopSetting.IsAboutRelief && Relief is { } relief) AskAboutRelief(relief);
-        else if (IsToRelieve) Relieve();
-        IsToRelieve = false;
+        else if (TiredPitcherButton.IsWanted) Relieve();
+        IsToRelieve &= Context.AtBat.IsPlayerTurn;
     }
 
-    /// The next stop is for another pitcher.
+    /// The next stop in the field is for another pitcher.
     public bool IsToRelieve { get; set; }
 
     Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());

@@ -4,21 +4,41 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
-/// On the pitcher's card once she is tired or hit hard, also while the match plays: it then stops for the change.
+/// On the pitcher's card once she is tired or hit hard, also while the match plays: it then glows, and the match stops for the change as soon as it can.
 public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 {
     const int HitHard = 4; // runs
 
-    protected override void OnCreated() => Get<Button>().OnOneClick(() =>
+    [Layout] readonly Text label = null!;
+
+    TacticsDisplay? orders;
+
+    TacticsDisplay Orders => orders ??= NeoMatchGadgetController.Get<TacticsDisplay>()[0];
+
+    /// The player has asked for it, and the match can stop for it now.
+    public static bool IsWanted => IsDue && NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.IsToRelieve);
+
+    protected override void OnCreated()
     {
-        var orders = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
-        if (Speed.IsWaiting) orders.Relieve();
-        else
+        Get<Button>().OnOneClick(Press);
+        Watch(() => Orders.IsToRelieve, comes => (label.Key, Get<ButtonFace>()!.Kind) = comes ? ("MatchBenchRelieveComes", "primary") : ("MatchBenchRelieve", "secondary"));
+    }
+
+    protected override void OnFrame()
+    {
+        if (Context.Displays.Speed?.HearsThroughScene(Get<Button>()!) == true) Press();
+    }
+
+    void Press()
+    {
+        if (Speed.IsWaiting)
         {
-            orders.IsToRelieve = true;
-            Speed.Call();
+            Orders.Relieve();
+            return;
         }
-    });
+        Orders.IsToRelieve = true;
+        if (Context.Sequence?.IsAtBatDecided == false) Speed.Call();    // else the next batter may be one of her own
+    }
 
     public void Reload() => Object.Active = IsDue;
     public void OnStop() => Reload();

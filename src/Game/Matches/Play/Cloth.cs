@@ -11,6 +11,9 @@ public sealed class Cloth : Component
     [Layout] readonly Image cloth = null!, crest = null!;
     [Layout] readonly Text? schoolName;
 
+    /// Parts the colour of a school from a fence that has the same.
+    [Layout] readonly Image? edge;
+
     [Layout] public bool IsOwn { get; private set; }
 
     /// A banner is tied to the fence.
@@ -31,6 +34,7 @@ public sealed class Cloth : Component
         if (Team is { } team) cloth.ColourTo(SchoolBadge.ColourOf(team.Uniform, light), seconds).Ease(Ground.ByShades);
         crest.ColourTo(light, seconds).Ease(Ground.ByShades);
         schoolName?.ColourTo(light, seconds).Ease(Ground.ByShades);
+        edge?.ColourTo(light, seconds).Ease(Ground.ByShades);
     }
 
     public void Wave(int times)

@@ -64,6 +64,9 @@ public sealed class FieldEye : Component
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
 
+    /// Nobody has to see its way back.
+    public void Cut() => near = 0;
+
     /// Where the cards begin, if they stay.
     float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (IsBrief ? CardsHeight : 0)) / Zoom;
 
@@ -71,7 +74,7 @@ public sealed class FieldEye : Component
     static Frame Wanted()
     {
         if (Speed.IsWaiting) return Frame.Wide;
-        if (IsBrief || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
+        if (Sequence.IsHurried || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
         if (Context.Displays.Figures is not { IsBallInPlay: false } figures || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
         var (left, right) = figures.Contested;
         return Frame.Between(left, right);

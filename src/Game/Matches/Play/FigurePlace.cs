@@ -25,7 +25,6 @@ public class FigurePlace : Component
     Engine.Sequence? act;
     Beat? beat;
     (float From, float Length) motion;
-    bool isAlly;
 
     /// Where she usually stands with her feet.
     public Vector2 Post => (home ??= Rect.Position) + new Vector2(Aside, 0);
@@ -54,6 +53,10 @@ public class FigurePlace : Component
     public bool IsAway { get => Get<Group>()!.Alpha == 0; set => Get<Group>()!.Alpha = value ? 0 : 1; }
 
     public Member? Member { get; private set; }
+
+    /// She plays for the player's school.
+    public bool IsAlly { get; private set; }
+
     public TacticEffect TacticEffect => tacticEffect;
 
     protected override void OnCreated()
@@ -66,7 +69,7 @@ public class FigurePlace : Component
     public virtual void Set(Member member, string motionName, bool isAlly)
     {
         Stop();
-        (Member, this.isAlly) = (member, isAlly);
+        (Member, IsAlly) = (member, isAlly);
         (Rect.Position, Rect.Scale) = (Spot, new(Depth.Growth(Post, Spot)));
         mark.Fill = isAlly ? Theme.Colour("team.ownSoft/55") : RivalColour.Of(Theme.Colour("team.opponentSoft/55"));
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
@@ -93,7 +96,7 @@ public class FigurePlace : Component
         dust.Object.Active = character.Motion.IsOnGround;
         beat = motion.Length > 0 ? new() : null;
         character.Share = Share;
-        character.SetPlayer(player, isAlly);
+        character.SetPlayer(player, IsAlly);
         Rehearse(motionName);
     }
 
@@ -106,7 +109,7 @@ public class FigurePlace : Component
         if (figures.Closeness > 1 && MathF.Abs(toBall.X) < BesideBall && toBall.Y < BeforeBall) Draw(figures.Closeness);
 
         void Draw(float size) =>
-            DressedFigure.Prepare(player, isAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, Gaze(Rect.Position, figures.Watched));
+            DressedFigure.Prepare(player, IsAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, Gaze(Rect.Position, figures.Watched));
     }
 
     float? Share => beat is { } now ? float.Lerp(motion.From, 1, now.Within(0, motion.Length)) : null;

@@ -105,6 +105,13 @@ public sealed partial class Figures : Component
         if (hasWaited) deck.Object.Active = false;
     }
 
+    /// Nobody sees her way to the plate.
+    public void EndEntrance()
+    {
+        foreach (var place in Seen(Batters))
+            if (place is { IsEntering: true, Member: { } member }) place.Set(member, "BatterPosture", place.IsAlly);
+    }
+
     /// Whoever bats next swings a few times beside the field, on the side of her bench.
     public void ShowOnDeck(Member? member, bool isPlayerTurn)
     {

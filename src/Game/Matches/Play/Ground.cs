@@ -18,7 +18,7 @@ public sealed class Ground : Component
     ];
 
     // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
-    const float ClearSky = 0.75f;
+    const float SkyHeight = 90;
 
     /// How much of its picture lies above the screen.
     public const float Top = 82;
@@ -77,6 +77,10 @@ public sealed class Ground : Component
     public static Picture? WallOf(Picture? field) =>
         field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, Wall) : null;
 
+    /// What is above everything that stands there.
+    public static Picture? SkyOf(Picture? field) =>
+        field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, SkyHeight)) : null;
+
     /// Half a screen of the ground as it goes on to the left (-1) or right (1) of the field.
     public static Picture? Beside(Picture? field, int side)
     {
@@ -125,7 +129,7 @@ public sealed class Ground : Component
         if (field == null || ContentFiles.Read(field.Name) is not { } drawing) return [(middle, field), (left, field), (right, field)];
         float top = GroundTop;
         leftGround.Rect.Height = rightGround.Rect.Height = Screen.Height - top;
-        var sky = Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, heights.Rect.Height * ClearSky));
+        var sky = SkyOf(field);
         return
         [
             (middle, field), (left, field), (right, field), (heights, sky), (leftHeights, sky), (rightHeights, sky),

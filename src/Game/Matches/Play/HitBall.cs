@@ -135,6 +135,9 @@ public sealed class HitBall : Component
         label.Object.Active = false;
     }
 
+    /// Another camera has seen the end of the play.
+    public void EndLook() => eye.Cut();
+
     /// The sides have changed, and nobody asks for the last out.
     public void Clear()
     {

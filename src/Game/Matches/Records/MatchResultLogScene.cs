@@ -71,7 +71,8 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
     {
         OnShowingView.ResetList();
         storeCount.Value = Localize.I.Format("MatchRecordsCount", recordFilterState.GetMatchResultCount());
-        maxStoreCount.Value = Localize.I.Format("MatchResultLogExplanatory", MatchResultStore.MaxStoreCount);
+        // As long as she may miss that one.
+        maxStoreCount.Value = Localize.I.Format(Store.GetMatchResultCount() < MatchResultStore.MaxStoreCount ? "MatchResultLogWithoutFirst" : "MatchResultLogExplanatory", MatchResultStore.MaxStoreCount);
     }
 
     void Bind(Toggle check, FilterSetting.MatchType kind)

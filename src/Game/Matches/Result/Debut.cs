@@ -10,9 +10,8 @@ static class Debut
     {
         if (Debutante.Now is not { } girl || match.Record.Records.Find(record => record.TeamCharacter!.id == girl.id) is not { } day) return null;
         string name = girl.Character?.ProfileMaster?.firstName ?? "";
-        // The best performer tells of her innings herself.
-        bool isTold = match.IsWin && day.ShinesOnMound && match.Record.GetHeroineList()[0] == day;
-        return isTold ? Localize.I.Format("MatchResultDebut", name)
+        // The best performer stands there and speaks for herself.
+        return !match.IsLose && match.Record.GetHeroineList()[0] == day ? Localize.I.Get("MatchResultDebutOwn")
             : day.Outs > 0 ? Localize.I.Format("MatchResultDebutMound", name, day.InningsOnMound, day.RunsAllowed)
             : day.Hits > 0 ? Localize.I.Format("MatchResultDebutHits", name, day.Hits)
             : Localize.I.Format("MatchResultDebut", name);

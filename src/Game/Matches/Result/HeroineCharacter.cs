@@ -61,6 +61,7 @@ public sealed class HeroineCharacter : Component
         fact = "";
         if (!match.Mode.IsForClub || Context.GameData is not { } game) return null;
         int recommended = match.Mode.RecommendedStrength(match);
+        if (match.LeavesStageOpen) return Localize.I.Get(match.IsVictoryPerMatch ? "MatchResultOneMoreWin" : "MatchResultGoalMissed");
         if (match.IsVictory) return PrideOf(game, recommended);
         var loss = Loss.Of(game, recommended);
         fact = InFront(match.IsDefeat ? loss.Fact : CloseCall.Of(game));

@@ -37,6 +37,9 @@ public sealed partial class MatchResultScene
         public bool IsVictory => InningScores != null && MatchCommon.IsVictory(InningScores, Bat1St);
         public bool IsDefeat => InningScores != null && MatchCommon.IsDefeat(InningScores, Bat1St);
 
+        /// Won, but the stage asks for more than that.
+        public bool LeavesStageOpen => IsVictory && Common.IsShow(VictoryConditionType) && VictoryConditionState is { Achievement: false };
+
         /// By the player's partner.
         public int TrustGained => AfterTrustPointDetails?.trustPoint - PreTrustPointDetails?.trustPoint ?? 0;
 

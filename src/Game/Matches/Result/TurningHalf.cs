@@ -5,7 +5,8 @@ namespace Quorvin.Scene.MatchResult;
 /// The half that has decided a lost match.
 /// <param name="IsOwn">Her team was at bat, and left so many on base.</param>
 /// <param name="IsByWalked">Somebody came home whom her pitcher had walked on purpose.</param>
-public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBase, bool IsByWalked = false)
+/// <param name="IsWalkOff">Its last run was that of the match.</param>
+public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBase, bool IsByWalked = false, bool IsWalkOff = false)
 {
     /// From so many more runs on a later half weighs more than the one that has cost the lead, as long as one swing might still have tied the match.
     const int ClearlyMore = 3, OneSwing = 4;
@@ -21,7 +22,8 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
         var half = played.SkipWhile(half => half != turn)
             .Where(half => !half.isPlayerTurn && half.Runs >= lost + ClearlyMore && half.StartSituation is not { IsPlayerLosing: true, PointDiff: > OneSwing })
             .MaxBy(half => half.Runs) ?? turn;
-        return new(half.number, half.isPlayerTurn, half.Runs, half.EndSituation!.NumOfBaseRunner, HasWalkedIn(half));
+        return new(half.number, half.isPlayerTurn, half.Runs, half.EndSituation!.NumOfBaseRunner, HasWalkedIn(half),
+            half is { isPlayerTurn: false, IsTop: false, number: Match.MatchCommon.InningMax } && match.IsLose);
     }
 
     // Who stands nearest to home comes in first.
@@ -45,5 +47,5 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
     }
 
     public string Words => IsOwn ? Localize.I.Format(LeftOnBase > 0 ? "MatchResultLostLeftOnBase" : "MatchResultLostQuiet", Inning, LeftOnBase)
-        : Localize.I.Format(Runs == 0 ? "MatchResultLostClose" : IsByWalked ? "MatchResultLostWalked" : "MatchResultLostRuns", Inning, Runs);
+        : Localize.I.Format(Runs == 0 ? "MatchResultLostClose" : IsWalkOff ? "MatchResultLostWalkOff" : IsByWalked ? "MatchResultLostWalked" : "MatchResultLostRuns", Inning, Runs);
 }

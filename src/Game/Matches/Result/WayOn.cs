@@ -12,7 +12,7 @@ public static class WayOn
         bool offersAgain = ButtonRematch.IsOffered(argument);
         if (offersAgain && argument.Mode.MeetsOthers) return Way.Again;
         if (ButtonTeamImprove.IsOffered(argument) && !CouldHaveWon(argument)) return Way.Improve;
-        return offersAgain && !argument.IsVictory ? Way.Again : Way.Next;
+        return offersAgain && (!argument.IsVictory || argument.LeavesStageOpen) ? Way.Again : Way.Next;
     }
 
     static bool CouldHaveWon(MatchResultScene.Argument argument) => !argument.IsDefeat

@@ -10,7 +10,9 @@ using static Quorvin.Match.Game.Ui.Directing;
 public sealed class Cutin : Component
 {
     const int MiddleInning = 3, FirstTurningInning = 5, LastInning = MatchCommon.InningMax - 1; // from 0
-    const int MostBehindForTurning = 2, DecidedLead = 5;
+    const int MostBehindForTurning = 2;
+
+    public const int DecidedLead = 5;
 
     /// The longer a match is decided, the less is made of another run.
     public const int HopelessLead = 10;

@@ -9,6 +9,7 @@ public sealed class Displays
 {
     public Figures? Figures { get => Living(field); set; }
     public HitBall? HitBall { get => Living(field); set; }
+    public MoundView? MoundView { get => Living(field); set; }
     public Stand? Stand { get => Living(field); set; }
     public Scoreboard? Scoreboard { get => Living(field); set; }
     public SimpleScoreboard? SimpleScoreboard { get => Living(field); set; }

@@ -8,18 +8,30 @@ using Quorvin.Match.Game.Ui;
 sealed class EarlierPitches(Sequence sequence)
 {
     // As the match's units of time.
-    const int Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 3, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
+    const int Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 3, Ticks = 2, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
+
+    /// How many there is time for, after the first ones.
+    public static int Seen(bool isDuel) => isDuel ? MatchCommon.BallCountMax + MatchCommon.StrikeCountMax : Speed.Shortens ? Ticks : MostSeen;
 
     /// <param name="time">What it takes, however many there are, unless much hangs on them.</param>
     public IEnumerator Show(int time, bool swings)
     {
         var count = sequence.Data.Count;
         var pitches = count.Earlier;
-        bool isQuiet = Speed.Shortens;
-        if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0 || isQuiet)
+        if (Speed.Shortens) time /= QuietShare;
+        if (Sequence.SpeedXTimeUnit == 0 || pitches.Count == 0)
         {
             sequence.Scorekeeper.SetCount(count.Balls, count.Strikes);
-            yield return sequence.Pause(isQuiet ? time / QuietShare : time);
+            yield return sequence.Pause(time);
+            yield break;
+        }
+        if (Speed.Shortens)
+        {
+            foreach (var (balls, strikes) in pitches)
+            {
+                yield return sequence.Pause(time / pitches.Count);
+                sequence.Scorekeeper.SetCount(balls, strikes);
+            }
             yield break;
         }
         var atBat = Context.AtBat;

@@ -15,7 +15,10 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
 
     readonly SideScenes scenes = new(sequence);
     readonly float highest = Context.Displays.Speed?.Highest ?? 1;
-    SecondCamera? nearby;
+
+    /// What is seen from close by, one after the other.
+    readonly Queue<SecondCamera> nearby = [];
+    SecondCamera? bench;
 
     /// A scene will name the play.
     bool isNamedLater;
@@ -57,6 +60,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             hidesWords = false;
             yield return null;      // now the stand answers
         }
+        if (bench != null) yield return bench.Play();
         sequence.Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
     }
 
@@ -67,12 +71,19 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (!sequence.OperatePickOffThrow && !atBat.IsStealBase() && sequence.HasOrdered(TacticGroup.HitAndRun)) sequence.Move(Figures.RunWithPitch);
         if (!sequence.OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         sequence.Move(Figures.Scatter);
-        if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) nearby = sequence.Ask(() => SecondCamera.For(atBat, sequence));
+        if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) Add(SecondCamera.For);
+        if (!scenes.Any) Add(SecondCamera.After);
+        bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
         if (bunts) sequence.Move(Figures.Bunt);
         else if (!sequence.OperatePickOffThrow) sequence.Move(Figures.Swing);
         if (!BatterStays) DropOrders();
+    }
+
+    void Add(Func<IUsableAtBat, Sequence, SecondCamera?> camera)
+    {
+        if (sequence.Ask(() => camera(atBat, sequence)) is { } found) nearby.Enqueue(found);
     }
 
     /// They were for this pitch.
@@ -98,13 +109,12 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         yield return sequence.Pause(100);
         sequence.Move(Figures.HideTactics);
         sequence.Move(Figures.StealBaseCatcherThrow);
-        bool isSeenNearby = nearby != null;
+        bool isSeenNearby = nearby.Count > 0;
         for (var way = sequence.Pause(100); !way.Done;)
         {
-            if (way.Share >= Story.CatcherThrows && nearby != null)
+            if (way.Share >= Story.CatcherThrows && nearby.TryDequeue(out var camera))
             {
-                yield return nearby.Play();     // the ball is on its way there, and comes only once
-                nearby = null;
+                yield return camera.Play();     // the ball is on its way there, and comes only once
                 way.PassTo(1);
             }
             yield return null;
@@ -137,10 +147,10 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         bool fliesAway = atBat.IsHomeRun() && scenes.Any;
         for (var play = sequence.Pause(length); !play.Done;)
         {
-            if (play.Share >= nearby?.Begins)
+            if (nearby.TryPeek(out var camera) && play.Share >= camera.Begins)
             {
-                yield return nearby.Play();
-                nearby = null;
+                if (camera.IsOrdinary) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
+                yield return nearby.Dequeue().Play();
             }
             if (fliesAway && play.Share >= Story.HomeRunIsSeen)
             {
@@ -184,7 +194,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     public void Dispose()
     {
         hidesWords = false;
-        nearby?.Drop();
+        foreach (var camera in nearby) camera.Drop();
+        bench?.Drop();
         Context.Displays.Speed?.Highest = highest;
         scenes.Dispose();
     }

@@ -15,6 +15,8 @@ public sealed class FigureDirector : Component
 
     static readonly Runner[] AllRunners = Enum.GetValues<Runner>();
 
+    bool wasSeenFromMound;
+
     static Play.Figures Figures => Context.Displays.Figures ?? throw new InvalidOperationException("There are no figures on the field");
 
     Data Data => Get<Sequence>()!.Data;
@@ -72,8 +74,31 @@ public sealed class FigureDirector : Component
         Figures.ShowOnDeck(NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore) is { } next ? new PlayerBase(next, !Side).OrderMember : null, Side);
 
     public void BatterPosture() => Figures.ShowBatterPosture(Data.GetCurrentBatter(), Side);
-    public void BatterBuntPosture() => Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
+
+    public void BatterBuntPosture()
+    {
+        Context.Displays.MoundView?.Close();
+        Figures.ShowBatterBuntPosture(Data.GetCurrentBatter(), Side);
+    }
+
     public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
+
+    /// Every other batter is seen over the pitcher's shoulder until the ball is hit. Where runners wait, only the first pitches are, and only if much hangs on them.
+    public void ChooseView()
+    {
+        if (Context.Displays.MoundView is not { } mound) return;
+        mound.Close();
+        wasSeenFromMound = !wasSeenFromMound && !FieldEye.IsBrief && Data.CurrentTacticDic.Count == 0
+            && (!Figures.HasRunner || Get<Sequence>()!.IsBigMoment(Context.AtBat.AfterGameSituation));
+        if (wasSeenFromMound && Data.GetCurrentPitcher() is { } pitcher && Data.GetCurrentDefense(Position.Index.Catcher) is { } catcher && Data.GetCurrentBatter() is { } batter)
+            mound.Open(pitcher, catcher, batter, Side);
+    }
+
+    /// On the last pitch they may go.
+    public void WatchRunners()
+    {
+        if (Figures.HasRunner) Context.Displays.MoundView?.Close();
+    }
 
     /// Before anybody looks where the ball comes down.
     public void Scatter() => Figures.Scatter(AtBat);
@@ -83,6 +108,7 @@ public sealed class FigureDirector : Component
         Figures.ShowPitcherPitch(Data.GetCurrentPitcher(), Side);
         if (Sequence.SpeedXTimeUnit > 0) Figures.ShowTension();
         Context.Displays.HitBall?.Pitch(Figures);
+        Context.Displays.MoundView?.Pitch();
     }
 
     /// It was a hit-and-run.
@@ -94,10 +120,15 @@ public sealed class FigureDirector : Component
             mound.Object.Find("stamina")!.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 
-    public void BeginSwing() => Figures.BeginSwing(Data.GetCurrentBatter());
+    public void BeginSwing()
+    {
+        Figures.BeginSwing(Data.GetCurrentBatter());
+        Context.Displays.MoundView?.BeginSwing();
+    }
 
     public void Swing()
     {
+        Context.Displays.MoundView?.Close();
         var atBat = AtBat;
         if (!atBat.IsBat()) Figures.ShowCatcherWithPitch(Data.GetCurrentDefense(Position.Index.Catcher), Side);
         if (atBat.IsWalk()) Figures.SeCatch();
@@ -110,6 +141,7 @@ public sealed class FigureDirector : Component
     {
         Figures.ShowBatterSwingInVain(Data.GetCurrentBatter(), Side, isFoul);
         if (isFoul) Context.Displays.HitBall?.Foul();
+        Context.Displays.MoundView?.SwingInVain(isFoul);
     }
 
     public void Bunt()
@@ -174,7 +206,7 @@ public sealed class FigureDirector : Component
         var atBat = AtBat;
         Figures.ShowRun(Runners(AllRunners), Side, atBat);
         if (atBat.IsHit() || atBat.IsOffenceScored()) Figures.CheerOnDeck(atBat);
-        if (atBat.IsHomeRun() && Sequence.SpeedXTimeUnit > 0) Figures.WelcomeHome(MatesOf(atBat), Side);
+        if (atBat.IsHomeRun() && Sequence.SpeedXTimeUnit > 0) Figures.WelcomeHome(MatesOf(atBat).Select(mate => mate.OrderMember).OfType<Member>(), Side);
         if (atBat.IsStrikeOut()) Figures.ShowStruckOut(atBat.Batter.memberId);
         if (atBat.IsStrikeOut() || atBat.IsEndOffense() && atBat.DefensePlayer != Position.Index.Pitcher) Figures.CheerPitcher(atBat);
         if (!atBat.IsCaughtBattingOut()) return;
@@ -184,14 +216,14 @@ public sealed class FigureDirector : Component
     }
 
     /// Who neither runs nor waits on deck, nor takes her place there next: she would come out of the dugout while she still claps.
-    IEnumerable<Member> MatesOf(IUsableAtBat atBat)
+    public static IEnumerable<PlayerBase> MatesOf(IUsableAtBat atBat)
     {
         var order = Context.LogicCore.Simulator!.OffenceTeam().order;
         var next = NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore);
         var afterNext = next == null ? null : order.BattingOrderAt(order.battingOrder.GetNextIndex(next.battingOrder));
-        ulong?[] busy = [.. atBat.GetReturnedPlayers(), next?.id, afterNext?.id];
+        ulong?[] busy = [.. atBat.GetReturnedPlayers(), .. atBat.AfterGameSituation.baseSituation.Runners, next?.id, afterNext?.id];
         return Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(order.BattingOrderAt).Where(mate => mate != null && !busy.Contains(mate.id))
-            .Select(mate => new PlayerBase(mate!, !Side).OrderMember).OfType<Member>();
+            .Select(mate => new PlayerBase(mate!, !atBat.IsPlayerTurn));
     }
 
     /// Runners are where the play has brought them, and whoever has scored walks home.

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.VictoryCondition;
 
 /// How a match comes to its end: nobody is to miss it, however fast she watches.
 public static class Finale
@@ -16,10 +17,10 @@ public static class Finale
     public static float Pace(MatchMoment now) =>
         now is { IsLate: true, IsTurningPoint: true } || now.MayBeLast && Math.Abs(now.Lead) <= CloseLead ? Peak : now.MayBeLast ? LastOut : 1;
 
-    /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy.
+    /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy. What a stage asks for besides the win comes first.
     public static Notice Opening(GameSituation now) => new(
         Localize.I.Format(now.IsDrawing ? "MatchFieldLastInningTied" : now.IsPlayerWinning ? "MatchFieldLastInningAhead" : "MatchFieldLastInningBehind", now.PointDiff),
-        Below: Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastTurn" : now.IsPlayerWinning ? "MatchFieldHoldToWin" : "MatchFieldTurnComes"));
+        Below: StageGoal.Current?.WordsForLastInning(now) ?? Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastTurn" : now.IsPlayerWinning ? "MatchFieldHoldToWin" : "MatchFieldTurnComes"));
 
     public static string OneOutToGo(GameSituation now) =>
         Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastChance" : now.IsPlayerWinning ? "MatchCutinClimaxDefense" : "MatchFieldOneOutToDraw");

@@ -7,6 +7,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchSetting;
 
 /// What the match waits for between two plays: scenes, and plates that tell where it stands.
@@ -48,6 +49,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (Sequence.IsTutorial) yield break;
         if (sequence is { InningIndex: MatchCommon.InningMax - 1, HalfIndex: 0 })
             yield return Tell(Finale.Opening(Context.AtBat.AfterGameSituation));
+        else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, Context.AtBat.AfterGameSituation) is { } news) yield return Tell(news);
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 

@@ -84,6 +84,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         SetSpeed(now, isAsked);
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().HasChoice);
         if (isAsked) Speed.StopDelay();
+        else if (isFree && TiredPitcherButton.IsWanted) Speed.Call();
         else
         {
             if (isFree) advice.TellWhenAsked();
@@ -109,8 +110,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (MatchTutorial.Asks && MatchTutorial.HasCards) Speed.StopDelay();
         if (Speed.IsSeeking && !IsSought()) yield break;
         if (Sequence.IsSkip) yield return HearNews();
+        bool isForRelief = TiredPitcherButton.IsWanted;      // the change is open at once, and would lie below the plate
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
-        if (Sequence.IsStop) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
+        if (Sequence.IsStop && !isForRelief) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
 
     /// Where the match would ask by itself, it has called for the stop already. On the way to her next call nobody passes a runner near home or a half in which

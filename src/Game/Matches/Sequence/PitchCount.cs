@@ -15,8 +15,11 @@ public sealed class PitchCount
     public bool IsWalkOrdered { get; set; }
 
     /// The pitches that come before anybody can tell how it ends.
-    public void Begin()
+    /// <param name="isShort">There is no time for any.</param>
+    public void Begin(bool isShort)
     {
+        Earlier = [];
+        if (isShort) return;
         var before = (Balls, Strikes);
         Balls = Math.Max(Balls, World.Current.Random.Next(MatchCommon.BallCountMax - 1));
         if (!IsWalkOrdered) Strikes = Math.Max(Strikes, World.Current.Random.Next(MatchCommon.StrikeCountMax - 1));
@@ -25,17 +28,19 @@ public sealed class PitchCount
 
     /// How it stood when the at-bat was decided. For one batter it never goes back.
     /// <param name="bunts">With two strikes nobody would.</param>
-    public void Decide(IUsableAtBat atBat, bool bunts)
+    /// <param name="most">So many others can be seen before the last pitch. Only a walk or a strikeout may need more.</param>
+    public void Decide(IUsableAtBat atBat, bool bunts, int most)
     {
         Earlier = [];
         if (Sequence.BatterStays(atBat)) return; // what is expected of her is that of a fresh count
         var before = (Balls, Strikes);
-        Balls = World.Current.Random.Next(Balls, MatchCommon.BallCountMax);
-        if (!bunts) Strikes = World.Current.Random.Next(Strikes, MatchCommon.StrikeCountMax);
-        if (atBat.IsWalk()) Balls = MatchCommon.BallCountMax - 1;
         if (atBat.IsStrikeOut()) Strikes = MatchCommon.StrikeCountMax - 1;
+        Balls = atBat.IsWalk() ? MatchCommon.BallCountMax - 1 : Draw(Balls, MatchCommon.BallCountMax);
+        if (!bunts && !atBat.IsStrikeOut()) Strikes = Draw(Strikes, MatchCommon.StrikeCountMax);
         if (IsWalkOrdered) (Strikes, IsWalkOrdered) = (before.Strikes, false);
         Earlier = [.. PitchesBetween(before, (Balls, Strikes))];
+
+        int Draw(int now, int end) => World.Current.Random.Next(now, Math.Min(end, now + Math.Max(0, most - (Balls - before.Balls) - (Strikes - before.Strikes)) + 1));
     }
 
     /// Neither side runs far ahead of what it will come to.

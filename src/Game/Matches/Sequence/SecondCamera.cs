@@ -14,16 +14,18 @@ sealed class SecondCamera
 {
     const float Reading = 0.7f; // seconds, of what has come of it
     const float BallFlies = Story.BallArrives / 2;
+    const float Brisk = 1.35f; // an ordinary play takes no longer than on the field
 
     readonly Sequence sequence;
     readonly IUsableAtBat atBat;
     readonly SceneObject view;
     readonly BallisticAnimation scene;
+    bool hasWords = true;
 
     SecondCamera(Sequence sequence, IUsableAtBat atBat, string name, BallisticAnimation.Argument people, float begins, float ends)
     {
         (this.sequence, this.atBat, Begins, Ends) = (sequence, atBat, begins, ends);
-        view = Layouts.Get("Match/Stage/Nearby").Copy(sequence.CutInParent);
+        view = Layouts.Get("Match/Stage/Nearby").Copy(sequence.Nearby);
         scene = Layouts.Get($"Match/Duel/Balls/{name}").Copy<BallisticAnimation>(view.Find("scene")!);
         scene.Set(people);
     }
@@ -31,6 +33,9 @@ sealed class SecondCamera
     /// What it shows of the play on the field, as shares of the wait for that.
     public float Begins { get; }
     public float Ends { get; }
+
+    /// It has told all there is to say.
+    public bool IsOrdinary { get; private init; }
 
     /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
@@ -42,13 +47,28 @@ sealed class SecondCamera
         if (atBat.IsPlayAtHome()) return Of("AtHome", Story.BallArrives, Story.ThrowArrives);
         if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
-        if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return null;
+        if (atBat.IsInfieldHit() || atBat.IsForceOut()) return Of(BallisticAnimationController.PickAnimation(atBat)[^1], Story.BallIsThrown, atBat.IsOut() ? Story.ThrowArrives : 1);
+        if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return Ordinary();
         if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
         bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
-        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : null;
+        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : Ordinary();
+
+        // What follows has been seen, but for the runners' last steps.
+        SecondCamera? Ordinary() => !atBat.IsDoublePlay() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
+            ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies, atBat.IsOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
 
         SecondCamera Of(string name, float begins, float ends) => new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
     }
+
+    /// A face, once it is decided.
+    public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.Pick(atBat) is { } reaction
+        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true } : null;
+
+    /// Those who wait for their turn, when a run is on the board.
+    public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
+        ? new(sequence, atBat, "Bench", mates, 1, 1) { IsOrdinary = true, hasWords = false } : null;
+
+    static bool HasTimeForFaces(Sequence sequence) => !Sequence.IsHurried && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {
@@ -65,19 +85,23 @@ sealed class SecondCamera
     public IEnumerator Play()
     {
         bool isTapped = false;
-        scene.Get<Animator>()!.Speed = Speed.ScenePace;
+        float pace = Speed.ScenePace * (IsOrdinary ? Brisk : 1);
+        scene.Get<Animator>()!.Speed = pace;
         view.Find<Button>("touch").OnOneClick(() => isTapped = true);
         using (sequence.Lock())
         {
             yield return StillPicture.UntilReady(scene.Object);
             view.Active = true;
+            Context.Cameras?.ShowsField = false;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
-            view.Find<ResultPlate>("words").Show(atBat);
-            for (double end = World.Current.Time + Reading / Speed.ScenePace; World.Current.Time < end && !isTapped;) yield return null;
+            if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
+            for (double end = World.Current.Time + Reading / pace; World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
+            if (Ends == 1) Context.Displays.HitBall?.EndLook();
             view.Active = false;
+            Context.Cameras?.ShowsField = true;
             yield return null; // what the field does now has been heard
         }
         Drop();
@@ -86,6 +110,8 @@ sealed class SecondCamera
     /// Also when it was never seen.
     public void Drop()
     {
-        if (view.Alive()) view.Destroy();
+        if (!view.Alive()) return;
+        if (view.Active) Context.Cameras?.ShowsField = true;
+        view.Destroy();
     }
 }

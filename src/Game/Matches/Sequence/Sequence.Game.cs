@@ -18,7 +18,7 @@ public sealed partial class Sequence
     const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1;
 
     // As the match's units of time.
-    const int FirstPitches = 120, BeforeLastPitch = 80, Shift = 60;
+    const int FirstPitches = 120, BeforeLastPitch = 80, Shift = 60, WalksUp = 100, StandsThere = 60;
 
     bool isGameset, isHalfOver, isLastTimeMatchAtBatSteal, leftForTutorial;
 
@@ -234,10 +234,11 @@ public sealed partial class Sequence
         stops.TellBench(decides);
         Move(Figures.MoveDefensePosition);
         Move(() => Figures.TakePlaces());
-        yield return Pause(100);
+        if (!DramaViewEnable && !OperatePickOffThrow) Move(Figures.ChooseView);
+        yield return Pause(Context.Displays.MoundView is { IsOpen: true } ? StandsThere : WalksUp);
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat));
-        Data.Count.Begin();
+        Data.Count.Begin(Speed.Shortens);
         yield return pitches.Show(FirstPitches, swings: !IsBunt());
     }
 
@@ -254,7 +255,7 @@ public sealed partial class Sequence
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)
     {
-        Data.Count.Decide(atBat, IsBunt() || atBat.IsSacrificeBunt());
+        Data.Count.Decide(atBat, IsBunt() || atBat.IsSacrificeBunt(), EarlierPitches.Seen(DramaViewEnable));
         yield return Interludes.ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
 
@@ -264,6 +265,7 @@ public sealed partial class Sequence
         bool isShifting = false;
         Move(() => isShifting = Figures.TakePlaces());      // the benches have ordered, too
         if (isShifting) yield return Pause(Shift);
+        Move(Figures.WatchRunners);
         yield return pitches.Show(BeforeLastPitch, swings: !bunts);
         if (IsTutorialTransition)
         {

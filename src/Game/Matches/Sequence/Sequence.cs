@@ -20,7 +20,7 @@ public sealed partial class Sequence : Component
 
     static readonly PerWorld<Sequence?> Shown = new(() => null);
 
-    [Layout] readonly SceneObject cutinParent = null!;
+    [Layout] readonly SceneObject cutinParent = null!, nearby = null!;
     [Layout] readonly AtBatDramaController atBatDrama = null!;
 
     readonly Advice advice;
@@ -47,6 +47,9 @@ public sealed partial class Sequence : Component
     internal Interludes Interludes { get; private set; } = null!;
     public SceneObject CutInParent => cutinParent;
 
+    /// What is seen there leaves the score in sight.
+    public SceneObject Nearby => nearby;
+
     /// The player plays this at-bat herself.
     public bool DramaViewEnable { get; private set; }
 
@@ -66,6 +69,9 @@ public sealed partial class Sequence : Component
 
     /// Counts them.
     public int Moments { get; private set; }
+
+    internal CloseUps CloseUps { get; } = new();
+    internal Reactions Reactions { get; } = new();
 
     public static LogicCore LogicCore => Context.LogicCore;
 

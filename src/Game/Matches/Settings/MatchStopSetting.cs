@@ -92,7 +92,7 @@ public sealed class MatchStopSetting
     }
 
     /// A hit may bring what a stage still asks for.
-    static bool CompletesStage(GameSituation situation) => Match.VictoryCondition.Common.RunsLeft(Context.GameData?.resultArg, situation.playerScore) switch
+    static bool CompletesStage(GameSituation situation) => Match.VictoryCondition.StageGoal.Current?.RunsLeft(situation.playerScore, situation.rivalScore) switch
     {
         1 => situation.baseSituation.IsScoringArea,
         2 => situation.baseSituation.IsScoringAreaTwoRunner,

@@ -205,6 +205,8 @@ public class CharacterDisplay : Component
         pitcherMasteryButton.Object.Active = model.EnablePitcherMastery;
     }
 
+    public bool TellsOfChange => characterChange is { Object.Active: true };
+
     public void StartChangeAnimation(CharacterChange.Argument argument) => characterChange?.StartChangeAnimation(argument);
 
     protected void StopChangeAnimation() => characterChange?.StopAnimation();

@@ -28,7 +28,8 @@ public class OperationCostDisplay : Component
             if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Get("MatchBenchBottom");
             if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
-            return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", gain, spent) : Localize.I.Format("MatchBenchRefill", gain);
+            string refill = Localize.I.Format(IsBeforeLast ? "MatchBenchRefillLast" : "MatchBenchRefill", gain);
+            return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
         }
     }
 

@@ -7,8 +7,8 @@ namespace Quorvin.Match.Game.Ui;
 /// Why a rival is clearly better at this moment than a batter ago: what her bench has called, or the rarest skill that works on her.
 static class RankReason
 {
-    // So many ranks nobody overlooks.
-    const int Clear = 2;
+    // So many ranks nobody overlooks. A pitcher stays, and one is enough to wonder about.
+    const int Clear = 2, ClearOnMound = 1;
 
     static readonly string[] OfPitcher = ["Control"], OfBatter = ["Meet", "Power"];
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
@@ -23,7 +23,7 @@ static class RankReason
         return skills.allySkills.Concat(skills.selfSkills).LastOrDefault(skill => skill.Effect.skill.HasAttribute(raised)).Skill?.SkillMaster is { } atWork
             ? Localize.I.Format("MatchBenchSkillAtWork", atWork.title) : "";
 
-        bool IsRaised(string status) => StatusRanks.Of((int)ValueOf(status)) - StatusRanks.Of((int)now.Own(status)) >= Clear;
+        bool IsRaised(string status) => StatusRanks.Of((int)ValueOf(status)) - StatusRanks.Of((int)now.Own(status)) >= (player.IsPitcher ? ClearOnMound : Clear);
         double ValueOf(string status) => status switch { "Control" => now.Control, "Meet" => now.Meet, _ => now.Power };
     }
 }

@@ -31,7 +31,6 @@ public sealed partial class Speed : Component
 
     public static int MaxIndex => Steps.Length - 1;
     public static float SliderMinValue => Steps[0];
-    public static float SliderMaxValue => Steps[^1];
 
     /// The player wants to be through soon.
     public static bool IsFastest => !IsSlow && Context.Displays.Speed is { } speed && speed.SpeedIndex == MaxIndex;
@@ -119,7 +118,7 @@ public sealed partial class Speed : Component
     {
         HearSpeed();
         isPressSpent &= World.Pointer.Down;
-        if (!IsInteractable && (!IsSkip || IsSeeking) && IsPressedThrough(stop)) Call();
+        if ((!IsSkip || IsSeeking) && HearsThroughScene(stop)) Call();
         if (!IsPressedThrough(skip)) heldSince = null;
         else if (!IsInteractable) heldSince ??= World.RealTime;
         if (heldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(Rush);
@@ -156,6 +155,8 @@ public sealed partial class Speed : Component
     {
         if (!IsWaiting || !NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.AsksForAnswer(way))) way();
     }
+
+    public bool HearsThroughScene(Button button) => !IsInteractable && IsPressedThrough(button);
 
     bool IsPressedThrough(Button button) => World.Pointer.Down && button is { Interactable: true, Object.ActiveInTree: true }
         && button.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };

@@ -15,7 +15,7 @@ public sealed class StatusSpriteSelector : Component
         SetRankImage(status);
     }
 
-    /// <param name="own">What she is worth without skills and orders.</param>
+    /// <param name="own">What she is worth without skills, orders and tiredness.</param>
     public void SetStatus(int status, int own)
     {
         SetStatus(status);

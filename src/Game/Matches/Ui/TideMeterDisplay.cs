@@ -118,9 +118,11 @@ public class TideMeterDisplay : Component
         effectDisplay.Hide();
     }
 
+    /// The meter may still show the last play, and the effects are those of now.
     void SetActiveDetail(bool on)
     {
-        if (on) effectDisplay.Show(Tides[0].CurrentTier() - Tides[1].CurrentTier());
+        effectDisplay.Object.Active = on;
+        if (on) Reload();
         else effectDisplay.Hide();
     }
 

@@ -4,6 +4,7 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 
 /// What somebody calls out. It is gone after a while.
@@ -24,9 +25,10 @@ public sealed class UIBalloon : Component
         Run(Appear());
     }
 
-    static bool IsCovered => Context.Sequence is { } sequence && sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any();
+    static bool IsCovered => NeoMatchGadgetController.Get<NeoCharacterDisplay>().Any(card => card.TellsOfChange) || Context.Sequence is { } sequence
+        && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any());
 
-    /// As soon as her face is drawn and no scene lies over it, or is about to.
+    /// As soon as her face is drawn, no scene lies over it or is about to, and nobody reads who comes in.
     IEnumerator Appear()
     {
         var group = Object.GetOrAdd<Group>();

@@ -36,10 +36,6 @@ public static partial class Common
         _ => null,
     };
 
-    /// What the stage of a match still asks its player's side to score. 0 if it counts something else.
-    public static int RunsLeft(MatchResultScene.Argument? match, int score) =>
-        match is { VictoryConditionType: Type.Gain, VictoryConditionState.conditionCount: var count } ? Math.Max(0, count - score) : 0;
-
     public static Data GetData(GetDataArgument arg) => new()
     {
         conditionType = arg.type,

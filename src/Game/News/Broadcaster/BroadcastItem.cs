@@ -36,6 +36,6 @@ public sealed class BroadcastItem : Component
         iconImage.Picture = Picture.Find($"ui/icons/{icon}");
         (iconImage.Colour, textBase.Fill, iconBase.Fill) = (Theme.Colour(colour), Theme.Colour(colour), Theme.Colour(light));
         bannerFrame.Active = broadcast.bannerImagePath != "";
-        if (bannerFrame.Active) imageBanner.Show(GameDefine.BroadcastBannerUrl(broadcast.bannerImagePath));
+        if (bannerFrame.Active) imageBanner.Show(GameDefine.BroadcastPictureUrl(broadcast.bannerImagePath));
     }
 }

@@ -81,7 +81,7 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
     void ShowComicView(string url)
     {
         comicView.Active = true;
-        comic.Show(GameDefine.BroadcastComicUrl(url));
+        comic.Show(GameDefine.BroadcastPictureUrl(url));
     }
 
     void MarkAll()

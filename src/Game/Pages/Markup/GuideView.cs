@@ -14,6 +14,4 @@ public sealed class GuideView : QKLBase
         InitContent(page.content, showAfterAuthContent: true);
         CrashService.LogEvent("HelpDialog", "Path", link);
     }
-
-    public void ClearObjects() => Destroy();
 }

@@ -11,11 +11,9 @@ public sealed class ExchangeItemProp : Component
     public void Set(string spriteName, ShopItemRequirement price, bool sale)
     {
         requireIcon.Set(spriteName);
-        string amount = Written(price.GetRequireAmount(sale));
+        string amount = price.GetRequireAmount(sale).UpTo(RequireUpperLimit);
         requireAmount.Value = price.CanExchange(sale) ? amount : $"<color=#f12222>{amount}</color>";
         saleBeforeRequireAmount.Object.Active = sale;
-        saleBeforeRequireAmount.Value = Written(price.GetRequireAmount(false));
+        saleBeforeRequireAmount.Value = price.GetRequireAmount(false).UpTo(RequireUpperLimit);
     }
-
-    static string Written(int amount) => amount > RequireUpperLimit ? $"{RequireUpperLimit:N0}+" : $"{amount:N0}";
 }

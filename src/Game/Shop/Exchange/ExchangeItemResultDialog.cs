@@ -22,7 +22,7 @@ public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDial
         picture.SetGiftItem(argument.type, argument.id, 0);
         scoutButton.Active = argument.type == $"{GiftableType.Item}::{ItemType.GachaTicket}";
         possessionRoot.Active = argument.possessionProductAmount != null;
-        possessionProductAmountText.Value = argument.possessionProductAmount > MostShown ? $"{MostShown}+" : $"{argument.possessionProductAmount:N0}";
+        possessionProductAmountText.Value = argument.possessionProductAmount?.UpTo(MostShown) ?? "";
     }
 
     protected override void OnBackEvent()

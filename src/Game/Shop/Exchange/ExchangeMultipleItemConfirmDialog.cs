@@ -92,7 +92,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         (increaseButton.Interactable, decreaseButton.Interactable) = (selectCount < (int)amountSlider.Max, selectCount > 1);
     }
 
-    static string Written(long amount) => amount > PossessionUpperLimit ? $"{PossessionUpperLimit:N0}+" : $"{amount:N0}";
+    static string Written(long amount) => amount.UpTo(PossessionUpperLimit);
 
     void Request()
     {

@@ -93,8 +93,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
 
     void ShowPossession()
     {
-        int? amount = products[current!.id].FirstOrDefault()?.GetPossessionFirstRequirement;
-        itemCount.Value = amount > PossessionUpperLimit ? $"{PossessionUpperLimit}+" : $"{amount:N0}";
+        itemCount.Value = products[current!.id].FirstOrDefault()?.GetPossessionFirstRequirement.UpTo(PossessionUpperLimit) ?? "";
     }
 
     void OpenExchangeMultipleItemDialog(ShopItemInfo item) =>

@@ -60,6 +60,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
 
     void InitAll(IapProductList list)
     {
+        if (Destroyed) return;      // the store has taken its time
         latestProducts = list;
         var shown = GetFilteredProducts(list.shopStarCategoriesWithProducts ?? [], argument.ContentForFilter);
         products.Clear();

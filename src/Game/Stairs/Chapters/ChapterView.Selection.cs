@@ -62,7 +62,7 @@ public sealed partial class ChapterView
             OnError = error =>
             {
                 isShowUnlockCondition = false;
-                OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage);
+                NetworkManager.TellRefusal(error);
             },
         });
     }

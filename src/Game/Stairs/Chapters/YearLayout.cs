@@ -25,11 +25,11 @@ public sealed class YearLayout
     public float LengthOf(QuarterLayout quarter) => Periods.Where(period => quarter.periodIds.Contains(period.periodId)).Sum(period => period.laneLength);
 
     /// The first one when nobody knows the chapter.
-    public int QuarterOf(uint chapterId) =>
-        Math.Max(0,
-            Quarters.ToList()
-                .FindIndex(quarter => Periods.Any(period => quarter.periodIds.Contains(period.periodId)
-                    && period.symbolLayout.Exists(symbol => symbol.id == chapterId))));
+    public int QuarterOf(uint chapterId)
+    {
+        var period = Periods.FirstOrDefault(period => period.symbolLayout.Exists(symbol => symbol.id == chapterId));
+        return period == null ? 0 : Quarters.ToList().FindIndex(quarter => quarter.periodIds.Contains(period.periodId));
+    }
 
     static T? Load<T>(string path, params object[] ids) where T : class =>
         ResourceManager.I.LoadObject<T>(string.Format(CultureInfo.InvariantCulture, path, ids));

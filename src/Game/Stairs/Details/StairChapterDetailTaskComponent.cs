@@ -6,8 +6,7 @@ namespace Quorvin.Scene.Stair;
 public static class StairChapterDetailTaskComponent
 {
     /// Fetches the stages of a chapter with the stars that are new there, and keeps them for this visit.
-    /// <param name="onError">Gets the server's words.</param>
-    public static IEnumerator Execute(ApiCache cache, uint chapterId, Action<ChapterDetail> onSuccess, Action<string> onError)
+    public static IEnumerator Execute(ApiCache cache, uint chapterId, Action<ChapterDetail> onSuccess, Action<ErrorResponse> onError)
     {
         var detail = new StairChapterDetailTask(chapterId);
         var stars = new StairGetObtainClearStarCacheTask(chapterId);
@@ -18,7 +17,7 @@ public static class StairChapterDetailTaskComponent
                 cache.AddChapterDetailCache(chapterId, detail.ChapterDetail!, stars.ClearStars);
                 onSuccess(detail.ChapterDetail!);
             },
-            OnError = error => onError(error.errorMessage),
+            OnError = onError,
         });
     }
 }

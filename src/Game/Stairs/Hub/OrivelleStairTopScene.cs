@@ -83,8 +83,11 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         var open = argument.apiCache?.chapters?.chapters.Where(chapter => chapter.IsOpened
             && Master.OrivelleStairsChapter.Get((int)chapter.chapterId) is { IsFestival: false }).Skip(1).ToList() ?? [];
         var ahead = open.FindLast(chapter => chapter is { IsCleared: false, IsCompleted: false });
-        if (argument.stairArgument is { chapterId: not 0 and var wanted }
-            && !(ahead is { IsNew: true } && open.Exists(chapter => chapter.chapterId == wanted && (chapter.IsCleared || chapter.IsCompleted)))) return wanted;
+        if (argument.stairArgument is { chapterId: not 0 and var wanted })
+        {
+            bool isWon = open.Exists(chapter => chapter.chapterId == wanted && (chapter.IsCleared || chapter.IsCompleted));
+            if (!isWon || ahead is not { IsNew: true }) return wanted;
+        }
         if (ahead != null) return ahead.chapterId;
         // Whoever has only been to a festival finds her own way up again.
         if (Context.lastSelectedChapterBeforeMatch is not 0 and var last && Master.OrivelleStairsChapter.Get((int)last) is { IsFestival: false }) return last;
@@ -110,7 +113,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         {
             ChapterDetail? detail = null;
             yield return StairChapterDetailTaskComponent.Execute(context.apiCache, chapter.Value, found => detail = found,
-                words => Log.Warning($"[Stair] chapter {chapter}: {words}"));
+                error => Log.Warning($"[Stair] chapter {chapter}: {error.errorMessage}"));
             if (detail != null && context.apiCache.GetChapterStatus(chapter.Value) != ApiCache.ChapterStatus.Closed)
             {
                 (context.currentChapterDetail, context.currentSelectedChapter, context.currentSelectedStage) = (detail, chapter.Value, argument.StageId ?? 0);

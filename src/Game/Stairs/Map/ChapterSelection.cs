@@ -58,8 +58,7 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
     IEnumerator WithDetail(uint chapterId, Action<ChapterDetail> found)
     {
         if (Cache.HasAvailableChapterDetailCache(chapterId)) found(Cache.chapterDetailCaches[chapterId]);
-        else yield return StairChapterDetailTaskComponent.Execute(Cache, chapterId, found,
-            words => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), words));
+        else yield return StairChapterDetailTaskComponent.Execute(Cache, chapterId, found, NetworkManager.TellRefusal);
     }
 
     public void ShowStageView(ChapterDetail chapterDetail)

@@ -136,7 +136,7 @@ public sealed class StairStageSkipController : Component
                 Player.User.Set(new() { user = task.Result!.user });
                 Book(daily, tickets, drinksLeft);
             }),
-            OnError = error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage),
+            OnError = NetworkManager.TellRefusal,
         });
     }
 

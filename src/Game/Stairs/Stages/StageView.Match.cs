@@ -37,7 +37,10 @@ public sealed partial class StageView
         return NetworkManager.I.RequestSerialAsync(new(task) { OnSuccess = () => found(task.StairGameStage!), OnError = refused });
     }
 
-    void TellThatStageHasClosed(ErrorResponse error) => Run(TellAndReopen("StageExpiredDialogTitle", error.errorMessage));
+    void TellThatStageHasClosed(ErrorResponse error)
+    {
+        if (!error.Shown) Run(TellAndReopen("StageExpiredDialogTitle", error.errorMessage));
+    }
 
     /// What the hub knows is out of date.
     static IEnumerator TellAndReopen(string titleKey, string words)
@@ -73,8 +76,7 @@ public sealed partial class StageView
         Context.lastSelectedStageBeforeMatch = stage.stageId;
         if (stage.stageType == StageType.Story) Run(TransitDirarorev(stage));
         // Asked again, since the opponent may have changed.
-        else Run(RequestStageDetail(stage, match => StartMatch(stage, match, enabledSimplePresentation),
-            error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage)));
+        else Run(RequestStageDetail(stage, match => StartMatch(stage, match, enabledSimplePresentation), NetworkManager.TellRefusal));
     }
 
     // The last match before it that asks for nothing of the kind.

@@ -88,7 +88,7 @@ public sealed partial class StageView
                 result.MergeStageForScan(task.StairStoryStage!);
                 reported();
             },
-            OnError = error => OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage),
+            OnError = NetworkManager.TellRefusal,
         });
     }
 

@@ -5,12 +5,15 @@ using static Quorvin.Dirarorev.CommonDef;
 namespace Quorvin.Dirarorev;
 
 /// A place with its pictures for day, sunset and night. A place without its own evening shows the day in another light.
-public sealed class SimpleBGController : Component, IBGController
+public sealed class SimpleBGController : Component
 {
     const float FrameStep = 1 / 30f;
 
     [Layout] readonly Image spriteRenderer = null!;
     [Layout] readonly Shape light = null!;
+
+    /// What shines by itself from sunset on.
+    [Layout] readonly Image? lamps;
 
     /// It is winter in winter.
     [Layout] readonly bool followsYear;
@@ -44,7 +47,11 @@ public sealed class SimpleBGController : Component, IBGController
     public bool Initialized { get; set; }
 
     // It falls on whoever belongs to the place, too.
-    protected override void OnCreated() => light.Object.SiblingIndex = int.MaxValue;
+    protected override void OnCreated()
+    {
+        light.Object.SiblingIndex = int.MaxValue;
+        lamps?.Object.SiblingIndex = int.MaxValue;
+    }
 
     protected override void OnEnabled()
     {
@@ -69,6 +76,7 @@ public sealed class SimpleBGController : Component, IBGController
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{place}");
         light.Object.Active = own == null && time != "";
         if (light.Object.Active) light.Fill = LightOf(currentTimeSlot, onSnow: place.EndsWith("-winter", StringComparison.Ordinal));
+        lamps?.Object.Active = time != "";
     }
 
     static string NameOf(BackgroundTimeSlot time) => time switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
@@ -82,15 +90,21 @@ public sealed class SimpleBGController : Component, IBGController
         return new([.. light.EnumerateArray().Select(step => Theme.Colour(step[1].GetString()!).Faded(step[2].GetSingle()))]);
     }
 
+    /// <param name="fadeRate">0.05 fades in 20 frames.</param>
     public void FadeIn(float fadeRate) => Fade(SKColors.Black, SKColors.White, fadeRate);
     public void FadeOut(float fadeRate) => Fade(SKColors.White, SKColors.Black, fadeRate);
 
     void Fade(SKColor from, SKColor to, float fadeRate)
     {
         StopTween();
-        spriteRenderer.Colour = from;
-        currentTween = Tweens.To(Object, () => from, colour => spriteRenderer.Colour = colour, to, fadeRate > 0 ? FrameStep / fadeRate : 0, DramaColour.Mix)
-            .Ease(Ease.Linear);
+        Tint(from);
+        currentTween = Tweens.To(Object, () => from, Tint, to, fadeRate > 0 ? FrameStep / fadeRate : 0, DramaColour.Mix).Ease(Ease.Linear);
+    }
+
+    void Tint(SKColor colour)
+    {
+        spriteRenderer.Colour = colour;
+        lamps?.Colour = colour;
     }
 
     public void StopTween() => currentTween?.Kill();

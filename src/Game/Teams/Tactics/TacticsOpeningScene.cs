@@ -53,10 +53,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         yield return NetworkManager.I.RequestSerialAsync(new(new TacticsUnlockTask(nodeId))
         {
             OnSuccess = () => unlocked = true,
-            OnError = error =>
-            {
-                if (!error.Shown) OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage);
-            },
+            OnError = NetworkManager.TellRefusal,
         });
         if (!unlocked) yield break;
         yield return PlayUnlockAnimation(nodeId);

@@ -30,7 +30,7 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public double Control => Status("Control");
     public double BallSpeed => Status("BallSpeed"); // km/h
 
-    /// A status without skills and orders.
+    /// A status without skills, orders and tiredness.
     public float Own(string name) => (float)Lua.CallPlain("Own", Table, name).Number;
 
     /// By tiredness, in km/h and in percent.

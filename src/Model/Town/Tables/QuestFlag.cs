@@ -54,7 +54,11 @@ public class QuestFlag : MasterRecord
             && Split(flagType) is { } parts ? new() { ItemType = Item.GetItemType(parts.Kind), ItemId = parts.Id, Amount = flagValue } : null;
 
     // A negative value is the most that she may trust the player.
-    bool IsTrusted(int? trustRank) => trustRank is not { } rank ? flagValue < 1 : flagValue < 0 ? rank <= -flagValue : rank >= flagValue;
+    bool IsTrusted(int? trustRank)
+    {
+        if (trustRank is not { } rank) return flagValue < 1;
+        return flagValue < 0 ? rank <= -flagValue : rank >= flagValue;
+    }
 
     static (string Kind, int Id)? Split(string flagType)
     {

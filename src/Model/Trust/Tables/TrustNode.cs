@@ -13,14 +13,15 @@ public class TrustNode : MasterRecord
     public int requireCharacterProfileId; // 0 for any girl
     public int point;
 
-    public SkillNodeType SkillNodeType => GetSkillNodeType();
-
-    public SkillNodeType GetSkillNodeType()
+    public SkillNodeType SkillNodeType
     {
-        var codes = SharedConstants.I.trustNode.skillCategoryType;
-        return skillCategoryType == codes.characterSkill ? SkillNodeType.CharacterSkill
-            : skillCategoryType == codes.captainSkill ? SkillNodeType.CaptainSkill
-            : throw new ArgumentOutOfRangeException(nameof(skillCategoryType), skillCategoryType, null);
+        get
+        {
+            var codes = SharedConstants.I.trustNode.skillCategoryType;
+            if (skillCategoryType == codes.characterSkill) return SkillNodeType.CharacterSkill;
+            if (skillCategoryType == codes.captainSkill) return SkillNodeType.CaptainSkill;
+            throw new InvalidOperationException($"The node {id} has the unknown kind {skillCategoryType}");
+        }
     }
 
     /// The girl trusts the player enough for it.

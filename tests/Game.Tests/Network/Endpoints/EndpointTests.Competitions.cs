@@ -52,7 +52,7 @@ public partial class EndpointTests
             then: task => task.ChampionUsers!.Count == 1),
         Wish("GET /competition/champions/glorious_history", () => new CompetitionGloriousHistoryTask(),
             answer: """{"gloriousHistory":{"homeMatchWinCount":7,"homeMatchLoseCount":47}}""",
-            then: task => task.GloriousHistory is { DecimalOne: 1, DecimalTwo: 3, DecimalThree: 0 }),
+            then: task => task.GloriousHistory is { HomeMatchWinCount: 7, HomeMatchLoseCount: 47 }),
 
         Wish("GET /league_matches/status", () => new LeagueMatchStatusTask(), answer: """{"vipRate":5}""",
             then: _ => Player.LeagueMatchStatusController.Data!.vipRate == 5),

@@ -23,7 +23,7 @@ public sealed class CommandPrefab : DramaCommand
             background.FadeIn(ratio);
         }));
         AddLocking("bgSetFadeOut", arguments => Fade(arguments, (background, ratio) => background.FadeOut(ratio)));
-        AddLocking("changeBgTime", arguments => SetBackgroundTime(FindObject(arguments.Target)?.Get<IBGController>(), arguments));
+        AddLocking("changeBgTime", arguments => SetBackgroundTime(FindObject(arguments.Target)?.Get<SimpleBGController>(), arguments));
         AddLocking("mob", arguments =>
         {
             if (FindObject(arguments.Target) is { } thing && Crowd(thing, arguments.Int("mobNo", -1)) is { } crowd) crowd.Active = arguments.Bool("visible", true);
@@ -43,18 +43,18 @@ public sealed class CommandPrefab : DramaCommand
             Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)),
                 new(arguments.Float("rx"), arguments.Float("ry"), arguments.Float("rz")));
         }
-        SetBackgroundTime(copy.Get<IBGController>(), arguments);
+        SetBackgroundTime(copy.Get<SimpleBGController>(), arguments);
         if (Crowd(copy, arguments.Int("mobNo", -1)) is { } crowd) crowd.Active = true;
     }
 
-    static void Fade(Arguments arguments, Action<IBGController, float> fade)
+    static void Fade(Arguments arguments, Action<SimpleBGController, float> fade)
     {
         if (FindObject(arguments.Target) is not { } thing) return;
         thing.Active = true;
-        if (thing.Get<IBGController>() is { } background) fade(background, arguments.Float("fadeRatio", 0.05f));
+        if (thing.Get<SimpleBGController>() is { } background) fade(background, arguments.Float("fadeRatio", 0.05f));
     }
 
-    static void SetBackgroundTime(IBGController? background, Arguments arguments)
+    static void SetBackgroundTime(SimpleBGController? background, Arguments arguments)
     {
         if (arguments.Int("backgroundTime") is not 0 and var time) background?.SetTimeSlot(Tutorial.StoryLight.Of((BackgroundTimeSlot)time));
     }

@@ -1,0 +1,33 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.GUI;
+using Quorvin.Match.VictoryCondition;
+
+/// What the stage asks for besides a win, and how far the match has come with it.
+public sealed class StageGoalDisplay : Component, NeoMatchUiGadget
+{
+    [Layout] readonly Text goal = null!, progress = null!;
+    [Layout] readonly SceneObject open = null!, met = null!, missed = null!;
+
+    /// The record knows of a play before it has been shown.
+    public ReloadType ReloadType => ReloadType.Delay;
+
+    public void Reload()
+    {
+        Object.Active = StageGoal.Current != null;
+        if (StageGoal.Current is not { } stage) return;
+        var (own, rival) = (Context.GameData!.playerScore, Context.GameData.rivalScore);
+        goal.Value = stage.Title;
+        Get<Hint>()!.Words = stage.Meaning;
+        missed.Active = stage.IsMissed(rival);
+        met.Active = stage.Kind is Common.Type.Gain or Common.Type.GainLoss && stage.RunsLeft(own, rival) == 0;
+        open.Active = !missed.Active && !met.Active;
+        string words = stage.Progress(own, rival);
+        if (words == progress.Value) return;
+        progress.Value = words;
+        progress.Rect.Pop();
+    }
+
+    public void OnWildView(bool on) => Object.Active = !on && StageGoal.Current != null;
+    public void OnDramaMode(bool on) => Object.Active = !on && StageGoal.Current != null;
+}

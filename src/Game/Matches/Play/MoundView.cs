@@ -1,0 +1,148 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using System.Numerics;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene;
+using Constant = Quorvin.Match.Game.Constant;
+
+/// The pitch as one sees it over the pitcher's shoulder. What becomes of it is seen from behind the plate again.
+public sealed class MoundView : Component
+{
+    const float Appears = 0.15f; // seconds
+
+    // As shares of the wait for a pitch.
+    const float RaisesArm = 0.28f, LetsGo = 0.45f, FollowsThrough = 0.56f;
+
+    const float Near = 1.2f, Far = 0.7f, Rise = 16; // of the ball
+
+    const float Peeps = 46; // past the catcher, away from the batter
+
+    // Of right-handers, on the screen.
+    static readonly Vector2 Hand = new(92, 196), Mitt = new(774, -352), Away = new(170, 420);
+
+    [Layout] readonly SceneObject view = null!, rain = null!;
+    [Layout] readonly FigurePlace pitcher = null!, catcher = null!, leftBatter = null!, rightBatter = null!;
+    [Layout] readonly Rect ball = null!, umpire = null!;
+    [Layout] readonly Image sky = null!;
+
+    /// What is drawn for bright days.
+    [Layout] readonly Visual[] scenery = [];
+
+    Engine.Sequence? flight;
+
+    public bool IsOpen => view.Active;
+
+    FigurePlace Batter => rightBatter.Object.Active ? rightBatter : leftBatter;
+
+    protected override void OnCreated() => Context.Displays.MoundView = this;
+
+    public void Open(Member onMound, Member behindPlate, Member atBat, bool isOwnBatter)
+    {
+        var (field, _) = MatchCommonBg.FieldNow;
+        sky.Picture = Ground.SkyOf(field);
+        foreach (var part in scenery) part.Colour = Ground.LightOn(field);
+        rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
+        bool batsRight = Figures.BoxOf(atBat) == Constant.RL.R;
+        (rightBatter.Object.Active, leftBatter.Object.Active, ball.Object.Active) = (batsRight, !batsRight, false);
+        umpire.Position = new(catcher.Post.X + (batsRight ? -Peeps : Peeps), umpire.Position.Y);
+        view.Active = true;
+        pitcher.Set(onMound, "DefenseTurns", !isOwnBatter);
+        catcher.Set(behindPlate, "CatcherAwaitsPitch", !isOwnBatter);
+        Batter.Set(atBat, "BatterOnDeck", isOwnBatter);
+        var group = view.Get<Group>()!;
+        group.Alpha = 0;
+        group.FadeTo(1, Appears).Then(() =>
+        {
+            Context.Cameras?.ShowsField = false;
+            Context.Displays.Figures?.EndEntrance();
+        });
+    }
+
+    public void Close()
+    {
+        if (!IsOpen) return;
+        view.Active = false;
+        Context.Cameras?.ShowsField = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsOpen && (Speed.IsWaiting || Context.Sequence?.DramaViewEnable != false)) Close();
+    }
+
+    /// In the wait that follows.
+    public void Pitch()
+    {
+        if (!IsOpen) return;
+        Again(Batter, "BatterOnDeck");
+        Again(catcher, "CatcherAwaitsPitch");
+        Fly(Throw());
+    }
+
+    public void BeginSwing()
+    {
+        if (IsOpen) Batter.PoseLater(Story.BatterSwings, "BatterMeetsPitch");
+    }
+
+    /// She misses it or sends it out of the field.
+    public void SwingInVain(bool isFoul)
+    {
+        if (!IsOpen) return;
+        Again(Batter, "BatterPractises");
+        if (!isFoul) return;
+        Again(catcher, "CatcherAwaitsPitch");
+        Fly(Foul());
+    }
+
+    static void Again(FigurePlace place, string motion)
+    {
+        if (place.Member is { } member) place.Set(member, motion, place.IsAlly);
+    }
+
+    void Fly(IEnumerator way)
+    {
+        flight?.Stop();
+        flight = Run(way);
+    }
+
+    IEnumerator Throw()
+    {
+        var pitch = new Beat();
+        Again(pitcher, "DefenseTurns");
+        while (pitch.Share < RaisesArm) yield return null;
+        Again(pitcher, "DefensePoints");
+        while (pitch.Share < LetsGo) yield return null;
+        bool isLeft = pitcher.Member?.PlayerCharacter?.SkinCharacter?.throwingHand > 0, follows = false;
+        var hand = pitcher.Post + (isLeft ? Hand with { X = -Hand.X } : Hand);
+        ball.Object.Active = true;
+        while (pitch.Share < 1)
+        {
+            if (!follows && pitch.Share >= FollowsThrough)
+            {
+                Again(pitcher, "PitcherFollowsThrough");
+                follows = true;
+            }
+            // The farther it is, the slower it seems.
+            float way = pitch.Within(LetsGo, 1), seen = 1 - (1 - way) * (1 - way);
+            (ball.Position, ball.Scale) = (Vector2.Lerp(hand, Mitt, seen) + new Vector2(0, 4 * Rise * way * (1 - way)), new(float.Lerp(Near, Far, seen)));
+            yield return null;
+        }
+        ball.Object.Active = false;
+        Again(catcher, "CatcherShowsPitch");
+    }
+
+    IEnumerator Foul()
+    {
+        var away = Batter == rightBatter ? Away : Away with { X = -Away.X };
+        ball.Object.Active = true;
+        for (var play = new Beat(); play.Share < 1;)
+        {
+            (ball.Position, ball.Scale) = (Mitt + away * play.Share, new(Far));
+            yield return null;
+        }
+        ball.Object.Active = false;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+
+/// Picks some of the ordinary plays for a look from close by: every fourth one, and never the same scene twice in a row.
+sealed class CloseUps
+{
+    const int Between = 3;
+
+    int passed = Between;
+    string last = "";
+
+    /// Null for a play that the field shows.
+    public string? Pick(IUsableAtBat atBat)
+    {
+        string name = BallisticAnimationController.PickAnimation(atBat)[0];
+        if (passed++ < Between || name == last) return null;
+        (passed, last) = (0, name);
+        return name;
+    }
+}

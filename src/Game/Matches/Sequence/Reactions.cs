@@ -1,0 +1,53 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Play;
+
+/// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row.
+sealed class Reactions
+{
+    const float AfterPlay = 0.86f;
+
+    string last = "";
+    int cheered = -1;
+
+    /// Null when the field has shown enough.
+    public Reaction? Pick(IUsableAtBat atBat)
+    {
+        var found = Of(atBat).FirstOrDefault(reaction => reaction.Scene != last);
+        last = found?.Scene ?? "";
+        return found;
+    }
+
+    /// The bench, once in a half in which a run still matters.
+    public BallisticAnimation.Argument? PickBench(IUsableAtBat atBat, int half)
+    {
+        if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead) || half == cheered) return null;
+        cheered = half;
+        return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. FigureDirector.MatesOf(atBat)] };
+    }
+
+    static IEnumerable<Reaction> Of(IUsableAtBat atBat)
+    {
+        if (atBat.IsStrikeOut())
+        {
+            Reaction proud = OfField("Proud", atBat.Pitcher, Story.BatterHasMissed), beaten = OfBatter("Beaten", Story.BatterHasMissed);
+            return atBat.IsPlayerTurn ? [beaten, proud] : [proud, beaten];
+        }
+        if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
+        var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;
+        if (atBat.IsFinePlay()) return [OfField("Proud", fielder, Story.EndOf(atBat))];
+        if (atBat.IsOut()) return atBat.IsEndOffense() ? [OfField("Proud", fielder, AfterPlay)] : [];
+        return atBat.IsPlayerTurn ? [OfBatter("OnBase", AfterPlay)] : [OfField("Stung", atBat.IsError() ? fielder : atBat.Pitcher, AfterPlay)];
+
+        Reaction OfBatter(string scene, float begins) => Of(scene, atBat.Batter, atBat.IsPlayerTurn, begins);
+        Reaction OfField(string scene, PlayerBase? girl, float begins) => Of(scene, girl, !atBat.IsPlayerTurn, begins);
+
+        // The scene takes whoever it is about for a batter, and lets her side cheer with her.
+        Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins) => new(scene, new(scene is "Proud" or "OnBase", isOurs, girl, null, null, atBat.Pitcher), begins);
+    }
+
+    /// <param name="Begins">As a share of the play.</param>
+    public sealed record Reaction(string Scene, BallisticAnimation.Argument People, float Begins);
+}

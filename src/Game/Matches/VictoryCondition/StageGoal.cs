@@ -1,0 +1,77 @@
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
+
+namespace Quorvin.Match.VictoryCondition;
+
+/// What the stage of a match asks for besides a win, and where the match stands with it.
+/// <param name="Title">In the stage's own words.</param>
+/// <param name="Count">Runs, or wins in a row.</param>
+/// <param name="Wins">In a row, before this match.</param>
+public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wins = 0)
+{
+    const int EighthBottom = 15, NinthBottom = 17;
+
+    /// Null where a win is enough, or nobody asks for one.
+    public static StageGoal? Current => Context.GameData?.resultArg is { VictoryConditionState: { } state, VictoryConditionType: var type } match ? type switch
+    {
+        Common.Type.WinningStreak => new(TitleOf(match), type, state.winningStreakConditionCount, state.winningStreakCurrentCount),
+        Common.Type.Gain or Common.Type.Loss or Common.Type.GainLoss => new(TitleOf(match), type, state.conditionCount),
+        _ => null,
+    } : null;
+
+    static string TitleOf(MatchResultScene.Argument match) => Master.OrivelleStairsGameStage.Get((int)match.MainMatchParam.StageId)?.WinCondition?.winConditionHint ?? "";
+
+    /// What the title doesn't say.
+    public string Meaning => Localize.I.Get(Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin" : Wins + 1 < Count ? "MatchGoalFirstWin" : "MatchGoalLastWin");
+
+    public string Progress(int own, int rival) => Kind switch
+    {
+        Common.Type.WinningStreak => $"{Wins}/{Count}",
+        Common.Type.Loss => $"{rival}",
+        Common.Type.GainLoss => $"{own - rival:+0;-0;0}",
+        _ => $"{own}/{Count}",
+    };
+
+    /// What the player's side still has to score for it.
+    public int RunsLeft(int own, int rival) => Kind switch
+    {
+        Common.Type.Gain => Math.Max(0, Count - own),
+        Common.Type.GainLoss => Math.Max(0, Count - own + rival),
+        _ => 0,
+    };
+
+    public bool IsMissed(int rival) => Kind == Common.Type.Loss && rival > Count;
+
+    /// What is to be known before a half: the goal itself, and later whether there is still time for it.
+    /// <param name="half">From 0.</param>
+    public Notice? NewsBefore(int half, GameSituation now)
+    {
+        if (half == 0) return new(Title, Below: Meaning);
+        if (half == NinthBottom && !now.isPlayerTurn) return WordsInField(now) is { } words ? new(Title, Below: words) : null;
+        int left = RunsLeft(now.playerScore, now.rivalScore);
+        if (!now.isPlayerTurn || left == 0) return null;
+        return half switch
+        {
+            EighthBottom when now.IsPlayerWinning => Ask("MatchGoalLastIfAhead"),
+            // The run that wins is enough, unless the stage wants more than that.
+            EighthBottom or NinthBottom when left > now.rivalScore - now.playerScore + 1 => Ask("MatchGoalEndsWithLead"),
+            _ => null,
+        };
+
+        Notice Ask(string why) => new(Localize.I.Format("MatchGoalRunsLeft", left), Below: Localize.I.Get(why));
+    }
+
+    /// What it makes of the last inning. Null if only the win counts.
+    public string? WordsForLastInning(GameSituation now) => !now.isPlayerTurn ? WordsInField(now)
+        : RunsLeft(now.playerScore, now.rivalScore) is > 0 and var left ? Localize.I.Format("MatchGoalLastTurn", left) : null;
+
+    /// Whoever holds the lead wins, but may miss the goal.
+    string? WordsInField(GameSituation now)
+    {
+        if (!now.IsPlayerWinning) return null;
+        if (RunsLeft(now.playerScore, now.rivalScore) is > 0 and var left) return Localize.I.Format("MatchGoalShort", left);
+        if (IsMissed(now.rivalScore)) return Localize.I.Get("MatchGoalLost");
+        int? spare = Kind switch { Common.Type.Loss => Count - now.rivalScore, Common.Type.GainLoss => now.PointDiff - Count, _ => null };
+        return spare + 1 < now.PointDiff ? spare == 0 ? Localize.I.Get("MatchGoalAllowNone") : Localize.I.Format("MatchGoalAllow", spare) : null;
+    }
+}
