@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Match;
 
-/// What is seen of a match: the field, the displays over it, the scenes between two plays, and full screens such as its title.
+/// What is seen of a match: the field, and the displays over it.
 public sealed class Cameras : Component
 {
     [Layout] readonly Camera gamePlayCamera = null!, gameUiCamera = null!;
