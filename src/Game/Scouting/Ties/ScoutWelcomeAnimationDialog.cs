@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A girl arrives who was not drawn. A tap leads on at any time.
+/// A girl arrives who was not drawn, with a word of hers, however rare she is. A tap leads on at any time.
 public sealed class ScoutWelcomeAnimationDialog : DialogBase<ScoutWelcomeAnimationDialog, Character, bool>
 {
     [Layout] readonly SceneObject stage = null!;
@@ -14,7 +14,7 @@ public sealed class ScoutWelcomeAnimationDialog : DialogBase<ScoutWelcomeAnimati
         stage.DestroyChildren();
         var girl = arrival.Object.Copy<ScoutGachaResultAnimation>(stage);
         girl.FakeProbability = 0;
-        girl.SetCharacter(character);
+        girl.SetCharacter(character, character.Rarity < RarityEnum.SR ? RarityEnum.SR : character.Rarity);
     }
 
     protected override void OnBackEvent()
