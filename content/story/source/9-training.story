@@ -663,6 +663,8 @@ bgm 202
 11n ゆの。割るだけよ。軽くね。 | Yuno, you only crack it. Gently.
 N いい音がした。すいかは、なかった。 | There's a fine sound. There's no watermelon.
 09s …あら。沖のほうへ、いらっしゃいました。 | ...Oh dear. It has gone out to sea.
+bg beach-summer evening
++ 09 L summer.rest l
 thing watermelon
 N 夕方、漁船が一そう、すいかを半分、届けてくれた。 | In the evening a fishing boat brings back half a watermelon.
 09l お礼とおわびを、一通で書いてもよろしいかしら。 | May I put the thanks and the apology into one letter?
