@@ -163,6 +163,10 @@ public sealed class LeagueRoadTests : IDisposable
         Wait<LeagueMatchPromotionRewardDialog>();
         int medals = Medals;
         game.Tap("okButton");
+        Wait<ScoutWelcomeAnimationDialog>();        // the beaten captain comes along
+        game.Tap("fullScreenButton");
+        game.Host.Seconds(1);
+        game.Tap("fullScreenButton");
         Read(502);
         Assert.Equal((2, null), (Status.LevelMaster!.level, DialogManager.FrontDialog));
         var rewards = Status.LevelMaster.LevelClearRewards;

@@ -20,7 +20,7 @@ public sealed partial class MatchConfirmationScene
 
     IEnumerator LeadOn()
     {
-        yield return GuidedTap.On(matchVsButton.Button, "1stMatch_1", GuideFingerData.Direction.Beside, Sound.Press, announcer: CommentaryPosition.Middle);
+        yield return GuidedTap.On(matchVsButton.Button, "1stMatch_1", GuideFingerData.Direction.Beside, Sound.Press, announcer: CommentaryPosition.Middle, isBright: true);
         MatchStart(argument!);
     }
 
