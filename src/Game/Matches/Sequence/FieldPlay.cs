@@ -13,6 +13,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     // As the match's units of time.
     const int Quiet = 220, Usual = 400, WorthSeeing = 600, SlowEnough = 50;
 
+    readonly bool hasItsTime = Finale.HasItsTime(atBat);
     readonly SideScenes scenes = new(sequence);
     readonly float highest = Context.Displays.Speed?.Highest ?? 1;
 
@@ -172,15 +173,12 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     /// An out on which little hung soon is.
     int Length()
     {
+        if (hasItsTime && Context.Displays.Speed is { } pace) (pace.IsQuiet, pace.Highest) = (false, Math.Min(pace.Highest, Finale.Turn));
         bool goesFar = atBat.IsBat() && atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
         if (atBat.WinsWithOut()) return WorthSeeing;
         if (atBat.IsOut() && !atBat.IsOffenceScored() && !goesFar && Speed.Shortens) return Quiet;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
-        if (Context.Displays.Speed is { } speed)
-        {
-            speed.IsQuiet = false;
-            if (atBat.IsTurn()) speed.Highest = Math.Min(speed.Highest, Finale.Turn);
-        }
+        Context.Displays.Speed?.IsQuiet = false;
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;
     }
 

@@ -235,9 +235,12 @@ public sealed partial class Sequence
         Move(Figures.MoveDefensePosition);
         Move(() => Figures.TakePlaces());
         if (!DramaViewEnable && !OperatePickOffThrow) Move(Figures.ChooseView);
-        yield return Pause(Context.Displays.MoundView is { IsOpen: true } ? StandsThere : WalksUp);
+        bool isFromMound = Context.Displays.MoundView is { IsOpen: true };
+        var face = isFromMound || decides ? null : Ask(() => SecondCamera.Before(Context.AtBat, this));
+        if (face != null) yield return face.Play();
+        yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
-        Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat));
+        Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));
         Data.Count.Begin(Speed.Shortens);
         yield return pitches.Show(FirstPitches, swings: !IsBunt());
     }

@@ -1,11 +1,23 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
+using Quorvin.Model;
 
 /// What her day gives to tell of a batter in one short line. Most have no story, and what <see cref="Feats"/> has is told by itself.
 public static class BatterStory
 {
-    const int Streak = 2, Tries = 2;
+    const int Streak = 2, Tries = 2, Cleanup = 4, Opening = 3;
+
+    /// The same from her first turn on: also what she is known for, and what may begin with her.
+    public static string? ReasonToWatch(IUsableAtBat next)
+    {
+        if (Of(next) is { } story) return story;
+        var now = next.AfterGameSituation;
+        if (StatusRanks.Of((int)next.Batter.LuaModel!.Power) >= StatusRank.A) return "MatchFieldStorySlugger";
+        if (next.Batter.LuaModel.battingOrder == Cleanup) return "MatchFieldStoryCleanup";
+        if (!next.IsPlayerTurn || now.outCount > 0) return null;
+        return now.NumOfBaseRunner > 0 ? "MatchFieldStoryRally" : next.InningNumber > Opening && !now.IsPlayerWinning ? "MatchFieldStoryLeadoff" : null;
+    }
 
     /// <returns>The key of the line, which takes her name.</returns>
     public static string? Of(IUsableAtBat next)
