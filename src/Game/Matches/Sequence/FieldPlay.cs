@@ -73,7 +73,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (!sequence.OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         sequence.Move(Figures.Scatter);
         if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) Add(SecondCamera.For);
-        if (!scenes.Any) Add(SecondCamera.After);
+        if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
+        else Add(SecondCamera.After);
         bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));

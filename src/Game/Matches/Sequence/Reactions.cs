@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
+using Inning = Quorvin.Match.Data.Inning;
 
 /// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row, but for what turns the match.
 sealed class Reactions
@@ -11,6 +12,9 @@ sealed class Reactions
 
     string last = "";
     int cheered = -1;
+
+    /// The first half whose end may be told with a face.
+    int nextEnd;
 
     /// Null when the field has shown enough.
     public Reaction? Pick(IUsableAtBat atBat)
@@ -26,6 +30,18 @@ sealed class Reactions
         if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead) || half == cheered && !Finale.HasItsTime(atBat)) return null;
         cheered = half;
         return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. FigureDirector.MatesOf(atBat)] };
+    }
+
+    /// A scene has shown somebody of this half.
+    public void SeeScene(int half) => nextEnd = Math.Max(nextEnd, half + 1);
+
+    /// Whoever has made a half what it was. In a hurry nobody else has been seen, and every other half is enough.
+    public Reaction? PickEnd(Inning half, int index)
+    {
+        if (index < nextEnd || half.atBats.Exists(Finale.HasItsTime) || HalfResult.Of(half).Face is not { } hero) return null;
+        nextEnd = index + 2;
+        string scene = hero.opponent == half.IsPlayerTurn ? "Proud" : half.IsOffenceScored ? "OnBase" : "Beaten";
+        return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher), 0);
     }
 
     static IEnumerable<Reaction> Of(IUsableAtBat atBat)

@@ -6,13 +6,14 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
+using Inning = Quorvin.Match.Data.Inning;
 using Position = Quorvin.Model.Position;
 
 /// Shows from close by what decides a play: a slide and a tag, a catch at the fence, a ball into the gap. Meanwhile the field waits.
 /// What turns a match, a home run and a throw to the plate are seen like that at any speed.
 sealed class SecondCamera
 {
-    const float Reading = 0.7f; // seconds, of what has come of it
+    const float Reading = 0.7f, ReadingStory = 1; // seconds, of what has come of it
     const float BallFlies = Story.BallArrives / 2;
     const float Brisk = 1.35f; // an ordinary play takes no longer than on the field
 
@@ -20,6 +21,7 @@ sealed class SecondCamera
     readonly IUsableAtBat atBat;
     readonly SceneObject view;
     readonly BallisticAnimation scene;
+    readonly bool isOurs;
     bool hasWords = true;
 
     /// What is told instead of the play.
@@ -27,7 +29,7 @@ sealed class SecondCamera
 
     SecondCamera(Sequence sequence, IUsableAtBat atBat, string name, BallisticAnimation.Argument people, float begins, float ends)
     {
-        (this.sequence, this.atBat, Begins, Ends) = (sequence, atBat, begins, ends);
+        (this.sequence, this.atBat, isOurs, Begins, Ends) = (sequence, atBat, people is { IsPlayerTurn: true, IsSafe: true }, begins, ends);
         view = Layouts.Get("Match/Stage/Nearby").Copy(sequence.Nearby);
         scene = Layouts.Get($"Match/Duel/Balls/{name}").Copy<BallisticAnimation>(view.Find("scene")!);
         scene.Set(people);
@@ -76,6 +78,11 @@ sealed class SecondCamera
         && sequence.WalkUps.Pick(next) is { } story
         ? new(sequence, next, "StepsIn", new(IsSafe: true, next.IsPlayerTurn, next.Batter, null, null, next.Pitcher), 0, 0) { story = story } : null;
 
+    /// How a half went, where its plays have gone by too fast for faces. The announcer goes on telling it.
+    public static SecondCamera? AfterHalf(Inning half, Sequence sequence) =>
+        !Sequence.IsTutorial && Sequence.IsHurried && !FieldEye.StaysAway && !Speed.IsRushing && sequence.Reactions.PickEnd(half, sequence.HalfInningIndex) is { } reaction
+            ? new(sequence, half.atBats[^1], reaction.Scene, reaction.People, 0, 0) { story = HalfResult.Of(half).Words } : null;
+
     static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => (!Sequence.IsHurried || Finale.HasItsTime(atBat)) && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
@@ -103,9 +110,9 @@ sealed class SecondCamera
             Context.Cameras?.ShowsField = false;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
-            if (story != null) view.Find<ResultPlate>("words").Tell(story, atBat.IsPlayerTurn ? true : null);
+            if (story != null) view.Find<ResultPlate>("words").Tell(story, isOurs ? true : null);
             else if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
-            for (double end = World.Current.Time + Reading / pace; World.Current.Time < end && !isTapped;) yield return null;
+            for (double end = World.Current.Time + (story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
             if (Ends == 1) Context.Displays.HitBall?.EndLook();

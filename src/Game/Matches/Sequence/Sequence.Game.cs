@@ -103,6 +103,7 @@ public sealed partial class Sequence
 
         if (!isGameset && !IsHurried) yield return HearResult();
         if (!isGameset && !IsSilent && Ask(cutIn.GetGreatEscape) is { } escape) yield return Interludes.PlayLocked(escape);
+        else if (!isGameset && !IsSilent && Ask(() => SecondCamera.AfterHalf(Data.GetCurrentHalfInning()!, this)) is { } face) yield return face.Play();
         Move(Figures.HalfEnd);
         if (Data.GetCurrentHalfInning() is { } half) Move(() => Context.Displays.Announcer?.EndHalf(half));
         if (isGameset) ShowOutcome();
