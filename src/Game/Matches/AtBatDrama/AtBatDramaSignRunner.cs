@@ -16,7 +16,7 @@ public sealed class AtBatDramaSignRunner : Component
     {
         Object.Active = true;
         smallFigure.SetPlayer(runner, isOwn, turns: false);
-        if (!isOwn && new AtBatOutlook().IsCalm) words.Key = "MatchDuelSignCalm";
+        if (!isOwn) words.Key = new AtBatOutlook().IsCalm ? "MatchDuelSignCalm" : "MatchDuelSignRival";
         yield return LayoutWait.For(Animator, "Run", share: 1);
     }
 }

@@ -9,6 +9,7 @@ using Inning = Quorvin.Match.Data.Inning;
 sealed class Reactions
 {
     const float AfterPlay = 0.86f;
+    const int BetweenEnds = 3;
 
     string last = "";
     int cheered = -1;
@@ -35,11 +36,11 @@ sealed class Reactions
     /// A scene has shown somebody of this half.
     public void SeeScene(int half) => nextEnd = Math.Max(nextEnd, half + 1);
 
-    /// Whoever has made a half what it was. In a hurry nobody else has been seen, and every other half is enough.
+    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn.
     public Reaction? PickEnd(Inning half, int index)
     {
         if (index < nextEnd || half.atBats.Exists(Finale.HasItsTime) || HalfResult.Of(half).Face is not { } hero) return null;
-        nextEnd = index + 2;
+        nextEnd = index + BetweenEnds;
         string scene = hero.opponent == half.IsPlayerTurn ? "Proud" : half.IsOffenceScored ? "OnBase" : "Beaten";
         return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher), 0);
     }

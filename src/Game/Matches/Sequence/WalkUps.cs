@@ -14,7 +14,7 @@ sealed class WalkUps
     /// <returns>What is told of her, or null.</returns>
     public string? Pick(IUsableAtBat next)
     {
-        if (passed++ < Between || BatterStory.ReasonToWatch(next) is not { } reason || !told.Add((next.Batter.memberId, reason))) return null;
+        if (passed++ < Between || BatterStory.ReasonsToWatch(next).FirstOrDefault(reason => told.Add((next.Batter.memberId, reason))) is not { } reason) return null;
         passed = 0;
         return Localize.I.Format(reason, next.Batter.LastName);
     }

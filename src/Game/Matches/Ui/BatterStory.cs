@@ -9,14 +9,15 @@ public static class BatterStory
     const int Streak = 2, Tries = 2, Cleanup = 4, Opening = 3;
 
     /// The same from her first turn on: also what she is known for, and what may begin with her.
-    public static string? ReasonToWatch(IUsableAtBat next)
+    public static IEnumerable<string> ReasonsToWatch(IUsableAtBat next)
     {
-        if (Of(next) is { } story) return story;
+        if (Of(next) is { } story) yield return story;
+        if (StatusRanks.Of((int)next.Batter.LuaModel!.Power) >= StatusRank.A) yield return "MatchFieldStorySlugger";
+        if (next.Batter.LuaModel.battingOrder == Cleanup) yield return "MatchFieldStoryCleanup";
         var now = next.AfterGameSituation;
-        if (StatusRanks.Of((int)next.Batter.LuaModel!.Power) >= StatusRank.A) return "MatchFieldStorySlugger";
-        if (next.Batter.LuaModel.battingOrder == Cleanup) return "MatchFieldStoryCleanup";
-        if (!next.IsPlayerTurn || now.outCount > 0) return null;
-        return now.NumOfBaseRunner > 0 ? "MatchFieldStoryRally" : next.InningNumber > Opening && !now.IsPlayerWinning ? "MatchFieldStoryLeadoff" : null;
+        if (!next.IsPlayerTurn || now.outCount > 0) yield break;
+        if (now.NumOfBaseRunner > 0) yield return "MatchFieldStoryRally";
+        else if (next.InningNumber > Opening && !now.IsPlayerWinning) yield return "MatchFieldStoryLeadoff";
     }
 
     /// <returns>The key of the line, which takes her name.</returns>
