@@ -33,5 +33,5 @@ public sealed partial class MatchConfirmationScene
         else TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
     }
 
-    static string TideOf(MatchConfirmationUser team) => $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(team.teamGradeScore)}";
+    static string TideOf(MatchConfirmationUser team) => $"{Momentum.AtStart(team.teamGradeScore)}";
 }
