@@ -15,13 +15,17 @@ public sealed class ResultPlate : Component
     public void Show(IUsableAtBat atBat)
     {
         string text = WordsFor(atBat);
-        Object.Active = text != "";
-        if (text == "") return;
-        words.Value = atBat.EndsMatch() ? Localize.I.Format("MatchFieldWalkOff", text) : text;
         bool helps = atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase() || atBat.IsOffenceScored() && !atBat.IsDoublePlay();
-        bool isGood = helps && atBat.IsPlayerTurn;
-        plate.Fill = Theme.Colour(isGood ? "accent.500" : helps ? "danger.fill" : "ink.navy");
-        words.Colour = Theme.Colour(isGood ? "ink.text" : "ink.textOnDark");
+        Tell(atBat.EndsMatch() && text != "" ? Localize.I.Format("MatchFieldWalkOff", text) : text, helps ? atBat.IsPlayerTurn : null);
+    }
+
+    /// <param name="isGood">Null when it helps nobody.</param>
+    public void Tell(string text, bool? isGood)
+    {
+        Object.Active = text != "";
+        words.Value = text;
+        plate.Fill = Theme.Colour(isGood switch { true => "accent.500", false => "danger.fill", null => "ink.navy" });
+        words.Colour = Theme.Colour(isGood == true ? "ink.text" : "ink.textOnDark");
     }
 
     /// "Groundout to short", "Home run". Empty when the play has no label.
@@ -33,6 +37,8 @@ public sealed class ResultPlate : Component
         {
             if (atBat.IsSacrificeBunt()) return Localize.I.Get("MatchTacticsSqueeze");
             if (atBat.IsWalk()) return Localize.I.Get("MatchFieldResultscoringwalk");
+            // Who was out meanwhile matters less.
+            if (atBat.IsOut() && !atBat.IsSacrificefly()) return Localize.I.Get(atBat.IsDoublePlay() ? "MatchFieldResultscoringdoubleplay" : "MatchFieldResultscoringout");
         }
         if (texts == Labels && atBat.IsForceOut() && atBat.DefensePlayer is { } fielder) return Localize.I.Get($"MatchFieldForceOut{atBat.ForceOutReceiver(fielder) switch
         {

@@ -168,6 +168,8 @@ public class AtBatTests
     [InlineData("fourball", 0, "MatchFieldResultwalk", "BoxScoreResultwalk")]
     [InlineData("fourball", 1, "MatchFieldResultscoringwalk", "BoxScoreResultwalk")]
     [InlineData("sacrificeBunt", 1, "MatchTacticsSqueeze", null)]
+    [InlineData("defencedOut", 1, "MatchFieldResultscoringout", null)]
+    [InlineData("doublePlay", 1, "MatchFieldResultscoringdoubleplay", null)]
     public void A_label_on_the_field_tells_how_a_run_came_in(string result, int runs, string label, string? inBoxScore)
     {
         var play = book.OwnPlay(Code(result), 1, runs);

@@ -25,6 +25,25 @@ public sealed class CommentaryTests : MatchOnScreen
         Assert.All(told.GroupBy(story => (story.Half, story.Key)), same => Assert.Single(same));
     }
 
+    /// Only lines that name nobody can be told apart.
+    [Fact]
+    public void The_announcer_says_nothing_twice_in_a_match()
+    {
+        Open(seed: 4, speed: Slowest);
+        var known = Manager.Master.MatchLiveComment.Select(row => row.comment).Where(line => !line.Contains('@')).ToHashSet();
+        List<string> heard = [];
+        string last = "";
+        PlayOn(() =>
+        {
+            string words = Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value;
+            if (words != last && known.Contains(words)) heard.Add(words);
+            last = words;
+            return Scene.IsFinished;
+        }, mostFrames: 40000, frame: 0.05f);
+        Assert.True(heard.Count > 20);
+        Assert.Equal(heard.Distinct(), heard);
+    }
+
     [Theory]
     [InlineData(Slowest)]
     [InlineData(SecondSpeed)]

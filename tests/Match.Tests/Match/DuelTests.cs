@@ -444,7 +444,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(54, played);
+        Assert.Equal(56, played);
         Assert.Equal([], log.Lines);
     }
 

@@ -261,6 +261,27 @@ public sealed class SequenceTests : MatchOnScreen
         static Portrait? Face() => Sequence.Instance!.Nearby.AllInChildren<Portrait>().FirstOrDefault(face => face.Object.ActiveInTree);
     }
 
+    [Theory]
+    [InlineData(SecondSpeed)]
+    [InlineData(Fastest)]
+    public void An_own_home_run_has_its_time_at_any_speed(int speed)
+    {
+        const int homeRun = 4;
+        const double shortest = 6;
+        Plays = [homeRun];
+        var match = Open(seed: 2, speed: speed);
+        PlayOn(() => match.playerScore > 0, frame: 0.05f);
+        double hit = host.World.Time;
+        bool isBenchSeen = false;
+        PlayOn(() =>
+        {
+            isBenchSeen |= Context.Displays.SimpleScoreboard!.Object.ActiveInTree && Sequence.Instance!.Nearby.Children.Any(view => view.Active && view.Find("mates") != null);
+            return Sequence.Instance!.AtBatIndex > 0;
+        }, frame: 0.05f);
+        Assert.True(isBenchSeen);
+        Assert.InRange(host.World.Time - hit, shortest, 3 * shortest);
+    }
+
     [Fact]
     public void The_eye_follows_a_ball_into_the_outfield_and_comes_back()
     {

@@ -1,11 +1,14 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using Quorvin.GUI;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 
 public sealed class AtBatDramaSignRunner : Component
 {
     [Layout] readonly DressedFigure smallFigure = null!;
+    [Layout] readonly Text words = null!;
 
     Animator Animator => Get<Animator>()!;
 
@@ -13,6 +16,7 @@ public sealed class AtBatDramaSignRunner : Component
     {
         Object.Active = true;
         smallFigure.SetPlayer(runner, isOwn, turns: false);
+        if (!isOwn) words.Key = new AtBatOutlook().IsCalm ? "MatchDuelSignCalm" : "MatchDuelSignRival";
         yield return LayoutWait.For(Animator, "Run", share: 1);
     }
 }

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchSetting;
 using static StopInformationHelper.CauseType;
@@ -39,7 +40,8 @@ public static class StopInformationHelper
 
     public static string TitleFor(IUsableAtBat next) => Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
 
-    public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => GoalKeyOf(cause, next.AfterGameSituation) ?? TitleKeyOf(cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
+    public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => GoalKeyOf(cause, next.AfterGameSituation)
+        ?? TitleKeyOf(cause == Pinch && new AtBatOutlook().IsCalm ? Custom : cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
         StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A);
 
     /// In the lead, the runs that a stage still asks for say more than that another one would be good.

@@ -14,6 +14,9 @@ public sealed class AtBatOutlook
     // From which on one sees that it isn't the usual batter of her order.
     const double Felt = 0.04;
 
+    // Percent.
+    const int Calm = 75;
+
     static readonly int[] Thirds = [1, 4, 7];
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
@@ -33,6 +36,9 @@ public sealed class AtBatOutlook
         int main = !now.IsInLastHalf && now.Lead < -1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
         aims = [.. all.Select((aim, i) => (aim with { IsMain = i == main }, Percent(without, aim)))];
     }
+
+    /// The rival bats, and most likely nothing comes of it.
+    public bool IsCalm => !bats && Main.Before >= Calm;
 
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;

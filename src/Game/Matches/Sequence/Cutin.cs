@@ -73,21 +73,23 @@ public sealed class Cutin : Component
     public Libretto? GetStopInformationCutIn(bool isBrief = false)
     {
         var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
-        return IsWorthTelling(cause) ? StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(TitleOf(cause)) || isBrief) : null;
+        string title = TitleOf(cause);
+        return IsWorthTelling(cause, title) ? StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(title) || isBrief) : null;
     }
 
     /// The same beside the orders, where a scene would hide the field.
     public Notice? GetStopNotice()
     {
         var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
-        if (!IsWorthTelling(cause)) return null;
-        told.Add(TitleOf(cause));
-        return new(Localize.I.Get(TitleOf(cause)));
+        string title = TitleOf(cause);
+        if (!IsWorthTelling(cause, title)) return null;
+        told.Add(title);
+        return new(Localize.I.Get(title));
     }
 
-    bool IsWorthTelling(StopInformationHelper.CauseType cause) => !(KnowsOrders && told.Contains(TitleOf(cause)))
+    bool IsWorthTelling(StopInformationHelper.CauseType cause, string title) => !(KnowsOrders && told.Contains(title))
         && !(cause == StopInformationHelper.CauseType.Custom
-            && (TitleOf(cause) == "MatchCutinStopGuard" || Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead }));
+            && (title == "MatchCutinStopGuard" || Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead }));
 
     /// Only what hasn't been said before.
     public Libretto? GetDuelInformation()

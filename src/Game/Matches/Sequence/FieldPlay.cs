@@ -13,6 +13,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     // As the match's units of time.
     const int Quiet = 220, Usual = 400, WorthSeeing = 600, SlowEnough = 50;
 
+    readonly bool hasItsTime = Finale.HasItsTime(atBat);
     readonly SideScenes scenes = new(sequence);
     readonly float highest = Context.Displays.Speed?.Highest ?? 1;
 
@@ -72,7 +73,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (!sequence.OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         sequence.Move(Figures.Scatter);
         if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) Add(SecondCamera.For);
-        if (!scenes.Any) Add(SecondCamera.After);
+        if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
+        else Add(SecondCamera.After);
         bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
@@ -172,15 +174,12 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     /// An out on which little hung soon is.
     int Length()
     {
+        if (hasItsTime && Context.Displays.Speed is { } pace) (pace.IsQuiet, pace.Highest) = (false, Math.Min(pace.Highest, Finale.Turn));
         bool goesFar = atBat.IsBat() && atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
         if (atBat.WinsWithOut()) return WorthSeeing;
         if (atBat.IsOut() && !atBat.IsOffenceScored() && !goesFar && Speed.Shortens) return Quiet;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
-        if (Context.Displays.Speed is { } speed)
-        {
-            speed.IsQuiet = false;
-            if (atBat.IsTurn()) speed.Highest = Math.Min(speed.Highest, Finale.Turn);
-        }
+        Context.Displays.Speed?.IsQuiet = false;
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;
     }
 

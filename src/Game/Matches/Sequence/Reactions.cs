@@ -3,29 +3,46 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
+using Inning = Quorvin.Match.Data.Inning;
 
-/// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row.
+/// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row, but for what turns the match.
 sealed class Reactions
 {
     const float AfterPlay = 0.86f;
+    const int BetweenEnds = 3;
 
     string last = "";
     int cheered = -1;
 
+    /// The first half whose end may be told with a face.
+    int nextEnd;
+
     /// Null when the field has shown enough.
     public Reaction? Pick(IUsableAtBat atBat)
     {
-        var found = Of(atBat).FirstOrDefault(reaction => reaction.Scene != last);
+        var found = Of(atBat).FirstOrDefault(reaction => reaction.Scene != last || atBat.IsTurn());
         last = found?.Scene ?? "";
         return found;
     }
 
-    /// The bench, once in a half in which a run still matters.
+    /// The bench, once in a half in which a run still matters, and for each play that has its time.
     public BallisticAnimation.Argument? PickBench(IUsableAtBat atBat, int half)
     {
-        if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead) || half == cheered) return null;
+        if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead) || half == cheered && !Finale.HasItsTime(atBat)) return null;
         cheered = half;
         return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. FigureDirector.MatesOf(atBat)] };
+    }
+
+    /// A scene has shown somebody of this half.
+    public void SeeScene(int half) => nextEnd = Math.Max(nextEnd, half + 1);
+
+    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn.
+    public Reaction? PickEnd(Inning half, int index)
+    {
+        if (index < nextEnd || half.atBats.Exists(Finale.HasItsTime) || HalfResult.Of(half).Face is not { } hero) return null;
+        nextEnd = index + BetweenEnds;
+        string scene = hero.opponent == half.IsPlayerTurn ? "Proud" : half.IsOffenceScored ? "OnBase" : "Beaten";
+        return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher), 0);
     }
 
     static IEnumerable<Reaction> Of(IUsableAtBat atBat)
@@ -35,6 +52,7 @@ sealed class Reactions
             Reaction proud = OfField("Proud", atBat.Pitcher, Story.BatterHasMissed), beaten = OfBatter("Beaten", Story.BatterHasMissed);
             return atBat.IsPlayerTurn ? [beaten, proud] : [proud, beaten];
         }
+        if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError()) return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay) : OfField("Stung", atBat.Pitcher, AfterPlay)];
         if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
         var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;
         if (atBat.IsFinePlay()) return [OfField("Proud", fielder, Story.EndOf(atBat))];
@@ -47,6 +65,10 @@ sealed class Reactions
         // The scene takes whoever it is about for a batter, and lets her side cheer with her.
         Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins) => new(scene, new(scene is "Proud" or "OnBase", isOurs, girl, null, null, atBat.Pitcher), begins);
     }
+
+    /// The first one who has come home.
+    static PlayerBase ScorerOf(IUsableAtBat atBat) => atBat.GetReturnedPlayers() is [var first, ..]
+        && Context.LogicCore.Simulator!.OffenceTeam().order.characters.Find(member => member.id == first) is { } runner ? new(runner, !atBat.IsPlayerTurn) : atBat.Batter;
 
     /// <param name="Begins">As a share of the play.</param>
     public sealed record Reaction(string Scene, BallisticAnimation.Argument People, float Begins);

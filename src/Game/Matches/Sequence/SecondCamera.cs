@@ -6,13 +6,14 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
+using Inning = Quorvin.Match.Data.Inning;
 using Position = Quorvin.Model.Position;
 
 /// Shows from close by what decides a play: a slide and a tag, a catch at the fence, a ball into the gap. Meanwhile the field waits.
 /// What turns a match, a home run and a throw to the plate are seen like that at any speed.
 sealed class SecondCamera
 {
-    const float Reading = 0.7f; // seconds, of what has come of it
+    const float Reading = 0.7f, ReadingStory = 1; // seconds, of what has come of it
     const float BallFlies = Story.BallArrives / 2;
     const float Brisk = 1.35f; // an ordinary play takes no longer than on the field
 
@@ -20,11 +21,15 @@ sealed class SecondCamera
     readonly IUsableAtBat atBat;
     readonly SceneObject view;
     readonly BallisticAnimation scene;
+    readonly bool isOurs;
     bool hasWords = true;
+
+    /// What is told instead of the play.
+    string? story;
 
     SecondCamera(Sequence sequence, IUsableAtBat atBat, string name, BallisticAnimation.Argument people, float begins, float ends)
     {
-        (this.sequence, this.atBat, Begins, Ends) = (sequence, atBat, begins, ends);
+        (this.sequence, this.atBat, isOurs, Begins, Ends) = (sequence, atBat, people is { IsPlayerTurn: true, IsSafe: true }, begins, ends);
         view = Layouts.Get("Match/Stage/Nearby").Copy(sequence.Nearby);
         scene = Layouts.Get($"Match/Duel/Balls/{name}").Copy<BallisticAnimation>(view.Find("scene")!);
         scene.Set(people);
@@ -40,7 +45,7 @@ sealed class SecondCamera
     /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
-        if (FieldEye.StaysAway || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
+        if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
         if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, atBat, atBat.IsStealBaseThird() ? "StealThird" : "Steal", PeopleOfSteal(atBat), 0, 0);
         if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
         if (atBat.IsHomeRun()) return atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
@@ -61,14 +66,24 @@ sealed class SecondCamera
     }
 
     /// A face, once it is decided.
-    public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.Pick(atBat) is { } reaction
+    public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence) && sequence.Reactions.Pick(atBat) is { } reaction
         ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true } : null;
 
     /// Those who wait for their turn, when a run is on the board.
-    public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFaces(sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
+    public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
         ? new(sequence, atBat, "Bench", mates, 1, 1) { IsOrdinary = true, hasWords = false } : null;
 
-    static bool HasTimeForFaces(Sequence sequence) => !Sequence.IsHurried && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
+    /// Who comes to bat, when there is something to tell of her.
+    public static SecondCamera? Before(IUsableAtBat next, Sequence sequence) => !Sequence.IsTutorial && Speed.Shortens && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow
+        && sequence.WalkUps.Pick(next) is { } story
+        ? new(sequence, next, "StepsIn", new(IsSafe: true, next.IsPlayerTurn, next.Batter, null, null, next.Pitcher), 0, 0) { story = story } : null;
+
+    /// How a half went, where its plays have gone by too fast for faces. The announcer goes on telling it.
+    public static SecondCamera? AfterHalf(Inning half, Sequence sequence) =>
+        !Sequence.IsTutorial && Sequence.IsHurried && !FieldEye.StaysAway && !Speed.IsRushing && sequence.Reactions.PickEnd(half, sequence.HalfInningIndex) is { } reaction
+            ? new(sequence, half.atBats[^1], reaction.Scene, reaction.People, 0, 0) { story = HalfResult.Of(half).Words } : null;
+
+    static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => (!Sequence.IsHurried || Finale.HasItsTime(atBat)) && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {
@@ -85,7 +100,7 @@ sealed class SecondCamera
     public IEnumerator Play()
     {
         bool isTapped = false;
-        float pace = Speed.ScenePace * (IsOrdinary ? Brisk : 1);
+        float pace = Speed.ScenePace * (IsOrdinary && !Finale.HasItsTime(atBat) ? Brisk : 1);
         scene.Get<Animator>()!.Speed = pace;
         view.Find<Button>("touch").OnOneClick(() => isTapped = true);
         using (sequence.Lock())
@@ -95,8 +110,9 @@ sealed class SecondCamera
             Context.Cameras?.ShowsField = false;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
-            if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
-            for (double end = World.Current.Time + Reading / pace; World.Current.Time < end && !isTapped;) yield return null;
+            if (story != null) view.Find<ResultPlate>("words").Tell(story, isOurs ? true : null);
+            else if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
+            for (double end = World.Current.Time + (story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
             if (Ends == 1) Context.Displays.HitBall?.EndLook();

@@ -103,6 +103,7 @@ public sealed partial class Sequence
 
         if (!isGameset && !IsHurried) yield return HearResult();
         if (!isGameset && !IsSilent && Ask(cutIn.GetGreatEscape) is { } escape) yield return Interludes.PlayLocked(escape);
+        else if (!isGameset && !IsSilent && Ask(() => SecondCamera.AfterHalf(Data.GetCurrentHalfInning()!, this)) is { } face) yield return face.Play();
         Move(Figures.HalfEnd);
         if (Data.GetCurrentHalfInning() is { } half) Move(() => Context.Displays.Announcer?.EndHalf(half));
         if (isGameset) ShowOutcome();
@@ -235,9 +236,12 @@ public sealed partial class Sequence
         Move(Figures.MoveDefensePosition);
         Move(() => Figures.TakePlaces());
         if (!DramaViewEnable && !OperatePickOffThrow) Move(Figures.ChooseView);
-        yield return Pause(Context.Displays.MoundView is { IsOpen: true } ? StandsThere : WalksUp);
+        bool isFromMound = Context.Displays.MoundView is { IsOpen: true };
+        var face = isFromMound || decides ? null : Ask(() => SecondCamera.Before(Context.AtBat, this));
+        if (face != null) yield return face.Play();
+        yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
-        Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat));
+        Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));
         Data.Count.Begin(Speed.Shortens);
         yield return pitches.Show(FirstPitches, swings: !IsBunt());
     }

@@ -71,6 +71,7 @@ public sealed partial class Sequence : Component
     public int Moments { get; private set; }
 
     internal CloseUps CloseUps { get; } = new();
+    internal WalkUps WalkUps { get; } = new();
     internal Reactions Reactions { get; } = new();
 
     public static LogicCore LogicCore => Context.LogicCore;

@@ -1,11 +1,24 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
+using Quorvin.Model;
 
 /// What her day gives to tell of a batter in one short line. Most have no story, and what <see cref="Feats"/> has is told by itself.
 public static class BatterStory
 {
-    const int Streak = 2, Tries = 2;
+    const int Streak = 2, Tries = 2, Cleanup = 4, Opening = 3;
+
+    /// The same from her first turn on: also what she is known for, and what may begin with her.
+    public static IEnumerable<string> ReasonsToWatch(IUsableAtBat next)
+    {
+        if (Of(next) is { } story) yield return story;
+        if (StatusRanks.Of((int)next.Batter.LuaModel!.Power) >= StatusRank.A) yield return "MatchFieldStorySlugger";
+        if (next.Batter.LuaModel.battingOrder == Cleanup) yield return "MatchFieldStoryCleanup";
+        var now = next.AfterGameSituation;
+        if (!next.IsPlayerTurn || now.outCount > 0) yield break;
+        if (now.NumOfBaseRunner > 0) yield return "MatchFieldStoryRally";
+        else if (next.InningNumber > Opening && !now.IsPlayerWinning) yield return "MatchFieldStoryLeadoff";
+    }
 
     /// <returns>The key of the line, which takes her name.</returns>
     public static string? Of(IUsableAtBat next)

@@ -14,7 +14,7 @@ public sealed partial class Speed : Component
     public const float StopPressTime = 0.8f;
 
     // The first minutes leave time to read everything.
-    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.46f, 0.79f, 0.85f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
+    static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.52f, 0.79f, 0.89f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
         ScenePaces = [1, 1, 1.25f, 1.6f];
 
     [Layout] readonly Button speed = null!, stop = null!, skip = null!;

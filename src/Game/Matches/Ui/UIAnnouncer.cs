@@ -23,7 +23,12 @@ public sealed class UIAnnouncer : Component
     // Held back while the match runs too fast for anybody to read it.
     readonly List<string> news = [], ownOrders = [];
 
+    /// What the last match has heard. It comes again only when nothing else is left.
+    static readonly PerWorld<List<string>> LastSaid = new(() => []);
+
+    /// Nothing is said twice in a match.
     readonly List<string> said = [];
+    List<string> saidBefore = [];
 
     /// Of whom each story was told last, and how many batters ago.
     readonly Dictionary<string, (ulong Batter, int At)> stories = [];
@@ -69,6 +74,7 @@ public sealed class UIAnnouncer : Component
     protected override void OnCreated()
     {
         Context.Displays.Announcer = this;
+        (saidBefore, LastSaid.Value) = (LastSaid.Value, said);
         SetText("");
     }
 
@@ -207,12 +213,13 @@ public sealed class UIAnnouncer : Component
     }
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
-    public void SayAtBatComment(IUsableAtBat next)
+    /// <param name="isIntroduced">Her face has been seen, with words about her.</param>
+    public void SayAtBatComment(IUsableAtBat next, bool isIntroduced = false)
     {
         awaitsPitch = true;
         if (shown == "") SetText("");
         if (next.Batter.memberId != greeted) batters++;
-        atBatNow = Introduction(next);
+        atBatNow = isIntroduced ? null : Introduction(next);
         if (next.Batter.memberId == greeted) return;
         ForgetFeat();
         if (IsTooFast) return;
@@ -265,7 +272,7 @@ public sealed class UIAnnouncer : Component
 
     /// In a hurry there is none: the plate on the field has said it, and the next batter would be there while it is read.
     List<string> NewLinesAbout(IUsableAtBat atBat) =>
-        IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke).FindAll(line => !said.TakeLast(Lately).Contains(line));
+        IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke);
 
     void ForgetFeat()
     {
@@ -310,8 +317,9 @@ public sealed class UIAnnouncer : Component
 
     void Say(List<string> lines, IUsableAtBat? atBat, string orderName = "")
     {
-        if (lines.Count == 0 || IsSpeaking) return;
-        SayUntilRead(CommentNames.Fill(SaidLongestAgo(lines), atBat, orderName));
+        if (IsSpeaking || Choose(lines) is not { } line) return;
+        said.Add(line);
+        SayUntilRead(CommentNames.Fill(line, atBat, orderName));
     }
 
     void SayUntilRead(string words)
@@ -320,18 +328,16 @@ public sealed class UIAnnouncer : Component
         SetText(words);
     }
 
-    /// Those that can be read before she has to say something else.
-    static List<string> InTime(List<string> lines, IUsableAtBat atBat, int units, string orderName = "") =>
-        lines.FindAll(line => ReadingTime.AtAGlance(CommentNames.Fill(line, atBat, orderName)) <= SecondsFor(units));
+    /// New ones that can be read before she has to say something else.
+    List<string> InTime(List<string> lines, IUsableAtBat atBat, int units, string orderName = "") =>
+        lines.FindAll(line => !said.Contains(line) && ReadingTime.AtAGlance(CommentNames.Fill(line, atBat, orderName)) <= SecondsFor(units));
 
     /// After a duel everybody has time.
     static float SecondsFor(int units) => Context.Sequence?.DramaViewEnable == true ? float.MaxValue : new Sequence.Sequence.Interval(units).Threshold;
 
-    /// Most at-bats end in one of three ways, so her lines would soon come back.
-    string SaidLongestAgo(List<string> lines)
+    string? Choose(List<string> lines)
     {
-        string line = lines.Except(said).ToList().Sample() ?? lines.MinBy(said.LastIndexOf) ?? "";
-        said.Add(line);
-        return line;
+        var news = lines.Except(said).ToList();
+        return news.Except(saidBefore).ToList().Sample() ?? news.MinBy(saidBefore.LastIndexOf);
     }
 }
