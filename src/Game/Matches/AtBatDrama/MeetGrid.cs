@@ -35,7 +35,7 @@ public sealed class MeetGrid : Component
     /// What moves the chance to get on base, if anything does.
     public string? Reason { get; set; }
 
-    /// The title has the share of all that is painted.
+    /// The title has the share of all that is painted. In the field it is how likely the batter is out: as on the cards, more is better.
     /// <param name="before">The values without the order that is looked at.</param>
     /// <param name="forHitter">The player's side is at bat.</param>
     public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
@@ -44,8 +44,10 @@ public sealed class MeetGrid : Component
         if (GridTypeLibrary.I?.Get(gridType) is not { } type) return;
         bool isWhole = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
         (painted, farther) = forHitter != type.isForField ? (good, best) : (bad, worst);
-        title.Key = type.titleKey;
-        chance.Value = $"{values.Take(1).Concat(isWhole ? values.Skip(Walks).Take(1) : []).Sum(GridLegend.Percent)}%";
+        bool isForOut = isWhole && !forHitter;
+        title.Key = isForOut ? "MatchDuelGridOut" : type.titleKey;
+        int share = values.Take(1).Concat(isWhole ? values.Skip(Walks).Take(1) : []).Sum(GridLegend.Percent);
+        chance.Value = $"{(isForOut ? 100 - share : share)}%";
         legend.Object.Active = isWhole;
         legend.Paint(painted, farther);
         legend.Show(values, before, forHitter);

@@ -37,6 +37,9 @@ public sealed class AtBatOutlook
     /// What isn't spent in it is lost.
     public bool IsInLastHalf => now.IsInLastHalf;
 
+    /// Whoever bats next may not come to it.
+    public bool MayBeLast => now.MayBeLast;
+
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
 

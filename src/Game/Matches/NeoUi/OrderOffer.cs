@@ -30,7 +30,7 @@ public sealed class OrderOffer
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
 
-    readonly bool isForTheLastHalf;
+    readonly bool isForTheLastOut;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
     readonly Lazy<double> runsSaved;
@@ -39,7 +39,7 @@ public sealed class OrderOffer
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
-        (Order, isForTheLastHalf) = (order, now.IsInLastHalf);
+        (Order, isForTheLastOut) = (order, now.MayBeLast);
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -115,13 +115,13 @@ public sealed class OrderOffer
 
     /// What it is good for to order nothing.
     public string Saving => EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
-        : isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesNothing")
+        : isForTheLastOut ? Localize.I.Get("MatchTacticsSavesNothing")
         : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
     /// The next call may have to go without what this one costs.
-    bool IsMissedLater => !isForTheLastHalf && Order.Cost > 0 && EnergyAfter < EnoughForNext;
+    bool IsMissedLater => !isForTheLastOut && Order.Cost > 0 && EnergyAfter < EnoughForNext;
 
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;

@@ -176,12 +176,14 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var game = Context.GameData!;
         bool isForOne = tactic.ToPitcher() || tactic.ToHitter();
+        var outlook = tactic.ToHitter() ? Context.Sequence!.Ask(() => new AtBatOutlook().Of(tactic, target, former)) : null;
         try { game.LogicCore.OperateTactics(tactic.Id, isForOne ? [target.memberId] : [former.memberId, target.memberId]); }
         catch (Exception e)
         {
             MatchGuard.Fail(e);
             return;
         }
+        if (outlook != null) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat, outlook.Main));
         if (tactic.ToAllRunner())
         {
             game.Record.RefreshRunnerCache(former.memberId, target.memberId);

@@ -10,8 +10,8 @@ public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // In percent. By so much a card has to raise the chance to win for a further question in the same half.
-    const double Again = 3;
+    // In percent. By so much a card has to raise the chance to win for a further question in the same half, unless the bases are full.
+    const double Again = 4;
 
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
     const double Worth = 12, Quiet = 2.5;
@@ -61,7 +61,7 @@ public sealed class StopPace
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
         var bases = Context.AtBat.AfterGameSituation.baseSituation;
         bool isBig = moment.IsTurningPoint || moment.IsTense || IsLastChance(moment) || bases.IsFullBase;
-        if (HasAskedIn(halfIndex)) return (isBig || IsNewTrouble(moment)) && menu.Worth >= Again;
+        if (HasAskedIn(halfIndex)) return bases.IsFullBase || (isBig || IsNewTrouble(moment)) && menu.Worth >= Again;
         int quiet = halfIndex - half;
         return isBig || quiet > Long && bases.IsScoringArea
             || moment.IsOpen && (menu.HasNewTip || menu.IsQuestion && menu.Worth >= Worth / Math.Pow(Quiet, quiet));

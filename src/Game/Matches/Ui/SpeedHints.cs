@@ -5,6 +5,9 @@ public sealed class SpeedHints : Component
 {
     const float Faint = 0.25f, GlowTime = 0.8f;
 
+    // After so many orders she knows how it goes on.
+    const int Enough = 2;
+
     [Layout] readonly Button skip = null!, wayToEnd = null!;
     [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Group mayCall = null!;
@@ -25,7 +28,7 @@ public sealed class SpeedHints : Component
         Watch(() => Speed.IsWaiting && !Sequence.Sequence.IsTutorial && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
         {
             // Once more for who has tried to skip.
-            firstSteps.Active = explains && (!Preference.HasWatched || hasSkipped && !isExplained);
+            firstSteps.Active = explains && (!Preference.HasWatched && Context.GameData?.OrderTally.Calls.Count < Enough || hasSkipped && !isExplained);
             isExplained |= explains && hasSkipped;
         });
         wayToEnd.OnOneClick(Speed.Rush);
