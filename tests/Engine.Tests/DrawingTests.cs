@@ -45,6 +45,25 @@ public class DrawingTests
         }
     }
 
+    /// Several cores draw it, each some rows.
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1000, 701)]
+    [InlineData(4096, 100)]
+    public void A_large_picture_has_no_seams(int width, int height)
+    {
+        var drawing = Picture.FromSvg("slope", """
+            <svg width="100" height="100" viewBox="0 0 100 100"><rect width="100" height="100" fill="#ff0000"/><path d="M0 0L100 100L0 100Z" fill="#0000ff"/></svg>
+            """u8.ToArray());
+        using var pixels = drawing.ImageFor(new(width, height))!.PeekPixels();
+        for (int y = 0; y < height; y++)
+        {
+            int edge = width * y / height, near = width / height + 2;
+            if (edge > near) Assert.Equal(SKColors.Blue, pixels.GetPixelColor(edge - near, y));
+            if (edge + near < width) Assert.Equal(SKColors.Red, pixels.GetPixelColor(edge + near, y));
+        }
+    }
+
     [Fact]
     public void A_camera_clears_the_screen_once()
     {

@@ -36,7 +36,7 @@ body 10 practice.bow
 reward
 
 @ training/t1_won | 300122 | training | 紅白戦のあとで | After Red and White
-bg school-ground-spring evening
+bg school-ground-spring
 fx wind
 bgm 206
 shot 11 bat-hit r
@@ -426,7 +426,7 @@ hop 04
 04u …いま、こわいこと言った? | ...Did she just say something scary?
 
 @ training/t3_2 | 300312 | training | 朝四時のノック | Grounders at Four
-bg match-ground-2 alone
+bg match-ground-2 night
 bgm 202
 N 朝の四時。グラウンドに、ひとりだけ、とても元気な人がいる。 | Four in the morning. One person on the ground is very lively indeed.
 + 05 L practice.glove l
@@ -438,6 +438,9 @@ se 329
 wait 1.2
 05l ちさちゃん、低く低く! カニみたいに! ほら、本物のカニ! こんにちは! | Lower, Chisa, lower! Like a crab! Look, a real crab! Hello there!
 04u カニにもあいさつしてる… | She said hello to the crab...
+bg match-ground-2 alone
++ 05 L practice.glove n
++ 04 R practice.rest n
 N 五時。日がのぼった。 | Five o'clock. The sun is up.
 05z …ん。 | ...Mm.
 body 04 practice.folded
@@ -568,7 +571,7 @@ o06u …止まる球は、先まわりできない。 | ...Nobody can get ahead 
 04l ね? ゆきのちゃんにも、待つ練習がいるでしょ? | See? You need practice at waiting, don't you?
 
 @ training/t3_lost4 | 300344 | training | よく話した | A Good Talk
-bg match-ground-2 evening
+bg match-ground-2
 bgm 204
 + o06 R match.rest n
 + 05 L match.glove n
@@ -663,6 +666,8 @@ bgm 202
 11n ゆの。割るだけよ。軽くね。 | Yuno, you only crack it. Gently.
 N いい音がした。すいかは、なかった。 | There's a fine sound. There's no watermelon.
 09s …あら。沖のほうへ、いらっしゃいました。 | ...Oh dear. It has gone out to sea.
+bg beach-summer evening
++ 09 L summer.rest l
 thing watermelon
 N 夕方、漁船が一そう、すいかを半分、届けてくれた。 | In the evening a fishing boat brings back half a watermelon.
 09l お礼とおわびを、一通で書いてもよろしいかしら。 | May I put the thanks and the apology into one letter?
@@ -1016,7 +1021,7 @@ N その日、二塁への送球は、どれも、とてもやさしかった。
 reward
 
 @ training/pool_6 | 300006 | training | 凪の十分間 | Ten Minutes of Calm
-bg school-ground-summer evening
+bg school-ground-summer
 fx calm
 bgm 206
 N 四時。風がやんだ。 | Four o'clock. The wind drops.
@@ -1252,7 +1257,7 @@ N ボールが飛んだ。あんの目は、閉じている。ミットは、開
 05z …おやすみ。 | ...Good night.
 
 @ training/p05_2 | 310052 | training | 朝四時のあん | An at Four
-bg camp-inn alone
+bg camp-inn night
 bgm 202
 + 05 L apron.wave l
 05l おはよう! 監督、おはよう! もうお豆腐、三十丁できたよ! | Good MORNING, Skipper! I've made thirty blocks of tofu already!

@@ -203,7 +203,7 @@ bgm 208
 N 次の日の打球は、ひつじの真下に落ちた。じゅんはだまって、もう一匹、描きたした。 | The next fly came down right under the sheep. Jun drew another one.
 
 @ bonds/b08_15 | 10815 | bond | 四時に動くもの | What Moves at Four
-bg school-ground evening
+bg school-ground
 fx calm
 bgm 206
 + 08 L practice.glove n

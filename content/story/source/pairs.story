@@ -16,6 +16,7 @@ N 十八メートルと四十四センチ。ふたりは、まだ一度も歩い
 03r …タイムを取って、行くと思うか。 | ...Do you think I would call time for that?
 01l じゃあさ! 約束、直そうよ。迷ったら、ふたりとも歩く! | Then let's change the promise. When in doubt, we BOTH walk!
 03n 九メートル二十二センチずつ。…悪くない。 | Nine meters and twenty-two centimeters each. ...Not bad.
+bg match-ground-1 alone
 N 次の朝、マウンドと本塁のちょうど真ん中に、石灰で小さな丸がかいてあった。 | Next morning there was a small chalk circle, half-way from the mound to the plate.
 
 @ pairs/p02 | 20002 | pair | 右のエース、左のエース | Right Ace, Left Ace
@@ -356,7 +357,7 @@ N 部室の時計が、残り三分をさした。廊下で、だれかが、ぷ
 44l じゃあ、この歌、もう仕事おわってるね。…でも、歌うよ! | Then the song's done its job already. ...But we're singing it anyway!
 
 @ pairs/p18 | 20018 | pair | 虫とり網と釣り竿 | Net and Rod
-bg riverside
+bg riverside night
 bgm 43
 + 17 L track.cheer l
 + 20 R track.rest n

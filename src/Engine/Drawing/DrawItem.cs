@@ -25,10 +25,10 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
         return box.Contains(place);
     }
 
-    public void Prepare()
+    public Task Prepare()
     {
         Visual.Zoom = Zoom;
-        Visual.Prepare(Size);
+        return Visual.Prepare(Size);
     }
 
     public void Draw(SKCanvas canvas)

@@ -24,6 +24,9 @@ public sealed class DrawList
 
     internal List<DrawItem> Items { get; } = [];
 
+    /// Drawing it would not wait for a worker.
+    public bool IsReady => Items.TrueForAll(static item => item.Prepare().IsCompleted);
+
     /// Another one whenever the items may be others than before.
     internal Edition Current { get; private set; }
 

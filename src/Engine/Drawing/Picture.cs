@@ -11,7 +11,7 @@ namespace Quorvin.Engine;
 /// or whatever else can be drawn. Workers make its pixels in the sizes in which it is shown.
 public sealed class Picture
 {
-    const int MostSizes = 4, Largest = 4096;
+    const int MostSizes = 4, Largest = 4096, MostUnpacked = 1 << 18;
 
     /// Nobody waits for late pictures, so they leave room for the frames.
     static readonly TaskScheduler Patient =
@@ -147,7 +147,7 @@ public sealed class Picture
         try
         {
             var drawing = record();
-            return new(name, size, (width, height) => Draw(drawing, new(0, 0, size.X, size.Y), width, height), late: true)
+            return new(name, size, (width, height) => Pixels.Paint(width, height, Scaled(drawing, new(0, 0, size.X, size.Y), width, height)), late: true)
             {
                 Missing = missing.Count > 0 ? Task.WhenAll(missing) : null,
             };
@@ -155,12 +155,12 @@ public sealed class Picture
         finally { missed = around; }
     }
 
-    static SKImage Draw(SKPicture drawing, SKRect part, int width, int height) => Pixels.Paint(width, height, canvas =>
+    static Action<SKCanvas> Scaled(SKPicture drawing, SKRect part, int width, int height) => canvas =>
     {
         canvas.Scale(width / part.Width, height / part.Height);
         canvas.Translate(-part.Left, -part.Top);
         canvas.DrawPicture(drawing);
-    });
+    };
 
     /// <param name="part">Instead of the whole. Beyond its edges there is whatever the drawing has there.</param>
     public static Picture FromSvg(string name, byte[] file, SKRect? part = null)
@@ -170,7 +170,7 @@ public sealed class Picture
             var size = SvgReader.SizeOf(file);
             var drawing = Drawing(name, file, size);
             var shown = part ?? SKRect.Create(size);
-            return new(name, new(shown.Width, shown.Height), (width, height) => Draw(drawing.Value, shown, width, height));
+            return new(name, new(shown.Width, shown.Height), (width, height) => Pixels.PaintTogether(width, height, Scaled(drawing.Value, shown, width, height)));
         }
         catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
     }
@@ -190,12 +190,12 @@ public sealed class Picture
         }
     }
 
-    // Workers unpack it in the sizes in which it is shown. A frame that had to would stand still.
+    // Workers unpack it in the sizes in which it is shown. A frame that had to, or waited for a large one, would stand still.
     static Picture FromPixels(string name, byte[] file)
     {
         if (file.Length == 0 || SKImage.FromEncodedData(file) is not { } packed) return Damaged(name, new FormatException("this is not a picture"));
         return new(name, new(packed.Width, packed.Height), (width, height) => Pixels.Paint(width, height, canvas =>
-            canvas.DrawImage(packed, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))));
+            canvas.DrawImage(packed, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))), late: packed.Width * packed.Height > MostUnpacked);
     }
 
     static Picture Damaged(string name, Exception e)

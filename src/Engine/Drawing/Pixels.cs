@@ -7,22 +7,26 @@ namespace Quorvin.Engine;
 public static unsafe partial class Pixels
 {
     const int Large = 1 << 16, ReadWrite = 3, PrivateAnonymous = 0x22;
+    const int LeastInBand = 1 << 16, MostBands = 8;
 
     static readonly ConditionalWeakTable<SKImage, Weight> Weights = [];
 
     /// Draws an image of its own, on any thread.
-    public static SKImage Paint(int width, int height, Action<SKCanvas> paint)
+    public static SKImage Paint(int width, int height, Action<SKCanvas> paint) => Paint(width, height, paint, bands: 1);
+
+    /// The same on all cores, each with some rows of it. It has to be something that several threads can draw at once.
+    internal static SKImage PaintTogether(int width, int height, Action<SKCanvas> paint) =>
+        Paint(width, height, paint, Math.Clamp(width * height / LeastInBand, 1, MostBands));
+
+    static SKImage Paint(int width, int height, Action<SKCanvas> paint, int bands)
     {
         var info = new SKImageInfo(width, height);
         nint memory = Allocate(info.BytesSize);
+        int rows = (height + bands - 1) / bands;
         try
         {
-            using (var surface = SKSurface.Create(info, memory, info.RowBytes))
-            {
-                // Another picture may have been there. And if fresh memory is read before it is written, the system stops all cores for each page.
-                surface.Canvas.Clear();
-                paint(surface.Canvas);
-            }
+            if (bands == 1) Draw(0);
+            else SharedWork.Run(bands, Draw);
             using var pixmap = new SKPixmap(info, memory, info.RowBytes);
             return SKImage.FromPixels(pixmap, (start, _) => Free(start, info.BytesSize));
         }
@@ -30,6 +34,16 @@ public static unsafe partial class Pixels
         {
             Free(memory, info.BytesSize);
             throw;
+        }
+
+        void Draw(int band)
+        {
+            int top = band * rows;
+            using var surface = SKSurface.Create(info.WithSize(width, Math.Min(rows, height - top)), memory + top * info.RowBytes, info.RowBytes);
+            // Another picture may have been there. And if fresh memory is read before it is written, the system stops all cores for each page.
+            surface.Canvas.Clear();
+            surface.Canvas.Translate(0, -top);
+            paint(surface.Canvas);
         }
     }
 

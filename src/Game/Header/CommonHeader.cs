@@ -49,8 +49,8 @@ public sealed class CommonHeader : Component
 
     public void Apply()
     {
-        // Before the login there is nowhere to go.
-        Show(GlobalMenuButton, globalMenuButton && Player.User.IsValid());
+        // At the title nobody knows the team yet, not even after the login, and there is nowhere to go.
+        Show(GlobalMenuButton, globalMenuButton && Player.Team.IsValid());
         Show(CommonBackButton, commonBackButton);
         Show(TitleOnly, titleOnly);
         Show(RankActLeft, rankActLeft);

@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 public sealed partial class MyPageScene
 {
     /// A team that has become strong finds something there. Only the store says so: who comes home is on her way to something else.
-    static IEnumerator IndividualTimingSale()
+    IEnumerator IndividualTimingSale()
     {
         if (!FromSecondDay.HasCome || Player.IndividualTimingSaleHeld.Data is not { } held || Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is not { } strength) yield break;
         int[] due = [.. Master.ShopIndividualSale.GetExceptSpecified(held).Where(sale => sale.threshold <= strength).Select(sale => sale.id)];

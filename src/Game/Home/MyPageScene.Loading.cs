@@ -45,6 +45,7 @@ public sealed partial class MyPageScene
         {
             if (OpenResult()) yield break;
             yield return IndividualTimingSale();
+            if (!answered) yield break;
         }
         sceneInitialize = false;
         yield return Greet();
@@ -99,6 +100,7 @@ public sealed partial class MyPageScene
         // The rewards are in the bag already.
         else if (login.IsReceived) first.AddRange([new CharactersTask(), new ItemsTask()]);
         yield return RequestParallel(first);
+        if (!answered) yield break;
 
         if (login.LoginBonus is { } bonus) LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
         greeted = login.LoginBonus != null
@@ -107,7 +109,9 @@ public sealed partial class MyPageScene
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());
         if (!answered) yield break;
         yield return RequestParallel(OfTheFeatures());
+        if (!answered) yield break;
         if (Player.Drill.Data is { drillFields.Count: 0 }) yield return RequestParallel([new DrillsTask(forceReset: true)]);
+        if (!answered) yield break;
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
         if (Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))
@@ -164,12 +168,21 @@ public sealed partial class MyPageScene
         return NetworkManager.I.RequestParallelAsync(new(tasks) { CheckAssetUpdate = true, OnSuccess = () => answered = true });
     }
 
-    /// Home does without what fails.
-    static IEnumerator RequestParallel(List<ApiTask> tasks) => NetworkManager.I.RequestParallelAsync(new(tasks)
+    /// Home does without what is refused. Any other failure leads to the title, too.
+    IEnumerator RequestParallel(List<ApiTask> tasks)
     {
-        CheckAssetUpdate = true,
-        OnError = error => Log.Error($"Home didn't get all its data: {error.Code}"),
-    });
+        answered = false;
+        return NetworkManager.I.RequestParallelAsync(new(tasks)
+        {
+            CheckAssetUpdate = true,
+            OnSuccess = () => answered = true,
+            OnError = error =>
+            {
+                answered = !error.Shown;
+                Log.Error($"Home didn't get all its data: {error.Code}");
+            },
+        });
+    }
 
     static Wait Apologise(Apology apology) =>
         OkCancelDialog.Ask(new() { title = apology.title, description = apology.message, cancelButton = null });

@@ -2,14 +2,13 @@ using System.Numerics;
 
 namespace Quorvin.Match;
 
-/// What is seen of a match: the field, the displays over it, the scenes between two plays, and full screens such as its title.
+/// What is seen of a match: the field, and the displays over it.
 public sealed class Cameras : Component
 {
-    [Layout] readonly Camera gamePlayCamera = null!, gameUiCamera = null!, gameCutinCamera = null!;
+    [Layout] readonly Camera gamePlayCamera = null!, gameUiCamera = null!;
 
     public Camera GamePlayCamera => gamePlayCamera;
     public Camera GameUiCamera => gameUiCamera;
-    public Camera GameCutinCamera => gameCutinCamera;
 
     /// Off while something lies over all of it.
     public bool ShowsField { set => gamePlayCamera.Object.Active = value; }

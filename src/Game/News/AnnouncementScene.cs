@@ -27,7 +27,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
     [Layout] readonly AnnouncementList announcementList = null!;
     [Layout] readonly AnnouncementDetail announcementDetail = null!;
     [Layout] readonly SceneObject marksAsReadButtonRoot = null!;
-    [Layout] readonly Button marksAsReadButton = null!;
+    [Layout] readonly Button marksAsReadButton = null!, broadcastsButton = null!;
 
     Argument argument = new();
     AnnouncementContents announcementContents = new();
@@ -59,6 +59,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
         this.argument = argument ?? new();
         Show(AnnouncementViewState.List);
         marksAsReadButton.Interactable = false;
+        broadcastsButton.Object.Active = this.argument.showAfterAuthContent;
         var request = this.argument.showAfterAuthContent ? new AnnouncementsWithAuthTask() : new AnnouncementsTask();
         NetworkManager.I.Connect(new(request)
         {

@@ -34,7 +34,7 @@ public static class TrustDeepening
             AudioManager.I.PlaySe(Sound.LevelUp);
             PassingNote.Show(learned.Count == 0 ? Localize.I.Format("TrustDeepened", paid.Count)
                 : Localize.I.Format(learned.Count > SkillsInNote ? "TrustLearnedAndMore" : "TrustLearned",
-                    string.Join(Localize.I.Get("ScoutNoteSeparator"), learned.Take(SkillsInNote)), learned.Count - SkillsInNote));
+                    Localize.I.List(learned.Take(SkillsInNote)), learned.Count - SkillsInNote));
         }));
 
     /// Before cards go by these tasks, others take the places that the game has given them: so no skill is forgotten.
@@ -45,7 +45,7 @@ public static class TrustDeepening
     public static string WarningBefore(IReadOnlyCollection<ulong> leaving)
     {
         string[] girls = [.. new SupporterPool(leaving: leaving).Deserted.Select(girl => Master.CharacterProfile.Get(girl)?.firstName).OfType<string>()];
-        return girls.Length == 0 ? "" : Localize.I.Format("TrustDeserted", string.Join(Localize.I.Get("ScoutNoteSeparator"), girls));
+        return girls.Length == 0 ? "" : Localize.I.Format("TrustDeserted", Localize.I.List(girls));
     }
 
     static IEnumerable<ApiTask> Place(List<(TrustNode Place, Model.Character Supporter)> pairs) =>

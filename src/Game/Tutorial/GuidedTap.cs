@@ -8,7 +8,7 @@ static class GuidedTap
 {
     public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
         Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null, CommentaryPosition announcer = CommentaryPosition.Bottom,
-        IReadOnlyList<SceneObject>? readable = null)
+        IReadOnlyList<SceneObject>? readable = null, bool isBright = false)
     {
         yield return TutorialGuideFingerDialog.Ask(new()
         {
@@ -17,6 +17,7 @@ static class GuidedTap
             inSight = inSight == null ? [] : [inSight],
             readable = readable ?? [],
             announcer = announcer,
+            isBright = isBright,
             direction = direction,
             fingerScale = new Vector3(size, size, 1),
             removeButtonEventListener = true,

@@ -49,6 +49,9 @@ public sealed class Localize : NonMonoSingleton<Localize>
         }
     }
 
+    /// "Nami, Yui".
+    public string List(IEnumerable<string?> things) => string.Join(Get("ListSeparator"), things);
+
     public bool HasKey(string? key) => !string.IsNullOrEmpty(key) && dictionary.ContainsKey(key);
 
     public bool SetLanguage(string language)

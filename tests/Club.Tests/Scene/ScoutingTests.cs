@@ -217,6 +217,8 @@ public sealed class ScoutingTests : IDisposable
         Answer<OkCancelDialog>("okButton");
         game.Until(() => game.Shows<ScoutWelcomeAnimationDialog>());
         game.Host.Seconds(1);
+        game.Tap("fullScreenButton");       // to her card
+        game.Host.Seconds(1);
         game.Tap("fullScreenButton");
         Answer<ExchangeItemResultDialog>("okButton");
         Answer<ScoutPointExchangeLineupDialog>("closeBelow");

@@ -128,4 +128,8 @@ public sealed class MemberCellTests
         host.Step();
         Assert.NotSame(before, image.Picture);
     }
+
+    [Fact]
+    public void Whoever_is_only_offered_has_no_form_yet() =>
+        Assert.Equal("", ConditionMark.Explain((Model.Enum.Condition)Manager.Master.Character.Get(1010011)!.CreateCharacter(1).Condition));
 }

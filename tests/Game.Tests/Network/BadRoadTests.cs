@@ -21,11 +21,15 @@ public sealed class BadRoadTests : IDisposable
     {
         public Queue<Func<Func<Task<HttpResponseMessage>>, Task<HttpResponseMessage>>> Trouble { get; } = [];
 
+        /// What is asked for there fails.
+        public (string Path, int Status) Broken { get; set; }
+
         public void Answers(int status, string body) => Trouble.Enqueue(_ =>
             Task.FromResult(new HttpResponseMessage((HttpStatusCode)status) { Content = new StringContent(body, Encoding.UTF8, "application/json") }));
 
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end)
         {
+            if (request.RequestUri!.AbsolutePath == Broken.Path) Answers(Broken.Status, "");
             Func<Func<Task<HttpResponseMessage>>, Task<HttpResponseMessage>>? trouble;
             lock (Trouble) Trouble.TryDequeue(out trouble);
             return trouble == null ? base.SendAsync(request, end) : trouble(() => base.SendAsync(request, end));
@@ -98,6 +102,28 @@ public sealed class BadRoadTests : IDisposable
             if (DialogManager.FrontDialog is { } dialog) Assert.Same(told, dialog);
             return game.Shows<TitleScene>();
         });
+    }
+
+    [Theory]
+    [InlineData("/mypage", 401)]
+    [InlineData("/order", 401)]
+    [InlineData("/order", 500)]
+    public void A_failure_on_the_way_home_is_told_once(string path, int status)
+    {
+        road.Broken = (path, status);
+        MyPageScene.ChangeScene();
+        HashSet<DialogBase> told = [];
+        game.Until(() =>
+        {
+            if (DialogManager.FrontDialog is { } dialog && told.Add(dialog))
+            {
+                game.Step(40);
+                game.Tap("okButton");
+            }
+            return game.Shows<TitleScene>();
+        });
+        AssertFree();
+        Assert.Single(told);
     }
 
     [Theory]

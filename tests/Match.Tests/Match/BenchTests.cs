@@ -15,18 +15,9 @@ using Position = Quorvin.Model.Position;
 namespace Quorvin.Match;
 
 /// What the player presses and reads over a match.
-public sealed class BenchTests : MatchOnScreen
+public sealed class BenchTests : OrdersOnScreen
 {
-    protected override int[] Playbook => AllOrders;
-
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
-
-    void Stop(int seed = 1)
-    {
-        Open(seed, SimpleStopTiming.AtPinchOrChance);
-        PlayOn(() => Speed.IsStop);
-        host.Seconds(0.5f);
-    }
 
     [Fact]
     public void What_the_innings_bring_and_the_players_use_adds_up_to_the_energy()
@@ -40,7 +31,7 @@ public sealed class BenchTests : MatchOnScreen
             if (inning < 9) Assert.Equal(10 + (inning - 1) * 3 - spent, Context.LogicCore.RemainCost);      // later it may have been full
             energy.Reload();
             Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)     // she leads, and won't bat again
-                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", 3, spent), energy.Get<Hint>()!.Words);
+                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", Localize.I.Format("MatchBenchRefill", 3), spent), energy.Get<Hint>()!.Words);
         }
     }
 
@@ -223,7 +214,7 @@ public sealed class BenchTests : MatchOnScreen
                 var plate = Context.Displays.SimpleScoreboard!.Object;
                 var tides = Game.Sequence.Data.GetCurrentTide();
                 Assert.Equal(($"{top.score}", $"{bottom.score}", $"{inning.inningNumber.current}", inning.Out(),
-                    $"{TideExtension.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own}"),
+                    $"{Momentum.SharesOf(tides[0].CurrentTide(), tides[1].CurrentTide()).Own}"),
                     (Text("topScore", plate), Text("bottomScore", plate), Text("inningNumber", plate), plate.Find("outs")!.Get<Marks>()!.Value,
                         Text("playerTideValue")));
                 Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }
@@ -321,121 +312,6 @@ public sealed class BenchTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_decided_match_has_a_button_that_leads_to_its_end()
-    {
-        SceneObject? button;
-        int seed = 0;
-        do
-        {
-            Stop(++seed);
-            button = Scene.Object.Find("wayToEnd");
-            PlayOn(() =>
-            {
-                if (Speed.IsStop) Speed.Play();
-                return button!.ActiveInTree && Context.Displays.Speed!.IsInteractable || Scene.IsFinished;      // no scene lies over it
-            });
-        }
-        while (Scene.IsFinished);
-        Assert.True(new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty > 0.95);
-        host.Tap("wayToEnd");
-        Assert.True(Speed.IsRushing);
-        host.Step();
-        Assert.False(button!.ActiveInTree);
-    }
-
-    [Fact]
-    public void A_long_press_leads_to_the_end_of_the_match()
-    {
-        // From where nobody catches up any more: a run stops where the lead is in danger.
-        for (int seed = 1; seed == 1 || !IsDecided(); seed++)
-        {
-            Stop(seed);
-            PlayOn(() =>
-            {
-                if (Speed.IsStop) Speed.Play();
-                return IsDecided() || Scene.IsFinished;
-            });
-        }
-        var match = Context.GameData!;
-        MatchFocusSetting.FocusEnable = true;
-        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
-        host.World.Input.Press();
-        host.Seconds(1);
-        host.World.Input.Lift();
-        PlayOn(() =>
-        {
-            Assert.False(Speed.IsStop);
-            Assert.False(Game.Sequence.Sequence.Instance!.DramaViewEnable);
-            return match.LogicCore.IsGameSet();
-        });
-        PlayOn(() => Scene.IsFinished);
-
-        Stop();
-        Speed.Rush();
-        host.Tap("stop");
-        PlayOn(() => Speed.IsStop);
-        Assert.False(Context.GameData!.LogicCore.IsGameSet());
-
-        static bool IsDecided() => Context.Sequence is { } sequence && !Context.LogicCore.IsGameSet()
-            && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).Certainty > 0.9999;
-    }
-
-    [Fact]
-    public void A_run_to_the_end_stops_where_the_lead_changes_and_at_an_own_home_run()
-    {
-        const double Decided = 0.97;
-        int turned = 0, homers = 0;
-        for (int seed = 1; seed <= Matches(6); seed++)
-        {
-            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
-            HashSet<int> ends = [];
-            PlayOn(() =>
-            {
-                if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing)
-                {
-                    ends.Add(AtBats().Length);
-                    Speed.Rush();
-                }
-                return match.LogicCore.IsGameSet();
-            });
-            var played = AtBats();
-            for (int i = 0; i < played.Length - 1; i++)
-            {
-                var (before, after) = (played[i].BeforeGameSituation!, played[i].AfterGameSituation);
-                bool turns = Leader(after) != Leader(before) && (Leader(after) != 0 || Leader(before) > 0);
-                bool isOwnHomer = played[i].IsPlayerTurn && played[i].IsHomeRun()
-                    && new MatchMoment(before, new AtBatDrama.Inning(played[i].InningNumber, played[i].TopFlag).HalfIndex).Certainty < Decided;
-                if (turns) turned++;
-                if (isOwnHomer) homers++;
-                if (turns || isOwnHomer) Assert.Contains(i + 1, ends);
-            }
-
-            IUsableAtBat[] AtBats() => [.. match.innings.SelectMany(half => half.atBats)];
-        }
-        Assert.True(turned > 1);
-        Assert.True(homers > 1);
-
-        static int Leader(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
-    }
-
-    [Fact]
-    public void Who_has_run_past_the_end_hears_whose_play_has_decided_it()
-    {
-        const int Single = 1, HomeRun = 4, Strikeout = 7, OutsBeforeLastHalf = 51;
-        Plays = [HomeRun, .. Enumerable.Repeat(Strikeout, OutsBeforeLastHalf), Single, HomeRun];
-        var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
-        PlayOn(() =>
-        {
-            if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Rush();
-            return match.LogicCore.IsGameSet();
-        });
-        Assert.Equal((1, 2), (match.playerScore, match.rivalScore));
-        var half = match.innings[^1];
-        string told = Game.Sequence.HalfResult.Of([(half, half.atBats[^1])])!.Words;
-        PlayOn(() => Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value == told));
-    }
-
-    [Fact]
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();
@@ -491,41 +367,6 @@ public sealed class BenchTests : MatchOnScreen
         Assert.True(Speed.IsSkip);
         PlayOn(() => Speed.IsStop);
         Assert.InRange(Game.Sequence.Sequence.Instance.HalfInningIndex * 100 + Game.Sequence.Sequence.Instance.AtBatIndex, half * 100 + atBat, (half + 1) * 100);
-    }
-
-    /// Also with the last out of a half: then it has to wait for her team's next one in the field.
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Another_pitcher_can_be_asked_for_in_any_moment_and_comes_with_the_next_batter(bool endsHalf)
-    {
-        Open(seed: 1, speed: SecondSpeed);
-        var (button, match) = (Scene.Object.Find("tiredPitcherButton")!, Game.Sequence.Sequence.Instance!);
-        PlayOn(() => button.ActiveInTree && match.IsAtBatDecided && match.Data.GetCurrentAtBat()?.IsEndOffense() == endsHalf, mostFrames: 20000, frame: 0.05f);
-        int half = match.HalfInningIndex;
-        host.World.Input.Move(button.Rect.ScreenPosition);
-        host.World.Input.Press();
-        host.Step();
-        host.World.Input.Lift();
-        host.Step();
-        Assert.Equal("primary", button.Get<ButtonFace>()!.Kind);
-        PlayOn(() => Speed.IsWaiting);
-        Assert.Equal(half + (endsHalf ? 2 : 0), match.HalfInningIndex);
-        Assert.True(Scene.Object.InChildren<SubstitutionList>(inactive: true)!.Object.ActiveInTree);
-    }
-
-    [Fact]
-    public void Who_holds_the_last_button_during_a_scene_runs_to_the_end()
-    {
-        Open(seed: 1, speed: SecondSpeed);
-        var button = Scene.Object.Find("skip")!;
-        PlayOn(() => !Context.Displays.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
-        host.World.Input.Move(button.Rect.ScreenPosition);
-        host.World.Input.Press();
-        host.Seconds(0.4f);
-        Assert.False(Speed.IsRushing);
-        host.Seconds(0.4f);
-        Assert.True(Speed.IsRushing);
     }
 
     /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether she wants to be asked.

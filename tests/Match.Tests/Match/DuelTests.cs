@@ -16,8 +16,8 @@ public sealed class DuelTests : MatchOnScreen
 {
     const int MostSeeds = 200;
 
-    // By what they were looked for: each rule that changes the matches moves their duels, too.
-    static readonly Dictionary<string, int> Seeds = [];
+    // By what they were looked for: each rule that changes the matches moves their duels, too. The search for rare ones begins late.
+    static readonly Dictionary<string, int> Seeds = new() { [$"True {PinchHitter}"] = 45, [$"False {WatchRunners}"] = 16 };
 
     int[] playbook = AllOrders;
     int seed;
@@ -36,13 +36,21 @@ public sealed class DuelTests : MatchOnScreen
         for (seed = Seeds.GetValueOrDefault(wanted, 1); ; seed++)
         {
             Assert.True(seed < MostSeeds, "No match has such a duel");
-            Enter();
-            if (IsOpen && AtBatFromSimulator.I.IsPlayerTurn == bats && Array.TrueForAll(orders, order => CardOf(order) != null)) break;
+            PlayToDuel();
+            if (!IsOpen || AtBatFromSimulator.I.IsPlayerTurn != bats) continue;
+            host.Seconds(1);
+            if (Array.TrueForAll(orders, order => CardOf(order) != null)) break;
         }
         Seeds[wanted] = seed;
     }
 
     void Enter(bool goesOn = false)
+    {
+        PlayToDuel(goesOn);
+        host.Seconds(1);
+    }
+
+    void PlayToDuel(bool goesOn = false)
     {
         Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true, goesOn: goesOn);
         PlayOn(() =>
@@ -50,7 +58,6 @@ public sealed class DuelTests : MatchOnScreen
             if (!IsOpen && Speed.IsStop) Speed.Play();
             return IsOpen && Speed.IsStop || Scene.IsFinished;
         });
-        host.Seconds(1);
     }
 
     TacticsItem? CardOf(int group) => Footer.Object.AllInChildren<TacticsItem>().Find(item => item.Model.MasterTactic!.groupId == group);

@@ -52,7 +52,7 @@ public sealed class LessonMatchTests
         return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch", text, seed, last, given.Step, given.Order))!.Select((moment, atBat) => (moment, atBat))
             .ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
 
-        static string Tide(MatchSide side) => $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(side.order.teamGradeScore)}";
+        static string Tide(MatchSide side) => $"{Momentum.AtStart(side.order.teamGradeScore)}";
     }
 
     static MatchTutorialScenarioIndex Lessons =>

@@ -10,51 +10,14 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 namespace Quorvin.Match;
 
 /// The orders that the player gives, and what becomes of them.
-public sealed class OrderTests : MatchOnScreen
+public sealed class OrderTests : OrdersOnScreen
 {
-    protected override int[] Playbook => AllOrders;
-
-    const int AtBat = 2, InField = 1; // who bats first with all even and odd seeds
-
-    const float Entrance = 1.5f; // of somebody from the bench
-
-    static LogicCore Core => Context.GameData!.LogicCore;
-
-    /// At bat before the first who has a card for it.
-    void Stop(int seed, int order = SwingForPower)
-    {
-        Open(seed, speed: SecondSpeed);
-        Speed.StopDelay();
-        do
-        {
-            if (Speed.IsStop) NextAtBat();
-            host.Until(() => Speed.IsStop, mostFrames: 5000);
-            host.Seconds(3); // the scene of those who play by themselves is over
-        }
-        while ((Context.AtBat.IsPlayerTurn || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // she waits for the fourth inning
-    }
-
-    void Press(string name)
-    {
-        host.Tap(name);
-        host.Seconds(0.5f);
-    }
-
-    void Give(int group) => Press($"tactic{group}");
-
-    /// A fresh pitcher has no card for it.
-    void ChangePitcher()
-    {
-        Press("lineUps");
-        Press("changeButton");
-    }
-
     [Theory]
     [InlineData(AtBat)]
     [InlineData(InField)]
     public void After_an_order_the_match_goes_on(int seed)
     {
-        Stop(seed);
+        StopWithCard(seed);
         var card = Scene.Object.AllInChildren<TacticsItem>().First(item => item.Model is { Cost: > 0, Substitution: false });
         int energy = Core.RemainCost, cost = card.Model.Cost;
         var atBat = Sequence.Instance!.AtBatIndex;
@@ -71,7 +34,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void The_match_also_goes_on_without_an_order()
     {
-        Stop(AtBat);
+        StopWithCard(AtBat);
         Press("tactic1000");
         Assert.False(Speed.IsStop);
     }
@@ -79,7 +42,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void On_the_way_to_the_next_call_only_the_card_without_an_order_passes_one_over()
     {
-        Stop(AtBat);
+        StopWithCard(AtBat);
         host.Seconds(1);
         int atBat = Sequence.Instance!.AtBatIndex;
         Press("skip");
@@ -93,7 +56,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_press_that_comes_with_the_cards_was_meant_for_the_scene_before_them()
     {
-        Stop(AtBat);
+        StopWithCard(AtBat);
         int energy = Core.RemainCost;
         Speed.Stop();
         Give(SwingForPower);
@@ -106,7 +69,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void Who_is_asked_again_in_the_same_at_bat_sees_what_the_order_has_cost()
     {
-        Stop(AtBat);
+        StopWithCard(AtBat);
         int energy = Core.RemainCost;
         Give(SwingForPower);
         host.Until(() => Speed.IsSlow);
@@ -241,7 +204,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void An_order_lifts_the_momentum_by_what_its_card_says()
     {
-        Stop(AtBat);
+        StopWithCard(AtBat);
         var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == SwingForPower)!;
         int before = Share();
         Core.OperateTactics(order.Id);
@@ -249,7 +212,7 @@ public sealed class OrderTests : MatchOnScreen
         Assert.True(order.TidalGain > 1);
         Assert.Empty(LogicCore.GetCurrentTide()![0].Cause);         // or the gauge would praise it before anybody knows what comes of it
 
-        static int Share() => LogicCore.GetCurrentTide() is [var own, var rival] ? TideExtension.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
+        static int Share() => LogicCore.GetCurrentTide() is [var own, var rival] ? Momentum.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
     }
 
     [Fact]
@@ -267,7 +230,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void An_order_that_waits_for_the_pitch_outlives_an_interruption()
     {
-        Stop(AtBat);
+        StopWithCard(AtBat);
         int energy = Core.RemainCost;
         Give(SwingForPower);
         host.Until(() => Core.CurrentTacticDic.Count == 1);
@@ -312,7 +275,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void Each_card_says_how_likely_its_order_makes_what_is_at_stake()
     {
-        Stop(AtBat);
+        StopWithCard(AtBat);
         var card = Scene.Object.Find($"tactic{SwingForPower}")!;
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
@@ -341,86 +304,6 @@ public sealed class OrderTests : MatchOnScreen
         Assert.InRange(calls, 5, 40);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_runs_to_the_end_is_asked_once_more_where_a_swing_may_save_the_match_or_take_it(bool bats)
-    {
-        for (int seed = 1; ; seed++)
-        {
-            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
-            host.Seconds(1);
-            host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
-            host.World.Input.Press();      // and holds it as long as it takes
-            PlayOn(() =>
-            {
-                var play = Context.AtBat.AfterGameSituation;
-                bool isLast = Core.CurrentInning().inningNumber.current >= MatchCommon.InningMax;
-                if (Speed.IsWaiting && (!isLast || (bats ? play.IsPlayerWinning : play.IsPlayerLosing))) Speed.Rush();     // somebody has taken the lead
-                return Speed.IsWaiting || Core.IsGameSet();
-            }, mostFrames: 20_000);
-            host.Seconds(1);
-            host.World.Input.Lift();
-            host.Step();
-            var now = Context.AtBat.AfterGameSituation;
-            if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
-            if (!new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsOpen) continue;       // it may open again
-            Assert.True(Speed.IsWaiting);
-            int lead = Lead(now);
-            Speed.Rush();
-            PlayOn(() =>
-            {
-                var next = Context.AtBat.AfterGameSituation;
-                bool isOver = Core.IsGameSet() || next.isPlayerTurn != bats || Lead(next) != lead;
-                isOver |= new MatchMoment(next, Context.Sequence!.HalfInningIndex).IsTense;       // she wants to see that
-                Assert.True(isOver || !Speed.IsStop);       // the other half may have a call of its own, and so has another leader
-                return isOver;
-            }, mostFrames: 20_000);
-            return;
-        }
-    }
-
-    static int Lead(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
-
-    [Fact]
-    public void Who_runs_to_the_end_of_a_lead_is_called_back_when_it_melts()
-    {
-        const double Safe = 0.97, Melted = 0.95;
-        for (int seed = 1; seed <= 20; seed++)
-        {
-            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
-            host.Seconds(1);
-            Speed.Rush();
-            double surest = 0;
-            PlayOn(() =>
-            {
-                if (!Speed.IsStop) surest = Math.Max(surest, Certainty());
-                else if (surest >= Safe && Certainty() < Melted) return true;
-                else Speed.Rush();      // for another reason
-                return Core.IsGameSet();
-            }, mostFrames: 20_000);
-            if (!Core.IsGameSet()) return;
-        }
-        Assert.Fail("No lead has melted");
-
-        static double Certainty() => new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty;
-    }
-
-    /// The scene lies over the buttons.
-    [Fact]
-    public void Who_holds_the_last_button_while_her_order_is_shown_runs_to_the_end()
-    {
-        Stop(AtBat);
-        Give(SwingForPower);
-        Assert.True(Speed.IsStop);
-        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
-        host.World.Input.Press();
-        host.Seconds(0.8f);
-        Assert.True(Speed.IsRushing);
-        host.World.Input.Lift();
-        PlayOn(() => Core.IsGameSet());
-    }
-
     [Fact]
     public void At_full_speed_the_skipper_sees_what_has_come_of_her_order()
     {
@@ -430,7 +313,7 @@ public sealed class OrderTests : MatchOnScreen
         int seed = AtBat;
         do
         {
-            Stop(seed);
+            StopWithCard(seed);
             (waysOn, batter, verdict) = (host.Find("firstSteps"), AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
             Give(SwingForPower);
             host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);
@@ -453,7 +336,7 @@ public sealed class OrderTests : MatchOnScreen
     [Fact]
     public void A_card_that_she_can_t_pay_stays_and_says_what_is_missing()
     {
-        Stop(AtBat);
+        StopWithCard(AtBat);
         Core.Simulator!.PlayerTeam().Table["cost"] = 3;
         NeoMatchGadgetController.Reload(ReloadType.All);
         host.Step();
@@ -463,179 +346,6 @@ public sealed class OrderTests : MatchOnScreen
         host.Seconds(1);
         Assert.Equal((true, 3), (Speed.IsStop, Core.RemainCost));
         Assert.Equal(Localize.I.Format("MatchTacticsShort", 6, 3), card.Get<Hint>()!.WhyNot);
-    }
-
-    [Fact]
-    public void A_pinch_hitter_takes_the_place_of_the_batter()
-    {
-        Stop(16, PinchHitter);
-        ulong batter = AtBatFromSimulator.I.Batter.memberId;
-        Give(PinchHitter);
-        var list = host.World.Scenes.Find<SubstitutionList>()!;
-        Assert.Equal(batter, list.SelectedFormerCharacter!.memberId);
-        Press("coming2");
-        var chosen = list.SelectedTargetCharacter!;
-        Press("cancel");
-        Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);
-
-        Give(PinchHitter);
-        Assert.NotEqual(chosen.memberId, list.SelectedTargetCharacter!.memberId);      // the first again
-        Press("coming2");
-        var waysOn = host.Find("firstSteps");
-        waysOn.Active = false;
-        Press("submit");
-        Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
-        Assert.True(Speed.IsStop && waysOn.ActiveInTree);
-        host.Seconds(Entrance);
-        Assert.Null(Scene.Object.Find($"tactic{PinchHitter}"));     // she is to bat
-        Speed.Play();
-        Assert.False(list.Object.Active);
-    }
-
-    /// And whoever has left the match is told to stay there.
-    [Fact]
-    public void Whoever_is_picked_on_the_bench_may_come_in_at_once()
-    {
-        Stop(AtBat);
-        var bench = Core.Simulator!.PlayerTeam().order.position.benches;
-        Press("lineUps");
-        OrderListDisplay.Select(new Batter(bench[^1], isOpponent: false));
-        Press("changeButton");
-        var list = host.World.Scenes.Find<SubstitutionList>()!;
-        Assert.Equal((bench[^1].id, Context.AtBat.Batter.memberId), (list.SelectedTargetCharacter!.memberId, list.SelectedFormerCharacter!.memberId));
-        Press("cancel");
-        bench[^1].Table["appearance"] = true;
-        Press("lineUps");
-        OrderListDisplay.Select(new Batter(bench[^1], isOpponent: false));
-        Press("changeButton");
-        Assert.False(list.Object.Active);
-        Assert.Equal(Localize.I.Get("MatchBenchHasPlayed"), host.Find("changeButton").Get<Hint>()!.WhyNot);
-    }
-
-    [Fact]
-    public void Only_pitchers_relieve_a_pitcher_and_for_nothing()
-    {
-        Stop(InField);
-        int energy = Core.RemainCost;
-        ChangePitcher();
-        var candidates = host.Find("coming").AllInChildren<SubstitutionMemberItem>();
-        Assert.NotEmpty(candidates);
-        Assert.All(candidates, slot =>
-        {
-            var card = slot.CharacterModel!.PlayerCharacter!;
-            Assert.True(card.IsPitcher());
-            Assert.Equal(card.CharacterMaster!.thumbnailPrimaryPosition, (int)slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
-        });
-        ulong coming = host.World.Scenes.Find<SubstitutionList>()!.SelectedTargetCharacter!.memberId;
-        Press("submit");
-        Assert.Equal((coming, energy), (Core.Simulator!.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
-    }
-
-    /// For nothing, as the bench would do it. Whoever hurries to the end leaves it to the bench.
-    [Theory]
-    [InlineData("submit")]
-    [InlineData("cancel")]
-    [InlineData(null)]
-    public void Before_a_tired_pitcher_leaves_the_skipper_is_asked(string? answer)
-    {
-        SubstitutionList list;
-        int seed = InField;
-        do
-        {
-            Open(seed, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
-            seed += 2;
-            list = host.World.Scenes.Find<SubstitutionList>(inactive: true)!;
-            PlayOn(() =>
-            {
-                if (Speed.IsStop && !list.Object.Active) Speed.Play();
-                return Core.IsGameSet() || Speed.IsStop && list.Object.Active;
-            }, mostFrames: 20_000);
-        }
-        while (Core.IsGameSet());
-        host.Seconds(0.5f);
-        var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
-        Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
-        Assert.True(list.Object.Find("advice")!.Active);
-        bool isToStay = list.Object.Find("advice")!.Find<Text>("words").Value.EndsWith(Localize.I.Format("MatchTacticsStay", list.SelectedFormerCharacter.LastName, coming.LastName), StringComparison.Ordinal);
-        Assert.Equal(!isToStay, list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
-        if (answer != null)
-            using (Speed.Hold()) Press(answer);
-        Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
-        host.Seconds(Entrance);
-        bool mayOrder = LogicCore.CanOrder && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
-        Assert.Equal(answer == null || mayOrder, Speed.IsStop);
-        if (answer != null) return;
-        PlayOn(() =>
-        {
-            if (Speed.IsStop || !Speed.IsRushing) Speed.Rush();
-            return Core.IsGameSet();
-        }, mostFrames: 20_000);
-        Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void With_runners_on_base_a_new_pitcher_may_get_an_order(bool hasRunners)
-    {
-        Open(InField, speed: SecondSpeed);
-        PlayOn(() =>
-        {
-            if (!Speed.IsStop) Speed.StopDelay();
-            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners && OrderMenu.ForPlay().HasChoice) return true;
-            else NextAtBat();
-            return false;
-        });
-        host.Seconds(3);
-        MatchStopSetting.Reason = Animation.NeoStage.StopInformationHelper.CauseType.HitHard;
-        ChangePitcher();
-        Press("submit");
-        host.Seconds(Entrance);
-        Assert.Equal(hasRunners, Speed.IsStop);
-    }
-
-    /// Whoever is not chosen waits on, and without an answer the bench sends its own choice.
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void After_a_pinch_hitter_for_the_pitcher_the_skipper_says_who_pitches(bool answers)
-    {
-        var match = PlayBall(InField, SimpleStopTiming.AtPinchOrChance);
-        Core.AskAboutRelief(isAsked: true);
-        bool hasBatted = false;
-        ulong? foretold = null;
-        while (true)
-        {
-            Core.CurrentInning().BeforeAtBat();
-            AtBatFromSimulator.ClearCache(keepBefore: true);
-            var team = Core.Simulator!.PlayerTeam();
-            if (hasBatted && !Core.Simulator.IsPlayerTurn()) break;
-            if (!hasBatted && Core.Simulator.IsPlayerTurn() && Core.CurrentInning().atBatInfo.hitter.isPitcher)
-            {
-                var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == PinchHitter)!;
-                foretold = SubstitutionCandidates.NextPitcher?.memberId;
-                Core.OperateTactics(order.Id, [team.order.position.benches.First(member => !member.appearance && !member.isPitcher).id]);
-                hasBatted = true;
-            }
-            AutoMatchSimulator.GenerateAtBat();
-            Core.FinishInning();
-        }
-        int half = new AtBatDrama.Inning(Core.Simulator!.InningNumber(), Core.Simulator.OnTop()).HalfIndex;
-        Assert.Equal(StopWish.Always, match.stopSetting.WishFor(Context.AtBat.AfterGameSituation, half, Context.AtBat.Batter.memberId));
-        Assert.True(MatchStopSetting.IsAboutRelief);
-        var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
-        Assert.Equal(foretold, LuaHelper.GetReliever(Core.Simulator!));
-        var candidates = SubstitutionCandidates.ComingIn(relief);
-        var (energy, chosen) = (Core.RemainCost, answers ? candidates[1].memberId : LuaHelper.GetReliever(Core.Simulator!));
-        if (answers)
-        {
-            double promised = candidates[1].LuaModel!.Control;
-            Core.OperateTactics(relief.Id, [chosen]);
-            Assert.Equal(promised, Core.CurrentInning().atBatInfo.pitcher.Control, tolerance: 0.5);
-        }
-        AutoMatchSimulator.GenerateAtBat();
-        Assert.Equal((chosen, energy), (Context.AtBat.Pitcher.memberId, Core.RemainCost));
-        Assert.Equal(chosen, Core.Simulator!.PlayerTeam().order.Pitcher()!.id);
     }
 
     [Fact]

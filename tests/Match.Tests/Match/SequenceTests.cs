@@ -230,6 +230,16 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_view_from_the_mound_that_ends_while_it_comes_in_leaves_the_field_in_sight()
+    {
+        Open(seed: 1, speed: Slowest);
+        PlayOn(() => Context.Displays.MoundView!.IsOpen, mostFrames: 20000, frame: 0.02f);
+        Context.Displays.MoundView!.Close();
+        host.Seconds(0.3f);
+        Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
+    }
+
+    [Fact]
     public void After_strikeouts_one_sees_the_pitcher_and_the_batter_in_turn()
     {
         const int strikeout = 7;

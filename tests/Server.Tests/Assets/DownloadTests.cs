@@ -54,9 +54,10 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(("second", null, 1), (Read("Greeting"), Read("Farewell"), events));
         Assert.Equal(["master/master_all.bndl", "pages/pages_a.bndl"], AssetFileUtil.GetSavedAssetFiles().Order());
 
-        AssetBundleManager.LoadObjectOnDemand<string>("Card", null, card => error = new(card));
-        game.Host.Until(() => error != null);
-        Assert.Equal("on demand", error!.Message);
+        string? card = null;
+        AssetBundleManager.DownloadAssetBundlesByResourcePaths(["Card"], () => card = Read("Card"));
+        game.Host.Until(() => card != null);
+        Assert.Equal("on demand", card);
     }
 
     [Fact]

@@ -47,6 +47,18 @@ public sealed class BroadcastTests : GameFixture
         game.Until(() => pictures.TrueForAll(picture => picture.Object.Get<Image>()!.Picture != null));
     }
 
+    /// After the login, too: the game may still ask there about a match that was broken off.
+    [Fact]
+    public void The_news_at_the_title_lead_nowhere_else()
+    {
+        TitleScene.ChangeTitleWithClearPlayerModel();
+        game.Until(() => game.Shows<TitleScene>());
+        game.Send(new UserTask());
+        TitleSupportMenuDialog.StartMasterDataDownload(() => AnnouncementScene.ChangeScene(new()));
+        game.Until(() => game.Shows<AnnouncementScene>());
+        Assert.All(new[] { "globalMenuButton", "broadcastsButton" }, way => Assert.False(SceneManager.I.CurrentScene!.Object.Find(way)!.Active));
+    }
+
     [Theory]
     [InlineData("2027-05-10T03:00:00Z", 0)]
     [InlineData("2027-06-20T03:00:00Z", 1)]     // rain

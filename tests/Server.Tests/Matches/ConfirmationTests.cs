@@ -212,7 +212,7 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => game.Shows<MatchAnimationScene>());
         Assert.Empty(server.Requests);
         int[] grades = [Context.GameData!.playerTeam.teamGradeScore, Context.GameData.rivalTeam.teamGradeScore];
-        Assert.Equal(grades.Select(TideExtension.ConvertDefaultTideFromTeamEvaluation),
+        Assert.Equal(grades.Select(Momentum.AtStart),
             Match.Game.Sequence.Sequence.Instance!.Data.CurrentTide.Select(tide => (int)tide.CurrentTide()));
         Assert.False(MatchRestoreManager.MatchRestorable);
     }

@@ -152,6 +152,10 @@ public sealed class LeagueRoadTests : IDisposable
         Wait<LeagueMatchPromotionRewardDialog>();
         int medals = Medals;
         game.Tap("okButton");
+        Wait<ScoutWelcomeAnimationDialog>();        // the beaten captain comes along
+        game.Tap("fullScreenButton");
+        game.Host.Seconds(1);
+        game.Tap("fullScreenButton");
         game.Host.Seconds(2);
         Assert.True(game.Host.Shows("newStories"));     // they wait there
         Assert.Equal((2, null), (Status.LevelMaster!.level, DialogManager.FrontDialog));

@@ -126,7 +126,7 @@ public sealed class MatchRoadTests
         game.Host.Seconds(0.6f);
     }
 
-    static int TideShown() => TideExtension.ConvertDefaultTideFromTeamEvaluation(Context.GameData!.playerTeam.teamGradeScore);
+    static int TideShown() => Momentum.AtStart(Context.GameData!.playerTeam.teamGradeScore);
 
     static int TidePlayed()
     {

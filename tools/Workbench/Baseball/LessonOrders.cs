@@ -46,7 +46,7 @@ static class LessonOrders
         var offers = start.forced.ToDictionary(step => step.Key, step => step.Value.tactics);
         foreach (var step in start.forced.Values) step.tactics = All;
         var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
-        foreach (var side in new[] { own, rival }) side.tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(side.order.teamGradeScore);
+        foreach (var side in new[] { own, rival }) side.tide = Momentum.AtStart(side.order.teamGradeScore);
         var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };
         match.SetPlayerTeam(MatchConfirmationUser.Opponent("A", 0, !start.batFirst, own.order));
         match.SetRivalTeam(MatchConfirmationUser.Opponent("B", 0, start.batFirst, rival.order));

@@ -21,9 +21,8 @@ static class DrillPromise
 
     static string Join(string? level, Model.Master.Drill drill, List<Model.Character> girls)
     {
-        string and = Localize.I.Get("DrillPromiseAnd");
-        string chances = string.Join(and, drill.DrillEffects.SelectMany(effect => girls.Select(girl => ChanceOf(effect, girl))).OfType<string>().Distinct());
-        string words = string.Join(and, new[] { level, chances == "" ? null : Localize.I.Format("DrillPromiseChance", chances) }.OfType<string>());
+        string chances = Localize.I.List(drill.DrillEffects.SelectMany(effect => girls.Select(girl => ChanceOf(effect, girl))).OfType<string>().Distinct());
+        string words = Localize.I.List(new[] { level, chances == "" ? null : Localize.I.Format("DrillPromiseChance", chances) }.OfType<string>());
         return words == "" ? "" : char.ToUpperInvariant(words[0]) + words[1..];
     }
 

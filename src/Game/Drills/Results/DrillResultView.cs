@@ -86,7 +86,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
             (cell, info) => cell.Show(info.Pair, info.DrillResult.buddyPoint));
         List<string> names = [.. results.Except(grown).Select(result => result.UserCharacter!.ProfileMaster?.FullName ?? "")];
         others.Object.Active = names.Count > 0;
-        others.Value = Localize.I.Format("DrillKeptInShape", string.Join(Localize.I.Get("DrillNamesAnd"), names));
+        others.Value = Localize.I.Format("DrillKeptInShape", Localize.I.List(names));
         scrollRect.NormalizedPosition = new(0, 1);
     }
 

@@ -11,8 +11,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     const string MeasurementName = "SceneLoadTime";
     const long MostHoles = 24 << 20;        // bytes
 
-    // Seconds that a new screen may stay unseen while it loads, while it starts, and then because somebody on it is still being drawn.
-    const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPeople = 0.12f;
+    // Seconds that a new screen may stay unseen while it loads, while it starts, and then because something on it is still being drawn.
+    const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPictures = 0.12f;
 
     readonly List<Intent> subSceneList = [];
     bool loading, forgetting, comesBack;
@@ -229,7 +229,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (intent == null) yield break;
             Try(intent.InitializeScene);
             yield return null;
-            if (isStill && World.Drawn) yield return WaitForPeople(intent);
+            if (isStill && World.Drawn) yield return WaitForPictures(intent);
         }
         finally
         {
@@ -256,12 +256,12 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         AssetFileUtil.UnloadMarkedAssetBundles();
     }
 
-    // The former screen is seen until all who are on the new one have been drawn.
-    IEnumerator WaitForPeople(Intent intent)
+    // The former screen is seen until the new one and all who are on it have been drawn. A frame that had to wait for them would cut short how it comes in.
+    IEnumerator WaitForPictures(Intent intent)
     {
-        for (double end = World.RealTime + LongestWaitForPeople; World.RealTime < end;)
+        for (double end = World.RealTime + LongestWaitForPictures; World.RealTime < end;)
         {
-            if (intent.Scene?.Roots.SelectMany(root => root.AllInChildren<LiveFigure>()).All(figure => figure.IsThere) != false) break;
+            if (World.DrawList.IsReady && intent.Scene?.Roots.SelectMany(root => root.AllInChildren<LiveFigure>()).All(figure => figure.IsThere) != false) break;
             yield return null;
         }
     }

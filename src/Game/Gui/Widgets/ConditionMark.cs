@@ -21,8 +21,8 @@ public sealed class ConditionMark : Component
         }
     } = Condition.Normal;
 
-    /// Percent that her abilities gain or lose in a match.
-    public static int EffectOf(Condition condition) => condition == Condition.None ? 0 : 4 * (condition - Condition.Normal);
+    /// Percent that her abilities gain or lose in a match. Who is only offered has no form yet.
+    public static int EffectOf(Condition condition) => condition < Condition.Slump ? 0 : 4 * (condition - Condition.Normal);
 
     /// Empty for the usual form.
     public static string Explain(Condition condition) => EffectOf(condition) is not 0 and var effect
@@ -32,7 +32,7 @@ public sealed class ConditionMark : Component
 
     void Paint()
     {
-        string way = Condition > Condition.Normal ? "up" : Condition < Condition.Normal && Condition != Condition.None ? "down" : "flat";
+        string way = Condition > Condition.Normal ? "up" : Condition is Condition.Slump or Condition.Bad ? "down" : "flat";
         var colour = Theme.Colour("condition." + way);
         bool extreme = Condition is Condition.Zone or Condition.Slump;
         icon.Picture = Picture.Find("ui/icons/condition-" + way);

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Who stands in the way of the next great victory, how many games lead to her and what it brings. She waits on the mound already, for the captain.
+/// Who stands in the way of the next great victory, how many games lead to her and what it brings. She waits on the mound already, for the captain, or for whose first start comes next.
 public sealed class NextRival : Component
 {
     [Layout] readonly Text words = null!, prize = null!;
@@ -25,7 +25,7 @@ public sealed class NextRival : Component
             step.Fill = Theme.Colour(i < goal.won ? "accent.500" : "ink.navyDeep");
         }
         prize.Value = $"{goal.gems}";
-        if (Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter().Character is { } captain) batter.SetImage(captain.CharacterProfileId, mirrored: false);
+        if ((Debutante.Now ?? Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter())?.Character is { } star) batter.SetImage(star.CharacterProfileId, mirrored: false);
         pitcher.SetImage(goal.captain, mirrored: false);
         banner.Picture = Picture.Find($"ui/parts/rival-{goal.chapter}");
         banner.Object.Active = banner.Picture != null;

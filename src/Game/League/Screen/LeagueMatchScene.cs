@@ -134,7 +134,10 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         yield return NetworkManager.I.RequestSerialAsync(new(task));
         if (!task.Success) yield break;
         var received = Player.GiftReceiveNotifyResponse.Data!;
-        if (received.Take() is { Count: > 0 } meetings) yield return GiftViewUnreceived.Meet(meetings);
+        var meetings = received.Take();
+        // Whoever was beaten on the way up and comes along has a word for us.
+        foreach (var captain in received.characters ?? []) yield return ScoutWelcomeAnimationDialog.Ask(captain);
+        if (meetings.Count > 0) yield return GiftViewUnreceived.Meet(meetings);
         if (received.unreceivedGifts is not { Count: > 0 }) yield break;
         var warning = CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get("GiftSomeGirlsLeft") });
         yield return Wait.While(warning.Alive);

@@ -44,7 +44,7 @@ public sealed class LeagueMatchBossPart : Component
                 nextOpponent = task.Response?.boss;
                 int set = Status.set!.leagueMatchSetId;
                 if (Preferences.GetInt(LastPlayAnimationKey) == set || Captain is not { } captain) Refresh();
-                else LeagueMatchBossTriggerDialog.Ask(new(Status.IsVip, captain, Boss?.uniform), _ =>
+                else LeagueMatchBossTriggerDialog.Ask(new(Status.IsVip, captain, Boss?.SchoolName ?? "", Boss?.uniform, Words, IsGlad), _ =>
                 {
                     Preferences.SetInt(LastPlayAnimationKey, set);
                     Preferences.Save();
@@ -55,6 +55,8 @@ public sealed class LeagueMatchBossPart : Component
     }
 
     static LeagueMatchBossMatchInformation? Boss => Player.LeagueMatchOpponentListController.Data?.boss;
+    string Words => nextOpponent?.bossWord ?? "";
+    bool IsGlad => Words.AsSpan().ContainsAny("！!");
     static Model.Master.Character? Captain => Master.Character.Get(Boss?.captainMasterId ?? 0);
 
     void Refresh()
@@ -68,7 +70,7 @@ public sealed class LeagueMatchBossPart : Component
             rivalTeamEvaluation.SetImage(boss.teamGradeScore);
             rivalSchoolName.Value = boss.SchoolName;
         }
-        bossSerif.Value = nextOpponent?.bossWord ?? "";
+        bossSerif.Value = Words;
         matchLabel.Value = Localize.I.Get(nextOpponent is { isAgain: true } ? "LeagueMatchBossAgain" : "LeagueMatchBossStart");
         (userHint.Object.Active, userHint.Value) = (nextOpponent is { userHint: not "" }, nextOpponent?.userHint ?? "");
         scoutedOrder.Show(Master.LeagueMatchSet.Get(Status.set!.leagueMatchSetId)?.tacticGroupId ?? 0);
@@ -76,7 +78,7 @@ public sealed class LeagueMatchBossPart : Component
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
         if (Captain is not { } captain) return;
         // She stands as she speaks.
-        var (pose, expression) = bossSerif.Value.AsSpan().ContainsAny("！!") ? ("wave", "laugh") : ("folded", "serious");
+        var (pose, expression) = IsGlad ? ("wave", "laugh") : ("folded", "serious");
         characterImage.Shot = characterImage.Shot with
         {
             Person = PersonIds.Of(captain.characterProfileId), Uniform = Boss?.uniform, Pose = pose, Expression = expression,

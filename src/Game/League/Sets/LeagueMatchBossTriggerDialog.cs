@@ -3,16 +3,17 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// A boss makes her entrance.
+/// A boss makes her entrance, with what she has to say to us.
 public sealed class LeagueMatchBossTriggerDialog : DialogBase<LeagueMatchBossTriggerDialog, LeagueMatchBossTriggerDialog.Argument, bool>
 {
-    public sealed record Argument(bool IsVip, Model.Master.Character Opponent, Uniform? Uniform);
+    public sealed record Argument(bool IsVip, Model.Master.Character Opponent, string School, Uniform? Uniform, string Words, bool IsGlad);
 
     const string WaitStateName = "Wait";
 
     [Layout] readonly Animator animator = null!;
     [Layout] readonly Portrait characterImage = null!;
-    [Layout] readonly Text captainName = null!;
+    [Layout] readonly Text schoolName = null!, captainName = null!, words = null!;
+    [Layout] readonly Image crest = null!;
     [Layout] readonly SceneObject promotionMatchContent = null!, challengeMatchContent = null!;
     [Layout] readonly Button closeButton = null!;
 
@@ -21,7 +22,13 @@ public sealed class LeagueMatchBossTriggerDialog : DialogBase<LeagueMatchBossTri
     public override void Show(Argument argument)
     {
         (promotionMatchContent.Active, challengeMatchContent.Active) = (!argument.IsVip, argument.IsVip);
-        characterImage.Shot = characterImage.Shot with { Person = PersonIds.Of(argument.Opponent.characterProfileId), Uniform = argument.Uniform };
+        characterImage.Shot = characterImage.Shot with
+        {
+            Person = PersonIds.Of(argument.Opponent.characterProfileId), Uniform = argument.Uniform, Expression = argument.IsGlad ? "normal" : "serious",
+        };
+        (schoolName.Value, words.Value) = (argument.School, argument.Words);
+        words.Object.Parent!.Active = argument.Words != "";
+        crest.Picture = Crests.Of(argument.School, argument.Uniform);
         captainName.Value = argument.Opponent.GetCharacterProfile()?.FullName ?? "";
         Run(Enter());
     }

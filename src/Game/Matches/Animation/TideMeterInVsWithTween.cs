@@ -12,9 +12,9 @@ public sealed class TideMeterInVsWithTween : Component
     {
         var both = Game.Sequence.Data.GetCurrentTide();
         int own = both[0].CurrentTide(), rival = both[^1].CurrentTide();
-        var shares = TideExtension.SharesOf(own, rival);
+        var shares = Momentum.SharesOf(own, rival);
         (myTide.Value, rivalTide.Value) = ($"{shares.Own}", $"{shares.Rival}");
-        caption.Key = TideExtension.CaptionOf(shares.Own);
+        caption.Key = Momentum.CaptionOf(shares.Own);
         Tweens.Number(Even, own + rival == 0 ? Even : (float)own / (own + rival), PlayDuration, value => tideMeter.Value = value, this);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class MatchConfirmationScene
 
     IEnumerator LeadOn()
     {
-        yield return GuidedTap.On(matchVsButton.Button, "1stMatch_1", GuideFingerData.Direction.Beside, Sound.Press, announcer: CommentaryPosition.Middle);
+        yield return GuidedTap.On(matchVsButton.Button, "1stMatch_1", GuideFingerData.Direction.Beside, Sound.Press, announcer: CommentaryPosition.Middle, isBright: true);
         MatchStart(argument!);
     }
 
@@ -33,5 +33,5 @@ public sealed partial class MatchConfirmationScene
         else TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
     }
 
-    static string TideOf(MatchConfirmationUser team) => $"{TideExtension.ConvertDefaultTideFromTeamEvaluation(team.teamGradeScore)}";
+    static string TideOf(MatchConfirmationUser team) => $"{Momentum.AtStart(team.teamGradeScore)}";
 }

@@ -74,7 +74,7 @@ public sealed class MatchConfirmationTeam : Component
 
     /// <param name="factor">What changes the mood for this match, per mille.</param>
     public void SetMood(int teamGradeScore, int? factor) =>
-        Mood = TideExtension.ConvertDefaultTideFromTeamEvaluation(teamGradeScore) * (factor ?? 1000) / 1000;
+        Mood = Momentum.AtStart(teamGradeScore) * (factor ?? 1000) / 1000;
 
     void ShowStar()
     {

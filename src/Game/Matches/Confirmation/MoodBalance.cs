@@ -17,9 +17,9 @@ public sealed class MoodBalance : Component
         mood.Active = own > 0 && other > 0;
         secret.Active = !mood.Active;
         if (!mood.Active) return;
-        var shares = TideExtension.SharesOf(own, other);
+        var shares = Momentum.SharesOf(own, other);
         (ownShare.Value, otherShare.Value) = ($"{shares.Own}", $"{shares.Rival}");
-        caption.Key = TideExtension.CaptionOf(shares.Own);
+        caption.Key = Momentum.CaptionOf(shares.Own);
         balance.Value = (float)own / (own + other);
     }
 }

@@ -145,7 +145,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
             fielder.IsNew ? "MatchTacticsFieldNew" : "MatchTacticsFieldPlace",
             Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName))];
-        return places.Length == 0 ? "" : Localize.I.Format("MatchTacticsField", string.Join(Localize.I.Get("ScoutNoteSeparator"), places));
+        return places.Length == 0 ? "" : Localize.I.Format("MatchTacticsField", Localize.I.List(places));
     }
 
     void Submit()

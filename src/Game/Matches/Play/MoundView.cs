@@ -56,6 +56,7 @@ public sealed class MoundView : Component
         group.Alpha = 0;
         group.FadeTo(1, Appears).Then(() =>
         {
+            if (!IsOpen) return;        // who presses for a call in that moment wants to see the field
             Context.Cameras?.ShowsField = false;
             Context.Displays.Figures?.EndEntrance();
         });

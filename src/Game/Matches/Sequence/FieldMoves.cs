@@ -19,7 +19,7 @@ sealed class FieldMoves(LogicCore match)
         {
             string[] moves = [.. FieldersIn(match).Where((fielder, place) => fielder.memberId != before[place])
                 .Select(fielder => $"{Localize.I.Get($"PositionIndex{fielder.Position}")} {fielder.LastName}")];
-            return moves.Length == 0 ? null : Localize.I.Format("MatchFieldMoves", string.Join(Localize.I.Get("ScoutNoteSeparator"), moves));
+            return moves.Length == 0 ? null : Localize.I.Format("MatchFieldMoves", Localize.I.List(moves));
         }
     }
 }

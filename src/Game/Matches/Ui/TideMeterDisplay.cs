@@ -59,7 +59,7 @@ public class TideMeterDisplay : Component
         if (displayedPlayerTide != playerTide) PlayTideAnimation(displayedPlayerTide < playerTide);
         displayedPlayerTide = playerTide;
         tideMeter.FillTo(ShareOf(playerTide, opponentTide));
-        var (own, rival) = TideExtension.SharesOf(playerTide, opponentTide);
+        var (own, rival) = Momentum.SharesOf(playerTide, opponentTide);
         int before = displayedShare ??= own;
         if (Math.Abs(own - before) >= LeastNews)
         {

@@ -6,7 +6,6 @@ public sealed class StateContentData
     public int winningStreakConditionCount { get; set; }
     public int winningStreakCurrentCount { get; set; }
     public int conditionCount { get; set; }
-    public int currentCount { get; set; }
 
     public bool Achievement => winningStreakConditionCount > 0 && winningStreakCurrentCount >= winningStreakConditionCount;
 }

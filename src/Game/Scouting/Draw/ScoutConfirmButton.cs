@@ -21,7 +21,7 @@ public sealed class ScoutConfirmButton : Component
         icon.Object.Active = price.Object.Active = !free;
         icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "")
             : Picture.Find("ui/icons/gem-colour");
-        noteText.Value = string.Join(Localize.I.Get("ScoutNoteSeparator"), Notes(way));
+        noteText.Value = Localize.I.List(Notes(way));
         note.Active = noteText.Value != "";
         discount.Active = way.IsDiscounting;
         if (way.IsDiscounting) discountText.Value = $"-{100 - 100 * way.discountedResourceAmount / way.resourceAmount}%";

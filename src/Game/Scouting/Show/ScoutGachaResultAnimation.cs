@@ -141,6 +141,8 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         return true;
     }
 
+    public void ShowCard() => Get<Animator>()!.Play("CharaAppear.CardAppear");
+
     protected override void OnFrame() => girl.MouthOpen = speaking && (int)(World.Time * 7) % 2 == 0;
 
     // ---- called by the animation

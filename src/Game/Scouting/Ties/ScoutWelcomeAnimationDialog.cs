@@ -1,8 +1,11 @@
 namespace Quorvin.Dialog;
 
-/// A girl arrives who was not drawn. A tap leads on at any time.
+/// A girl arrives who was not drawn, with a word of hers, however rare she is. A tap shows her card, another leads on.
 public sealed class ScoutWelcomeAnimationDialog : DialogBase<ScoutWelcomeAnimationDialog, Character, bool>
 {
+    bool isCardSeen;
+    ScoutGachaResultAnimation? girl;
+
     [Layout] readonly SceneObject stage = null!;
     [Layout] readonly ScoutGachaResultAnimation arrival = null!;
     [Layout] readonly Button fullScreenButton = null!;
@@ -12,13 +15,19 @@ public sealed class ScoutWelcomeAnimationDialog : DialogBase<ScoutWelcomeAnimati
     public override void Show(Character character)
     {
         stage.DestroyChildren();
-        var girl = arrival.Object.Copy<ScoutGachaResultAnimation>(stage);
+        girl = arrival.Object.Copy<ScoutGachaResultAnimation>(stage);
         girl.FakeProbability = 0;
-        girl.SetCharacter(character);
+        girl.OnEvent += _ => isCardSeen = true;
+        girl.SetCharacter(character, character.Rarity < RarityEnum.SR ? RarityEnum.SR : character.Rarity);
     }
 
     protected override void OnBackEvent()
     {
+        if (!isCardSeen)
+        {
+            girl?.ShowCard();
+            return;
+        }
         AudioManager.I.StopVoice();
         stage.DestroyChildren();
         Close();

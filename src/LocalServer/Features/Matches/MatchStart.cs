@@ -108,7 +108,7 @@ public sealed class MatchStart
     {
         var side = new MatchSide
         {
-            tide = TideExtension.ConvertDefaultTideFromTeamEvaluation(order.teamGradeScore), skills = order.captainSkills, order = order,
+            tide = Momentum.AtStart(order.teamGradeScore), skills = order.captainSkills, order = order,
         };
         if (!bonuses) return side;
         var earned = TeamSkillOracle.GetAffectTeamSkillInformation(order.characters);

@@ -34,7 +34,7 @@ public sealed class BenchMemberSideBar : PlacesView
         countText.Value = $"{places.Count(place => place.Value.Object.Active)} / {places.Count}";
         var twice = this.Draft.EditingOrder.Select(cell => cell.Character).OfType<Character>().GroupBy(card => card.CharacterProfileId)
             .Where(cards => cards.Count() > 1).Select(cards => cards.First().ProfileMaster?.CardName).ToList();
-        twiceText.Value = twice.Count == 0 ? "" : Localize.I.Format("LineUpTwice", string.Join(Localize.I.Get("ScoutNoteSeparator"), twice));
+        twiceText.Value = twice.Count == 0 ? "" : Localize.I.Format("LineUpTwice", Localize.I.List(twice));
         if (this.LineUpScreen?.CheckViewActive(ViewType.PitcherRelief) == true)
             foreach (var (_, icon) in places.Where(place => place.Value.Object.Active)) icon.ShowCustomMask(MaskOf(icon.TeamCharacterCache!));
         if (this.Draft.ReplaceBefore is { IsBenchMember: true }) SlideIn();

@@ -1,13 +1,14 @@
 namespace Quorvin.Match;
 
-public static class TideExtension
+/// The numbers on the meter of both sides.
+public static class Momentum
 {
-    /// The mood with which a team of that grade begins.
-    public static int ConvertDefaultTideFromTeamEvaluation(int teamEvaluation) => teamEvaluation switch
+    /// With which a team of that strength begins.
+    public static int AtStart(int strength) => strength switch
     {
-        < 24000 => Math.Max(20, (int)(teamEvaluation * 0.1f)),
-        < 35000 => 2400 + (int)((teamEvaluation - 24000) * 0.08f),
-        _ => 3280 + (int)((teamEvaluation - 35000) * 0.05f),
+        < 24000 => Math.Max(20, (int)(strength * 0.1f)),
+        < 35000 => 2400 + (int)((strength - 24000) * 0.08f),
+        _ => 3280 + (int)((strength - 35000) * 0.05f),
     };
 
     /// What each side has of 100, as players read it. Who has more doesn't get a point that isn't full.

@@ -1,0 +1,219 @@
+using Quorvin.Match.Data;
+using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Data.TacticGroup;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// The ways to the end of a match, and what calls the player back on them.
+public sealed class RunToTheEndTests : OrdersOnScreen
+{
+    [Fact]
+    public void A_decided_match_has_a_button_that_leads_to_its_end()
+    {
+        SceneObject? button;
+        int seed = 0;
+        do
+        {
+            Stop(++seed);
+            button = Scene.Object.Find("wayToEnd");
+            PlayOn(() =>
+            {
+                if (Speed.IsStop) Speed.Play();
+                return button!.ActiveInTree && Context.Displays.Speed!.IsInteractable || Scene.IsFinished;      // no scene lies over it
+            });
+        }
+        while (Scene.IsFinished);
+        Assert.True(new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty > 0.95);
+        host.Tap("wayToEnd");
+        Assert.True(Speed.IsRushing);
+        host.Step();
+        Assert.False(button!.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_long_press_leads_to_the_end_of_the_match()
+    {
+        // From where nobody catches up any more: a run stops where the lead is in danger.
+        for (int seed = 1; seed == 1 || !IsDecided(); seed++)
+        {
+            Stop(seed);
+            PlayOn(() =>
+            {
+                if (Speed.IsStop) Speed.Play();
+                return IsDecided() || Scene.IsFinished;
+            });
+        }
+        var match = Context.GameData!;
+        MatchFocusSetting.FocusEnable = true;
+        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(1);
+        host.World.Input.Lift();
+        PlayOn(() =>
+        {
+            Assert.False(Speed.IsStop);
+            Assert.False(Game.Sequence.Sequence.Instance!.DramaViewEnable);
+            return match.LogicCore.IsGameSet();
+        });
+        PlayOn(() => Scene.IsFinished);
+
+        Stop();
+        Speed.Rush();
+        host.Tap("stop");
+        PlayOn(() => Speed.IsStop);
+        Assert.False(Context.GameData!.LogicCore.IsGameSet());
+
+        static bool IsDecided() => Context.Sequence is { } sequence && !Context.LogicCore.IsGameSet()
+            && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).Certainty > 0.9999;
+    }
+
+    [Fact]
+    public void Who_holds_the_last_button_during_a_scene_runs_to_the_end()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        var button = Scene.Object.Find("skip")!;
+        PlayOn(() => !Context.Displays.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
+        host.World.Input.Move(button.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(0.4f);
+        Assert.False(Speed.IsRushing);
+        host.Seconds(0.4f);
+        Assert.True(Speed.IsRushing);
+    }
+
+    /// The scene lies over the buttons.
+    [Fact]
+    public void Who_holds_the_last_button_while_her_order_is_shown_runs_to_the_end()
+    {
+        StopWithCard(AtBat);
+        Give(SwingForPower);
+        Assert.True(Speed.IsStop);
+        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(0.8f);
+        Assert.True(Speed.IsRushing);
+        host.World.Input.Lift();
+        PlayOn(() => Core.IsGameSet());
+    }
+
+    [Fact]
+    public void A_run_to_the_end_stops_where_the_lead_changes_and_at_an_own_home_run()
+    {
+        const double Decided = 0.97;
+        int turned = 0, homers = 0;
+        for (int seed = 1; seed <= Matches(6); seed++)
+        {
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+            HashSet<int> ends = [];
+            PlayOn(() =>
+            {
+                if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing)
+                {
+                    ends.Add(AtBats().Length);
+                    Speed.Rush();
+                }
+                return match.LogicCore.IsGameSet();
+            });
+            var played = AtBats();
+            for (int i = 0; i < played.Length - 1; i++)
+            {
+                var (before, after) = (played[i].BeforeGameSituation!, played[i].AfterGameSituation);
+                bool turns = Leader(after) != Leader(before) && (Leader(after) != 0 || Leader(before) > 0);
+                bool isOwnHomer = played[i].IsPlayerTurn && played[i].IsHomeRun()
+                    && new MatchMoment(before, new AtBatDrama.Inning(played[i].InningNumber, played[i].TopFlag).HalfIndex).Certainty < Decided;
+                if (turns) turned++;
+                if (isOwnHomer) homers++;
+                if (turns || isOwnHomer) Assert.Contains(i + 1, ends);
+            }
+
+            IUsableAtBat[] AtBats() => [.. match.innings.SelectMany(half => half.atBats)];
+        }
+        Assert.True(turned > 1);
+        Assert.True(homers > 1);
+
+        static int Leader(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_runs_to_the_end_is_asked_once_more_where_a_swing_may_save_the_match_or_take_it(bool bats)
+    {
+        for (int seed = 1; ; seed++)
+        {
+            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
+            host.Seconds(1);
+            host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
+            host.World.Input.Press();      // and holds it as long as it takes
+            PlayOn(() =>
+            {
+                var play = Context.AtBat.AfterGameSituation;
+                bool isLast = Core.CurrentInning().inningNumber.current >= MatchCommon.InningMax;
+                if (Speed.IsWaiting && (!isLast || (bats ? play.IsPlayerWinning : play.IsPlayerLosing))) Speed.Rush();     // somebody has taken the lead
+                return Speed.IsWaiting || Core.IsGameSet();
+            }, mostFrames: 20_000);
+            host.Seconds(1);
+            host.World.Input.Lift();
+            host.Step();
+            var now = Context.AtBat.AfterGameSituation;
+            if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
+            if (!new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsOpen) continue;       // it may open again
+            Assert.True(Speed.IsWaiting);
+            int lead = Lead(now);
+            Speed.Rush();
+            PlayOn(() =>
+            {
+                var next = Context.AtBat.AfterGameSituation;
+                bool isOver = Core.IsGameSet() || next.isPlayerTurn != bats || Lead(next) != lead;
+                isOver |= new MatchMoment(next, Context.Sequence!.HalfInningIndex).IsTense;       // she wants to see that
+                Assert.True(isOver || !Speed.IsStop);       // the other half may have a call of its own, and so has another leader
+                return isOver;
+            }, mostFrames: 20_000);
+            return;
+        }
+    }
+
+    [Fact]
+    public void Who_runs_to_the_end_of_a_lead_is_called_back_when_it_melts()
+    {
+        const double Safe = 0.97, Melted = 0.95;
+        for (int seed = 14; seed <= 34; seed++)     // none has melted in those before
+        {
+            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
+            host.Seconds(1);
+            Speed.Rush();
+            double surest = 0;
+            PlayOn(() =>
+            {
+                if (!Speed.IsStop) surest = Math.Max(surest, Certainty());
+                else if (surest >= Safe && Certainty() < Melted) return true;
+                else Speed.Rush();      // for another reason
+                return Core.IsGameSet();
+            }, mostFrames: 20_000);
+            if (!Core.IsGameSet()) return;
+        }
+        Assert.Fail("No lead has melted");
+
+        static double Certainty() => new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty;
+    }
+
+    [Fact]
+    public void Who_has_run_past_the_end_hears_whose_play_has_decided_it()
+    {
+        const int Single = 1, HomeRun = 4, Strikeout = 7, OutsBeforeLastHalf = 51;
+        Plays = [HomeRun, .. Enumerable.Repeat(Strikeout, OutsBeforeLastHalf), Single, HomeRun];
+        var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Rush();
+            return match.LogicCore.IsGameSet();
+        });
+        Assert.Equal((1, 2), (match.playerScore, match.rivalScore));
+        var half = match.innings[^1];
+        string told = Game.Sequence.HalfResult.Of([(half, half.atBats[^1])])!.Words;
+        PlayOn(() => Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value == told));
+    }
+
+    static int Lead(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
+}

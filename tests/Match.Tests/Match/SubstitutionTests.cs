@@ -1,0 +1,215 @@
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+using static Quorvin.Match.Data.TacticGroup;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// Who comes from the bench, and for whom.
+public sealed class SubstitutionTests : OrdersOnScreen
+{
+    const float Entrance = 1.5f; // of somebody from the bench
+
+    /// A fresh pitcher has no card for it.
+    void ChangePitcher()
+    {
+        Press("lineUps");
+        Press("changeButton");
+    }
+
+    [Fact]
+    public void A_pinch_hitter_takes_the_place_of_the_batter()
+    {
+        StopWithCard(16, PinchHitter);
+        ulong batter = AtBatFromSimulator.I.Batter.memberId;
+        Give(PinchHitter);
+        var list = host.World.Scenes.Find<SubstitutionList>()!;
+        Assert.Equal(batter, list.SelectedFormerCharacter!.memberId);
+        Press("coming2");
+        var chosen = list.SelectedTargetCharacter!;
+        Press("cancel");
+        Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);
+
+        Give(PinchHitter);
+        Assert.NotEqual(chosen.memberId, list.SelectedTargetCharacter!.memberId);      // the first again
+        Press("coming2");
+        var waysOn = host.Find("firstSteps");
+        waysOn.Active = false;
+        Press("submit");
+        Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
+        Assert.True(Speed.IsStop && waysOn.ActiveInTree);
+        host.Seconds(Entrance);
+        Assert.Null(Scene.Object.Find($"tactic{PinchHitter}"));     // she is to bat
+        Speed.Play();
+        Assert.False(list.Object.Active);
+    }
+
+    /// And whoever has left the match is told to stay there.
+    [Fact]
+    public void Whoever_is_picked_on_the_bench_may_come_in_at_once()
+    {
+        StopWithCard(AtBat);
+        var bench = Core.Simulator!.PlayerTeam().order.position.benches;
+        Press("lineUps");
+        OrderListDisplay.Select(new Batter(bench[^1], isOpponent: false));
+        Press("changeButton");
+        var list = host.World.Scenes.Find<SubstitutionList>()!;
+        Assert.Equal((bench[^1].id, Context.AtBat.Batter.memberId), (list.SelectedTargetCharacter!.memberId, list.SelectedFormerCharacter!.memberId));
+        Press("cancel");
+        bench[^1].Table["appearance"] = true;
+        Press("lineUps");
+        OrderListDisplay.Select(new Batter(bench[^1], isOpponent: false));
+        Press("changeButton");
+        Assert.False(list.Object.Active);
+        Assert.Equal(Localize.I.Get("MatchBenchHasPlayed"), host.Find("changeButton").Get<Hint>()!.WhyNot);
+    }
+
+    [Fact]
+    public void Only_pitchers_relieve_a_pitcher_and_for_nothing()
+    {
+        StopWithCard(InField);
+        int energy = Core.RemainCost;
+        ChangePitcher();
+        var candidates = host.Find("coming").AllInChildren<SubstitutionMemberItem>();
+        Assert.NotEmpty(candidates);
+        Assert.All(candidates, slot =>
+        {
+            var card = slot.CharacterModel!.PlayerCharacter!;
+            Assert.True(card.IsPitcher());
+            Assert.Equal(card.CharacterMaster!.thumbnailPrimaryPosition, (int)slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
+        });
+        ulong coming = host.World.Scenes.Find<SubstitutionList>()!.SelectedTargetCharacter!.memberId;
+        Press("submit");
+        Assert.Equal((coming, energy), (Core.Simulator!.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+    }
+
+    /// For nothing, as the bench would do it. Whoever hurries to the end leaves it to the bench.
+    [Theory]
+    [InlineData("submit")]
+    [InlineData("cancel")]
+    [InlineData(null)]
+    public void Before_a_tired_pitcher_leaves_the_skipper_is_asked(string? answer)
+    {
+        SubstitutionList list;
+        int seed = InField;
+        do
+        {
+            Open(seed, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
+            seed += 2;
+            list = host.World.Scenes.Find<SubstitutionList>(inactive: true)!;
+            PlayOn(() =>
+            {
+                if (Speed.IsStop && !list.Object.Active) Speed.Play();
+                return Core.IsGameSet() || Speed.IsStop && list.Object.Active;
+            }, mostFrames: 20_000);
+        }
+        while (Core.IsGameSet());
+        host.Seconds(0.5f);
+        var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
+        Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
+        Assert.True(list.Object.Find("advice")!.Active);
+        bool isToStay = list.Object.Find("advice")!.Find<Text>("words").Value.EndsWith(Localize.I.Format("MatchTacticsStay", list.SelectedFormerCharacter.LastName, coming.LastName), StringComparison.Ordinal);
+        Assert.Equal(!isToStay, list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
+        if (answer != null)
+            using (Speed.Hold()) Press(answer);
+        Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+        host.Seconds(Entrance);
+        bool mayOrder = LogicCore.CanOrder && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
+        Assert.Equal(answer == null || mayOrder, Speed.IsStop);
+        if (answer != null) return;
+        PlayOn(() =>
+        {
+            if (Speed.IsStop || !Speed.IsRushing) Speed.Rush();
+            return Core.IsGameSet();
+        }, mostFrames: 20_000);
+        Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
+    }
+
+    /// Also with the last out of a half: then it has to wait for her team's next one in the field.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Another_pitcher_can_be_asked_for_in_any_moment_and_comes_with_the_next_batter(bool endsHalf)
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        var (button, match) = (Scene.Object.Find("tiredPitcherButton")!, Game.Sequence.Sequence.Instance!);
+        PlayOn(() => button.ActiveInTree && match.IsAtBatDecided && match.Data.GetCurrentAtBat()?.IsEndOffense() == endsHalf, mostFrames: 20000, frame: 0.05f);
+        int half = match.HalfInningIndex;
+        host.World.Input.Move(button.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Step();
+        host.World.Input.Lift();
+        host.Step();
+        Assert.Equal("primary", button.Get<ButtonFace>()!.Kind);
+        PlayOn(() => Speed.IsWaiting);
+        Assert.Equal(half + (endsHalf ? 2 : 0), match.HalfInningIndex);
+        Assert.True(Scene.Object.InChildren<SubstitutionList>(inactive: true)!.Object.ActiveInTree);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void With_runners_on_base_a_new_pitcher_may_get_an_order(bool hasRunners)
+    {
+        Open(InField, speed: SecondSpeed);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners && OrderMenu.ForPlay().HasChoice) return true;
+            else NextAtBat();
+            return false;
+        });
+        host.Seconds(3);
+        MatchStopSetting.Reason = Animation.NeoStage.StopInformationHelper.CauseType.HitHard;
+        ChangePitcher();
+        Press("submit");
+        host.Seconds(Entrance);
+        Assert.Equal(hasRunners, Speed.IsStop);
+    }
+
+    /// Whoever is not chosen waits on, and without an answer the bench sends its own choice.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_pinch_hitter_for_the_pitcher_the_skipper_says_who_pitches(bool answers)
+    {
+        var match = PlayBall(InField, SimpleStopTiming.AtPinchOrChance);
+        Core.AskAboutRelief(isAsked: true);
+        bool hasBatted = false;
+        ulong? foretold = null;
+        while (true)
+        {
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            var team = Core.Simulator!.PlayerTeam();
+            if (hasBatted && !Core.Simulator.IsPlayerTurn()) break;
+            if (!hasBatted && Core.Simulator.IsPlayerTurn() && Core.CurrentInning().atBatInfo.hitter.isPitcher)
+            {
+                var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == PinchHitter)!;
+                foretold = SubstitutionCandidates.NextPitcher?.memberId;
+                Core.OperateTactics(order.Id, [team.order.position.benches.First(member => !member.appearance && !member.isPitcher).id]);
+                hasBatted = true;
+            }
+            AutoMatchSimulator.GenerateAtBat();
+            Core.FinishInning();
+        }
+        int half = new AtBatDrama.Inning(Core.Simulator!.InningNumber(), Core.Simulator.OnTop()).HalfIndex;
+        Assert.Equal(StopWish.Always, match.stopSetting.WishFor(Context.AtBat.AfterGameSituation, half, Context.AtBat.Batter.memberId));
+        Assert.True(MatchStopSetting.IsAboutRelief);
+        var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
+        Assert.Equal(foretold, LuaHelper.GetReliever(Core.Simulator!));
+        var candidates = SubstitutionCandidates.ComingIn(relief);
+        var (energy, chosen) = (Core.RemainCost, answers ? candidates[1].memberId : LuaHelper.GetReliever(Core.Simulator!));
+        if (answers)
+        {
+            double promised = candidates[1].LuaModel!.Control;
+            Core.OperateTactics(relief.Id, [chosen]);
+            Assert.Equal(promised, Core.CurrentInning().atBatInfo.pitcher.Control, tolerance: 0.5);
+        }
+        AutoMatchSimulator.GenerateAtBat();
+        Assert.Equal((chosen, energy), (Context.AtBat.Pitcher.memberId, Core.RemainCost));
+        Assert.Equal(chosen, Core.Simulator!.PlayerTeam().order.Pitcher()!.id);
+    }
+}
