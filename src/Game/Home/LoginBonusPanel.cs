@@ -17,7 +17,7 @@ public sealed class LoginBonusPanel : Component
     public void Show(string giftableType, int giftableId, int amount)
     {
         item.SetGiftItem(giftableType, giftableId, amount);
-        note.Value = Model.GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
+        note.Value = amount > 1 ? item.NameOfMany : item.Name;
     }
 
     /// On a day that is over.

@@ -84,6 +84,8 @@ public sealed partial class MyPageScene
         growthMissionButton.ShowGuide();
         yield return Wait.Until(IsInFront);
         yield return orivelleStoryButton.ShowWarning();
+        yield return Wait.Until(IsInFront);
+        NewTitle.Tell();
     }
 
     IEnumerator Collect(ApologiesTask apologies, LoadingScreen.Handler cover)

@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The stories of the league. One comes by itself when a level is reached, others wait in the list.
+/// The stories of the league. One comes by itself at the end of a set, others wait in the list.
 static class LeagueMatchEpisodes
 {
     const string EpisodeIdPlayedKey = "LeagueMatchFirstTimeEpisodeId";

@@ -123,7 +123,7 @@ public static class LeagueMatchResult
 
     static IEnumerator ShowEpisode(MatchResultScene.Argument argument)
     {
-        // The one about a boss waits until the league has celebrated the promotion.
+        // The one about a boss waits in the list.
         if (!Status.IsBoss && IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.ClearEpisode);
     }
 }

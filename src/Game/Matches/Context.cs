@@ -1,3 +1,5 @@
+using Quorvin.Match.Records;
+
 namespace Quorvin.Match;
 
 /// The way to the running match, for everybody, and to the records of past ones.
@@ -60,6 +62,7 @@ public static partial class Context
     /// The school is given up, or another one moves in, whose cards have the same numbers.
     public static void ForgetRecords()
     {
+        LastScore.Forget();
         MatchResultStore.DeleteBackUpKit();
         CompetitionResultStore.DeleteBackUp();
         CompetitionResults.Value = null;

@@ -1,3 +1,4 @@
+using Quorvin.Match.Records;
 using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene;
@@ -21,7 +22,7 @@ public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argum
 
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly FavoriteCharacter favoriteChara = null!;
-    [Layout] readonly Text ownSchool = null!;
+    [Layout] readonly ScoreLine first = null!, second = null!;
     [Layout] readonly Button profileButton = null!, changeStatusButton = null!;
     [Layout] readonly SceneObject menuView = null!, showStatusView = null!, selectSupporterCharacterView = null!, teamEvaluationHyphen = null!;
     [Layout] readonly ChangeUserStatusMode changeStatusView = null!;
@@ -36,7 +37,6 @@ public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argum
             changeStatusView.SetInputCurrent();
         });
         changeStatusView.ChangeViewMode = ChangeViewMode;
-        Watch(() => Player.User.User?.schoolName, name => ownSchool.Value = name ?? "");
     }
 
     protected override void SceneStart(Argument? argument)
@@ -44,7 +44,23 @@ public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argum
         // Nobody may have looked at today's rank yet.
         SetMaxTeamEvaluation(Math.Max(TeamEvaluationMissionDialog.LocalTeamEvaluationMission()?.progress ?? 0, TeamEvaluationRewardHelper.GetTeamEvaluation()));
         favoriteChara.Init();
+        ShowLastMatch();
         ChangeViewMode(argument?.initViewMode ?? ViewMode.Menu);
+    }
+
+    void ShowLastMatch()
+    {
+        if (LastScore.Kept is not { } match) return;
+        string own = Player.User.User?.schoolName ?? "";
+        Write(match.BatsFirst ? first : second, own, match.Own);
+        Write(match.BatsFirst ? second : first, match.Rival, match.Theirs);
+
+        static void Write(ScoreLine line, string school, List<int> runs)
+        {
+            line.Object.Active = true;
+            line.Object.Find<Text>("name").Value = school;
+            line.Innings = string.Join(' ', runs);
+        }
     }
 
     void SetMaxTeamEvaluation(int points)

@@ -12,7 +12,7 @@ public sealed class YouthPointGainingComponent : Component
     [Layout] readonly SceneObject objectBonusBase = null!, objectYouthRankupAnimation = null!;
 
     List<OneTimeData> dataForYouthRankup = [];
-    int internalYouthRank;
+    int internalYouthRank, shownRank;
 
     /// What is filled within one rank.
     readonly record struct OneTimeData(int From, int To, int Max);
@@ -91,7 +91,7 @@ public sealed class YouthPointGainingComponent : Component
 
     void RankUp(int rank)
     {
-        if (textYouthRank.Value == $"{rank}") return;
+        if (shownRank == rank) return;
         ShowYouthRank(rank);
         objectYouthRankupAnimation.Active = false;
         objectYouthRankupAnimation.Active = true;
@@ -99,6 +99,7 @@ public sealed class YouthPointGainingComponent : Component
 
     void ShowYouthRank(int rank)
     {
+        shownRank = rank;
         textYouthRank.Value = $"{rank}";
         textYouthRankMax.Object.Active = YouthUtility.IsYouthRankMax(rank);
         textRemaining.Object.Active = !textYouthRankMax.Object.Active;
@@ -107,6 +108,6 @@ public sealed class YouthPointGainingComponent : Component
     void ShowPoints(OneTimeData part, int now)
     {
         progressBar.Value = part.Max > 0 ? (float)now / part.Max : 1;
-        textRemaining.Value = Localize.I.Format("YouthRankPointRemains", part.Max - now);
+        textRemaining.Value = Localize.I.Format("YouthRankNext", shownRank + 1, part.Max - now);
     }
 }

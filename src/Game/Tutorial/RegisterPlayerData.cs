@@ -7,10 +7,14 @@ public sealed class RegisterPlayerData : Component
 {
     const int NameCount = 30;
 
+    /// To read where the way leads.
+    const float SecondsOfThanks = 2;
+
     [Layout] readonly NameField userName = null!, schoolName = null!;
     [Layout] readonly ComboBoxSchoolSuffix schoolSuffixes = null!;
     [Layout] readonly ComboBoxLocal locals = null!;
     [Layout] readonly Button confirmButton = null!;
+    [Layout] readonly Text lead = null!;
 
     Action? onSuccess;
 
@@ -36,7 +40,12 @@ public sealed class RegisterPlayerData : Component
         if (!schoolName.ValidateText(Player.User.User?.schoolName ?? "") || !userName.ValidateText()) return;
         NetworkManager.I.Connect(new(new UserUpdateTask(new(userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex)))
         {
-            OnSuccess = onSuccess,
+            OnSuccess = () =>
+            {
+                lead.Value = Localize.I.Get("NamingThanks");
+                confirmButton.Interactable = false;
+                After(SecondsOfThanks, () => onSuccess?.Invoke());
+            },
             OnError = error =>
             {
                 if (error.Shown) return;

@@ -8,6 +8,7 @@ public class Mypage
     public ulong playerHomeCharacterId; // who stands on the home screen
     public int[] announcements = [];
     public MypageIcon icon = new();
+    public List<int> epithets = []; // the titles that the player may bear
     public bool isLeagueMatchAvailable;
     public bool isNewcomer; // without a match since the lessons
     public Tomorrow? tomorrow;

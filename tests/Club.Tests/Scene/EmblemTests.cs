@@ -177,6 +177,34 @@ public sealed class EmblemTests : GameFixture
     }
 
     [Fact]
+    public void One_click_takes_a_crest_and_the_next_one_places_it()
+    {
+        Enter();
+        Own((Clover, 2, 0), (Ball, 2, -1));
+        game.Host.Seconds(0.3f);
+        Click(RowOf(Ball));
+        Click(PlaceOf(Ball, 4));
+        Assert.Equal("1/2:0 3/2:4", Lies);
+        Click(EmblemPieceDropLogic.GetSlotPointPosList!()[4]);          // from the ring, too
+        Click(PlaceOf(Ball, 8));
+        Assert.Equal("1/2:0 3/2:8", Lies);
+        Click(RowOf(Clover));
+        Click(RowOf(Clover));                                           // and back
+        Click(PlaceOf(Clover, 4));
+        Assert.Equal("1/2:0 3/2:8", Lies);
+    }
+
+    void Click(Vector2 place)
+    {
+        var input = game.Host.World.Input;
+        input.Move(place);
+        input.Press();
+        game.Step();
+        input.Lift();
+        game.Host.Seconds(0.5f);
+    }
+
+    [Fact]
     public void Keys_place_a_crest_and_take_it_off()
     {
         Enter();

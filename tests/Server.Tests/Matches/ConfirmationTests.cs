@@ -53,6 +53,30 @@ public sealed class ConfirmationTests : IDisposable
         Assert.Equal(title, new StairMode().TitleOf(new() { argMain = new() { chapterId = chapter } }));
 
     [Fact]
+    public void Trust_that_can_be_deepened_makes_the_team_stronger_before_the_match()
+    {
+        game.Become("profiles", new
+        {
+            characterProfiles = Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct()
+                .Select(girl => new { characterProfileId = girl, trustRank = 1, trustLevel = 1, trustPoint = 9999 }),
+        });
+        game.Send(new CharacterProfilesTask());
+        Player.Mypage.EndFirstMatch();
+        MatchConfirmationScene.ChangeScene();
+        game.Host.Seconds(1);
+        // One after the other.
+        game.Until(() => game.Host.Shows("strongerLineUp") || game.Host.Shows("strongerNow"));
+        if (game.Host.Shows("strongerLineUp")) game.Tap("strongerLineUp");
+        game.Until(() => game.Host.Shows("strongerNow"));
+        int before = Player.Team.StrengthWith();
+        game.Tap("strongerNow");
+        game.Until(() => game.Shows<TrustDeepeningDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap("okButton");
+        game.Until(() => DialogManager.FrontDialog == null && Player.Team.StrengthWith() > before);
+    }
+
+    [Fact]
     public void A_confirmed_line_up_leads_back_to_the_match()
     {
         game.Tap("orderButton");

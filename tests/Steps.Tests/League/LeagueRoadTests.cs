@@ -59,16 +59,6 @@ public sealed class LeagueRoadTests : IDisposable
         game.Host.Seconds(1.5f);
     }
 
-    void Read(int episode)
-    {
-        game.Until(() => game.Shows<DirarorevMainScene>());
-        Assert.Equal(Master.Episode.Get(episode)!.scriptName, ((DirarorevMainScene)SceneManager.I.CurrentScene!).SceneParameter!.File);
-        game.Host.Seconds(1);
-        game.Tap("buttonFullSkip");
-        game.Until(() => game.Shows<LeagueMatchScene>());
-        game.Host.Seconds(1);
-    }
-
     static int Medals => Player.Item.Data!.GetItemAmount(Model.ItemType.Medal, SharedConstants.I.leagueMatch.medalId);
 
     /// <returns>What the result says about the prizes that it lists.</returns>
@@ -97,7 +87,6 @@ public sealed class LeagueRoadTests : IDisposable
             game.Tap("nextbutton");
             game.Host.Seconds(0.7f);
         }
-        Read(501);
         Assert.True(Status.NeedDraw);
         game.Tap("drawButton");
         game.Until(() => game.Shows<LeagueMatchSetStartDialog>());
@@ -119,7 +108,7 @@ public sealed class LeagueRoadTests : IDisposable
     {
         game.Become("league", new { set = new { leagueMatchSetId = 2 } });
         SceneUtility.ChangeSceneByPath("league");
-        Read(501);
+        game.Until(() => game.Shows<LeagueMatchScene>());
         Assert.True(Status.NeedDraw);
         TitleScene.ChangeTitleWithClearPlayerModel();
         game.Until(() => game.Shows<TitleScene>());
@@ -157,7 +146,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Send(new GiftsTask());
         int presents = Player.GiftUnReceived.Data!.gifts.Count;
 
-        ComeBack(game);     // before the story
+        ComeBack(game);     // before they are taken
         game.Until(() => game.Shows<MyPageScene>());
         Enter();
         Wait<LeagueMatchPromotionRewardDialog>();
@@ -167,7 +156,8 @@ public sealed class LeagueRoadTests : IDisposable
         game.Tap("fullScreenButton");
         game.Host.Seconds(1);
         game.Tap("fullScreenButton");
-        Read(502);
+        game.Host.Seconds(2);
+        Assert.True(game.Host.Shows("newStories"));     // they wait there
         Assert.Equal((2, null), (Status.LevelMaster!.level, DialogManager.FrontDialog));
         var rewards = Status.LevelMaster.LevelClearRewards;
         Assert.Equal(medals + rewards.Find(reward => reward.giftableType == "Item::Medal")!.amount, Medals);

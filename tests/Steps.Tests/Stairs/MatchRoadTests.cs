@@ -223,6 +223,7 @@ public sealed class MatchRoadTests
     {
         using var game = AtHome();
         var (money, act) = (Player.User.User!.pocketMoney, Player.User.User.CurrentAct);
+        Player.Mypage.EndFirstMatch();
         SceneUtility.ChangeSceneByPath("match/1001101/1001101101");
         game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.8f);

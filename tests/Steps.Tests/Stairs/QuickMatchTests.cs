@@ -10,6 +10,9 @@ public sealed class QuickMatchTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready(whole: true);
 
+    // Nobody does without her first match.
+    public QuickMatchTests() => Player.Mypage.EndFirstMatch();
+
     public void Dispose() => game.Dispose();
 
     void Choose(string path)

@@ -229,7 +229,7 @@ public sealed class ResultTests
             if (skips) gauge.Complete();
             host.Until(() => gauge.IsCompleted);
             string Shown(string name) => gauge.Object.Find(name)!.Get<Text>()!.Value;
-            Assert.Equal((rankAfter, Localize.I.Format("YouthRankPointRemains", missing), counted),
+            Assert.Equal((rankAfter, Localize.I.Format("YouthRankNext", int.Parse(rankAfter) + 1, missing), counted),
                 (Shown("textYouthRank"), Shown("textRemaining"), Shown("gained")));
         }
     }

@@ -152,6 +152,7 @@ public sealed class StairStoryTests : IDisposable
         Context.lastSelectedChapterBeforeMatch = First;
         Context.lastSelectedStageBeforeMatch = 1001101110;
         Open(fromMatchResult: true);
+        Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         Tap<StairStoryStageFirstRewardDialog>("okButton");
         game.Until(() => game.Shows<StairClearStarDialog>());

@@ -69,29 +69,10 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         }
         membersDoor.Place = $"levelup/{girl.id}";
         var together = new TeamTraining();
-        if (together.Shares.Count > 1) trainTogether.Show("TeamTrainTogether", together.Gain, together.Price, () => Train(together, hasLost));
+        if (together.Shares.Count > 1) trainTogether.Show("TeamTrainTogether", together.Gain, together.Price, () => TrainingTogether.Train(together, () => Run(NameNextStep(hasLost))));
         if (trainTogether.Object.Active) yield break;
         trainingTag.Active = true;
         trainingTag.InChildren<Text>()!.Value = Advice(girl);
-    }
-
-    void Train(TeamTraining together, bool hasLost)
-    {
-        List<ApiTask> tasks =
-        [
-            .. together.Shares.Select(share => new CharactersLevelupTask(share.Girl.id, [], CharacterMaterialParam.Of(share.Supplies), share.Breaks.ToParam())),
-            new UserTask(),
-        ];
-        int before = Player.Team.StrengthWith();
-        NetworkManager.I.Connect(new(tasks)
-        {
-            OnSuccess = () =>
-            {
-                AudioManager.I.PlaySe(Sound.LevelUp);
-                PassingNote.Show($"{Localize.I.Format("TeamTrained", together.Shares.Count)} {Localize.I.Format("TeamGrown", before, Player.Team.StrengthWith())}");
-                Run(NameNextStep(hasLost));
-            },
-        });
     }
 
     /// What to do for her, and what the team gets out of it.

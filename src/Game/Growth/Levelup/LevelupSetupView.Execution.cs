@@ -56,8 +56,12 @@ public sealed partial class LevelupSetupView
     {
         var training = TrainingOf(target);
         if (training.Breaks < 1) ExecuteLevelup(target, training, null);
-        else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, TrustDeepening.WarningBefore(StuffCharacterId), excesses => ExecuteLevelup(target, training, excesses)));
+        else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, WarningBeforeBreaks, excesses => ExecuteLevelup(target, training, excesses)));
     }
+
+    // The card may just have been scouted.
+    string WarningBeforeBreaks => Stuffs.Count == 0 ? ""
+        : $"{Localize.I.Format("TrainingUsesUp", Localize.I.List(Stuffs.Select(card => $"{card.Rarity} {card.ProfileMaster?.firstName}")))} {TrustDeepening.WarningBefore(StuffCharacterId)}".Trim();
 
     void ExecuteLevelup(Character target, Training training, Dictionary<string, int>? excesses)
     {

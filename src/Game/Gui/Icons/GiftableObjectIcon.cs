@@ -29,6 +29,10 @@ public sealed class GiftableObjectIcon : Component
 
     public string Name => CurrentTypeString == "" ? "" : GiftItem.GetGiftName(CurrentTypeString, CurrentId);
 
+    /// For a place below "×3".
+    public string NameOfMany => !GiftableTypeHelper.IsCounted(CurrentTypeString) || GiftableTypeHelper.IsCharacter(CurrentTypeString)
+        || GiftableTypeHelper.IsMoney(CurrentTypeString) || Name.EndsWith('s') ? Name : Localize.I.Format("GiftNameOfMany", Name);
+
     public void SetGiftItem(GiftableObjectIcon source) => SetGiftItem(source.CurrentTypeString, source.CurrentId, source.CurrentAmount);
     public void SetGiftItem(GiftableReward? reward) => SetGiftItem(reward?.giftableType ?? "", reward?.giftableId ?? 0, reward?.amount ?? 0);
 
@@ -44,7 +48,7 @@ public sealed class GiftableObjectIcon : Component
         if (thumbnail.Picture == null && typeString != "") Log.WarningOnce($"[GiftableObjectIcon] '{typeString}' {id} has no picture");
         frame?.Show(thumbnail.Picture, type == GiftableType.Character ? Master.Character.Get(id)?.Rarity : null);
         SetAmount(amount);
-        giftName?.Value = this.amount == null && amount > 1 ? NameWithAmount : Name;
+        giftName?.Value = amount <= 1 ? Name : this.amount == null ? NameWithAmount : NameOfMany;
         if (Get<Hint>() != null) ExplainOnHover();
     }
 

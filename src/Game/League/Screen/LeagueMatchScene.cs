@@ -57,12 +57,10 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
 
     public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => OrivelleStairTopSceneProxy.ChangeScene(option: SceneOption.ForceClearHistory));
 
-    /// The story of the first level tells what a league is, so it comes before the first draw. The other levels have theirs on the way up.
     IEnumerator Explain()
     {
         yield return Wait.Until(() => SceneManager.I.CurrentScene == this);
         if (!LeagueMatchTutorial.IsTutorialNormalBDone()) yield return LeagueMatchTutorial.ShowNormalB();
-        if (Status is { NeedDraw: true, LevelMaster: { level: 1 } level }) yield return LeagueMatchEpisodes.PlayOnce(level.FirstTimeEpisode);
     }
 
     void ShowDrawn()
@@ -96,7 +94,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (!Player.LeagueMatchStatusController.EndsWithSeason()) Refresh(refreshCommonRoot);
     }
 
-    /// What there is on reaching a level: rewards, a story, and in the upper ones rewards for the rate.
+    /// What there is on reaching a level: rewards, and in the upper ones also for the rate. Its stories wait in their list.
     IEnumerator ReceiveAnimationSequence()
     {
         if (!Status.IsFirstSetFirstMatchInLevel || Status.LevelMaster is not { level: > 1 } level) yield break;
@@ -120,9 +118,6 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response, task.Steps), answer => takes = answer);
             if (takes && task.Presents.Count > 0) yield return TakePresents(task.Presents);
         }
-        // One at most: after the last boss' the one of the new level waits in the list.
-        var below = Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).FirstOrDefault(other => other.level == level.level - 1);
-        yield return LeagueMatchEpisodes.PlayOnce(below?.Sets.FirstOrDefault(set => set.IsBossSet)?.ClearEpisode ?? level.FirstTimeEpisode);
         if (level.IsVipFirstLevel)
         {
             LeagueMatchStatusController.SaveLastSwitchedSeasonId();

@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Match.Records;
 using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
@@ -50,7 +51,11 @@ public static partial class GameSet
     {
         // Before anybody can close the game.
         UnseenResult.Keep(match, answer);
-        if (match.Mode.IsForClub) ClubNews.Played(match);
+        if (match.Mode.IsForClub)
+        {
+            ClubNews.Played(match);
+            LastScore.Keep(match);
+        }
         if (match.LogicCore.IsWatched) match.Mode.Record(match.resultArg);
         ResultSetAfter(answer, match.resultArg);
         // Whoever joins the club has a face then. Without one she comes all the same.

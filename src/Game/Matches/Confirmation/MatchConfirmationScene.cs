@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorvin.Match;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Competition;
@@ -26,6 +27,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
     [Layout] readonly Button opponentTeamButton = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
+    [Layout] readonly GainTag strongerNow = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!, prizes = null!, prizePlaces = null!;
     [Layout] readonly GiftableObjectIcon prize = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
@@ -52,7 +54,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     protected override void OnCreated()
     {
         matchVsButton.OnOneClick(ConfirmStart);
-        strongerLineUp.OnLinedUp += TeamDataSet;
+        strongerLineUp.OnLinedUp += GrowStronger;
         opponentTeamButton.OnOneClick(() =>
             EnemyOrderFormationScene.ChangeScene(new(argument!.Mode.Opponent(argument)!, argument.Mode.IsRivalSecret(argument))));
     }
@@ -87,8 +89,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
         trustBadge.Active = false;
         After(TrustBadgeShowingDelay, ShowWhoIsMissing);
-        // Whoever has trained since she left the team plays again only if somebody thinks of her.
-        if (TutorialData.GetTutorialFinished() && mode.LineUp(argument) == "order") Run(strongerLineUp.Compare());
+        if (TutorialData.GetTutorialFinished() && mode.IsForClub) Run(NameWayToStrength());
         ArgumentForRematch = argument;
         LuaHelper.Wake();       // now, not when the button is pressed
         if (World.Drawn) MatchHeadStart.Begin();
@@ -96,6 +97,28 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
         else if (MatchPreference.IsAutomaticLapsPlayingMatch) After(TrustBadgeShowingDelay, StartByItself);
     }
+
+    void GrowStronger()
+    {
+        TeamDataSet();
+        Run(NameWayToStrength());
+    }
+
+    // One after another, and first what costs nothing.
+    IEnumerator NameWayToStrength()
+    {
+        strongerNow.Object.Active = false;
+        // Whoever has trained since she left the team plays again only if somebody thinks of her.
+        if (argument!.Mode.LineUp(argument) == "order") yield return strongerLineUp.Compare();
+        if (strongerLineUp.Object.Active || Player.Mypage.IsNewcomer) yield break;
+        strongerNow.Show("MatchConfirmationTrust", Player.CharacterProfiles.ToldGainByDeepening, 0, () => TrustDeepening.DeepenAll(GrowStronger));
+        if (strongerNow.Object.Active || !IsBehind) yield break;
+        var together = new TeamTraining();
+        strongerNow.Show("TeamTrainTogether", together.Gain, together.Price, () => TrainingTogether.Train(together, GrowStronger));
+    }
+
+    bool IsBehind => TeamEvaluation.MissingTo(RecommendedGrade) > 0
+        || !argument!.Mode.IsRivalSecret(argument) && argument.opponent?.teamGradeScore > Player.Team.StrengthWith();
 
     /// Stands at the door to the line-up. Without a reliever a tired pitcher goes on to the end, so that comes first.
     void ShowWhoIsMissing()

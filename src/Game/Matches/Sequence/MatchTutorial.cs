@@ -12,6 +12,9 @@ using R3;
 /// What is explained in the first match, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
+    /// Beside a button that is smaller than the hand would be.
+    const float SmallHand = 0.6f;
+
     /// Here the players may be trusted as well, and the match goes on without an order.
     static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning5_2", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
@@ -80,7 +83,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right);
+        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right, size: SmallHand);
         speed.ToggleSpeed();
     }
 
@@ -165,13 +168,14 @@ public static class MatchTutorial
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
         IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null,
-        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom, bool isBright = false)
+        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom, bool isBright = false, float size = 1)
     {
         yield return TutorialGuideFingerDialog.Ask(
             new()
             {
                 target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards],
                 direction = direction, isBright = isBright, removeButtonEventListener = true,
+                fingerScale = new(size, size, 1),
             }, then, createDialogOnLoadingScreen: true);
     }
 }

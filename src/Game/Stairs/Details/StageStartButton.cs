@@ -31,6 +31,7 @@ public sealed class StageStartButton : Component
         this.stage = stage;
         canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
         simplifiedAutoButton.OpenUnless(canSimplify ? null : "StageNoQuickMatch");
+        simplifiedAutoButton.Object.Active = !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
     }
 
     /// Who can't pay may press it all the same, and is told how to get what is missing. So is a full club: somebody may join it there.

@@ -175,7 +175,7 @@ public class StairStageDetailOverlayDialog
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.captain?.characterId ?? 0],
             loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
             Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.recommendedTeamGrade,
-                Stage.enemyScore, Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
+                Stage.enemyScore, !Player.Mypage.IsNewcomer && Stage.MasterModel?.canPerformSimplePresentation == true)).Subscribe(answer =>
             {
                 if (answer != MatchVictoryConditionDialog.Result.Cancelled) Begin(answer == MatchVictoryConditionDialog.Result.ChallengeAsSimple);
             })));

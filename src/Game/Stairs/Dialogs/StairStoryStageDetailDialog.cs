@@ -35,7 +35,6 @@ public sealed class StairStoryStageDetailDialog
         firstWinRewardObtainedIcon.Active = stage.cleared && stage.firstWinRewards.Count > 0;
         firstWinRewardLocator.DestroyChildren();
         foreach (var reward in stage.firstWinRewards)
-            rewardIcon.Object.Copy<GiftableObjectIcon>(firstWinRewardLocator)
-                .SetGiftItem(reward.giftableType, reward.giftableId, stage.cleared ? 1 : reward.quantity);
+            rewardIcon.Add(firstWinRewardLocator, reward.giftableType, reward.giftableId, stage.cleared ? 1 : reward.quantity);
     }
 }

@@ -169,7 +169,7 @@ public sealed partial class StageView
             next = pressed ?? next;
             if (GoesBack()) yield break;
         }
-        Choose(next, stageSymbols[next.stageId]);
+        Choose(next, stageSymbols[next.stageId], comesByItself: pressed == null);
     }
 
     IEnumerator ShowWhereToGoOn(bool hasOpened)

@@ -12,7 +12,7 @@ public sealed partial class StageView
     [Layout] readonly UnlockConditionAnimation unlockCondition = null!;
 
     /// <param name="symbol">None when nobody has tapped it.</param>
-    void Choose(Stage stage, ISymbol? symbol)
+    void Choose(Stage stage, ISymbol? symbol, bool comesByItself = false)
     {
         if (chart.PreventInput) return;
         if (stage.state == 1)
@@ -28,7 +28,7 @@ public sealed partial class StageView
             AttachPin(symbol);
             chart.BringIntoSight(symbol.CachedTransform, UnlockAutoMoveDuration);
         }
-        if (stage.stageType == StageType.Story) Run(ReadStory(stage));
+        if (stage.stageType == StageType.Story) Run(ReadStory(stage, comesByItself));
         else Run(ShowMatchStageDetail(stage));
     }
 

@@ -144,8 +144,9 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         finger?.Destroy();
         if (GuideFinger(direction) is not { } template) return;
         finger = template.Copy(pointer.Object);
-        fingerPlace = argument.fingerPosition.LengthSquared() >= Near ? argument.fingerPosition : finger.Rect.Position;
+        finger.InChildren<GuidedPress>()!.Target = HighlightObject!.AllInChildren<Button>() is [var only] ? only.Object : null;
         finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
+        fingerPlace = argument.fingerPosition.LengthSquared() >= Near ? argument.fingerPosition : finger.Rect.Position * finger.Rect.Scale;
         KeepFingerOnScreen();
     }
 

@@ -10,6 +10,7 @@ sealed class Greetings : Feature
             Occasions.Celebrate(c);
             Events.Deliver(c);
             League.Announce(c, c.Save.Mypage);
+            c.Save.Mypage.epithets = [.. Epithets.Owned(c)];
             c.Save.Mypage.announcements = Announcements.IdsFor(c);
             c.Save.Mypage.icon.unreceivedGiftCount = Presents.Waiting(c).Count;
             c.Save.Mypage.icon.unreadCharacterStories = PortalStories.CountUnread(c.Save);

@@ -4,7 +4,7 @@ using R3;
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
 /// The ring with the crests that the player has placed. The one in her hand is away from it.
-public sealed class EmblemOrderView : Component
+public sealed class EmblemOrderView : Component, IPointerClick
 {
     readonly List<EmblemPiece> piecePool = [];
 
@@ -18,6 +18,13 @@ public sealed class EmblemOrderView : Component
         Own(EmblemPieceDragEventHandler.OnStartDrag.Subscribe(arg => Hide(arg.Emblem.groupId)));
         Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(_ => Hide(0)));
     }
+
+    protected override void OnFrame()
+    {
+        if (EmblemPieceDragEventHandler.InHand is { } crest) EmblemPieceDragEventHandler.UpdateDrag(crest with { CurrentPos = World.Pointer.Position });
+    }
+
+    public void OnClicked(PointerEvent e) => EmblemPieceDragEventHandler.PutDown(e.Position);
 
     protected override void OnDestroyed() => EmblemPieceDropLogic.GetSlotPointPosList = null;
 

@@ -10,6 +10,9 @@ public static class EmblemPieceDragEventHandler
     {
         /// It was never let go: everything stays as it was.
         public bool Cancelled { get; init; }
+
+        /// Taken with a click, and let go with the next one.
+        public bool ByClick { get; init; }
     }
 
     sealed class State
@@ -41,6 +44,16 @@ public static class EmblemPieceDragEventHandler
         if (Drags.Value.Current == null) return;
         Drags.Value.Current = null;
         Drags.Value.End.OnNext(arg);
+    }
+
+    /// The crest that follows the pointer although no button is held.
+    public static DragEventArg? InHand => Drags.Value.Current is { ByClick: true } crest ? crest : null;
+
+    public static void PutDown(Vector2 position)
+    {
+        if (InHand is not { } crest) return;
+        UpdateDrag(crest with { CurrentPos = position });
+        EndDrag(crest with { CurrentPos = position });
     }
 
     /// False when nothing was being dragged.

@@ -3,8 +3,8 @@ using Quorvin.Scene.OrderFormation.Logic.Emblem;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// Where a crest can be picked up: on the ring, or in the list, which moves when the pointer goes up or down instead.
-public sealed class EmblemPieceDragTrigger : Component, IPointerDrag
+/// Where a crest can be picked up, by a drag or a click: on the ring, or in the list, which moves when the pointer goes up or down instead.
+public sealed class EmblemPieceDragTrigger : Component, IPointerDrag, IPointerClick
 {
     const float ScrollRange = 0.8f;
 
@@ -29,6 +29,15 @@ public sealed class EmblemPieceDragTrigger : Component, IPointerDrag
     {
         if (e.Cancelled) EmblemPieceDragEventHandler.CancelDrag();
         else if (Emblem != null) EmblemPieceDragEventHandler.EndDrag(GetDragEventArg(e));
+    }
+
+    public void OnClicked(PointerEvent e)
+    {
+        if (Emblem == null || e.Dragging) return;
+        var hand = EmblemPieceDragEventHandler.InHand;
+        if (hand != null && list == null) EmblemPieceDragEventHandler.PutDown(e.Position);
+        else if (hand?.Emblem.groupId == Emblem.groupId) EmblemPieceDragEventHandler.CancelDrag();
+        else EmblemPieceDragEventHandler.StartDrag(GetDragEventArg(e) with { ByClick = true });
     }
 
     EmblemPieceDragEventHandler.DragEventArg GetDragEventArg(PointerEvent e) => new(Emblem!, e.Position, list == null);

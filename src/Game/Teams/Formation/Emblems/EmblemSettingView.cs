@@ -29,6 +29,7 @@ public sealed class EmblemSettingView : Component
         orderView.Reload();
         evaluationView.Set(this.Draft.OriginStrength.Score.EmblemSkillScore, this.Draft.EditingStrength.Score.EmblemSkillScore);
         hint.Active = Order.Emblems.Count == 0;
+        submitButton.Interactable = Order.Emblems.Count + Player.Emblem.EmblemOrder.Count > 0;
     }
 
     void Save()

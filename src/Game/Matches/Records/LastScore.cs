@@ -1,0 +1,26 @@
+namespace Quorvin.Match.Records;
+
+/// The runs of the newest match by innings, kept on this device.
+public sealed class LastScore
+{
+    const string Key = "LastScore";
+
+    public string Rival = "";
+    public bool BatsFirst;
+    public List<int> Own = [], Theirs = [];
+
+    /// Null before the first match.
+    public static LastScore? Kept => PrefUtil.GetString(Key) is not "" and var text ? GameJson.Read<LastScore>(text) : null;
+
+    public static void Keep(Data.Game match) => PrefUtil.SetString(Key, GameJson.Write(new LastScore
+    {
+        Rival = match.rivalTeam.SchoolName,
+        BatsFirst = match.isBatFirst,
+        Own = RunsOf(match, isOwn: true),
+        Theirs = RunsOf(match, isOwn: false),
+    }));
+
+    public static void Forget() => PrefUtil.DeleteKey(Key);
+
+    static List<int> RunsOf(Data.Game match, bool isOwn) => [.. match.innings.Where(half => half.isPlayerTurn == isOwn).Select(half => half.Runs)];
+}
