@@ -15,7 +15,7 @@ public sealed class MatchConfirmationRankingPart : Component
         SetLimit(difficultyId);
         int bonus = totalScoreBonus + SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)slot);
         bonusText.Object.Active = bonus != 0;
-        bonusText.Value = Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(bonus));
+        bonusText.Value = Localize.I.Format("RankingTotalBonus", MatchCommon.GetPercentString(bonus));
     }
 
     void SetLimit(int difficultyId)

@@ -36,6 +36,8 @@ public sealed class LossTests : IDisposable
         { Usual with { Given = new(OnErrors: 0, OnWalks: 5), CanTrain = _ => false }, "Walks", [5], "ScoutPitchers" },
         { Usual with { RunsOffTired = 5, TiredSince = 7, Given = new(OnErrors: 4, OnWalks: 4) }, "Tired", [7], "TrainPitchers" },
         { Usual with { Behind = 2, Turn = Ours with { Inning = 8 }, Promises = Promising((Steal, 3)) }, "LeftOnBase", [8, 3], "Chance" },
+        { Usual with { HasScored = false, Turn = Ours, RunsOffTired = 6, Given = new(OnErrors: 4, OnWalks: 4) }, "LeftOnBase", [6, 3], "TrainHitters" },
+        { Usual with { Short = 0, Called = [Contact], CanTrain = pitchers => pitchers == null }, "Runs", [4, 3], "Train" }, // anybody is better than a new order of pitchers
     };
 
     public void Dispose() => Player.Clear();
@@ -64,6 +66,15 @@ public sealed class LossTests : IDisposable
             _ => Remedy.NextMatch,
         };
         Assert.Equal(room, loss.Remedy);
+    }
+
+    [Fact]
+    public void Training_that_helps_much_comes_before_everything_else()
+    {
+        _ = new TestHost();
+        var near = Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), GainTogether = () => 411, MuchGain = 200 };
+        Assert.Equal((Localize.I.Format("MatchResultNextTrainTogether", 411), Remedy.TrainingTogether), (near.Way, near.Remedy));
+        Assert.Equal(Remedy.LineUp, (near with { MuchGain = 500 }).Remedy);
     }
 
     /// Where the match was within reach she speaks of the card that had promised most and was never called, in any of its levels.

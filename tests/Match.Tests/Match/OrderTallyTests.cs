@@ -17,15 +17,16 @@ public sealed class OrderTallyTests
     [Theory]
     [InlineData(DoublePlayDepth, "KeepLead", 1, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", true, "0 CallGotHer", "OutlookKeepLeadKept")]
     [InlineData(Corners, "KeepLead", 1, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", true, "0 CallGotHer", "CallGotHer")]      // another batter has tied it
-    [InlineData(Overpower, "KeepLead", 1, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", false, "0 FieldMishapWild", "FieldMishapWild")]
+    [InlineData(Overpower, "KeepLead", 1, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", false, "0 FieldMishapWild", "FieldMishapWild CallHeldLater")]
     [InlineData(Corners, "Rival", 1, "--3", "hit 0-- 1 0", false, "0 OutlookRivalLost", "OutlookRivalLost")]
     [InlineData(HitAndRun, "Own", 1, "12-", "defencedOut -12 0 1, hit -3- 1 0", true, "0 CallMovedUp", "CallHelpedToScore")]
-    [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 1 0", false, "0 FieldMishapMissed", "FieldMishapMissed")]
+    [InlineData(HitAndRun, "Own", 1, "1--", "strikeout 1-- 0 1, homerun --- 1 0", false, "0 FieldMishapMissed", "FieldMishapMissed CallScoredLater")]
+    [InlineData(SwingForContact, "CatchUp", 1, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", false, "0 CallOut", "CallOut CallLedLater")]
     [InlineData(SwingForContact, "Own", 1, "123", "fourball 012 1 0", true, "0 OutlookOwnKept", "OutlookOwnKept")]
     [InlineData(SwingForContact, "CatchUp", 1, "12-", "twoBaseHit -0- 2 0", true, "0 OutlookLeadKept", "OutlookLeadKept")]
     [InlineData(SwingForContact, "Own", 1, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", true, "0 CallOnBase", "CallOnBase")]
     [InlineData(Steal, "Own", 1, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, null, "CallHelpedToScore")]     // its own scene tells it
-    [InlineData(Steal, "Own", 1, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, "0 FieldMishapRead", "FieldMishapRead")]      // nobody owes her the run
+    [InlineData(Steal, "Own", 1, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, "0 FieldMishapRead", "FieldMishapRead CallScoredLater")]      // nobody owes her the run
     [InlineData(PickOffThrow, "Rival", 1, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, "0 CallCaughtRunner", "CallCaughtRunner")]
     [InlineData(IntentionalWalk, "Rival", 1, "-2-", "fourball 02- 0 0, strikeout 02- 0 1 5", true, "1 CallGotHer", "CallGotHer")]     // it was about the next one
     public void What_has_come_of_an_order(int group, string aim, int runs, string before, string plays, bool hasWorked, string? news, string outcome)
@@ -38,7 +39,7 @@ public sealed class OrderTallyTests
             return tally.News?.Words;
         })];
         Assert.Equal(news == null ? [] : [$"{news.Split(' ')[0]} {Text(news.Split(' ')[1])}"], said.Index().Where(play => play.Item != null).Select(play => $"{play.Index} {play.Item}"));
-        Assert.Equal((hasWorked, Text(outcome)), (call.HasWorked, call.Outcome));
+        Assert.Equal((hasWorked, outcome.Split(' ') is [var own, var later] ? Localize.I.Format($"Match{later}", Text(own)) : Text(outcome)), (call.HasWorked, call.Outcome));
 
         static string Text(string key) => Localize.I.Get($"Match{key}");
 

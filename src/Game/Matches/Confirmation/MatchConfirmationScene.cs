@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Match;
+using Quorvin.Match.VictoryCondition;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Competition;
 using Quorvin.Scene.MatchConfirmation;
@@ -28,10 +29,10 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly Button opponentTeamButton = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly GainTag strongerNow = null!;
-    [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!, prizes = null!, prizePlaces = null!;
+    [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!, prizes = null!, prizePlaces = null!, goal = null!;
     [Layout] readonly GiftableObjectIcon prize = null!;
     [Layout] readonly RankMark recommendedGrade = null!;
-    [Layout] readonly Text recommendedWords = null!;
+    [Layout] readonly Text recommendedWords = null!, goalWords = null!;
 
     Argument? argument;
 
@@ -149,6 +150,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         var rewards = argument!.Mode.FirstWinRewards(argument).Take(MostPrizes).ToList();
         prizes.Active = rewards.Count > 0;
         prize.ShowAll(rewards, prizePlaces);
+        goalWords.Value = argument.victoryConditionData?.description ?? "";
+        goal.Active = Common.IsShow(argument.victoryConditionType) && goalWords.Value != "";
 
         var tags = argument.Mode.TagsOf(argument);
         argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
@@ -160,7 +163,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         own.SetMyOrivelleMatchData(argument.opponent?.batFirst ?? false);
         own.SetCondition(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition));
         matchConfirmationMyTeam.InitMember(own, argument.Mode.BonusesOf(argument, own));
-        int lines = argument.Mode.ShowTerms(this, argument, own) + (recommendation.Active || tags.Count > 0 ? 1 : 0);
+        int lines = argument.Mode.ShowTerms(this, argument, own) + (recommendation.Active || tags.Count > 0 ? 1 : 0) + (goal.Active ? 1 : 0);
         middle.Rect.Scale = new(lines switch { 0 => 1, 1 => AboveLine, _ => AboveLines });
         tagPointDisplay.Object.Active = tags.Count > 0;
         if (tags.Count > 0) ShowTags(tags, own.teamGradeScore, argument.opponent!.teamGradeScore);

@@ -9,6 +9,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
     readonly ulong batter = now.Batter.memberId;
 
     int runs;
+    bool isPromiseKept;
 
     public Tactic Order => order;
     public int Inning { get; } = now.InningNumber;
@@ -30,22 +31,36 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now, AimChance promise)
         runs += play.Point();
         if (HasWorked is { } hasWorked)
         {
-            if (hasWorked && HasKeptPromise(play)) Outcome = IsOwnTurn ? Localize.I.Get("MatchCallHelpedToScore") : Kept(play);
+            if (isPromiseKept || !HasKeptPromise(play)) return null;
+            isPromiseKept = true;
+            Outcome = !hasWorked ? Localize.I.Format(LaterKey(play), Outcome) : IsOwnTurn ? Localize.I.Get("MatchCallHelpedToScore") : Kept(play);
             return null;
         }
         if (!play.Decides(order)) return null;
         HasWorked = play.HasGoneWell(order);
-        Outcome = HasWorked == true && HasKeptPromise(play) ? Kept(play) : Localize.I.Get(play.OutcomeOf(order));
+        isPromiseKept = HasKeptPromise(play);
+        Outcome = HasWorked == true && isPromiseKept ? Kept(play) : Localize.I.Get(play.OutcomeOf(order));
         // A stolen base has its own scene and its own words.
         return order.groupId == TacticGroup.Steal && HasWorked == true ? null : new(order, Outcome, HasWorked == true);
     }
 
     bool HasKeptPromise(IUsableAtBat play) => IsOwnTurn ? runs >= promise.Aim.Runs : play.IsEndOffense() && runs < promise.Aim.Runs;
 
+    /// More than was asked for counts, too.
+    string AimAfter(GameSituation after) => promise.Aim.Key == "MatchOutlookCatchUp" && after.OffenceScore > after.DefenseScore ? "MatchOutlookLead" : promise.Aim.Key;
+
+    /// Others have done it without her.
+    string LaterKey(IUsableAtBat play) => !IsOwnTurn ? "MatchCallHeldLater" : AimAfter(play.AfterGameSituation) switch
+    {
+        "MatchOutlookCatchUp" => "MatchCallTiedLater",
+        "MatchOutlookLead" => "MatchCallLedLater",
+        "MatchOutlookWin" => "MatchCallWonLater",
+        _ => "MatchCallScoredLater",
+    };
+
     string Kept(IUsableAtBat play)
     {
-        var after = play.AfterGameSituation;
-        string aim = promise.Aim.Key == "MatchOutlookCatchUp" && after.OffenceScore > after.DefenseScore ? "MatchOutlookLead" : promise.Aim.Key;     // more than was asked for
+        string aim = AimAfter(play.AfterGameSituation);
         return aim == "MatchOutlookOwn" && play.Point() > 1 ? Localize.I.Format("MatchOutlookOwnRuns", play.Point()) : Localize.I.Get($"{aim}Kept");
     }
 }

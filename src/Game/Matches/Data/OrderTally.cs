@@ -25,13 +25,13 @@ public sealed class OrderTally
         }
     }
 
-    /// Empty where none was given.
+    /// Empty where none was given. What mostly failed isn't counted out to her.
     public string Words
     {
         get
         {
             int worked = calls.Count(call => call.HasWorked == true);
-            return calls.Count == 0 ? "" : Localize.I.Format(worked == 0 ? "MatchResultOrdersGiven" : "MatchResultOrders", calls.Count, worked);
+            return calls.Count == 0 ? "" : Localize.I.Format(worked * 2 < calls.Count ? "MatchResultOrdersGiven" : "MatchResultOrders", calls.Count, worked);
         }
     }
 }

@@ -55,12 +55,14 @@ public sealed class AtBatOutlook
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
 
-    /// The batter makes the chance lower than the bases promise: ours gets on base clearly less often than her team does, or theirs more often.
+    /// The batter makes the chance lower than the bases promise: ours gets on base clearly less often than her team does, or theirs more often. Her grades have to look it, too: they stand beside these words.
     public bool IsLoweredByBatter
     {
         get
         {
             var atBat = Context.LogicCore.CurrentInning().atBatInfo;
+            bool looksGood = StatusRanks.Of((int)Math.Max(atBat.hitter.Meet, atBat.hitter.Power)) >= StatusRank.B;
+            if (looksGood == bats) return false;
             double usual = Thirds.SelectMany(places => LuaHelper.GetReach(atBat, places)).Average();
             return bats ? without.Reach < usual - Felt : without.Reach > usual + Felt;
         }

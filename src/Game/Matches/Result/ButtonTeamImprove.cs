@@ -47,6 +47,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         else if (remedy == Remedy.BattingOrder) OfferPlace("OrderFormationTitle", OrderPlaces.Batting);
         else if (remedy == Remedy.Pitching) OfferPlace("OrderFormationTitle", OrderPlaces.Pitching);
         else if (remedy == Remedy.Scouting) OfferScouting();
+        else if (remedy == Remedy.TrainingTogether) Name(Localize.I.Get("MatchResultTrainTogether"), GainTogether, ToMenu);
         else if (remedy == Remedy.Training && WorthTraining(trainsPitchers) is { } girl) OfferTraining(girl);
         else return false;
         return true;
@@ -73,8 +74,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
             yield break;
         }
         var girl = WorthTraining(trainsPitchers) ?? WorthTraining(null);
-        // Newcomers still learn how one girl is trained.
-        int together = girl?.NextStep == GrowthStep.Awakening || Player.Mypage.IsNewcomer ? 0 : new TeamTraining().Gain;
+        int together = girl?.NextStep == GrowthStep.Awakening ? 0 : GainTogether;
         if (together >= Least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
         else if (girl != null) OfferTraining(girl);
         else if (Player.CharacterProfiles.Learners.Count() is > 0 and var learners)
@@ -111,6 +111,9 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     /// <param name="pitchers">Whether she is one. Null for anybody.</param>
     public static Character? WorthTraining(bool? pitchers) => Player.Character.NextToTrain(pitchers) is { } girl && GainOf(girl) >= Least ? girl : null;
+
+    /// By training all who start. Newcomers still learn how one girl is trained.
+    public static int GainTogether => Player.Mypage.IsNewcomer ? 0 : new TeamTraining().Gain;
 
     static int GainOf(Character? girl) => girl?.NextGrowth is { } growth ? Player.Team.GainBy(growth.After) : 0;
 

@@ -10,6 +10,8 @@ public sealed record Loss
     /// From how much stronger a rival on a loss is no wonder, and a victory is one.
     public const double Stronger = 0.1;
 
+    const double MuchStronger = 0.03;
+
     // From how many on they have decided a match; what a card has to promise to be worth a word, in percent.
     const int ManyRuns = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, DearEnough = 4;
 
@@ -49,6 +51,14 @@ public sealed record Loss
     /// The club has something with which one of the pitchers, the hitters or anybody gets clearly better.
     public Func<bool?, bool> CanTrain { get; init; } = _ => true;
 
+    /// What the team would gain if all who start trained with what the club holds.
+    public Func<int> GainTogether { get; init; } = () => 0;
+
+    /// From which gain on nothing else would have helped as much.
+    public int MuchGain { get; init; } = int.MaxValue;
+
+    public bool HasScored { get; init; } = true;
+
     /// Points that the player's team lacks to what was recommended. Null where nothing is.
     public int? Short { get; init; }
 
@@ -76,6 +86,9 @@ public sealed record Loss
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
             Given = GivenRuns.In(match),
             CanTrain = pitchers => ButtonTeamImprove.WorthTraining(pitchers) != null,
+            GainTogether = () => ButtonTeamImprove.GainTogether,
+            MuchGain = (int)(match.playerTeam.teamGradeScore * MuchStronger),
+            HasScored = match.playerScore > 0,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
         };
@@ -88,6 +101,7 @@ public sealed record Loss
     {
         get
         {
+            if (!HasScored) return Cause.Other;
             (Cause Cause, int Runs, int Least)[] all = [(Cause.TiredArm, RunsOffTired, ManyRuns), (Cause.Errors, Given.OnErrors, 1), (Cause.Walks, Given.OnWalks, ManyRuns)];
             return all.Where(one => one.Runs >= Math.Max(Behind, one.Least)).DefaultIfEmpty().MaxBy(one => one.Runs).Cause;
         }
@@ -116,7 +130,7 @@ public sealed record Loss
     public Remedy Remedy => Advice.Remedy;
 
     /// Without a main cause it is what the cards had promised, as long as that could have turned it. She looks for somebody new where training can't help.
-    (string Words, Remedy Remedy) Advice => MainCause switch
+    (string Words, Remedy Remedy) Advice => GainTogether() is var gain && gain >= MuchGain ? (Next("TrainTogether", gain), Remedy.TrainingTogether) : MainCause switch
     {
         Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => (Next("Relief"), Remedy.NextMatch),
         Cause.Errors => (Next("Fielding"), Remedy.LineUp),
@@ -133,7 +147,7 @@ public sealed record Loss
         get
         {
             if (InMatch is { } words) return (words, Remedy.NextMatch);
-            return Turn == null || CanTrain(TrainsPitchers) ? null : Turn.IsOwn ? (Next("BattingOrder"), Remedy.BattingOrder) : (Next("Pitching"), Remedy.Pitching);
+            return Turn == null || CanTrain(TrainsPitchers) ? null : Lacking == true ? (Next("Pitching"), Remedy.Pitching) : (Next("BattingOrder"), Remedy.BattingOrder);
         }
     }
 
@@ -149,12 +163,14 @@ public sealed record Loss
         }
     }
 
-    /// Whom the captain wants to train: pitchers, hitters, or with null nobody in particular.
-    public bool? TrainsPitchers => MainCause switch
+    /// Whom the captain wants to train: pitchers, hitters, or with null nobody in particular. Where those can't get better, anybody who can.
+    public bool? TrainsPitchers => Lacking is { } lacking && (CanTrain(lacking) || !CanTrain(null)) ? lacking : null;
+
+    bool? Lacking => MainCause switch
     {
         Cause.TiredArm or Cause.Walks => true,
         Cause.Errors => false,
-        _ => IsByStrength || Turn == null ? null : !Turn.IsOwn,
+        _ => IsByStrength || Turn == null ? null : HasScored && !Turn.IsOwn,
     };
 
     /// Somebody has watched the match and could call orders.

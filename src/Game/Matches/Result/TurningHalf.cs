@@ -13,7 +13,9 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
 
     public static TurningHalf? Of(Game match)
     {
-        List<Inning> played = match.innings.FindAll(half => half.atBats.Count > 0);
+        // Who never scored hasn't lost on the few runs of the others.
+        bool lacksRuns = match is { playerScore: 0, rivalScore: <= OneSwing };
+        List<Inning> played = match.innings.FindAll(half => half.atBats.Count > 0 && (half.isPlayerTurn || !lacksRuns));
         // What her team has caught up with hasn't decided anything.
         int level = played.FindLastIndex(half => half.EndSituation is { IsPlayerLosing: false });
         if (played.Where((half, i) => half.isPlayerTurn || i > level || level == played.Count - 1).MaxBy(FallIn) is not { } turn) return null;

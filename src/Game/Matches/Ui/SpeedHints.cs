@@ -12,7 +12,7 @@ public sealed class SpeedHints : Component
     [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Group mayCall = null!;
 
-    bool hasSkipped, isExplained;
+    bool hasSkipped, isExplained, isCallAnswered;
 
     /// The match is decided, as far as anybody can tell.
     public bool OffersEnd { get; set; }
@@ -39,6 +39,15 @@ public sealed class SpeedHints : Component
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
+        Watch(() => Speed.IsCalled, AnswerCall);
+    }
+
+    /// Its stop may be a whole at-bat away. Once in a match she hears that it comes.
+    void AnswerCall(bool isCalled)
+    {
+        if (!isCalled || isCallAnswered) return;
+        isCallAnswered = true;
+        Context.Displays.Announcer?.SayNews(Localize.I.Get(Context.Sequence?.IsAtBatDecided == true ? "MatchBenchCallsNext" : "MatchBenchCallsNow"));
     }
 
     /// Until the match goes on.
