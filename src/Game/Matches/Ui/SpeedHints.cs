@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 /// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
 public sealed class SpeedHints : Component
 {
-    const float Faint = 0.25f, GlowTime = 0.8f;
+    const float Faint = 0.25f, GlowTime = 0.8f, AnswerTime = 0.4f;
 
     // After so many orders she knows how it goes on.
     const int Enough = 2;
@@ -39,15 +39,18 @@ public sealed class SpeedHints : Component
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
-        Watch(() => Speed.IsCalled, AnswerCall);
+        Watch(() => Speed.IsCalled, isCalled =>
+        {
+            if (isCalled) After(AnswerTime, AnswerCall);
+        });
     }
 
-    /// Its stop may be a whole at-bat away. Once in a match she hears that it comes.
-    void AnswerCall(bool isCalled)
+    /// Where the match doesn't stop at once, she hears that it will. Once is enough.
+    void AnswerCall()
     {
-        if (!isCalled || isCallAnswered) return;
+        if (!Speed.IsCalled || isCallAnswered) return;
         isCallAnswered = true;
-        Context.Displays.Announcer?.SayNews(Localize.I.Get(Context.Sequence?.IsAtBatDecided == true ? "MatchBenchCallsNext" : "MatchBenchCallsNow"));
+        Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallComes"));
     }
 
     /// Until the match goes on.
