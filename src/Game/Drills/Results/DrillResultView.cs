@@ -82,6 +82,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         var figures = drillInfos.Count > 1 || results.Count > FewCards ? cheering : grown.Count > 1 ? cheeringLarge : cheeringAlone;
         foreach (var figure in cheering.Concat(cheeringLarge).Concat(cheeringAlone)) figure.Object.Active = false;
         figures.Fill([.. grown.Take(figures.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
+        pairBase.Active = drillInfos.Exists(info => info.Pair.Count > 0);
         buddyItems.Fill(drillInfos.FindAll(info => info.Pair.Count > 0), () => buddyResultOrigin.Copy<DrillBuddyResult>(pairBase),
             (cell, info) => cell.Show(info.Pair, info.DrillResult.buddyPoint));
         List<string> names = [.. results.Except(grown).Select(result => result.UserCharacter!.ProfileMaster?.FullName ?? "")];
@@ -92,6 +93,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
 
     void ShowCards(List<DrillResultItem> cards, SceneObject group, List<DrillEffect> results)
     {
+        group.Active = results.Count > 0;       // an empty one would still keep its distance in the list
         cards.Fill(results, () => originItem.Copy<DrillResultItem>(group), (cell, result) => cell.Show(result, () => detailView.Show(result)));
     }
 
