@@ -12,7 +12,7 @@ public sealed class BallisticResultController : Component
     [Layout] readonly PosterTitle result = null!;
 
     /// Who has dealt with the ball, when there is nothing greater to say.
-    [Layout] readonly Text? play;
+    [Layout] readonly ResultPlate? play;
 
     /// Lies behind them when the rival has reason to cheer.
     [Layout] readonly SceneObject? loss;
@@ -31,8 +31,8 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
         string? what = ResultOf(atBat);
-        play?.Object.Active = !baseSituation.Object.Active && what is "Out" or "Hit";
-        play?.Value = ResultPlate.WordsFor(atBat);
+        play?.ShowPlay(atBat);
+        if (baseSituation.Object.Active || what is not ("Out" or "Hit")) play?.Object.Active = false;
         ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
