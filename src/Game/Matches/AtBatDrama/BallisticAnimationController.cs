@@ -71,7 +71,7 @@ public sealed class BallisticAnimationController : Component
             var way = PickAnimation(atBat);
             return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
         }
-        if (!IsOwnHomeRun(atBat)) return ["HomeRun"];
+        if (!IsOwnHomeRun(atBat)) return ["HomeRun", "OnBase"];
         bool isCertain = atBat.TidalHomerun || World.Random.Next(100) < homeRunConfirmedProbability;
         return [isCertain ? "HomeRunConfirmed" : "HomeRun", "HomeRunConfirmedDrop"];
     }

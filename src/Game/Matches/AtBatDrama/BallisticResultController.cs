@@ -17,6 +17,9 @@ public sealed class BallisticResultController : Component
     /// Lies behind them when the rival has reason to cheer.
     [Layout] readonly SceneObject? loss;
 
+    /// Above the words about a rival's home run.
+    [Layout] readonly SceneObject? hitter;
+
     /// Whose moment it is.
     [Layout] readonly Text? batterNumber, batterName;
 
@@ -26,6 +29,7 @@ public sealed class BallisticResultController : Component
         string? situation = ScoreSituationOf(atBat);
         bool isLoss = !atBat.IsPlayerTurn && (situation != null || !atBat.IsOut() || atBat.IsSacrificefly());
         loss?.Active = isLoss;
+        hitter?.Active = isLoss && atBat.IsHomeRun();
         scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
         ResultSpriteController.Write(scoreSituation, situation == null ? null : isLoss ? $"Rival{situation}" : situation);
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
