@@ -37,8 +37,9 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
             face.Object.Active = true;
             face.SetCharacter(girl, skinOn: true);
         }
-        yield return null; // as wide as its words
-        if (StageGoal.Current != null) plate.Rect.Position += new Vector2(Math.Max(0, BesideGoal - (Screen.Width - plate.Object.Find("plate")!.Rect.Width) / 2), 0);
+        yield return null;      // until it has been laid out
+        float left = (Screen.Width - plate.Object.Find("plate")!.Rect.Width) / 2;
+        if (StageGoal.Current != null && left < BesideGoal) plate.Rect.Position += new Vector2(BesideGoal - left, 0);
         yield return new LayoutWait(() => plate.Is("Over"), $"The plate \"{Words}\" never went");
         plate.Object.Destroy();
     }
