@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 sealed class MemoryWatch
 {
     const double Interval = 2, SecondLook = 12, TidyInterval = 30;
-    const long Much = 420L << 20, TooMuch = 500L << 20, Growth = 24 << 20;
+    const long Much = 420L << 20, TooMuch = 500L << 20, FarTooMuch = 620L << 20, Growth = 24 << 20;
 
     double next, nextTidy, again = double.PositiveInfinity;
     long left;      // after the last collection
@@ -23,7 +23,7 @@ sealed class MemoryWatch
         if (!called) return;
         // What was still in the making, or on its way out, has to be looked for once more.
         again = grown ? now + SecondLook : double.PositiveInfinity;
-        if (grown && now >= nextTidy)       // the screen before has left pictures behind, and so does a long match
+        if (grown && (now >= nextTidy || memory > FarTooMuch))       // the screen before has left pictures behind, and so does a long match
         {
             nextTidy = now + TidyInterval;
             Picture.Tidy();

@@ -15,9 +15,15 @@ public sealed class ResultPlate : Component
     public void Show(IUsableAtBat atBat)
     {
         string text = WordsFor(atBat);
-        bool helps = atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase() || atBat.IsOffenceScored() && !atBat.IsDoublePlay();
-        Tell(atBat.EndsMatch() && text != "" ? Localize.I.Format("MatchFieldWalkOff", text) : text, helps ? atBat.IsPlayerTurn : null);
+        Tell(atBat.EndsMatch() && text != "" ? Localize.I.Format("MatchFieldWalkOff", text) : text, IsGood(atBat));
     }
+
+    /// Without what it means for the match.
+    public void ShowPlay(IUsableAtBat atBat) => Tell(WordsFor(atBat), IsGood(atBat));
+
+    /// Null when it helps nobody.
+    static bool? IsGood(IUsableAtBat atBat) =>
+        atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase() || atBat.IsOffenceScored() && !atBat.IsDoublePlay() ? atBat.IsPlayerTurn : null;
 
     /// <param name="isGood">Null when it helps nobody.</param>
     public void Tell(string text, bool? isGood)
@@ -50,6 +56,7 @@ public sealed class ResultPlate : Component
         return name[Prefix.Length..].Split('_') switch
         {
             [not ("left" or "center" or "right") and var place, "single"] => string.Format(Localize.I.Get($"{texts}Resultinfieldhit"), Localize.I.Get($"{texts}Place{place}")),
+            [not ("left" or "center" or "right") and var place, "fly"] when texts == Labels => Localize.I.Format("MatchFieldResultpopup", Localize.I.Get($"{texts}Place{place}")),
             [var place, "error"] when texts == Labels => Localize.I.Get($"{texts}Error{place}"),
             [var place, var result] => string.Format(Localize.I.Get($"{texts}Result{result}"), Localize.I.Get($"{texts}Place{place}")),
             [var result] => Localize.I.Get($"{texts}Result{result}"),

@@ -6,9 +6,12 @@ namespace Quorvin.Match;
 /// Stands beside whatever is red because it belongs to the other school. It takes the colour of that school's uniforms, if nobody could take it for ours.
 public sealed class RivalColour : Component
 {
-    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, Teal = 172, Sky = 195, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f;
+    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, Teal = 172, Sky = 195, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f, Shade = 0.5f;
 
     static readonly PerWorld<(Uniform? Worn, (float Angle, float Strength)? Hue)> met = new(() => default);
+
+    /// One of its girls stands before it. Who wears red herself would be lost there, were it as bright as she is.
+    [Layout] readonly bool isBehindHer;
 
     Fill? fill;
     SKColor colour, lamps;
@@ -25,13 +28,23 @@ public sealed class RivalColour : Component
 
     void Paint()
     {
-        if (fill != null) Get<Shape>()!.Fill = Of(fill);
+        if (fill != null) Get<Shape>()!.Fill = isBehindHer && IsRed ? fill.With(Darken) : Of(fill);
         Get<Visual>()!.Colour = Of(colour);
         if (Get<Marks>() is { } marks) marks.On = Of(lamps);
     }
 
     public static Fill Of(Fill red) => met.Value.Hue is { } hue ? red.With(colour => Turn(colour, hue)) : red;
     public static SKColor Of(SKColor red) => met.Value.Hue is { } hue ? Turn(red, hue) : red;
+
+    static bool IsRed => Worn is { } uniform && IsRedHue(SchoolBadge.ColourOf(uniform, SKColors.White).Hue);
+
+    static bool IsRedHue(float hue) => Distance(hue, RedHue) < StillRed;
+
+    static SKColor Darken(SKColor colour)
+    {
+        colour.ToHsl(out float hue, out float saturation, out float light);
+        return IsRedHue(hue) ? SKColor.FromHsl(hue, saturation, light * Shade) : colour;
+    }
 
     /// With its saturation, from 0 to 1. None where red is right.
     static (float Angle, float Strength)? HueOf(Uniform? uniform)
@@ -40,7 +53,7 @@ public sealed class RivalColour : Component
         SchoolBadge.ColourOf(uniform, SKColors.White).ToHsl(out float hue, out float saturation, out _);
         if (hue < Sky) hue = Math.Min(hue, Teal);       // a step further from our blue
         else if (Distance(hue, OurHue) < LeastDistance) return null;
-        return Distance(hue, RedHue) < StillRed ? null : (hue, Math.Min(1, saturation / FullSaturation));
+        return IsRedHue(hue) ? null : (hue, Math.Min(1, saturation / FullSaturation));
     }
 
     static float Distance(float hue, float other) => 180 - Math.Abs(Math.Abs(hue - other) - 180);
@@ -49,7 +62,7 @@ public sealed class RivalColour : Component
     static SKColor Turn(SKColor colour, (float Angle, float Strength) to)
     {
         colour.ToHsl(out float hue, out float saturation, out _);
-        if (saturation == 0 || Distance(hue, RedHue) > StillRed) return colour;
+        if (saturation == 0 || !IsRedHue(hue)) return colour;
         bool isOrange = Distance(to.Angle, Orange) < NearOrange;
         float light = Luminance(colour) * (isOrange ? OrangeLight : 1), darkest = 0, brightest = 100;
         saturation = Math.Min(100, saturation * to.Strength * (isOrange ? OrangeDepth : 1));

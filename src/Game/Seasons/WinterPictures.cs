@@ -11,7 +11,7 @@ namespace Quorvin.Seasons;
 /// Places that change more have a file of their own, PLACE-winter.svg, which goes before.
 sealed partial class WinterPictures : IContentSource
 {
-    const string Folder = "art/ui/backgrounds/", Map = "town-map";
+    const string Folder = "art/ui/backgrounds/", Map = "town-map", Plate = "behind-plate";
     const float FenceTop = 246, Horizon = 262, FenceFoot = 289;
     const float Snow = 212, FrostedGrass = 104;
 
@@ -40,6 +40,7 @@ sealed partial class WinterPictures : IContentSource
         if (Read($"{place}{sky}") is not { } drawing || Read(place) is not { } byDay) return null;
         var light = LightOf(sky);
         string winter = name.Groups["field"].Success ? Clear(Cover(drawing, ColoursOf(byDay), at => at.Y < FenceTop && !Scoreboard.Contains(at), light), light)
+            : place == Plate ? SeasonMarks.Colour().Replace(drawing, Pale)
             : Windows.TryGetValue(place, out var window) ? Cover(drawing, ColoursOf(byDay), window.Contains, light)
             : sky == "" ? Cover(drawing, isMap: place.StartsWith(Map, StringComparison.Ordinal))
             : Cover(drawing, ColoursOf(byDay), _ => true, light);
@@ -128,7 +129,7 @@ sealed partial class WinterPictures : IContentSource
         (?x)^art/ui/backgrounds/(?:
             (?<place>(?<field>match-ground-(?:\d|city|harbour|snow|temple)|stadium)
                 |clubroom(?:-wide)?|classroom|corridor|clinic|broadcasting-room
-                |beach|camp-inn|city-street|harbour|mountain-road|practice-grounds|riverside|school-gate|school-ground-cloudy|stamps-welcome|station|town-map(?:-\w+)?)-winter
+                |behind-plate(?:-(?:trees|snow|harbour))?|beach|camp-inn|city-street|harbour|mountain-road|practice-grounds|riverside|school-gate|school-ground-cloudy|stamps-welcome|station|town-map(?:-\w+)?)-winter
             |(?<place>school-ground)-cleared
         )(?<sky>\.\w+)?\.svg$
         """)]

@@ -110,6 +110,7 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(16, 0, true, "Lead", "OwnBig")]
     [InlineData(16, -1, true, "CatchUp", "Lead")]
     [InlineData(17, -2, true, "CatchUp", "Win")]
+    [InlineData(17, -4, true, "Own", "CatchUp")]
     [InlineData(17, 0, true, "Win")]
     [InlineData(4, -2, true, "Own", "CatchUp")]
     [InlineData(16, 1, false, "Rival", "RivalBig")]

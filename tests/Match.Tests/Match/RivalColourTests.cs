@@ -22,4 +22,17 @@ public sealed class RivalColourTests
         Assert.InRange(hue, from, to);
         Assert.Equal(Theme.Colour("#1F74CE"), RivalColour.Of(Theme.Colour("#1F74CE")));
     }
+
+    /// Or she would be lost before it.
+    [Theory]
+    [InlineData("crimson", true)]
+    [InlineData("brook", false)]
+    public void Behind_a_girl_in_red_the_red_is_darker(string palette, bool isDarker)
+    {
+        var host = new TestHost();
+        RivalColour.Worn = new(palette, "sun");
+        var half = host.Show("""<Shape name="half" component="RivalColour" isBehindHer="true" fill="#E5566A" />""").Get<Shape>()!;
+        host.Step();
+        Assert.Equal(isDarker, half.Fill!.First.Red < Theme.Colour("#E5566A").Red);
+    }
 }

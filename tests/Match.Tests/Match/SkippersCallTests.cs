@@ -37,7 +37,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 13); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 16); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
@@ -115,7 +115,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the late halves of a close match in which somebody could score on a single, a card helped and nobody asked.
+    /// Plays a match, with an order at each question or none, and lists the late halves of a close match in which somebody could score on a single, and the at-bats of her last chance, where a card helped and nobody asked.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -145,7 +145,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (moment is { IsTense: true, IsOpen: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
+            else if ((moment is { IsTense: true, IsOpen: true } && !pace.HasAskedIn(half) || now.isPlayerTurn && moment is { IsInLastHalf: true, IsInReach: true } && !pace.HasJustAsked(half)) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

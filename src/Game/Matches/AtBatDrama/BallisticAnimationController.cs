@@ -39,6 +39,7 @@ public sealed class BallisticAnimationController : Component
                 while (!playing.Done && !scene.OnResultTiming) yield return null;
                 if (argument.People.IsSafe || argument.AtBat.IsOffenceScored()) scene.Regret();
                 homeRun.Rect.Position = new(besideHer * (scene.IsTurned ? 1 : -1), homeRun.Rect.Position.Y);
+                duelScore.Set(argument.Situation with { Situation = argument.AtBat.AfterGameSituation, Balls = 0, Strikes = 0 });
                 (IsOwnHomeRun(argument.AtBat) ? homeRun : result).SetResultSprite(argument.AtBat);
             }
             if (IsOwnHomeRun(argument.AtBat)) yield return playing;
@@ -49,7 +50,9 @@ public sealed class BallisticAnimationController : Component
                 while (!playing.Done && !scene.OnResultTiming && !(argument.AtBat.IsForceOut() && scene.IsThrown)) yield return null;      // she doesn't throw to first
                 playing.Stop();
             }
-            if (!isLast) scene.Object.Active = false;
+            if (isLast) yield break;
+            yield return StillPicture.UntilReady(scenes[^1].Object);      // or the words would stand over an empty field
+            scene.Object.Active = false;
         }
     }
 
@@ -68,7 +71,7 @@ public sealed class BallisticAnimationController : Component
             var way = PickAnimation(atBat);
             return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
         }
-        if (!IsOwnHomeRun(atBat)) return ["HomeRun"];
+        if (!IsOwnHomeRun(atBat)) return ["HomeRun", "OnBase"];
         bool isCertain = atBat.TidalHomerun || World.Random.Next(100) < homeRunConfirmedProbability;
         return [isCertain ? "HomeRunConfirmed" : "HomeRun", "HomeRunConfirmedDrop"];
     }

@@ -12,10 +12,13 @@ public sealed class BallisticResultController : Component
     [Layout] readonly PosterTitle result = null!;
 
     /// Who has dealt with the ball, when there is nothing greater to say.
-    [Layout] readonly Text? play;
+    [Layout] readonly ResultPlate? play;
 
     /// Lies behind them when the rival has reason to cheer.
     [Layout] readonly SceneObject? loss;
+
+    /// Above the words about a rival's home run.
+    [Layout] readonly SceneObject? hitter;
 
     /// Whose moment it is.
     [Layout] readonly Text? batterNumber, batterName;
@@ -26,13 +29,14 @@ public sealed class BallisticResultController : Component
         string? situation = ScoreSituationOf(atBat);
         bool isLoss = !atBat.IsPlayerTurn && (situation != null || !atBat.IsOut() || atBat.IsSacrificefly());
         loss?.Active = isLoss;
+        hitter?.Active = isLoss && atBat.IsHomeRun();
         scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
         ResultSpriteController.Write(scoreSituation, situation == null ? null : isLoss ? $"Rival{situation}" : situation);
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
         string? what = ResultOf(atBat);
-        play?.Object.Active = !baseSituation.Object.Active && what is "Out" or "Hit";
-        play?.Value = ResultPlate.WordsFor(atBat);
+        play?.ShowPlay(atBat);
+        if (baseSituation.Object.Active || what is not ("Out" or "Hit")) play?.Object.Active = false;
         ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {

@@ -8,14 +8,18 @@ using Quorvin.Match.Data;
 /// <param name="IsMain">The score asks for it most.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsMain = false)
 {
+    // Runs that hardly anybody makes up in one half.
+    const int Far = 3;
+
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Get($"{Key}Chance");
 
     /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs always come first.
+    /// Who is far behind begins with one.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
-        int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead < 0 ? [-now.Lead, 1 - now.Lead] : [1];
+        int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : bats && -now.Lead >= Far ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
         return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats))];
 
         string Name(int count) => (bats, now.Lead + count) switch

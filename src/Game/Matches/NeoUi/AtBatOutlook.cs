@@ -44,7 +44,7 @@ public sealed class AtBatOutlook
     public bool IsInLastHalf => now.IsInLastHalf;
 
     /// Whoever bats next may not come to it.
-    public bool MayBeLast => now.MayBeLast;
+    public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };
 
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };

@@ -22,7 +22,7 @@ public sealed class OrderOffer
     const int MostReach = 3;
 
     // In percent.
-    const int ClearlyBetter = 4;
+    const int ClearlyBetter = 2;
 
     // So many fewer runs until the end speak for another pitcher.
     public const double FewerRuns = 0.1;
@@ -39,7 +39,7 @@ public sealed class OrderOffer
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
-        (Order, isForTheLastOut) = (order, now.MayBeLast);
+        (Order, isForTheLastOut) = (order, now.IsForTheLastOut);
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));

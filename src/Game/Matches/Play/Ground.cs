@@ -9,6 +9,8 @@ public sealed class Ground : Component
 {
     const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#FBDCC0";
 
+    const string Winter = "-winter";
+
     // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
     static readonly (string Name, string Colour, string Light)[] Tones =
     [
@@ -22,6 +24,9 @@ public sealed class Ground : Component
 
     /// How much of its picture lies above the screen.
     public const float Top = 82;
+
+    /// What is higher than the sky's lower edge begins there.
+    public const float Board = 490;
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
@@ -78,8 +83,17 @@ public sealed class Ground : Component
         field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, Wall) : null;
 
     /// What is above everything that stands there.
-    public static Picture? SkyOf(Picture? field) =>
-        field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, new(0, 0, Screen.Width, SkyHeight)) : null;
+    /// <param name="width">From the left.</param>
+    public static Picture? SkyOf(Picture? field, float width = Screen.Width) =>
+        field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, new(0, 0, width, SkyHeight)) : null;
+
+    /// The other side of the field, and what lies around it there. Where it has no picture of its own, that is trees.
+    public static (Picture? Ground, Picture? Around) BehindPlate(Picture? field)
+    {
+        const string Plate = "ui/backgrounds/behind-plate";
+        string place = Path.GetFileName(field?.Name ?? "").Split('.')[0], season = place.EndsWith(Winter, StringComparison.Ordinal) ? Winter : "";
+        return (Picture.Find(Plate + season), Picture.Find(Plate + place.Replace("match-ground", "", StringComparison.Ordinal)) ?? Picture.Find($"{Plate}-trees{season}"));
+    }
 
     /// Half a screen of the ground as it goes on to the left (-1) or right (1) of the field.
     public static Picture? Beside(Picture? field, int side)

@@ -26,7 +26,7 @@ public sealed class MoundView : Component
     [Layout] readonly SceneObject view = null!, rain = null!;
     [Layout] readonly FigurePlace pitcher = null!, catcher = null!, leftBatter = null!, rightBatter = null!;
     [Layout] readonly Rect ball = null!, umpire = null!;
-    [Layout] readonly Image sky = null!;
+    [Layout] readonly Image sky = null!, trees = null!, ground = null!;
 
     /// What is drawn for bright days.
     [Layout] readonly Visual[] scenery = [];
@@ -42,7 +42,8 @@ public sealed class MoundView : Component
     public void Open(Member onMound, Member behindPlate, Member atBat, bool isOwnBatter)
     {
         var (field, _) = MatchCommonBg.FieldNow;
-        sky.Picture = Ground.SkyOf(field);
+        sky.Picture = Ground.SkyOf(field, Ground.Board);
+        (ground.Picture, trees.Picture) = Ground.BehindPlate(field);
         foreach (var part in scenery) part.Colour = Ground.LightOn(field);
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
         bool batsRight = Figures.BoxOf(atBat) == Constant.RL.R;

@@ -5,6 +5,7 @@ using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Match.VictoryCondition;
 
 /// A plate over the field that the match waits for.
 /// <param name="Face">Whom the words are about.</param>
@@ -18,6 +19,9 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
 
     // While she thinks about her orders, outs, boards and all who play can be seen.
     static readonly Vector2 BesideOrders = new(0, 47);
+
+    // Where the stage's goal ends, with some room.
+    const float BesideGoal = 336;
 
     public IEnumerator Play()
     {
@@ -33,6 +37,9 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
             face.Object.Active = true;
             face.SetCharacter(girl, skinOn: true);
         }
+        yield return null;      // until it has been laid out
+        float left = (Screen.Width - plate.Object.Find("plate")!.Rect.Width) / 2;
+        if (StageGoal.Current != null && left < BesideGoal) plate.Rect.Position += new Vector2(BesideGoal - left, 0);
         yield return new LayoutWait(() => plate.Is("Over"), $"The plate \"{Words}\" never went");
         plate.Object.Destroy();
     }

@@ -121,7 +121,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         var moment = new MatchMoment(now, half);
-        bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || pace.IsNewTrouble(moment);
+        bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || moment is { IsInLastInning: true, IsInReach: true } || pace.IsNewTrouble(moment);
         bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)))
             && OrderMenu.ForAll().HasChoice;
         if (isSought) pace.Ask(half);

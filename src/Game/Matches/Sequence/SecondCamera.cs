@@ -15,6 +15,7 @@ sealed class SecondCamera
 {
     const float Reading = 0.7f, ReadingStory = 1; // seconds, of what has come of it
     const float BallFlies = Story.BallArrives / 2;
+    const float Sentence = 1.3f; // the size of its plate: one is longer than the name of a play
     const float Brisk = 1.35f; // an ordinary play takes no longer than on the field
 
     readonly Sequence sequence;
@@ -110,7 +111,12 @@ sealed class SecondCamera
             Context.Cameras?.ShowsField = false;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
-            if (story != null) view.Find<ResultPlate>("words").Tell(story, isOurs ? true : null);
+            if (story != null)
+            {
+                var words = view.Find<ResultPlate>("words");
+                words.Rect.Scale = new(Sentence);
+                words.Tell(story, isOurs ? true : null);
+            }
             else if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
             for (double end = World.Current.Time + (story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();

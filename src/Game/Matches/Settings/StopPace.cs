@@ -4,19 +4,19 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: wherever a hit may turn it, the bases are full or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
+/// When a match asks its skipper: wherever a hit may turn it, somebody may break a tie, the bases are full or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // In percent. By so much a card has to raise the chance to win for a further question in the same half, unless the bases are full.
-    const double Again = 4;
+    // In percent. By so much a card has to raise the chance to win for a further question in the same half, unless the bases are full. Late, little is enough.
+    const double Again = 3, AgainLate = 0.5;
 
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
     const double Worth = 12, Quiet = 2.5;
 
-    // After so many halves the next runner near home brings a question, however clear the lead is.
+    // After so many halves the next runner near home brings a question.
     const int Long = 2;
 
     // From here on a match is decided, and left alone.
@@ -59,9 +59,12 @@ public sealed class StopPace
     bool IsWorth(MatchMoment moment, int halfIndex)
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
+        if (IsLastChance(moment)) return true;
+        if (moment.Certainty >= Decided) return false;
         var bases = Context.AtBat.AfterGameSituation.baseSituation;
-        bool isBig = moment.IsTurningPoint || moment.IsTense || IsLastChance(moment) || bases.IsFullBase;
-        if (HasAskedIn(halfIndex)) return bases.IsFullBase || (isBig || IsNewTrouble(moment)) && menu.Worth >= Again;
+        if (bases.IsFullBase) return true;
+        bool isBig = moment.IsTurningPoint || moment.IsTense || moment.Lead == 0 && bases.IsScoringArea;
+        if (HasAskedIn(halfIndex)) return (isBig || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate ? AgainLate : Again);
         int quiet = halfIndex - half;
         return isBig || quiet > Long && bases.IsScoringArea
             || moment.IsOpen && (menu.HasNewTip || menu.IsQuestion && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
