@@ -59,6 +59,8 @@ public sealed class ResultTests
         var result = Workbench.Baseball.Endings.Play("main-lost-strong");
         foreach (var play in Match.Context.GameData!.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats).OfType<AtBatSnapShot>().Where(play => play.Point() > 0))
             play.Result = Match.LuaHelper.Constant.LiveResult.errored;
+        Match.Context.GameData.playerScore++;       // who hasn't scored hears of batting
+        Match.Context.GameData.rivalScore++;
         game.Go(() => MatchResultScene.ChangeScene(result));
         game.Host.Until(() => CanTap(game.Host, "teamImproveButton") || Skip());
         Assert.EndsWith(Localize.I.Get("MatchResultNextFielding"), game.Host.Find("balloon").Find("label")!.Get<Text>()!.Value);
