@@ -39,6 +39,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         waysOn.Active = false;
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
+        Assert.True(Context.GameData!.OrderTally.Calls[^1].IsFor(AtBatFromSimulator.I));      // what she does counts for the skipper
         Assert.True(Speed.IsStop && waysOn.ActiveInTree);
         host.Seconds(Entrance);
         Assert.Null(Scene.Object.Find($"tactic{PinchHitter}"));     // she is to bat

@@ -183,13 +183,14 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             MatchGuard.Fail(e);
             return;
         }
-        if (outlook != null) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat, outlook.Main));
         if (tactic.ToAllRunner())
         {
             game.Record.RefreshRunnerCache(former.memberId, target.memberId);
             game.EnemyCalculator.RefreshRunnerCache(former.memberId, target.memberId);
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
+        // Only now it is her at-bat.
+        if (outlook != null) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat, outlook.Main));
         Context.Sequence!.Figures.Reload();
         Context.Sequence.Dugout.Welcome(tactic, target);
     }
