@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchSetting;
 using Quorvin.Title;
 
 namespace Quorvin.Year;
@@ -22,6 +23,7 @@ public sealed class SchoolTests
         var (visitor, player) = (new DailyPlayer(game), new SteadyPlayer(game));
         var seen = new HashSet<string>();
         visitor.GoHome();
+        MatchFocusSetting.FocusEnable = false;      // the visitor answers no duel
         visitor.Visit("match/1001101/1001101101", nameof(MatchResultScene));
         for (int day = 1; day <= days; day++)
         {
@@ -33,6 +35,8 @@ public sealed class SchoolTests
             Console.WriteLine($"day {day}: {player.Standing}");
             if (day < days) visitor.ComeBackTomorrow(restarts: true);
         }
+        MatchFocusSetting.FocusEnable = true;
+        PrefUtil.Save();
         game.Server.Dispose();
         if (Directory.Exists(folder)) Directory.Delete(folder, true);
         Copy(new(DataFolder.Root), folder);
