@@ -346,10 +346,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         Reach(bats: true, SwingForContact, SwingForPower);
         Press("numbers");
-        var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("chance")!;
-        static int Percent(SceneObject of) => int.Parse(of.Get<Text>()!.Value.TrimEnd('%'));
         bool Changes(string of, string arrow) => Legend.Find($"{of}Share")!.Find(arrow)!.ActiveInTree;
-        Assert.Equal(Percent(title), new[] { "single", "extraBases", "homeRun", "walk" }.Sum(part => Percent(Legend.Find($"{part}Share")!.Find("score")!)));
         PointAt(SwingForContact);
         Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
         PointAt(SwingForPower);

@@ -240,23 +240,17 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Fact]
-    public void After_strikeouts_one_sees_the_pitcher_and_the_batter_in_turn()
+    public void After_a_strikeout_that_strands_somebody_one_sees_a_face_and_after_others_none()
     {
-        const int strikeout = 7;
-        Plays = [strikeout, strikeout];
+        const int walk = 5, strikeout = 7;
+        Plays = [strikeout, strikeout, walk, strikeout];
         Open(seed: 1, speed: SecondSpeed);
-        List<bool> pitchers = [];
-        while (pitchers.Count < Plays.Length)
-        {
-            PlayOn(() => Face() != null);
-            var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
-            string seen = Face()!.Shot.Person, pitcher = PersonIds.Of(atBat.Pitcher.PlayerCharacter);
-            Assert.True(seen == pitcher || seen == PersonIds.Of(atBat.Batter.PlayerCharacter));
-            pitchers.Add(seen == pitcher);
-            PlayOn(() => Face() == null);
-            Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
-        }
-        Assert.Equal(1, pitchers.Count(isPitcher => isPitcher));
+        PlayOn(() => Face() != null && Context.Sequence!.IsAtBatDecided);      // others are seen as they step in
+        Assert.Equal(Plays.Length, Context.GameData!.innings[0].atBats.Count);
+        var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
+        Assert.Contains(Face()!.Shot.Person, new[] { PersonIds.Of(atBat.Pitcher.PlayerCharacter), PersonIds.Of(atBat.Batter.PlayerCharacter) });
+        PlayOn(() => Face() == null);
+        Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
 
         static Portrait? Face() => Sequence.Instance!.Nearby.AllInChildren<Portrait>().FirstOrDefault(face => face.Object.ActiveInTree);
     }
