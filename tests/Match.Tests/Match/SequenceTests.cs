@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Characters;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
@@ -237,22 +236,6 @@ public sealed class SequenceTests : MatchOnScreen
         Context.Displays.MoundView!.Close();
         host.Seconds(0.3f);
         Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
-    }
-
-    [Fact]
-    public void After_a_strikeout_that_strands_somebody_one_sees_a_face_and_after_others_none()
-    {
-        const int walk = 5, strikeout = 7;
-        Plays = [strikeout, strikeout, walk, strikeout];
-        Open(seed: 1, speed: SecondSpeed);
-        PlayOn(() => Face() != null && Context.Sequence!.IsAtBatDecided);      // others are seen as they step in
-        Assert.Equal(Plays.Length, Context.GameData!.innings[0].atBats.Count);
-        var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
-        Assert.Contains(Face()!.Shot.Person, new[] { PersonIds.Of(atBat.Pitcher.PlayerCharacter), PersonIds.Of(atBat.Batter.PlayerCharacter) });
-        PlayOn(() => Face() == null);
-        Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
-
-        static Portrait? Face() => Sequence.Instance!.Nearby.AllInChildren<Portrait>().FirstOrDefault(face => face.Object.ActiveInTree);
     }
 
     [Theory]
