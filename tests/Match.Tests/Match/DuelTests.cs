@@ -242,7 +242,9 @@ public sealed class DuelTests : MatchOnScreen
         Assert.NotEqual(before, Painted());
         PointAway();
         Assert.Equal(before, Painted());
+        CardOf(SwingForPower)!.Model.Table["cost"] = Core.RemainCost + 1;      // beyond her means it would change nothing
         PointAt(SwingForPower);
+        Assert.Equal(before, Painted());
         Press("tactic1000");
         Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
     }
