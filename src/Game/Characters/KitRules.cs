@@ -38,9 +38,10 @@ sealed record KitRules(
             : shot.Crop == "wide" ? [Canvas[0] * -0.25f, 0, Canvas[0] * 1.5f, Canvas[1]] : [0, 0, .. Canvas];
     }
 
+    /// Hand is the one she throws with, where she holds a glove or the ball while she looks at somebody.
     public sealed record CloseUpPose(
         float X, float Y, float Rotate, float Scale, string Facing, string? Gear, string Hair, Dictionary<string, NumberPlace>? Number,
-        float[]? Card, bool Bare);
+        float[]? Card, bool Bare, string? Hand);
 
     /// An expression of which some part has no drawing of its own is like another one there.
     public sealed record PartList(string[] BackOnRight, Dictionary<string, Accessory> Accessories, Dictionary<string, string>? Like = null);

@@ -182,6 +182,8 @@ for k, (_, h) in moments.MOMENTS.items():
         poses[k]['card'] = [round(v * moments.Z) for v in h.get('card', moments.FRAME)]
     if h.get('bare'):
         poses[k]['bare'] = True
+for k, hand in moments.HANDS.items():
+    poses[k]['hand'] = hand
 kit['paths'].update(turnHairFly='turn/hair-fly/{back}.svg', closeupOver='closeup/{pose}.{outfit}.over.svg')
 kit['paths'].update(closeupBody='closeup/{pose}.{outfit}.svg', prop='bust/props/{prop}.svg', turnHairBehind='turn/hair-behind/{back}.svg')
 kit['sd']['town'] = sd.TOWN  # poses that every outfit has
