@@ -1,5 +1,5 @@
 using System.Collections;
-using Quorvin.Card;
+using Quorvin.Characters;
 using R3;
 
 namespace Quorvin.Scene;
@@ -13,7 +13,7 @@ public sealed class LeagueMatchOpponentListPart : Component
     [Layout] readonly Button matchButton = null!, skipButton = null!, opponentOrderButton = null!, retireSetButton = null!;
     [Layout] readonly MatchCountButton matchCountButton = null!;
     [Layout] readonly SceneObject matchCountRoot = null!, raycastBlocker = null!, normalVipMessage = null!, challengeVipMessage = null!;
-    [Layout] readonly NormalSituationCard opponentSituationCard = null!;
+    [Layout] readonly Portrait captain = null!;
     [Layout] readonly Animator opponentAnimator = null!;
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly EpithetDisplay epithet = null!;
@@ -44,8 +44,12 @@ public sealed class LeagueMatchOpponentListPart : Component
     public void Prepare()
     {
         foreach (var opponent in Opponents.opponents)
-            if (Master.Character.Get(opponent.captainMasterId) is { } captain) opponentSituationCard.Prepare(new NormalCardParam(captain) { Uniform = opponent.uniform });
+            if (World.Drawn && ShotOf(opponent) is { } shot) CharacterStudio.Game.Picture(shot).Prepare(captain.Rect.Size * World.PixelScale);
     }
+
+    Shot? ShotOf(LeagueMatchPvpMatchInformation opponent) => Master.Character.Get(opponent.captainMasterId) is { } card
+        ? Match.Bearing.Awaiting(captain.Shot, card, opponent.uniform, ready: false)
+        : null;
 
     /// After a draw everybody introduces herself.
     public void ShowWithAnimation()
@@ -99,10 +103,8 @@ public sealed class LeagueMatchOpponentListPart : Component
         schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
-        var captain = Master.Character.Get(opponent.captainMasterId);
-        opponentSituationCard.Object.Active = captain != null;
-        captainName.Value = captain?.GetCharacterProfile()?.FullName ?? "";
-        if (captain != null) opponentSituationCard.SetCardData(new NormalCardParam(captain) { Uniform = opponent.uniform });
+        captain.Shot = ShotOf(opponent) ?? captain.Shot with { Person = "" };
+        captainName.Value = Master.Character.Get(opponent.captainMasterId)?.GetCharacterProfile()?.FullName ?? "";
         bool isNext = index == Status.set!.matchCount;
         foreach (var button in (Button[])[matchButton, skipButton])
             button.OpenUnless(isNext ? null : index < Status.set!.matchCount ? "LeagueMatchPlayed" : "LeagueMatchInOrder");
