@@ -153,7 +153,7 @@ sealed class Composer
         }
         var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0),
             gaze == 0 ? arms?.Tilt ?? 0 : Nod * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
-        bool otherHand = pose is "glove" or "mitt" or "catch" && person.Throws == "L";
+        bool otherHand = pose is "glove" or "mitt" or "catch" or "toss" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair
         picture.Add(Layer.Hair, head, Find("hairBack"));

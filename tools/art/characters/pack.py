@@ -21,7 +21,7 @@ kit = dict(
         canvas=[1200, 1600],
         anchor=dict(neck=[600, 331], sunk=9, ground=[600, 1503]),
         arms=dict(
-            **{k: dict(tilt=v) for k, v in dict(hip=-3, waist=3, akimbo=1, clasped=-3, behind=4, pocket=-2, bag=-3, toss=-3, mitt=-3, shoulder=3).items()},
+            **{k: dict(tilt=v) for k, v in dict(hip=-3, waist=3, akimbo=1, clasped=-3, behind=4, pocket=-2, bag=-3, toss=3, mitt=-3, shoulder=3).items()},
             **{k: dict(tilt=v) for k, v in dict(rest=2, cheer=3, bat=-3, glove=3, wave=3, mic=2, parcel=-2, rice=3, halves=-2).items()},
             elbow=dict(noNumber=['match'], tilt=3),
             folded=dict(noNumber=['match'], tilt=-2),
