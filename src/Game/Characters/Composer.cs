@@ -157,10 +157,13 @@ sealed class Composer
 
         if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair
         picture.Add(Layer.Hair, head, Find("hairBack"));
+        if (arms?.Raised == true) HairOnShoulders(Layer.Hair);
         Add(otherHand ? body.PreConcat(Mirror(middle)) : body, "bustBody", ("outfit", outfit), ("arms", pose));
         if (arms?.NoNumber?.Contains(outfit) != true) picture.Add(Layer.Body, body, kit.Number(outfit, number));
-        Add(arms?.Head == null ? shoulders : head, "hairBackOver");
+        if (arms?.Raised != true) HairOnShoulders(Layer.Body);
         Head(head, 0, arms?.Expression);
+
+        void HairOnShoulders(Layer layer) => picture.Add(layer, arms?.Head == null ? shoulders : head, Find("hairBackOver"));
     }
 
     // Only girls have heads that turn.

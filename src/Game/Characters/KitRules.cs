@@ -16,8 +16,8 @@ sealed record KitRules(
     public sealed record BustAnchor(float[] Neck, float[] Ground, float Sunk);
     /// How far aside of the middle eyes and brows lie and how low, and how low the mouth. On a turned head all lie aside.
     public sealed record FacePlaces(float[] Eye, float[] Brow, float Mouth, float Turned);
-    /// The head leans by so many degrees.
-    public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression);
+    /// The head leans by so many degrees. With a raised hand her hair is behind her shoulders.
+    public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression, bool Raised = false);
 
     public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, FacePlaces Face, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
     public sealed record ChinAnchor(float[] Chin, float[] Ground);

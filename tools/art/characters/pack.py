@@ -115,6 +115,8 @@ kit = dict(
     digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
     palettes=dict(fixed=chars.FIXED, hair=chars.HAIR, eye=chars.EYE, skin=chars.SKIN, accent=chars.ACCENT, team=chars.TEAM),
 )
+for k in ('cheer', 'bat', 'glove', 'wave', 'toss', 'shoulder', 'catch', 'rice', 'halves', 'mic'):
+    kit['bust']['arms'].setdefault(k, {})['raised'] = True  # hair would hide the hand
 heads['sleep']['flatten'] = heads['headfirst']['flatten'] = heads['catch-down']['flatten'] = {
     'from': 150,
     'scale': [1.12, 0.6],
