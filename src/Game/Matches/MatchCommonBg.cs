@@ -1,4 +1,6 @@
+using Quorvin.Card;
 using Quorvin.Seasons;
+using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Scene;
 
@@ -40,8 +42,8 @@ public sealed class MatchCommonBg : Component
     /// In which light the last match has ended. One whose innings nobody has seen took its time.
     public static int LastLight => Match.Context.GameData?.innings.Count is > 0 and var halves ? LightIn(halves / 2) : Lights.Length - 1;
 
-    /// A match begins at noon and ends in the evening, whatever the hour is at home.
-    static int LightIn(int inning) => Math.Clamp(inning / InningsOfLight, 0, Lights.Length - 1);
+    /// A match begins at noon and ends in the evening. Once the sun is low at home, it isn't noon elsewhere.
+    static int LightIn(int inning) => Math.Clamp(inning / InningsOfLight, CardPlace.Now == BackgroundTimeSlot.Daylight ? 0 : 1, Lights.Length - 1);
 
     /// Some fields have clouds and puddles of their own. The others need a tint when it rains.
     /// <param name="light">Without it, that in which a match begins.</param>
@@ -52,7 +54,7 @@ public sealed class MatchCommonBg : Component
         if (field == National && !hasOwnSeason && TimeOfYear.IsWinter) field = Stadium;
         string path = $"ui/backgrounds/{(hasOwnSeason ? field : PlacePictures.Of(field))}";
         bool rains = SkyOf(weather) == CompressedWeather.Rainy;
-        var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light ?? 0]));
+        var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light ?? LightIn(0)]));
         return (own ?? Picture.Find(path), rains && own == null);
     }
 }

@@ -151,7 +151,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         {
             if (nearby.TryPeek(out var camera) && play.Share >= camera.Begins)
             {
-                if (camera.IsOrdinary || atBat.IsHomeRun()) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
+                sequence.Show(() => Context.Displays.HitBall?.HideLabel());
                 yield return nearby.Dequeue().Play();
             }
             if (fliesAway && play.Share >= Story.HomeRunIsSeen)
