@@ -31,7 +31,8 @@ sealed partial class FoliagePictures : IContentSource
         if (name.Groups["trees"].Success && Shades.TryGetValue(season, out var shades))
         {
             var light = SkyLight.Of(name.Groups["sky"].Value);
-            repaint = part => Crown().IsMatch(part) ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), shades, light)) : part;
+            bool isRow = name.Groups["row"].Success;        // of nothing else
+            repaint = part => isRow || Crown().IsMatch(part) ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), shades, light)) : part;
         }
         return new MemoryStream(Encoding.UTF8.GetBytes(SeasonMarks.Apply(Encoding.UTF8.GetString(drawing), season, repaint)));
     }
@@ -48,7 +49,7 @@ sealed partial class FoliagePictures : IContentSource
 
     public IEnumerable<string> List(string folder) => [];
 
-    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?|(?<trees>match-ground-(?:\d|city)|behind-plate-trees)))-(?<season>spring|summer|autumn)(?<sky>\.\w+)?\.svg$")]
+    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?|(?<trees>match-ground-(?:\d|city)|(?<row>behind-plate-trees))))-(?<season>spring|summer|autumn)(?<sky>\.\w+)?\.svg$")]
     private static partial Regex Name();
 
     /// The crown of a tree above the fence is drawn of many circles.

@@ -98,6 +98,8 @@ sealed class SecondCamera
         };
     }
 
+    public void HideWords() => hasWords = false;
+
     public IEnumerator Play()
     {
         bool isTapped = false;
