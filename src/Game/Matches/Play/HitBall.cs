@@ -46,6 +46,9 @@ public sealed class HitBall : Component
     /// It has only just been written.
     public bool IsUnread => !IsInHurry && label.Object.ActiveInTree && World.Time < labelledAt + Glance;
 
+    /// There was time for it.
+    public bool IsRead => label.Object.ActiveInTree && World.Time >= labelledAt + Glance;
+
     protected override void OnCreated()
     {
         Context.Displays.HitBall = this;

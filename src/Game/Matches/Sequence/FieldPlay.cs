@@ -153,6 +153,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         {
             if (nearby.TryPeek(out var camera) && play.Share >= camera.Begins)
             {
+                if (Context.Displays.HitBall is { IsRead: true }) camera.HideWords();
                 sequence.Show(() => Context.Displays.HitBall?.HideLabel());
                 yield return nearby.Dequeue().Play();
             }
