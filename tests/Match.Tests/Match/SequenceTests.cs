@@ -315,7 +315,7 @@ public sealed class SequenceTests : MatchOnScreen
         {
             if (before == 1 && eye.Zoom > 1) follows++;
             if (wasSeen) Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps, unless another camera has been on
-            wasSeen = Context.Cameras.ShowsField;
+            wasSeen = eye.Object.Active;
             if (eye.Zoom > 1.5f && !Speed.Lingers) Assert.Equal(Ballistic.AreaEnum.Outfield, Sequence.Instance!.Data.GetCurrentAtBat()!.Ballistic!.Area);
             before = eye.Zoom;
             return Scene.IsFinished;
