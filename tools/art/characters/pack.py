@@ -109,7 +109,7 @@ kit = dict(
     numbers=dict(
         digitBox=[52, 84],
         gap=9,
-        match=dict(x=645, y=602, scale=.60, fill='{team1}', stroke='{team2}', width=4),
+        match=dict(x=645, y=602, scale=.60, fill='{number}', stroke='{numberEdge}', width=4),
         practice=dict(x=600, y=474, scale=.84, fill='{cloth}', stroke='{team1Shade}', width=5),
     ),
     digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
