@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Characters;
+using Quorvin.Match;
 using R3;
 
 namespace Quorvin.Scene;
@@ -76,7 +77,8 @@ public sealed class LeagueMatchOpponentListPart : Component
     {
         if (matchCountButtons.Count != Opponents.AmountOfOpponents) MakeButtons();
         foreach (var button in matchCountButtons)
-            button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose(), button.Index == Status.set!.matchCount);
+            button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose() ?? (Opponents.opponents[button.Index].isAgain ? MatchCommon.PlayType.Draw : null),
+                button.Index == Status.set!.matchCount);
         winCountText.Value = Status.set!.Rule;
         challengeVipMessage.Active = Status.ChallengePotential;
         retireSetButton.Object.Active = Status.IsVipTop && Status.set!.LoseOrDrawCount > 0;
@@ -99,13 +101,13 @@ public sealed class LeagueMatchOpponentListPart : Component
     {
         if (Opponents.opponents.ElementAtOrDefault(index) is not { } opponent) return;
         foreach (var button in matchCountButtons) button.Focused = button.Index == index;
-        matchNumber.Value = Localize.I.Format("LeagueMatchNumber", index + 1);
+        bool isNext = index == Status.set!.matchCount;
+        matchNumber.Value = Localize.I.Format(isNext && opponent.isAgain ? "LeagueMatchNumberAgain" : "LeagueMatchNumber", index + 1);
         schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
         captain.Shot = ShotOf(opponent) ?? captain.Shot with { Person = "" };
         captainName.Value = Master.Character.Get(opponent.captainMasterId)?.GetCharacterProfile()?.FullName ?? "";
-        bool isNext = index == Status.set!.matchCount;
         foreach (var button in (Button[])[matchButton, skipButton])
             button.OpenUnless(isNext ? null : index < Status.set!.matchCount ? "LeagueMatchPlayed" : "LeagueMatchInOrder");
         vipTopChallengePop.Show(isNext ? Opponents.LeagueMatchVipTopChallenge : null);
