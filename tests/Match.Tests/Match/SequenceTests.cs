@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Characters;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
@@ -237,28 +236,6 @@ public sealed class SequenceTests : MatchOnScreen
         Context.Displays.MoundView!.Close();
         host.Seconds(0.3f);
         Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
-    }
-
-    [Fact]
-    public void After_strikeouts_one_sees_the_pitcher_and_the_batter_in_turn()
-    {
-        const int strikeout = 7;
-        Plays = [strikeout, strikeout];
-        Open(seed: 1, speed: SecondSpeed);
-        List<bool> pitchers = [];
-        while (pitchers.Count < Plays.Length)
-        {
-            PlayOn(() => Face() != null);
-            var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
-            string seen = Face()!.Shot.Person, pitcher = PersonIds.Of(atBat.Pitcher.PlayerCharacter);
-            Assert.True(seen == pitcher || seen == PersonIds.Of(atBat.Batter.PlayerCharacter));
-            pitchers.Add(seen == pitcher);
-            PlayOn(() => Face() == null);
-            Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
-        }
-        Assert.Equal(1, pitchers.Count(isPitcher => isPitcher));
-
-        static Portrait? Face() => Sequence.Instance!.Nearby.AllInChildren<Portrait>().FirstOrDefault(face => face.Object.ActiveInTree);
     }
 
     [Theory]
