@@ -37,7 +37,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
             game.CreatePlayerHistory();
             yield return Run(FetchRivals(game));
         }
-        if (World.Drawn) Run(Prepare());
+        if (World.Drawn) DrawCards();
         yield return MatchGuard.Run(sequence.Game(opening: Run(Open(argument))));
     }
 
@@ -49,12 +49,10 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         PlayMusic();
     }
 
-    /// Nothing between two plays is to stop for what comes then.
-    IEnumerator Prepare()
+    // Nobody is to wait for her picture when she comes to bat, or has her own scene.
+    static void DrawCards()
     {
-        var scenes = HeadStart.Read(Layouts.In("Match/Stage").Concat(Layouts.In("Match/Duel/Balls")));
         foreach (var card in NeoMatchGadgetController.Get<NeoCharacterDisplay>()) card.Prepare();
-        yield return Wait.For(scenes);
         StageDirector.PrepareCards();
     }
 
