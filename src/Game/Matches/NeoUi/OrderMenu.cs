@@ -20,8 +20,8 @@ public sealed class OrderMenu
 
     const int FirstInnings = 3;
 
-    // In percent. Nobody pays for what goes well anyway.
-    const int Sure = 87;
+    // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
+    const int Sure = 87, SureLate = 91, Little = 4;
 
     readonly AtBatOutlook now = new();
 
@@ -98,8 +98,13 @@ public sealed class OrderMenu
     /// Something would help, and she can pay it.
     public bool HasChoice => Payable.Any();
 
-    /// Before the late innings only somebody on base who may spoil or bring something is worth one.
-    public bool IsQuestion => HasChoice && (Context.AtBat.InningNumber >= MatchCommon.LateInning || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 && now.Main.Before <= Sure);
+    /// Something may still go wrong or well, and a card clearly matters for it.
+    public bool IsQuestion => HasChoice && Most >= Little && now.Main.Before <= (IsLate ? SureLate : Sure);
+
+    /// Before the late innings only somebody on base is worth one.
+    public bool IsTimely => IsQuestion && (IsLate || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
+
+    static bool IsLate => Context.AtBat.InningNumber >= MatchCommon.LateInning;
 
     /// What the scouting notes name comes up for the first time.
     public bool HasNewTip => Payable.Any(offer => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId));
