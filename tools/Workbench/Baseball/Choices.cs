@@ -15,7 +15,7 @@ namespace Quorvin.Workbench.Baseball;
 sealed partial class Choices
 {
     // In percent of the chance to win: what one of it may still bring later.
-    static readonly double WorthOfEnergy = double.Parse(Environment.GetEnvironmentVariable("QW") ?? "0.35", System.Globalization.CultureInfo.InvariantCulture);
+    static readonly double WorthOfEnergy = double.Parse(Environment.GetEnvironmentVariable("QW") ?? "0.2", System.Globalization.CultureInfo.InvariantCulture);
 
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =

@@ -46,9 +46,10 @@ public sealed class OrderMenu
             cards.RemoveAll(card => card.Gain == scouted.Gain);
             cards.Add(scouted);
         }
-        // What she can't pay shows what saving would have brought.
-        if (cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, step))), step).TakeLast(1));
-        cards.AddRange([.. ChangesBeside(cards, all, step).Take(Row - 1 - cards.Count)]);
+        bool hasRoom = cards.Count < Weighed;
+        cards.AddRange([.. ChangesBeside(cards, all, step).Take(Row - 1 - Weighed)]);
+        // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
+        if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, step))), step).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
         foreach (var offer in Offers)
         {

@@ -20,8 +20,8 @@ public sealed class StopPace
     // After so many halves the next runner near home brings a question.
     const int Long = 2;
 
-    // What hangs on an at-bat that nobody lets pass.
-    const double Great = 0.09;
+    // What hangs on an at-bat that nobody lets pass. Late, less is enough for the first of a half.
+    const double Great = 0.09, GreatLate = 0.065;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
@@ -68,6 +68,7 @@ public sealed class StopPace
         var bases = Context.AtBat.AfterGameSituation.baseSituation;
         if (bases.IsFullBase) return true;
         bool isBig = moment.IsTurningPoint || moment.IsTense || moment.Lead == 0 && bases.IsScoringArea || moment.Stakes >= Great || IsAboutBench(moment, menu);
+        if (moment.IsLate && !HasAskedIn(halfIndex)) isBig |= moment.Stakes >= GreatLate;
         if (HasAskedIn(halfIndex)) return (isBig || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate ? AgainLate : Again);
         int quiet = halfIndex - half;
         return isBig || quiet > Long && bases.IsScoringArea
