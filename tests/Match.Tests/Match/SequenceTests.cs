@@ -287,10 +287,12 @@ public sealed class SequenceTests : MatchOnScreen
         var eye = Context.Cameras!.GamePlayCamera;
         int follows = 0;
         float before = 1;
+        bool wasSeen = true;
         PlayOn(() =>
         {
             if (before == 1 && eye.Zoom > 1) follows++;
-            Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps
+            if (wasSeen) Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps, unless another camera has been on
+            wasSeen = eye.Object.Active;
             if (eye.Zoom > 1.5f && !Speed.Lingers) Assert.Equal(Ballistic.AreaEnum.Outfield, Sequence.Instance!.Data.GetCurrentAtBat()!.Ballistic!.Area);
             before = eye.Zoom;
             return Scene.IsFinished;
