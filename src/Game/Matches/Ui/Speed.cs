@@ -41,7 +41,7 @@ public sealed partial class Speed : Component
     public int SpeedIndex { get; private set; } = MaxIndex;
 
     /// Nobody has found her place yet: until she says otherwise, the first half isn't shown faster than at the first step. Who has chosen more in an earlier match has said so.
-    public bool IsBeginning { get; set; } = Preference.LoadSpeedValue <= Preference.Usual;
+    public bool IsBeginning { get; set; }
 
     public bool IsHeldBack => IsBeginning && !IsSeeking && SpeedIndex is > 0 and var step && step < MaxIndex;
 
@@ -111,6 +111,7 @@ public sealed partial class Speed : Component
             restoreGameMessage.Active = wasRestoring = restoring;
         });
         Set(Preference.LoadSpeedValue);
+        IsBeginning = SpeedIndex <= Preference.Usual;
     }
 
     /// Scenes lie over the buttons, and a press skips them. It counts for both.
