@@ -55,6 +55,7 @@ function GetActiveTactics(sim)
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
             tactic.advised = tactics.isAdvised(half, team, tactic)
             tactic.reason = tactics.reasonFor(half, tactic)
+            tactic.price = tactics.price(half, team, tactic)
             tactic.tidalGain = math.ceil(tactics.lift(tactic))
             list[#list + 1] = tactic
         end

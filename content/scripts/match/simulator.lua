@@ -172,7 +172,7 @@ function Simulator:FinishInning()
             return
         end
         self:open(half.top and half.number or half.number + 1, not half.top)
-        if not half.top then
+        if not half.top or half.number == dials.innings then -- in the last inning each half
             for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do team:rest(half.number + 1 == dials.innings) end
         end
     end

@@ -24,13 +24,19 @@ function tactics.read(data)
     local list = {}
     for i, row in ipairs(data.tactics) do
         list[i] = {
-            id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
+            id = row.id, groupId = row.groupId, cost = row.cost, price = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
             scouted = row.scouted or false, advised = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
+end
+
+-- Where nothing is left to save for, all that is left pays for any order: a side can always do something in its last half. Its stronger form keeps its price.
+function tactics.price(half, team, tactic, boosted)
+    if boosted then return tactic.tidalCost end
+    return half:isLast() and team.cost > 0 and math.min(tactic.cost, team.cost) or tactic.cost
 end
 
 -- What an order adds to its side's tide, in points of 100.
@@ -334,7 +340,7 @@ end
 
 -- Gives an order. One that isn't offered changes nothing, and neither does one without the energy for it.
 function tactics.give(half, team, tactic, boosted, ids)
-    local cost = boosted and tactic.tidalCost or tactic.cost
+    local cost = tactics.price(half, team, tactic, boosted)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then

@@ -13,10 +13,12 @@ sealed partial class Choices
         ReportOrders();
         Write($"momentum open at {Percent(rides, gain => gain != null)} of the stops, worth it at {Percent(rides, gain => gain > 0)}, {PerMatch(rides.Count(gain => gain > 0))} times a match, for {rides.Where(gain => gain > 0).Average():0.0} percent");
         ReportLeads("with these orders", led);
+        if (alone.Count > 0) {
         ReportLeads("only the result", alone);
         ReportLeads("the highest number", [.. greedy.Select(match => match.Lead)]);
         ReportLeads("the dearest", [.. dearest.Select(match => match.Lead)]);
         Write($"who takes the highest number has too little energy for it from inning: {Counted(greedy.Select(match => match.ShortFrom), inning => inning > MatchCommon.InningMax ? "never" : $"{inning}")}");
+        }
         ReportQuestions();
         ReportEnergy();
         if (scouted != 0) Write($"what the notes name is offered in {advised.Count} of {asked.Count} matches");
@@ -58,6 +60,7 @@ sealed partial class Choices
     void ReportGreatChances(int matches)
     {
         Write($"late close halves with runners: {string.Join(", ", tense.Values.CountBy(why => why).OrderByDescending(group => group.Value).Select(group => $"{group.Key} {group.Value}"))}");
+        Write($"halves with {Rally} runs of the rivals or more: {rallies.Count}, asked in {rallies.Values.Count(isAsked => isAsked)}");
         foreach (var group in chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Write($"{group.Key.School,-6} {EarlyOrLate(group.Key.IsLate)} {group.Count() / (double)matches:0.0} great chances a match at which an order helps, asked at {Percent(group, chance => chance.IsAsked)}");
     }
@@ -70,6 +73,7 @@ sealed partial class Choices
             var cards = stop.Cards.Select(card => $"{card.Order}({card.Cost}) {string.Join("/", card.Gains.Select(gain => $"{gain:+0;-0;0}"))}");
             Write($"{stop.Playbook} {stop.Side} {stop.Moment} {(stop.IsSolved ? "solved" : "choice")}  {string.Join("  ", cards)}");
         }
+        foreach (string moment in silent) Write($"not asked: {moment}");
     }
 
     static void Write(FormattableString line) => Console.WriteLine(FormattableString.Invariant(line));

@@ -15,7 +15,7 @@ namespace Quorvin.Workbench.Baseball;
 sealed partial class Choices
 {
     // In percent of the chance to win: what one of it may still bring later.
-    const double WorthOfEnergy = 0.35;
+    static readonly double WorthOfEnergy = double.Parse(Environment.GetEnvironmentVariable("QW") ?? "0.2", System.Globalization.CultureInfo.InvariantCulture);
 
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
@@ -24,6 +24,9 @@ sealed partial class Choices
         new("day 8", [21102, 21202, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 25101, 25201, 25301, 25401, 26101]),
         new("day 25", [21103, 21203, 21302, 21402, 21502, 21602, 22102, 22202, 23102, 23202, 23302, 23501, 23602, 24102, 24202, 24302, 24402, 25101, 25201, 25301, 25401, 26102]),
     ];
+
+    // Runs.
+    const int Rally = 3;
 
     readonly Exhibition exhibition = new();
 
@@ -50,6 +53,12 @@ sealed partial class Choices
 
     /// Each half from the seventh inning on in which somebody gets on base while three runs or less decide, and why she wasn't asked there.
     readonly Dictionary<(int Match, int Half), string> tense = [];
+
+    /// The halves in which the rivals score several runs, and whether she was asked there.
+    readonly Dictionary<(int Match, int Half), bool> rallies = [];
+
+    /// The at-bats on which most hangs, or the last ones of a close match, and why she wasn't asked there.
+    readonly List<string> silent = [];
 
     /// At each question, whether more would be lost, and whether a card is too dear.
     readonly List<(int Left, bool IsFull, bool IsShort)> energy = [];
@@ -114,6 +123,7 @@ sealed partial class Choices
     void PlayAllWays(int seed, School school)
     {
         led.Add(Play(seed, school));
+        if (Environment.GetEnvironmentVariable("QONLY") != null) return;
         alone.Add(PlayAlone(Begin(seed, school)));
         greedy.Add(PlayGreedily(Begin(seed, school), offer => offer.Brings?.Main.Gain));
         dearest.Add(PlayGreedily(Begin(seed, school), offer => offer.Order.Cost));
@@ -133,6 +143,7 @@ sealed partial class Choices
             bool isDue = IsDue(match, duels, pace, half);
             if (moment.IsLateAndNear) NoteWhyNotAsked((asked.Count, half), isDue);
             course.Note(isDue, inning, half, moment, now.PointDiff);
+            if (!isDue && (moment.IsBig || moment.IsDeciding)) NoteSilence(now, inning, moment);
             if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
             if (moment.IsTurningPoint)
             {
@@ -145,6 +156,7 @@ sealed partial class Choices
                 if (MatchStopSetting.IsAboutRelief) Relieve(core);
                 else Choose(core, school.Name, now, inning, moment);
             }
+            if (!now.isPlayerTurn && core.CurrentInning().inningScore >= Rally) rallies[(asked.Count, half)] = pace.HasAskedIn(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
@@ -180,6 +192,12 @@ sealed partial class Choices
             { IsBeyondMeans: true } => "nothing to pay",
             _ => "nothing helps",
         };
+    }
+
+    void NoteSilence(GameSituation now, int inning, MatchMoment moment)
+    {
+        var cards = LogicCore.GetValidTactics().Where(order => !order.IsLeftToBench).Select(order => new OrderOffer(order, new())).Where(offer => offer.Gain > 0);
+        silent.Add(FormattableString.Invariant($"{(now.isPlayerTurn ? "bat  " : "field")} {MomentOf(now, inning)} {(Context.AtBat.Batter.PlaceNow is Model.Position.Index.Pitcher or Model.Position.Index.PinchHitter ? $"{Context.AtBat.Batter.PlaceNow} " : "")}stakes {moment.Stakes * 100:0} before {new AtBatOutlook().Main.Before}  {string.Join("  ", cards.Select(offer => $"{offer.Order.MasterTactic!.groupId}({offer.Order.Cost}) {offer.Gain}"))}"));
     }
 
     static void Relieve(LogicCore core)
@@ -240,7 +258,7 @@ sealed partial class Choices
     static int LeadIn(Game match) => match.LogicCore.Simulator!.PlayerTeam().score - match.LogicCore.Simulator.OpponentTeam().score;
 
     static string MomentOf(GameSituation now, int inning) =>
-        $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}";
+        $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost} of {new AtBatOutlook().Main.Before}";
 
     /// <returns>What a good skipper would choose.</returns>
     Tactics? Look(string playbook, GameSituation now, int inning, MatchMoment moment)

@@ -14,10 +14,13 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int Id => Lua.Int("id");
 
-    public int Cost => Tidal ? TidalCost : Lua.Int("cost");
+    public int Cost => Tidal ? TidalCost : Lua.Int("price");
     public int TidalCost => Lua.Int("tidalCost");
     public bool EnoughCost => Cost <= Context.LogicCore.RemainCost;
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;
+
+    /// It costs more than she has, and in the last half she gives all of that for it.
+    public bool TakesTheRest => !Tidal && Cost < Lua.Int("cost");
     public int Timing => Lua.Int("timing");
     public int Target => Lua.Int("target");
     public bool CanTidal => Lua.Bool("tidalEffectExit");

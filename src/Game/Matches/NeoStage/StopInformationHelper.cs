@@ -58,12 +58,12 @@ public static class StopInformationHelper
     public static string TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag, bool isSlugger) => cause switch
     {
         Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
-        Pinch or Custom when !situation.isPlayerTurn && situation.baseSituation.IsFullBase => "MatchCutinStopFullPinch",
+        Pinch or Custom when !situation.isPlayerTurn && situation.baseSituation.IsFullBase => $"MatchCutinStopFullPinch{Outs(situation)}",
         Pinch when inningCount < MatchCommon.LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => GuardKeyOf(situation, isSlugger),
         Pinch when situation.IsDrawing && IsLastChance(inningCount, topFlag) => "MatchCutinStopLastPinch",
         Pinch when !situation.baseSituation.IsScoringArea => "MatchCutinStopGuard",
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
-        Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => "MatchCutinStopFullChance",
+        Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => $"MatchCutinStopFullChance{Outs(situation)}",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
         Custom when situation.IsOffenceEqualChance || situation.IsOffenceReversalChance => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
         // Of who hits no home runs nobody asks for one.
@@ -74,6 +74,9 @@ public static class StopInformationHelper
         Custom when situation.IsPlayerWinning => "MatchCutinStopAhead",
         _ => $"MatchCutinStop{cause}",
     };
+
+    /// Full bases come again in a match, mostly with other outs.
+    static string Outs(GameSituation situation) => situation.outCount switch { 0 => "NoOut", MatchCommon.OutCountMax - 1 => "LastOut", _ => "" };
 
     /// At bat, while it is level.
     static string TieKeyOf(GameSituation situation, int inningCount, bool topFlag, bool isSlugger)

@@ -20,8 +20,8 @@ public sealed class OrderMenu
 
     const int FirstInnings = 3;
 
-    // In percent. Nobody pays for what goes well anyway.
-    const int Sure = 87;
+    // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
+    const int Sure = 87, SureLate = 91, Little = 4;
 
     readonly AtBatOutlook now = new();
 
@@ -46,9 +46,10 @@ public sealed class OrderMenu
             cards.RemoveAll(card => card.Gain == scouted.Gain);
             cards.Add(scouted);
         }
-        // What she can't pay shows what saving would have brought.
-        if (cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => offer.IsStepAbove(card, step))), step).TakeLast(1));
-        cards.AddRange([.. ChangesBeside(cards, all, step).Take(Row - 1 - cards.Count)]);
+        bool hasRoom = cards.Count < Weighed;
+        cards.AddRange([.. ChangesBeside(cards, all, step).Take(Row - 1 - Weighed)]);
+        // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
+        if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, step))), step).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
         foreach (var offer in Offers)
         {
@@ -98,8 +99,13 @@ public sealed class OrderMenu
     /// Something would help, and she can pay it.
     public bool HasChoice => Payable.Any();
 
-    /// Before the late innings only somebody on base who may spoil or bring something is worth one.
-    public bool IsQuestion => HasChoice && (Context.AtBat.InningNumber >= MatchCommon.LateInning || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 && now.Main.Before <= Sure);
+    /// Something may still go wrong or well, and a card clearly matters for it.
+    public bool IsQuestion => HasChoice && Most >= Little && now.Main.Before <= (IsLate ? SureLate : Sure);
+
+    /// Before the late innings only somebody on base is worth one.
+    public bool IsTimely => IsQuestion && (IsLate || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
+
+    static bool IsLate => Context.AtBat.InningNumber >= MatchCommon.LateInning;
 
     /// What the scouting notes name comes up for the first time.
     public bool HasNewTip => Payable.Any(offer => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId));

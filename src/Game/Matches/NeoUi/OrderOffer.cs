@@ -30,7 +30,7 @@ public sealed class OrderOffer
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
 
-    readonly bool isForTheLastOut;
+    readonly bool isForTheLastOut, isLastHalf;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
     readonly Lazy<double> runsSaved;
@@ -39,7 +39,7 @@ public sealed class OrderOffer
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
-        (Order, isForTheLastOut) = (order, now.IsForTheLastOut);
+        (Order, isForTheLastOut, isLastHalf) = (order, now.IsForTheLastOut, now.IsInLastHalf);
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -107,6 +107,7 @@ public sealed class OrderOffer
         : runsSaved.Value >= FewerRuns ? Localize.I.Format("MatchTacticsFewerRuns", runsSaved.Value)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
+        : Order.TakesTheRest ? Localize.I.Get("MatchTacticsTakesRest")
         : IsMissedLater && !IsAdvised ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
@@ -116,7 +117,9 @@ public sealed class OrderOffer
     /// What it is good for to order nothing.
     public string Saving => EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
         : isForTheLastOut ? Localize.I.Get("MatchTacticsSavesNothing")
-        : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
+        : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull")
+        : EnergyAfter < EnoughForNext && !isLastHalf ? Localize.I.Format("MatchTacticsSavesLittle", EnergyAfter)
+        : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
@@ -126,8 +129,8 @@ public sealed class OrderOffer
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// What it takes from the aim that the score doesn't ask for. Null where that is no matter.
-    public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Words : null;
+    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter. A second chance on the card would only be taken for the first.
+    public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
     /// It costs more, and brings so much more.
     public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Gain >= card.Gain + step;

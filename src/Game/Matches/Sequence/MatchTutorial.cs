@@ -84,7 +84,7 @@ public static class MatchTutorial
     {
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right, size: SmallHand);
-        speed.ToggleSpeed();
+        speed.ChooseNext();
     }
 
     /// The match goes on meanwhile.
@@ -94,11 +94,15 @@ public static class MatchTutorial
         yield break;
     }
 
-    /// Nobody is asked here: the girls believe they have their sign, and the story afterwards tells what it was.
+    /// She only scratches her nose: the girls believe they have their sign, and the story afterwards tells what it was.
     static IEnumerator SeeSign()
     {
+        if (Context.Sequence is not { } sequence) yield break;
+        var itch = Layouts.Get("Match/Itch").Copy(sequence.CutInParent);
+        yield return PointAt(itch, "matchPartAInning5_4", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Upside);
+        itch.Destroy();
         yield return Remark("matchPartAInning5_3");
-        if (Context.Sequence is { } sequence && sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
+        if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
             yield return sequence.Interludes.PlayLocked(scene);
     }
 

@@ -1,6 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchSetting;
 
@@ -11,13 +12,16 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // In percent. By so much a card has to raise the chance to win for a further question in the same half, unless the bases are full. Late, little is enough.
-    const double Again = 3, AgainLate = 0.5;
+    const double Again = 2, AgainLate = 0.5;
 
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
     const double Worth = 12, Quiet = 2.5;
 
     // After so many halves the next runner near home brings a question.
     const int Long = 2;
+
+    // What hangs on an at-bat that nobody lets pass. Late, less is enough for the first of a half.
+    const double Great = 0.09, GreatLate = 0.065;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
@@ -60,15 +64,21 @@ public sealed class StopPace
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
         if (IsLastChance(moment)) return true;
-        if (moment.Certainty >= Decided) return false;
+        if (moment.Certainty >= Decided || !menu.IsQuestion) return false;
         var bases = Context.AtBat.AfterGameSituation.baseSituation;
         if (bases.IsFullBase) return true;
-        bool isBig = moment.IsTurningPoint || moment.IsTense || moment.Lead == 0 && bases.IsScoringArea;
+        bool isBig = moment.IsTurningPoint || moment.IsTense || moment.Lead == 0 && bases.IsScoringArea || moment.Stakes >= Great || IsAboutBench(moment, menu);
+        if (moment.IsLate && !HasAskedIn(halfIndex)) isBig |= moment.Stakes >= GreatLate;
         if (HasAskedIn(halfIndex)) return (isBig || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate ? AgainLate : Again);
         int quiet = halfIndex - half;
         return isBig || quiet > Long && bases.IsScoringArea
-            || moment.IsOpen && (menu.HasNewTip || menu.IsQuestion && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
+            || moment.IsOpen && (menu.HasNewTip || menu.IsTimely && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
     }
+
+    /// Late in a close match their bench sends somebody to bat, or ours could for the pitcher.
+    static bool IsAboutBench(MatchMoment moment, OrderMenu menu) => moment.IsClose && Context.AtBat.InningNumber >= MatchCommon.LateInning
+        && (Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter.PlaceNow == Position.Index.Pitcher && menu.Payable.Any(offer => offer.Order.Substitution)
+            : Context.AtBat.Batter.PlaceNow == Position.Index.PinchHitter);
 
     // Each of her batters may be the last.
     static bool IsLastChance(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, IsInReach: true };

@@ -25,7 +25,7 @@ public class OperationCostDisplay : Component
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
             int gain = simulator.PlayerTeam().energyAnInning * (IsBeforeLast ? LuaHelper.Constant.Strategy.cost.timesForLast : 1);
-            if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Get("MatchBenchBottom");
+            if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format("MatchBenchBottom", gain);
             if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
             string refill = Localize.I.Format(IsBeforeLast ? "MatchBenchRefillLast" : "MatchBenchRefill", gain);
