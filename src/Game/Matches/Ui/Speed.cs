@@ -41,7 +41,7 @@ public sealed partial class Speed : Component
     public int SpeedIndex { get; private set; } = MaxIndex;
 
     /// Nobody has found her place yet: until she says otherwise, the first half isn't shown faster than at the first step. Who has chosen more in an earlier match has said so.
-    public bool IsBeginning { get; set; } = Preference.LoadSpeedValue <= Preference.Usual;
+    public bool IsBeginning { get; set; }
 
     public bool IsHeldBack => IsBeginning && !IsSeeking && SpeedIndex is > 0 and var step && step < MaxIndex;
 
@@ -82,6 +82,7 @@ public sealed partial class Speed : Component
     protected override void OnCreated()
     {
         Context.Displays.Speed = this;
+        IsBeginning = Preference.LoadSpeedValue <= Preference.Usual;
         speed.OnClick(() =>
         {
             speedHeldSince = null;      // the scene was over before the press was
