@@ -28,6 +28,7 @@ public sealed class OrderTallyTests
     [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, null)]     // its own scene tells it
     [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, 0, "FieldMishapRead")]      // nobody owes her the run
     [InlineData(PickOffThrow, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "CallCaughtRunner")]
+    [InlineData(PickOffThrow, "1--", "hit 01- 0 0", false, 0, null)]        // the throw has been seen, and did nothing for the batter
     [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, defencedOut 02- 0 1 5", true, 1, "CallGotHer")]     // it was about the next one
     [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", false, 1, "CallOurError")]        // the walk isn't to blame
     public void What_has_come_of_an_order(int group, string before, string plays, bool hasWorked, int decidedBy, string? news)

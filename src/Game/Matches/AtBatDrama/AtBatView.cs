@@ -304,6 +304,7 @@ public sealed partial class AtBatView : Component
         (stageRoot.Active, wildViewRoot.Active) = (!active, active);
         playerOrderDisplay.OnWildView(active);
         opponentOrderDisplay.OnWildView(active);
+        foreach (var part in wildViewRoot.AllInChildren<ActiveSwitchAttachment>(inactive: true)) part.OnWildView(active);
         foreach (var tide in NeoMatchGadgetController.Get<NeoTideMeterDisplay>()) tide.OnWildView(active);
         if (active) ReloadCards();
         else ShowGrid(GivenGrid);
