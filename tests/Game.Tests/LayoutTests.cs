@@ -9,8 +9,7 @@ public class LayoutTests
     public void Every_layout_file_is_sound()
     {
         _ = new TestHost();
-        var faults = ContentFiles.List("layouts").Where(file => file.EndsWith(".xml"))
-            .SelectMany(file => Layouts.Check(file["layouts/".Length..^".xml".Length]));
+        var faults = Layouts.In("").SelectMany(Layouts.Check);
         Assert.Empty(faults);
     }
 
@@ -33,8 +32,7 @@ public class LayoutTests
     public void Every_dialog_knows_the_cross_of_its_frame()
     {
         _ = new TestHost();
-        var dead = ContentFiles.List("layouts/Dialog").Where(file => file.EndsWith(".xml"))
-            .Select(file => Layouts.Get(file["layouts/".Length..^".xml".Length]).Get<DialogBase>()).OfType<DialogBase>()
+        var dead = Layouts.In("Dialog").Select(path => Layouts.Get(path).Get<DialogBase>()).OfType<DialogBase>()
             .Where(dialog => dialog.Object.Find("closeButton") is { Active: true } cross && cross.Parent == dialog.Object && !Holds(dialog, cross.Get<Button>()));
         Assert.Empty(dead.Select(dialog => dialog.GetType().Name));
     }

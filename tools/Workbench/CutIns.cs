@@ -147,6 +147,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         yield return ("scoring-walk", () => StageDirector.GetLibrettoOnlyScore(TyingWalk(now), parent));
         yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
         yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));
+        yield return ("huddle", () => StageDirector.GetLibrettoHuddle(parent));
         yield return ("stop", () => StageDirector.GetLibrettoStopInformation(parent, now, StopInformationHelper.GetCauseType(now.AfterGameSituation, now.InningNumber, now.TopFlag)));
         foreach (var tactic in LogicCore.GetValidTactics()) yield return ($"tactic-{tactic.Id}", () => StageDirector.GetLibrettoTactics(tactic, parent));
         if (own)

@@ -16,8 +16,8 @@ public sealed class DrawList
     /// Counts the collections. What is touched bears the number of the last one.
     internal static int Round { get; private set; } = 1;
 
-    /// The round in which something was touched last.
-    internal static int LastTouch { get; set; }
+    /// The round in which something was touched last. Layouts that a worker reads are not on the screen yet.
+    [field: ThreadStatic] internal static int LastTouch { get; set; }
 
     /// The next collection looks at everything.
     internal static void Forget() => Round++;

@@ -4,7 +4,7 @@ using System.Xml.Linq;
 
 namespace Quorvin.Engine;
 
-/// The layout files as templates, each read once. Copy a template to bring it to life.
+/// The layout files as templates, each read once, on any thread. Copy a template to bring it to life.
 public static class Layouts
 {
     const int MostKept = 360;       // all on the way from home through a match and back, or each round would read them anew
@@ -13,6 +13,10 @@ public static class Layouts
     static long uses;
 
     public static string FileOf(string path) => $"layouts/{path}.xml";
+
+    /// The paths of those in a folder and below it, such as "Match/Stage".
+    public static IEnumerable<string> In(string folder) =>
+        ContentFiles.List($"layouts/{folder}").Where(file => file.EndsWith(".xml")).Select(file => file["layouts/".Length..^".xml".Length]);
 
     /// The template at a path such as "Dialog/OkCancelDialog".
     public static SceneObject Get(string path) => Find(path) ?? throw new FileNotFoundException($"There is no layout '{path}'");
@@ -28,9 +32,12 @@ public static class Layouts
     /// The mistakes of one file, for the build. Those of the layouts that it includes belong to their own files.
     public static IReadOnlyList<LayoutFault> Check(string path)
     {
-        Known.Remove(path);
-        Read(path, out var faults, thoroughly: true);
-        return faults;
+        lock (Known)
+        {
+            Known.Remove(path);
+            Read(path, out var faults, thoroughly: true);
+            return faults;
+        }
     }
 
     /// Reads a layout from text, for small ones in tests and tools.
@@ -41,26 +48,32 @@ public static class Layouts
     }
 
     /// Files are read again when they are next asked for.
-    public static void Forget() => Known.Clear();
+    public static void Forget()
+    {
+        lock (Known) Known.Clear();
+    }
 
     /// For a new screen: lets go of those that nobody has asked for the longest, when there are too many.
     public static void Tidy()
     {
-        if (Known.Count <= MostKept) return;
-        foreach (var (path, _) in Known.OrderBy(known => known.Value.LastUse).Take(Known.Count - MostKept).ToArray()) Known.Remove(path);
+        lock (Known)
+            foreach (var (path, _) in Known.OrderBy(known => known.Value.LastUse).Take(Known.Count - MostKept).ToArray()) Known.Remove(path);
     }
 
     static SceneObject? Read(string path, out IReadOnlyList<LayoutFault> faults, bool thoroughly = false)
     {
         faults = [];
-        if (Known.TryGetValue(path, out var known))
+        lock (Known)        // nobody else gets one that is still being read
         {
-            known.LastUse = ++uses;
-            return known.Object;
+            if (Known.TryGetValue(path, out var known))
+            {
+                known.LastUse = ++uses;
+                return known.Object;
+            }
+            string file = FileOf(path);
+            using var stream = ContentFiles.Open(file);
+            return stream == null ? null : Read(file, stream, path, thoroughly, out faults);
         }
-        string file = FileOf(path);
-        using var stream = ContentFiles.Open(file);
-        return stream == null ? null : Read(file, stream, path, thoroughly, out faults);
     }
 
     static SceneObject? Read(string file, Stream stream, string? path, bool thoroughly, out IReadOnlyList<LayoutFault> faults)

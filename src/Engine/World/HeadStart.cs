@@ -22,6 +22,12 @@ public static class HeadStart
             Task.Run(() => { Draw(Layouts.Find(layout), inactive: false); }));
     }
 
+    /// Has a worker read layouts that will soon be wanted, one after the other, and draw what is on them. Does nothing without a window.
+    public static Task Read(params IEnumerable<string> layouts) => !World.Current.Drawn ? Task.CompletedTask : Task.Run(async () =>
+    {
+        foreach (var layout in layouts) await Draw(Layouts.Find(layout), inactive: true);
+    });
+
     /// Has workers draw the pictures of something that will be shown, in the size that they have in the window.
     /// <param name="inactive">Also those that aren't seen at first.</param>
     /// <returns>Ends when all of them are there, at once without a window.</returns>

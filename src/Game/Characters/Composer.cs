@@ -34,6 +34,7 @@ sealed class Composer
     readonly string pose;
     readonly int? number;
     readonly Composition picture;
+    readonly bool looksRound;
     string outfit, set;
     Look look;
 
@@ -48,6 +49,12 @@ sealed class Composer
         if (shot.View == View.Bust && pose == Shot.AtEase) pose = kit.EaseOf(person);
         bool turns = HandsAreOpposite, mirrored = shot.View != View.Bust && (shot.Mirrored ?? turns);
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
+        if (shot.View == View.CloseUp && rules.Closeup.Poses.GetValueOrDefault(pose)?.Hand is { } hand)
+        {
+            // Her arms are turned round for her other hand, while her face stays where it was.
+            mirrored = (person.Throws == "L") != (hand == "L");
+            looksRound = mirrored != (shot.Mirrored ?? false);
+        }
         look = person.Look;
         if (shot.Wear != null) look = Wearing(shot.Wear);
         set = shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" };
@@ -90,7 +97,7 @@ sealed class Composer
         var composer = new Composer(kit, shot);
         var (rules, box) = (kit.Rules, composer.picture.Box);
         var at = rules.Closeup.Poses[composer.pose];
-        float aside = rules.Bust.Face.Turned * at.Scale, x = at.X + (at.Facing == "left" ? -aside : aside);
+        float aside = rules.Bust.Face.Turned * at.Scale, x = at.X + (composer.LooksLeft(at) ? -aside : aside);
         if (composer.picture.Mirrored) x = 2 * composer.picture.Axis - x;
         return (new(x - box.Left, at.Y + (rules.Bust.Face.Eye[1] - rules.Closeup.Neck[1]) * at.Scale - box.Top), at.Scale);
     }
@@ -102,6 +109,8 @@ sealed class Composer
         "pitch" or "throw" or "catch" or "wait" or "dive" => person.Throws == "L",
         _ => false,
     };
+
+    bool LooksLeft(KitRules.CloseUpPose at) => at.Facing == "left" != looksRound;
 
     SKRect Box()
     {
@@ -144,14 +153,17 @@ sealed class Composer
         }
         var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0),
             gaze == 0 ? arms?.Tilt ?? 0 : Nod * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
-        bool otherHand = pose is "glove" or "mitt" or "catch" && person.Throws == "L";
+        bool otherHand = pose is "glove" or "mitt" or "catch" or "toss" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair
         picture.Add(Layer.Hair, head, Find("hairBack"));
+        if (arms?.Raised == true) HairOnShoulders(Layer.Hair);
         Add(otherHand ? body.PreConcat(Mirror(middle)) : body, "bustBody", ("outfit", outfit), ("arms", pose));
         if (arms?.NoNumber?.Contains(outfit) != true) picture.Add(Layer.Body, body, kit.Number(outfit, number));
-        Add(arms?.Head == null ? shoulders : head, "hairBackOver");
+        if (arms?.Raised != true) HairOnShoulders(Layer.Body);
         Head(head, 0, arms?.Expression);
+
+        void HairOnShoulders(Layer layer) => picture.Add(layer, arms?.Head == null ? shoulders : head, Find("hairBackOver"));
     }
 
     // Only girls have heads that turn.
@@ -190,7 +202,7 @@ sealed class Composer
 
     void CloseUp(KitRules.CloseUpPose at)
     {
-        float neck = rules.Closeup.Neck[0], side = at.Facing == "left" ? -at.Scale : at.Scale;
+        float neck = rules.Closeup.Neck[0], side = LooksLeft(at) ? -at.Scale : at.Scale;
         var head = Placed(at.X, at.Y, at.Rotate, side * features.Width, at.Scale, neck, rules.Closeup.Neck[1]);
         picture.Neck = (new(picture.Mirrored ? 2 * picture.Axis - at.X : at.X, at.Y), at.Scale);
         // Hair seen from behind lies on her back, drawn to hang out of the helmet; other hair has to be tied low for it.

@@ -16,8 +16,8 @@ sealed record KitRules(
     public sealed record BustAnchor(float[] Neck, float[] Ground, float Sunk);
     /// How far aside of the middle eyes and brows lie and how low, and how low the mouth. On a turned head all lie aside.
     public sealed record FacePlaces(float[] Eye, float[] Brow, float Mouth, float Turned);
-    /// The head leans by so many degrees.
-    public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression);
+    /// The head leans by so many degrees. With a raised hand her hair is behind her shoulders.
+    public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression, bool Raised = false);
 
     public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, FacePlaces Face, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
     public sealed record ChinAnchor(float[] Chin, float[] Ground);
@@ -38,9 +38,10 @@ sealed record KitRules(
             : shot.Crop == "wide" ? [Canvas[0] * -0.25f, 0, Canvas[0] * 1.5f, Canvas[1]] : [0, 0, .. Canvas];
     }
 
+    /// Hand is the one she throws with, where she holds a glove or the ball while she looks at somebody.
     public sealed record CloseUpPose(
         float X, float Y, float Rotate, float Scale, string Facing, string? Gear, string Hair, Dictionary<string, NumberPlace>? Number,
-        float[]? Card, bool Bare);
+        float[]? Card, bool Bare, string? Hand);
 
     /// An expression of which some part has no drawing of its own is like another one there.
     public sealed record PartList(string[] BackOnRight, Dictionary<string, Accessory> Accessories, Dictionary<string, string>? Like = null);

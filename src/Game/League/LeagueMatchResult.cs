@@ -19,6 +19,7 @@ public static class LeagueMatchResult
         }
         if (IsReplayed(argument))
         {
+            Player.LeagueMatchOpponentListController.Data?.opponents.ElementAtOrDefault(Status.set!.matchCount)?.isAgain = true;
             yield return ShowDailyReward(won);
             yield break;
         }

@@ -20,12 +20,24 @@ public static class Bearing
     {
         string pose = PoseOf(girl, other, isOwn, ready);
         // The hand with her cap would be hidden by the line-up.
-        bool looksLeft = pose == "cap" || CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left";
-        return Tempered(shot.Of(girl, isOwn), girl) with { Pose = pose, Mirrored = looksLeft == isOwn, Wear = pose == "brim" ? "cap" : shot.Wear };
+        return Posed(Tempered(shot.Of(girl, isOwn), girl.SkinCharacter?.Element), pose, looksRight: isOwn != (pose == "cap"));
     }
 
+    /// She waits for a match on a screen about her school, and looks at what stands there right of her.
+    public static Shot Awaiting(Shot shot, Model.Master.Character captain, Uniform? uniform, bool ready)
+    {
+        string[] poses = PosesOf(captain, ready);
+        return Posed(Tempered(shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = uniform, Outfit = Shot.PlayedIn }, captain.Element),
+            poses[captain.characterProfileId % poses.Length], looksRight: true);
+    }
+
+    static Shot Posed(Shot shot, string pose, bool looksRight) => shot with
+    {
+        Pose = pose, Mirrored = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left" == looksRight, Wear = pose == "brim" ? "cap" : shot.Wear,
+    };
+
     /// Both captains give each other the hand over the score.
-    public static Shot Shaking(Shot shot, ICharacter girl, bool isOwn) => Tempered(shot.Of(girl, isOwn), girl) with { Pose = "shake", Mirrored = isOwn };
+    public static Shot Shaking(Shot shot, ICharacter girl, bool isOwn) => Tempered(shot.Of(girl, isOwn), girl.SkinCharacter?.Element) with { Pose = "shake", Mirrored = isOwn };
 
     /// With her cap in the hand next to her rival she faces the line-up.
     public static bool LooksAway(Shot shot) => shot.Pose == "cap";
@@ -58,14 +70,7 @@ public static class Bearing
 
     static string PoseOf(ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {
-        var (waiting, eager) = (Position.Index)(girl.SkinCharacter?.thumbnailPrimaryPosition ?? 0) switch
-        {
-            Position.Index.Catcher => catcher,
-            Position.Index.First or Position.Index.Second or Position.Index.Third or Position.Index.ShortStop => infielder,
-            Position.Index.Left or Position.Index.Center or Position.Index.Right => outfielder,
-            _ => pitcher,
-        };
-        var poses = ready ? eager : waiting;
+        string[] poses = PosesOf(girl.SkinCharacter, ready);
         // A rival is always herself; the player's captain answers her with something else.
         if (!isOwn || other == null) return poses[girl.CharacterProfileId % poses.Length];
         string taken = PoseOf(other, null, isOwn: false, ready);
@@ -73,8 +78,20 @@ public static class Bearing
         return free[(girl.CharacterProfileId + other.CharacterProfileId) % free.Length];
     }
 
+    static string[] PosesOf(Model.Master.Character? girl, bool ready)
+    {
+        var (waiting, eager) = (Position.Index)(girl?.thumbnailPrimaryPosition ?? 0) switch
+        {
+            Position.Index.Catcher => catcher,
+            Position.Index.First or Position.Index.Second or Position.Index.Third or Position.Index.ShortStop => infielder,
+            Position.Index.Left or Position.Index.Center or Position.Index.Right => outfielder,
+            _ => pitcher,
+        };
+        return ready ? eager : waiting;
+    }
+
     /// With the face of her temper, for who looks at an opponent.
-    static Shot Tempered(Shot shot, ICharacter girl) => girl.SkinCharacter?.Element switch
+    static Shot Tempered(Shot shot, Model.Enum.Element? temper) => temper switch
     {
         Model.Enum.Element.Flower => shot with { Expression = "laugh", Eyes = "normal" },
         Model.Enum.Element.Butterfly => shot with { Expression = "normal" },

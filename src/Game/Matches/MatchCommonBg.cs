@@ -1,4 +1,6 @@
+using Quorvin.Card;
 using Quorvin.Seasons;
+using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Scene;
 
@@ -10,7 +12,7 @@ public sealed class MatchCommonBg : Component
     const string Rain = ".rain", Clouds = ".cloudy";
     const int InningsOfLight = 3;
 
-    const string OwnSchool = "match-ground-1", SummerFestival = "match-ground-festival.evening", NewYear = "match-ground-snow",
+    const string OwnSchool = "match-ground-1", SummerFestival = "match-ground-festival.evening", NewYear = "match-ground-snow-winter",
         National = "national-stadium", Stadium = "stadium";
 
     // By stadium. One that nobody knows is the school's own.
@@ -22,9 +24,9 @@ public sealed class MatchCommonBg : Component
     [Layout] readonly Image bgImage = null!;
     [Layout] readonly SceneObject rain = null!, tint = null!;
 
-    public void SetBg(int weather, int id, Uniform? rival, int? light = null, bool hasOwnSeason = false)
+    public void SetBg(int weather, int id, Uniform? rival, int? light = null, uint? chapter = null)
     {
-        (bgImage.Picture, tint.Active) = FieldOf(weather, id, rival, light, hasOwnSeason);
+        (bgImage.Picture, tint.Active) = FieldOf(weather, id, rival, light, chapter);
         rain.Active = SkyOf(weather) == CompressedWeather.Rainy;
     }
 
@@ -33,26 +35,28 @@ public sealed class MatchCommonBg : Component
 
     /// The field of the running match as it is now.
     public static (Picture? Field, bool NeedsTint) FieldNow => Match.Context.GameData is { } match
-        ? FieldOf(match.weather, match.stadiumId, match.rivalTeam?.Uniform, LightNow, match.Mode.HasOwnSeason) : FieldOf(0, 0, null);
+        ? FieldOf(match.weather, match.stadiumId, match.rivalTeam?.Uniform, LightNow, match.resultArg.MainMatchParam.ChapterId) : FieldOf(0, 0, null);
 
     public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? 0);
 
     /// In which light the last match has ended. One whose innings nobody has seen took its time.
     public static int LastLight => Match.Context.GameData?.innings.Count is > 0 and var halves ? LightIn(halves / 2) : Lights.Length - 1;
 
-    /// A match begins at noon and ends in the evening, whatever the hour is at home.
-    static int LightIn(int inning) => Math.Clamp(inning / InningsOfLight, 0, Lights.Length - 1);
+    /// A match begins at noon and ends in the evening. Once the sun is low at home, it isn't noon elsewhere.
+    static int LightIn(int inning) => Math.Clamp(inning / InningsOfLight, CardPlace.Now == BackgroundTimeSlot.Daylight ? 0 : 1, Lights.Length - 1);
 
     /// Some fields have clouds and puddles of their own. The others need a tint when it rains.
     /// <param name="light">Without it, that in which a match begins.</param>
-    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, Uniform? rival, int? light = null, bool hasOwnSeason = false)
+    /// <param name="chapter">On the steps. Its story tells the season.</param>
+    public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, Uniform? rival, int? light = null, uint? chapter = null)
     {
         string field = id == SharedConstants.I.match.stadiums.otherSchool ? HomeGround.Of(rival) : Fields.ElementAtOrDefault(id) ?? OwnSchool;
-        // It is dressed for the summer.
-        if (field == National && !hasOwnSeason && TimeOfYear.IsWinter) field = Stadium;
-        string path = $"ui/backgrounds/{(hasOwnSeason ? field : PlacePictures.Of(field))}";
+        var season = Master.OrivelleStairsChapter.Get((int)(chapter ?? 0))?.Season ?? TimeOfYear.Now;
+        if (field == National && season == Season.Winter) field = Stadium;      // it is dressed for the summer
+        string path = $"ui/backgrounds/{field}", inSeason = $"{path}-{TimeOfYear.NameOf(season)}";
+        if (Picture.Find(inSeason) != null) path = inSeason;
         bool rains = SkyOf(weather) == CompressedWeather.Rainy;
-        var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light ?? 0]));
+        var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light ?? LightIn(0)]));
         return (own ?? Picture.Find(path), rains && own == null);
     }
 }

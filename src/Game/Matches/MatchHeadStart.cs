@@ -12,6 +12,8 @@ public static class MatchHeadStart
     public static void Begin()
     {
         ReadTables();
+        // The match itself, and what may come between two plays.
+        HeadStart.Read(Layouts.In("Match/Stage").Concat(Layouts.In("Match/Duel/Balls")).Prepend("Scene/MatchAnimation"));
         if (Interlocked.Exchange(ref begun, 1) == 0) Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning);
     }
 

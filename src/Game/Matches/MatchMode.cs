@@ -34,9 +34,6 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// The server hears of the end. Otherwise nothing is won or lost.
     public virtual bool IsSettled => true;
 
-    /// Its stories lead through a year of their own, whatever month it is.
-    public virtual bool HasOwnSeason => false;
-
     /// Before the match both schools tell how strong they are.
     public virtual bool ShowsRivalGrade => true;
 

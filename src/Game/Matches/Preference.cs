@@ -11,8 +11,10 @@ public static class Preference
     const int DirectingShift = 10, DirectingBit = 0x1C00,
         SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000, NumbersBit = 0x20000;
 
-    // The second speed, with everything that there is to see.
-    const int Usual = 1, First = Usual << SpeedValueShift | SpeedIndexFormatBit;
+    /// The second speed. Who hasn't chosen any sees everything there is at it.
+    public const int Usual = 1;
+
+    const int First = Usual << SpeedValueShift | SpeedIndexFormatBit;
 
     // MAX was only for this match.
     static int Kept(int speed) => Math.Min(speed, Speed.MaxIndex - 1);

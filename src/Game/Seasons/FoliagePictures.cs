@@ -1,24 +1,58 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using SkiaSharp;
 
 namespace Quorvin.Seasons;
 
-/// Maps whose trees blossom in spring and turn red in autumn, made from their pictures of summer.
+/// Maps and fields whose trees blossom in spring and turn red in autumn, made from their pictures of summer.
 sealed partial class FoliagePictures : IContentSource
 {
+    // Of the greens of the trees.
+    const float Darkest = 25, Brightest = 62;
+
+    /// From the shade inside a crown to the sun on it.
+    static readonly Dictionary<Season, SKColor[]> Shades = new()
+    {
+        [Season.Spring] = [new(0xC9, 0x6A, 0x95), new(0xEE, 0x96, 0xB7), new(0xFA, 0xBF, 0xD3), new(0xFF, 0xE3, 0xEC)],
+        [Season.Autumn] = [new(0x9A, 0x3A, 0x35), new(0xC9, 0x54, 0x38), new(0xE5, 0x82, 0x45), new(0xF7, 0xB6, 0x5C)],
+    };
+
     [StartUp(StartUp.BeforeFirstScene)]
     static void Serve()
     {
         if (!ContentFiles.Sources.Any(source => source is FoliagePictures)) ContentFiles.Sources = ContentFiles.Sources.Add(new FoliagePictures());
     }
 
-    public Stream? Open(string path) =>
-        Name().Match(path) is { Success: true } name && ContentFiles.Read($"{name.Groups["place"]}.svg") is { } drawing
-            ? new MemoryStream(Encoding.UTF8.GetBytes(SeasonMarks.Apply(Encoding.UTF8.GetString(drawing), Enum.Parse<Season>(name.Groups["season"].Value, ignoreCase: true))))
-            : null;
+    public Stream? Open(string path)
+    {
+        if (Name().Match(path) is not { Success: true } name || ContentFiles.Read($"{name.Groups["place"]}{name.Groups["sky"]}.svg") is not { } drawing) return null;
+        var season = Enum.Parse<Season>(name.Groups["season"].Value, ignoreCase: true);
+        Func<string, string>? repaint = null;
+        if (name.Groups["trees"].Success && Shades.TryGetValue(season, out var shades))
+        {
+            var light = SkyLight.Of(name.Groups["sky"].Value);
+            bool isRow = name.Groups["row"].Success;        // of nothing else
+            repaint = part => isRow || Crown().IsMatch(part) ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), shades, light)) : part;
+        }
+        return new MemoryStream(Encoding.UTF8.GetBytes(SeasonMarks.Apply(Encoding.UTF8.GetString(drawing), season, repaint)));
+    }
+
+    /// A green leaf, as bright among the others as it was.
+    static string Turn(SKColor leaf, SKColor[] shades, SKColor light)
+    {
+        leaf.ToHsl(out float hue, out float strength, out float brightness);
+        if (hue is < 55 or > 172 || strength < 8) return leaf.ToString();
+        float place = Math.Clamp((brightness - Darkest) / (Brightest - Darkest), 0, 1) * (shades.Length - 1);
+        var shade = shades[(int)MathF.Round(place)];
+        return $"#{shade.Red * light.Red / 255:X2}{shade.Green * light.Green / 255:X2}{shade.Blue * light.Blue / 255:X2}";
+    }
 
     public IEnumerable<string> List(string folder) => [];
 
-    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?))-(?<season>spring|summer|autumn)\.svg$")]
+    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?|(?<trees>match-ground-(?:\d|city)|(?<row>behind-plate-trees))))-(?<season>spring|summer|autumn)(?<sky>\.\w+)?\.svg$")]
     private static partial Regex Name();
+
+    /// The crown of a tree above the fence is drawn of many circles.
+    [GeneratedRegex("""d="M-?[\d.]+ (?:1?\d?\d|2[0-3]\d)(?:\.\d+)?(?:a[^a"]+){6,}""")]
+    private static partial Regex Crown();
 }

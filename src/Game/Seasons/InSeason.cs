@@ -4,16 +4,17 @@ using Quorvin.Scene.Stair;
 namespace Quorvin.Seasons;
 
 /// A picture of a place, under snow in winter, even if it is of summer: also what is seen through the windows of a room.
+/// Unless it names its own, it has the sky that is seen from home.
 public sealed class InSeason : Component
 {
-    /// Under the sky that is seen from home, too.
-    [Layout] readonly bool followsHour;
+    /// It tells of another hour.
+    [Layout] readonly bool keepsSky;
 
     Picture? chosen, shown;
 
     protected override void OnCreated()
     {
-        if (followsHour) Watch(() => CardPlace.Now, _ => Show());
+        if (!keepsSky) Watch(() => CardPlace.Now, _ => Show());
     }
 
     // The season isn't known before a school is, and what has been on screen since the title comes back.
@@ -23,11 +24,13 @@ public sealed class InSeason : Component
     {
         var image = Get<Image>()!;
         if (image.Picture != shown) chosen = image.Picture;
-        image.Picture = shown = followsHour && chosen != null ? ByHour(chosen) : Of(chosen);
+        image.Picture = shown = keepsSky || chosen == null || HasSky(chosen) ? Of(chosen) : ByHour(chosen);
     }
 
-    Picture ByHour(Picture place) =>
-        BackgroundTransition.ByHour($"ui/backgrounds/{PlacePictures.Of(Path.GetFileNameWithoutExtension(place.Name))}", CardPlace.Now) ?? place;
+    static bool HasSky(Picture place) => Path.GetFileNameWithoutExtension(place.Name).Contains('.', StringComparison.Ordinal);        // school-ground.evening
+
+    static Picture ByHour(Picture place) =>
+        BackgroundTransition.ByHour($"ui/backgrounds/{Path.GetFileNameWithoutExtension((Of(place) ?? place).Name)}") ?? place;
 
     public static Picture? Of(Picture? place)
     {

@@ -38,7 +38,7 @@ sealed partial class WinterPictures : IContentSource
         if (Name().Match(path) is not { Success: true } name) return null;
         var (place, sky) = (name.Groups["place"].Value, name.Groups["sky"].Value);
         if (Read($"{place}{sky}") is not { } drawing || Read(place) is not { } byDay) return null;
-        var light = LightOf(sky);
+        var light = SkyLight.Of(sky);
         string winter = name.Groups["field"].Success ? Clear(Cover(drawing, ColoursOf(byDay), at => at.Y < FenceTop && !Scoreboard.Contains(at), light), light)
             : place == Plate ? SeasonMarks.Colour().Replace(drawing, Pale)
             : Windows.TryGetValue(place, out var window) ? Cover(drawing, ColoursOf(byDay), window.Contains, light)
@@ -50,12 +50,6 @@ sealed partial class WinterPictures : IContentSource
     public IEnumerable<string> List(string folder) => [];
 
     static string? Read(string name) => ContentFiles.Read($"{Folder}{name}.svg") is { } file ? Encoding.UTF8.GetString(file) : null;
-
-    /// What snow looks like under this sky.
-    static SKColor LightOf(string sky) => SKColor.Parse(sky switch
-    {
-        ".rain" => "#A3B0BF", ".cloudy" => "#DBE2E9", ".afternoon" => "#FFEFD9", ".evening" => "#FBDCC0", ".night" => "#687FB5", _ => "#FFFFFF",
-    });
 
     /// A place by day. On a map the water keeps its colour.
     static string Cover(string drawing, bool isMap)

@@ -16,7 +16,6 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override bool BringsExperience => true;
     public override bool BringsYouthPoints => true;
     public override bool BringsTrust => true;
-    public override bool HasOwnSeason => true;
     public override string Icon => "stair";
 
     public override string TitleOf(MatchConfirmationScene.Argument match) =>

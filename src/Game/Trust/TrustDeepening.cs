@@ -7,8 +7,6 @@ namespace Quorvin.Scene;
 /// Deepens the trust of everybody whose points reach, and teaches the team the skills that have come into reach.
 public static class TrustDeepening
 {
-    const int SkillsInNote = 3;
-
     /// Shows first what it brings and takes.
     public static void DeepenAll(Action done)
     {
@@ -32,9 +30,8 @@ public static class TrustDeepening
         {
             done();
             AudioManager.I.PlaySe(Sound.LevelUp);
-            PassingNote.Show(learned.Count == 0 ? Localize.I.Format("TrustDeepened", paid.Count)
-                : Localize.I.Format(learned.Count > SkillsInNote ? "TrustLearnedAndMore" : "TrustLearned",
-                    Localize.I.List(learned.Take(SkillsInNote)), learned.Count - SkillsInNote));
+            if (learned.Count == 0) PassingNote.Show(Localize.I.Format("TrustDeepened", paid.Count));
+            else PassingNote.Show(Localize.I.Format("TrustLearned", learned.Sum(lesson => lesson.Skills.Count)), () => SkillsByGirlDialog.Open(learned));
         }));
 
     /// Before cards go by these tasks, others take the places that the game has given them: so no skill is forgotten.
@@ -53,11 +50,11 @@ public static class TrustDeepening
 
     static (int Rank, int Level) StepOf(int girl) => Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step;
 
-    static void FindSupporters(Action<List<string>> then) =>
+    static void FindSupporters(Action<List<SkillsByGirlDialog.Lesson>> then) =>
         Send(Place(new SupporterPool().For(Player.CharacterProfiles.OfTeam)), () => Teach(then));
 
     // All points go where they are worth most. Her board can share them out anew at any time.
-    static void Teach(Action<List<string>> then)
+    static void Teach(Action<List<SkillsByGirlDialog.Lesson>> then)
     {
         var lessons = (
             from girl in Player.CharacterProfiles.Learners
@@ -66,8 +63,12 @@ public static class TrustDeepening
             where profile.GetRemainSkillPoint(type) > 0
             select (Girl: girl, Type: type, Skills: SkillPointSharing.ShareRest(profile, type), Known: profile.GetTrustNodeSkills(type).ToList())).ToList();
         Send(lessons.Select(lesson => new TrustNodeExchangeTask(lesson.Girl, new DistributeInformation(lesson.Skills, null).CategoryIds, lesson.Type)),
-            () => then([.. lessons.SelectMany(lesson => lesson.Skills.Except(lesson.Known)
-                .Select(skill => Localize.I.Format("TrustSkillOf", Master.CharacterProfile.Get(lesson.Girl)?.firstName, skill.SkillMaster?.TitleWithLevel)))]));
+            () => then([..
+                from lesson in lessons
+                group lesson.Skills.Except(lesson.Known) by lesson.Girl into girl
+                let skills = girl.SelectMany(skills => skills).Select(skill => skill.SkillModel).ToList()
+                where skills.Count > 0
+                select new SkillsByGirlDialog.Lesson(girl.Key, skills)]));
     }
 
     static void Send(IEnumerable<ApiTask> tasks, Action then)

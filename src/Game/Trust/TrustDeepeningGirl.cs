@@ -19,6 +19,6 @@ public sealed class TrustDeepeningGirl : Component
         newSkill.Active = growth.Learns;
         rankText.Value = $"{then.Rank}";
         level.Value = newRank.Active ? Localize.I.Format("TrustRankReached", then.Rank)
-            : growth.Deepens ? $"{now.Level}/{steps}→{then.Level}/{steps}" : Localize.I.Get("TrustNewSkill");
+            : growth.Deepens ? $"→ {then.Level}/{steps}" : Localize.I.Get("TrustNewSkill");
     }
 }

@@ -37,7 +37,7 @@ public sealed class FirstVictory : Component
     void Show(Match.Data.Game match)
     {
         AudioManager.I.StopBgm();
-        background.SetBg(match.weather, match.stadiumId, match.rivalTeam.Uniform, MatchCommonBg.LastLight, match.Mode.HasOwnSeason);
+        background.SetBg(match.weather, match.stadiumId, match.rivalTeam.Uniform, MatchCommonBg.LastLight, match.resultArg.MainMatchParam.ChapterId);
         (hitterName.Value, runnerName.Value) = (Master.CharacterProfile.Get(Hitter)!.FullName, Master.CharacterProfile.Get(Runner)!.FullName);
         var (own, rival) = (match.playerTeam, match.rivalTeam);
         (ownRuns.Value, rivalRuns.Value) = ($"{match.playerScore}", $"{match.rivalScore}");

@@ -8,4 +8,5 @@ public sealed class LeagueRival
     public int stadiumId;
     public int weather;
     public bool batFirst; // the player's team
+    public bool isAgain; // neither has won yet
 }

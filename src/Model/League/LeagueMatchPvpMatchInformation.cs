@@ -10,4 +10,5 @@ public class LeagueMatchPvpMatchInformation
     public int schoolSuffix;
     public int teamGradeScore;
     public int epithetId;
+    public bool isAgain; // the match before was drawn and decided nothing
 }

@@ -106,6 +106,17 @@ public class CharacterTests
         Assert.Equal((Skin, SKColors.Empty), (Unlit(picture, head, 55), Unlit(picture, air, 55)));
     }
 
+    [Theory]
+    [InlineData("bea", false, 35, 45)]
+    [InlineData("bea", true, 35, 75)]
+    [InlineData("ann", false, 65, 25)]
+    [InlineData("ann", true, 65, 55)]
+    public void Whoever_shows_a_ball_has_it_in_her_own_hand_wherever_she_looks(string person, bool mirrored, int arm, int eye)
+    {
+        var picture = Draw(new Shot(person, View.CloseUp) { Pose = "show-ball", Mirrored = mirrored });
+        Assert.Equal((Home, Eye), (Unlit(picture, arm, 32), Unlit(picture, eye, 38)));
+    }
+
     // The digit of this kit has only a right half.
     [Theory]
     [InlineData(false, 25)]

@@ -26,7 +26,8 @@ static class SquareKit
             "behind-wait": {"x": 50, "y": 60, "head": "a", "helmet": "a", "number": {"x": 25, "y": 75, "rotate": 0, "scale": [0.2, 0.2]}}}},
           "closeup": {"canvas": [100, 100], "neck": [50, 60], "body": 1, "poses": {
             "catch-fly": {"x": 50, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly", "bare": true, "card": [0, 0, 50, 50]},
-            "catch-fly-left": {"x": 60, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly"}}},
+            "catch-fly-left": {"x": 60, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly"},
+            "show-ball": {"x": 60, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "normal", "hand": "R"}}},
           "parts": {"backOnRight": [], "accessories": {"cap": {"layer": "top", "excludes": []}}}, "people": {"mascot": {"crops": {}}},
           "numbers": {"digitBox": [52, 84], "gap": 9, "match": {"x": 0, "y": 0, "scale": 1, "fill": "{white}", "stroke": "{white}", "width": 1}},
           "digits": {"1": "M26 0h26v84h-26Z"},

@@ -235,6 +235,8 @@ public sealed class BenchTests : OrdersOnScreen
         host.Step();
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
+        Assert.False(speed.IsHeldBack);     // she has chosen as much before
+        speed.IsBeginning = true;
         Assert.Equal((true, 0.3f), (speed.IsHeldBack, speed.SliderValue));      // in the first half she finds her place
         speed.Set(7);
         speed.ToggleSpeed();

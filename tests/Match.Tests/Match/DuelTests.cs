@@ -242,7 +242,9 @@ public sealed class DuelTests : MatchOnScreen
         Assert.NotEqual(before, Painted());
         PointAway();
         Assert.Equal(before, Painted());
+        CardOf(SwingForPower)!.Model.Table["cost"] = Core.RemainCost + 1;      // beyond her means it would change nothing
         PointAt(SwingForPower);
+        Assert.Equal(before, Painted());
         Press("tactic1000");
         Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
     }
@@ -346,10 +348,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         Reach(bats: true, SwingForContact, SwingForPower);
         Press("numbers");
-        var title = host.World.Scenes.Find<MeetGrid>()!.Object.Find("chance")!;
-        static int Percent(SceneObject of) => int.Parse(of.Get<Text>()!.Value.TrimEnd('%'));
         bool Changes(string of, string arrow) => Legend.Find($"{of}Share")!.Find(arrow)!.ActiveInTree;
-        Assert.Equal(Percent(title), new[] { "single", "extraBases", "homeRun", "walk" }.Sum(part => Percent(Legend.Find($"{part}Share")!.Find("score")!)));
         PointAt(SwingForContact);
         Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
         PointAt(SwingForPower);

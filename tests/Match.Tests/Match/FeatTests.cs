@@ -45,6 +45,25 @@ public sealed class FeatTests
         Assert.Equal(words == null ? null : Localize.I.Format(words, next.Batter.LastName, day.Length), Feats.OfBatter(next));
     }
 
+    /// <param name="earlier">Strikeouts of the same pitcher.</param>
+    [Theory]
+    [InlineData("1--", 1, 0, false)]
+    [InlineData("1--", 2, 0, true)]
+    [InlineData("---", 2, 0, false)]
+    [InlineData("---", 0, 9, true)]
+    [InlineData("---", 0, 10, false)]
+    public void Of_a_strikeout_that_is_more_than_an_out(string bases, int outs, int earlier, bool isBig)
+    {
+        var history = book.Game.playerTeam.GetMember(book.Pitcher)!.pitchingHistory.history;
+        for (int i = 0; i < earlier; i++)
+        {
+            var one = book.RivalPlay(how.strikeout, 0, "---");
+            history[one.SerialNumber] = one;
+        }
+        book.RivalPlay(how.hit, 1, bases, outs: outs);
+        Assert.Equal(isBig, Feats.IsBigStrikeout(book.RivalPlay(how.strikeout, 2, bases, outs: 1)));
+    }
+
     /// Each of the given results is a half of the rivals.
     [Theory]
     [InlineData("666", 0, 1, "NoHits")]

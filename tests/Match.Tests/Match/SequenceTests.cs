@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quorvin.Characters;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
@@ -239,28 +238,6 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
     }
 
-    [Fact]
-    public void After_strikeouts_one_sees_the_pitcher_and_the_batter_in_turn()
-    {
-        const int strikeout = 7;
-        Plays = [strikeout, strikeout];
-        Open(seed: 1, speed: SecondSpeed);
-        List<bool> pitchers = [];
-        while (pitchers.Count < Plays.Length)
-        {
-            PlayOn(() => Face() != null);
-            var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
-            string seen = Face()!.Shot.Person, pitcher = PersonIds.Of(atBat.Pitcher.PlayerCharacter);
-            Assert.True(seen == pitcher || seen == PersonIds.Of(atBat.Batter.PlayerCharacter));
-            pitchers.Add(seen == pitcher);
-            PlayOn(() => Face() == null);
-            Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
-        }
-        Assert.Equal(1, pitchers.Count(isPitcher => isPitcher));
-
-        static Portrait? Face() => Sequence.Instance!.Nearby.AllInChildren<Portrait>().FirstOrDefault(face => face.Object.ActiveInTree);
-    }
-
     [Theory]
     [InlineData(SecondSpeed)]
     [InlineData(Fastest)]
@@ -310,10 +287,12 @@ public sealed class SequenceTests : MatchOnScreen
         var eye = Context.Cameras!.GamePlayCamera;
         int follows = 0;
         float before = 1;
+        bool wasSeen = true;
         PlayOn(() =>
         {
             if (before == 1 && eye.Zoom > 1) follows++;
-            Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps
+            if (wasSeen) Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps, unless another camera has been on
+            wasSeen = eye.Object.Active;
             if (eye.Zoom > 1.5f && !Speed.Lingers) Assert.Equal(Ballistic.AreaEnum.Outfield, Sequence.Instance!.Data.GetCurrentAtBat()!.Ballistic!.Area);
             before = eye.Zoom;
             return Scene.IsFinished;

@@ -161,6 +161,7 @@ public sealed class LeagueServerTests : SchoolFixture
         while ((int)Get("/league_match/career_statistic/histories")["careerStatistic"]![0]!["drawCount"]! == 0);
         Assert.Equal(before, Place);
         Assert.Equal(rivals, Schools(Get(Matches)));
+        Assert.Single(Get(Matches)["opponents"]!.AsArray(), rival => (bool)rival!["isAgain"]!);
     }
 
     /// There are no extra innings.

@@ -8,7 +8,6 @@ using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Tutorial;
-using Aim = Quorvin.Match.Game.NeoUi.Aim;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Results = Quorvin.Scene.MatchResultScene;
 
@@ -266,8 +265,7 @@ static class Endings
                 var before = play.BeforeGameSituation!;
                 if (!isGiven && before.NumOfBaseRunner > 0)
                 {
-                    var aim = Aim.In(new(before, half.number * 2 - (half.IsTop ? 2 : 1)), half.isPlayerTurn)[0];
-                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group), new AtBatSnapShot(play) { AfterGameSituation = before }, new(aim, 40, 52)));
+                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group), new AtBatSnapShot(play) { AfterGameSituation = before }));
                     isGiven = true;
                 }
                 match.OrderTally.See(play);

@@ -127,7 +127,7 @@ STANCE = dict(
     pocket=stance(0.10, -0.03, 14, toes=(0.45, 0)),
     elbow=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
     bag=stance(0.09, -0.03, 28, toes=(0.4, 0.1)),
-    toss=stance(-0.03, 0.07, 34, 32, toes=(0, 0.3)),
+    toss=stance(0.07, -0.03, 34, 32, toes=(0.3, 0)),
     rice=stance(0.10, -0.02, 28, toes=(0.4, 0)),
     halves=stance(0.10, -0.02, 28, toes=(0.4, 0)),
     mitt=stance(0.11, -0.03, 32, toes=(0.45, 0.1)),

@@ -104,13 +104,14 @@ def fist(a, p, ang, flip=1, s=1.0):
     """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
     T = tf(p, ang, s, flip)
     fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
-    hand(a, T, U(shape("-13,8! -21,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 24,-8 13,8!"), *fingers), (-5, -4))
+    thumb = ribbon("18,-11 17,-21 0,-23 -11,-19", [19, 18, 16, 13])
+    whole = soft(U(shape("-13,8! -21,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 24,-8 13,8!"), thumb), 6)
+    hand(a, T, U(whole, *fingers), (-5, -4))
     for finger in fingers:
         a.both(T(finger), '{skin}', '{skinLine}', 2.6)
         a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
-    thumb = ribbon("21,-9 17,-21 0,-23 -11,-19", [19, 18, 16, 13])
-    a.both(T(thumb), '{skin}', '{skinLine}', 3)
-    a.fill(T(ell(18, -6, 9, 9)), '{skin}')
+    a.fill(T(thumb.buffer(-1)), '{skin}')
+    edges(a, T(thumb.boundary.difference(ell(15, -3, 15, 12))), '{skinLine}', 3)
 
 
 PALM = shape("-12.5,-4! -16,10 -21,28 -21,44 -12,54 8,54 19,44 20,28 16,12 12.5,-4!")
@@ -238,14 +239,15 @@ def rice_ball(a, T):
 
 def in_fingers(a, T, food):
     """on the palm, with the fingers round one side and the thumb on the other; food draws it as T lays it there"""
-    finger = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
-    hand(a, T, shape("-16,6! -25,-12 -37,-32 -36,-54 0,-62 34,-50 32,-30 24,-12 16,6!"))
+    hand(a, T, shape("-16,6! -24,-10 -42,-22 -50,-44 0,-60 46,-44 40,-22 24,-10 16,6!"))
     food(a, lambda g: T(mv(g, 0, -66)))
-    finger("-36,-30 -43,-38 -22,-37", [14, 14, 12])
-    finger("-38,-42 -47,-53 -22,-52", [14, 14.5, 12])
-    finger("-37,-56 -46,-68 -23,-67", [13, 13.5, 11])
-    finger("20,-14 39,-30 42,-50 30,-61", [17, 17, 15, 12])
-    a.fill(T(U(ell(-31, -36, 7, 12), ell(18, -14, 9, 9))), '{skin}')
+    for y, end in ((-71, -27), (-59, -23), (-47, -24), (-35, -29)):
+        finger = ribbon([(-49, y - 1), (end, y + 2)], [14, 13])
+        a.both(T(finger), '{skin}', '{skinLine}', 3)
+        a.fill(T(cel(finger, 3, -4, r=0.6)), '{skinShade}')
+    thumb = ribbon("26,-22 44,-32 45,-48 30,-56", [19, 18, 15, 12])
+    a.fill(T(thumb.buffer(-1)), '{skin}')
+    edges(a, T(thumb.boundary.difference(ell(24, -19, 15, 14))), '{skinLine}', 3)
 
 
 def salted_rice_ball(a, T):
@@ -255,24 +257,24 @@ def salted_rice_ball(a, T):
 
 def torn_rice_ball(a, T, larger):
     """one of both parts, torn from top to bottom"""
-    torn = shape("-40,-60! 12,-60! 9,-36 3,-24 8,-12 2,0 8,12 3,24 6,44! -50,44!")
+    torn = shape("-50,-60! 18,-60! 14,-34 5,-24 11,-12 3,0 10,12 4,24 8,44! -50,44!")
     part = torn if larger else box(-60, -60, 60, 60).difference(torn)
     whole = shape("0,-46 17,-34 38,6 34,28 0,33 -34,28 -38,6 -17,-34")
     piece(a, T(whole.intersection(part)), BALL, BALL_SHADE, sh=(-7, -5))
-    piece(a, T(shape("-17,2! 17,2! 18,33! -18,33!").intersection(part)), '{belt}', '{line}', sh=(-4, -3), w=3)
+    piece(a, T(shape("-21,0! 25,0! 26,33! -22,33!").intersection(part)), '{belt}', '{line}', sh=(-4, -3), w=3)
 
 
 def with_rice_ball(a, e, w, f):
-    in_fingers(a, tf(w, 6 * f, 1.02, f), salted_rice_ball)
+    in_fingers(a, tf(w, 6 * f, 1.02, f), lambda a, T: salted_rice_ball(a, lambda g: T(mv(sc(g, 1.34, 1.34), 0, -12))))
 
 
 def with_larger_half(a, e, w, f):
     """held out to somebody"""
-    in_fingers(a, tf(w, 16 * f, 1.2, f), lambda a, T: torn_rice_ball(a, lambda g: T(mv(sc(g, -1.2, 1.2), -8, -6)), True))
+    in_fingers(a, tf(w, 16 * f, 1.2, f), lambda a, T: torn_rice_ball(a, lambda g: T(mv(sc(g, -1.4, 1.4), -15, -14)), True))
 
 
 def with_smaller_half(a, e, w, f):
-    in_fingers(a, tf(w, -22 * f, 0.98, f), lambda a, T: torn_rice_ball(a, lambda g: T(mv(sc(g, 1.3, 1.1), -24, -4)), False))
+    in_fingers(a, tf(w, -22 * f, 0.98, f), lambda a, T: torn_rice_ball(a, lambda g: T(mv(sc(g, 1.5, 1.4), -24, -14)), False))
 
 
 def ready_to_catch(a, e, w, f):

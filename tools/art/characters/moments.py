@@ -64,6 +64,8 @@ OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in 
     'breath': ('track', 'school'),
     'petal': ('school', 'summer', 'track'),
 }
+# Who holds a glove or the ball while she looks at somebody, and the hand she throws with.
+HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-pump', 'roar', 'on-knees', 'tear', 'catch-jump'), 'R') | {'fingertips': 'L'}
 CARD = {pose: (206, 48, 776, 970) for pose in ('pitch-windup', 'pitch-windup-left')}  # the piece of an older close-up that fits a card
 # Neck, hips and width of those whose chest shows the number.
 CHEST = {

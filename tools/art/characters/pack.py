@@ -21,7 +21,7 @@ kit = dict(
         canvas=[1200, 1600],
         anchor=dict(neck=[600, 331], sunk=9, ground=[600, 1503]),
         arms=dict(
-            **{k: dict(tilt=v) for k, v in dict(hip=-3, waist=3, akimbo=1, clasped=-3, behind=4, pocket=-2, bag=-3, toss=-3, mitt=-3, shoulder=3).items()},
+            **{k: dict(tilt=v) for k, v in dict(hip=-3, waist=3, akimbo=1, clasped=-3, behind=4, pocket=-2, bag=-3, toss=3, mitt=-3, shoulder=3).items()},
             **{k: dict(tilt=v) for k, v in dict(rest=2, cheer=3, bat=-3, glove=3, wave=3, mic=2, parcel=-2, rice=3, halves=-2).items()},
             elbow=dict(noNumber=['match'], tilt=3),
             folded=dict(noNumber=['match'], tilt=-2),
@@ -109,12 +109,14 @@ kit = dict(
     numbers=dict(
         digitBox=[52, 84],
         gap=9,
-        match=dict(x=645, y=602, scale=.60, fill='{team1}', stroke='{team2}', width=4),
+        match=dict(x=645, y=602, scale=.60, fill='{number}', stroke='{numberEdge}', width=4),
         practice=dict(x=600, y=474, scale=.84, fill='{cloth}', stroke='{team1Shade}', width=5),
     ),
     digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
     palettes=dict(fixed=chars.FIXED, hair=chars.HAIR, eye=chars.EYE, skin=chars.SKIN, accent=chars.ACCENT, team=chars.TEAM),
 )
+for k in ('cheer', 'bat', 'glove', 'wave', 'toss', 'shoulder', 'catch', 'rice', 'halves', 'mic'):
+    kit['bust']['arms'].setdefault(k, {})['raised'] = True  # hair would hide the hand
 heads['sleep']['flatten'] = heads['headfirst']['flatten'] = heads['catch-down']['flatten'] = {
     'from': 150,
     'scale': [1.12, 0.6],
@@ -182,6 +184,8 @@ for k, (_, h) in moments.MOMENTS.items():
         poses[k]['card'] = [round(v * moments.Z) for v in h.get('card', moments.FRAME)]
     if h.get('bare'):
         poses[k]['bare'] = True
+for k, hand in moments.HANDS.items():
+    poses[k]['hand'] = hand
 kit['paths'].update(turnHairFly='turn/hair-fly/{back}.svg', closeupOver='closeup/{pose}.{outfit}.over.svg')
 kit['paths'].update(closeupBody='closeup/{pose}.{outfit}.svg', prop='bust/props/{prop}.svg', turnHairBehind='turn/hair-behind/{back}.svg')
 kit['sd']['town'] = sd.TOWN  # poses that every outfit has

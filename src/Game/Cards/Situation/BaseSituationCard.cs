@@ -32,9 +32,6 @@ public abstract class BaseSituationCard : Component
         if (situationImage?.Layout?.GetParam(viewType) is { } layout) SetCenterJustificationPosition(layout.CenterJustification);
     }
 
-    /// Has a worker draw what will be shown later.
-    public void Prepare(ISituationCardParam param) => situationImage?.Prepare(param.ImageID, viewType, param.Uniform);
-
     protected virtual void Show(ISituationCardParam param)
     {
         situationImage?.Uniform = param.Uniform;

@@ -43,12 +43,6 @@ public sealed class SituationImage : Visual
         Choose();
     }
 
-    /// Has a worker draw the picture of a card that will be shown here.
-    public void Prepare(int imageId, SituationCardViewType viewType, Uniform? uniform)
-    {
-        if (GetLayout(imageId) is { } layout) PictureOf(layout, CardPart.Whole, uniform)?.Prepare(PixelsOf(PlaceIn(Rect.Size, layout.GetParam(viewType))));
-    }
-
     static Picture? PictureOf(SituationImageLayout layout, CardPart part, Uniform? uniform) =>
         Master.Character.Get(layout.ImageId) is { } card ? CardPictures.Of(card, part, CardView.Wide, uniform) : null;
 

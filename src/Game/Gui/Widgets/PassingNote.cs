@@ -8,18 +8,31 @@ public sealed class PassingNote : Component
 {
     const float Way = 40;
 
+    // For as long as one needs to reach its button.
+    const float Reach = 3;
+
     static readonly PerWorld<PassingNote?> Latest = new(() => null);
 
     SceneObject? next;
 
     /// In front of everything that is open, where it takes the place of the one before. Where the screen has room for "notes" it comes after that one.
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
-    public static void Show(string words, string kind = "Toast")
+    public static void Show(string words, string kind = "Toast") => Show(words, kind, null);
+
+    /// With a button that shows more.
+    public static void Show(string words, Action more) => Show(words, "MoreToast", more);
+
+    static void Show(string words, string kind, Action? more)
     {
         var screen = SceneManager.I.CurrentScene!.Canvas.Object;
         var notes = DialogManager.FrontDialog == null ? screen.Find("notes") : null;
         var toast = Layouts.Get("Common/" + kind).Copy(DialogManager.FrontDialog?.Object ?? notes ?? screen);
         toast.InChildren<Text>()!.Value = words;
+        if (more != null) toast.Find<Button>("moreButton").OnOneClick(() =>
+        {
+            toast.Destroy();
+            more();
+        });
         if (Latest.Value.Alive())
         {
             if (notes == null || Latest.Value.Object.Parent != notes) Latest.Value.Object.Destroy();
@@ -39,7 +52,7 @@ public sealed class PassingNote : Component
         var place = Rect.Position;
         group.FadeTo(0, Theme.Seconds("toast.in")).From().Ease(Ease.Linear);
         yield return Rect.MoveTo(place - new Vector2(0, Way), Theme.Seconds("toast.in")).From().Ease(Curve.Parse("out"));
-        yield return Wait.Seconds(Theme.Seconds("toast.hold"));
+        yield return Wait.Seconds(Theme.Seconds("toast.hold") * (Object.InChildren<Button>() == null ? 1 : Reach));
         Rect.MoveTo(place + new Vector2(0, Way), Theme.Seconds("toast.out"));
         yield return group.FadeTo(0, Theme.Seconds("toast.out"));
         next?.Active = true;

@@ -33,8 +33,11 @@ public sealed class ItemDescription : Component
     public static string UseOfNew(IEnumerable<GiftableReward> rewards) => rewards.Where(IsNew)
         .Select(reward => UseOf(reward.giftableType, reward.giftableId)).FirstOrDefault(use => use != "") ?? "";
 
-    // The game hears of some rewards only after it has shown them.
-    static bool IsNew(GiftableReward reward) => (Item.GetGiftableType(reward.giftableType) == GiftableType.Item
-            || GiftableTypeHelper.GetMaster(reward.giftableType, reward.giftableId) is Model.Master.Character card && card.IsMaterial())
-        && GiftableTypeHelper.GetAmount(reward.giftableType, reward.giftableId) <= reward.amount;
+    // The game hears of some rewards only after it has shown them. Every school begins with darumas that nobody has seen.
+    static bool IsNew(GiftableReward reward)
+    {
+        bool isDaruma = GiftableTypeHelper.GetMaster(reward.giftableType, reward.giftableId) is Model.Master.Character card && card.IsMaterial();
+        return isDaruma && Player.Mypage.IsNewcomer || (isDaruma || Item.GetGiftableType(reward.giftableType) == GiftableType.Item)
+            && GiftableTypeHelper.GetAmount(reward.giftableType, reward.giftableId) <= reward.amount;
+    }
 }

@@ -77,11 +77,10 @@ public sealed class LeagueMatchBossPart : Component
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
         if (Captain is not { } captain) return;
-        // She stands as she speaks.
-        var (pose, expression) = IsGlad ? ("wave", "laugh") : ("folded", "serious");
-        characterImage.Shot = characterImage.Shot with
+        // She looks as she speaks.
+        characterImage.Shot = Match.Bearing.Awaiting(characterImage.Shot, captain, Boss?.uniform, ready: IsGlad) with
         {
-            Person = PersonIds.Of(captain.characterProfileId), Uniform = Boss?.uniform, Pose = pose, Expression = expression,
+            Expression = IsGlad ? "laugh" : "serious", Eyes = IsGlad ? "normal" : null,
         };
     }
 

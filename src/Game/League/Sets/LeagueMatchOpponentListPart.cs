@@ -1,5 +1,6 @@
 using System.Collections;
-using Quorvin.Card;
+using Quorvin.Characters;
+using Quorvin.Match;
 using R3;
 
 namespace Quorvin.Scene;
@@ -13,7 +14,7 @@ public sealed class LeagueMatchOpponentListPart : Component
     [Layout] readonly Button matchButton = null!, skipButton = null!, opponentOrderButton = null!, retireSetButton = null!;
     [Layout] readonly MatchCountButton matchCountButton = null!;
     [Layout] readonly SceneObject matchCountRoot = null!, raycastBlocker = null!, normalVipMessage = null!, challengeVipMessage = null!;
-    [Layout] readonly NormalSituationCard opponentSituationCard = null!;
+    [Layout] readonly Portrait captain = null!;
     [Layout] readonly Animator opponentAnimator = null!;
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly EpithetDisplay epithet = null!;
@@ -44,8 +45,12 @@ public sealed class LeagueMatchOpponentListPart : Component
     public void Prepare()
     {
         foreach (var opponent in Opponents.opponents)
-            if (Master.Character.Get(opponent.captainMasterId) is { } captain) opponentSituationCard.Prepare(new NormalCardParam(captain) { Uniform = opponent.uniform });
+            if (World.Drawn && ShotOf(opponent) is { } shot) CharacterStudio.Game.Picture(shot).Prepare(captain.Rect.Size * World.PixelScale);
     }
+
+    Shot? ShotOf(LeagueMatchPvpMatchInformation opponent) => Master.Character.Get(opponent.captainMasterId) is { } card
+        ? Match.Bearing.Awaiting(captain.Shot, card, opponent.uniform, ready: false)
+        : null;
 
     /// After a draw everybody introduces herself.
     public void ShowWithAnimation()
@@ -72,7 +77,8 @@ public sealed class LeagueMatchOpponentListPart : Component
     {
         if (matchCountButtons.Count != Opponents.AmountOfOpponents) MakeButtons();
         foreach (var button in matchCountButtons)
-            button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose(), button.Index == Status.set!.matchCount);
+            button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose() ?? (Opponents.opponents[button.Index].isAgain ? MatchCommon.PlayType.Draw : null),
+                button.Index == Status.set!.matchCount);
         winCountText.Value = Status.set!.Rule;
         challengeVipMessage.Active = Status.ChallengePotential;
         retireSetButton.Object.Active = Status.IsVipTop && Status.set!.LoseOrDrawCount > 0;
@@ -95,15 +101,13 @@ public sealed class LeagueMatchOpponentListPart : Component
     {
         if (Opponents.opponents.ElementAtOrDefault(index) is not { } opponent) return;
         foreach (var button in matchCountButtons) button.Focused = button.Index == index;
-        matchNumber.Value = Localize.I.Format("LeagueMatchNumber", index + 1);
+        bool isNext = index == Status.set!.matchCount;
+        matchNumber.Value = Localize.I.Format(isNext && opponent.isAgain ? "LeagueMatchNumberAgain" : "LeagueMatchNumber", index + 1);
         schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
-        var captain = Master.Character.Get(opponent.captainMasterId);
-        opponentSituationCard.Object.Active = captain != null;
-        captainName.Value = captain?.GetCharacterProfile()?.FullName ?? "";
-        if (captain != null) opponentSituationCard.SetCardData(new NormalCardParam(captain) { Uniform = opponent.uniform });
-        bool isNext = index == Status.set!.matchCount;
+        captain.Shot = ShotOf(opponent) ?? captain.Shot with { Person = "" };
+        captainName.Value = Master.Character.Get(opponent.captainMasterId)?.GetCharacterProfile()?.FullName ?? "";
         foreach (var button in (Button[])[matchButton, skipButton])
             button.OpenUnless(isNext ? null : index < Status.set!.matchCount ? "LeagueMatchPlayed" : "LeagueMatchInOrder");
         vipTopChallengePop.Show(isNext ? Opponents.LeagueMatchVipTopChallenge : null);

@@ -13,7 +13,6 @@ namespace Quorvin.Scene;
 public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchResultScene.Argument>
 {
     const string DecidingMusic = "bgm_146";
-    const double LongestReading = 1.6;
 
     [Layout] readonly Sequence sequence = null!;
     [Layout] readonly MatchAnimationVsView vsView = null!;
@@ -38,40 +37,22 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
             game.CreatePlayerHistory();
             yield return Run(FetchRivals(game));
         }
-        var ahead = World.Drawn ? Run(ReadAhead()) : null;
-        yield return MatchGuard.Run(sequence.Game(opening: Run(Open(argument, ahead))));
+        if (World.Drawn) DrawCards();
+        yield return MatchGuard.Run(sequence.Game(opening: Run(Open(argument))));
     }
 
-    IEnumerator Open(MatchResultScene.Argument? argument, IWait? ahead)
+    IEnumerator Open(MatchResultScene.Argument? argument)
     {
         // The screen before the match has shown both schools. They meet again only where there is more to say.
         if (argument != null && Context.GameData is { LogicCore.RestoreGame: false } game && (game.isRivalNew || game.TriumphKey != null))
             yield return Run(vsView.Play(game));
-        else if (ahead != null) yield return WaitFor(ahead);
         PlayMusic();
     }
 
-    IEnumerator WaitFor(IWait ahead)
+    // Nobody is to wait for her picture when she comes to bat, or has her own scene.
+    static void DrawCards()
     {
-        using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
-        for (double end = World.Time + LongestReading; !ahead.Done && World.Time < end;) yield return null;
-    }
-
-    /// What may come between two plays is read before the first: one thing in a frame, so that nothing stops for it.
-    IEnumerator ReadAhead()
-    {
-        foreach (string folder in (string[])["Match/Stage", "Match/Duel/Balls"])
-            foreach (string file in ContentFiles.List($"layouts/{folder}"))
-            {
-                yield return null;
-                HeadStart.DrawPictures(Layouts.Find($"{folder}/{Path.GetFileNameWithoutExtension(file)}"), inactive: true);
-            }
-        foreach (var card in NeoMatchGadgetController.Get<NeoCharacterDisplay>())
-        {
-            yield return null;
-            card.Prepare();
-        }
-        yield return null;
+        foreach (var card in NeoMatchGadgetController.Get<NeoCharacterDisplay>()) card.Prepare();
         StageDirector.PrepareCards();
     }
 

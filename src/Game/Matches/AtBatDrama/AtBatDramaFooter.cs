@@ -19,6 +19,7 @@ public sealed class AtBatDramaFooter : Component
     TacticsItem? pointed;
     Vector2 rest;
     double readyAt;
+    bool isPreviewing;
 
     /// Of a card, or of none when the pointer has left it.
     public Action<TacticsItem?>? OnPoint { get; set; }
@@ -105,6 +106,9 @@ public sealed class AtBatDramaFooter : Component
         pointed = item;
         item?.SetSelected(true);
         operationCostDisplay.ShowDeference(item?.Model);
-        OnPoint?.Invoke(item is { Model.IsLeftToBench: false } ? item : null);
+        // What she can't pay would change nothing.
+        bool changes = item is { Model: { IsLeftToBench: false, EnoughCost: true } };
+        if (changes || isPreviewing) OnPoint?.Invoke(changes ? item : null);
+        isPreviewing = changes;
     }
 }

@@ -16,7 +16,8 @@ public sealed class AtBatDramaSignRunner : Component
     {
         Object.Active = true;
         smallFigure.SetPlayer(runner, isOwn, turns: false);
-        if (!isOwn) words.Key = new AtBatOutlook().IsCalm ? "MatchDuelSignCalm" : "MatchDuelSignRival";
+        words.Key = Context.AtBat.AfterGameSituation.baseSituation.IsFullBase ? "MatchDuelSignFull" : isOwn ? "MatchDuelSignOwn"
+            : new AtBatOutlook().IsCalm ? "MatchDuelSignCalm" : "MatchDuelSignRival";
         yield return LayoutWait.For(Animator, "Run", share: 1);
     }
 }

@@ -16,7 +16,7 @@ public sealed class MeetGrid : Component
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
-    [Layout] readonly Text title = null!, chance = null!, reason = null!;
+    [Layout] readonly Text title = null!, reason = null!;
     [Layout] readonly GridLegend legend = null!;
     [Layout] readonly Button numbers = null!;
     [Layout] readonly SKColor outside, good, best, bad, worst;
@@ -35,7 +35,7 @@ public sealed class MeetGrid : Component
     /// What moves the chance to get on base, if anything does.
     public string? Reason { get; set; }
 
-    /// The title has the share of all that is painted. In the field it is how likely the batter is out: as on the cards, more is better.
+    /// It shows by itself how likely she gets on. A number above it would only be taken for the one on the cards, which is about the inning.
     /// <param name="before">The values without the order that is looked at.</param>
     /// <param name="forHitter">The player's side is at bat.</param>
     public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
@@ -44,10 +44,7 @@ public sealed class MeetGrid : Component
         if (GridTypeLibrary.I?.Get(gridType) is not { } type) return;
         bool isWhole = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
         (painted, farther) = forHitter != type.isForField ? (good, best) : (bad, worst);
-        bool isForOut = isWhole && !forHitter;
-        title.Key = isForOut ? "MatchDuelGridOut" : type.titleKey;
-        int share = values.Take(1).Concat(isWhole ? values.Skip(Walks).Take(1) : []).Sum(GridLegend.Percent);
-        chance.Value = $"{(isForOut ? 100 - share : share)}%";
+        title.Key = type.titleKey;
         legend.Object.Active = isWhole;
         legend.Paint(painted, farther);
         legend.Show(values, before, forHitter);

@@ -82,7 +82,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         kind.InChildren<Image>()!.Picture = Picture.Find($"ui/icons/{mode.Icon}");
         weathers.Object.Active = argument.opponent != null;
         weathers.Set(argument.weather);
-        matchCommonBg.SetBg(argument.weather, argument.stadiumId, argument.opponent?.Uniform, hasOwnSeason: mode.HasOwnSeason);
+        matchCommonBg.SetBg(argument.weather, argument.stadiumId, argument.opponent?.Uniform, chapter: argument.argMain?.chapterId);
         opponentTeamButton.Object.Active = mode.Opponent(argument) != null;
         orderButton.Get<Door>()!.Place = mode.LineUp(argument);
         mode.ShowPrice(argument, matchVsButton);

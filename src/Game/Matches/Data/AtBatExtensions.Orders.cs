@@ -40,13 +40,18 @@ public static partial class AtBatExtensions
     /// For an order that this play has decided. Where it had nothing to do with it, the batter's turn counts.
     public static bool HasGoneWell(this IUsableAtBat self, Model.Master.Tactic order) => self.HasHelped(order) ?? (self.IsCaughtLeaning() || self.HasGoneOurWay());
 
-    /// The key of what has come of it.
+    /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
     {
-        (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchOutlookOwnKept" : self.IsOut() ? "MatchCallMovedUp" : "MatchCallOnBase",
-        (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay" : "MatchCallGotHer",
-        (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut" : "MatchCallOut"),
-        (false, false) => self.IsOffenceScored() ? "MatchOutlookRivalLost" : self.MishapOf(order) ?? (self.IsStealBase() ? "MatchCallRunnerSafe" : "MatchCallLetHerOn"),
+        (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"
+            : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
+        (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
+            : self.IsStrikeOut() ? "MatchCallStruckOut" : "MatchCallGotHer",
+        (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut"
+            : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : "MatchCallOut"),
+        (false, false) => self.IsError() ? self.IsOffenceScored() ? "MatchCallOurErrorScored" : "MatchCallOurError"
+            : self.IsOffenceScored() ? "MatchCallTheyScored"
+            : self.MishapOf(order) ?? (self.IsStealBase() ? "MatchCallRunnerSafe" : self.IsWalk() ? "MatchFieldResultwalk" : "MatchCallTheirHit"),
     };
 
     /// The key of what went wrong with an order, where the result doesn't tell it.

@@ -30,7 +30,7 @@ public sealed class OrderTally
     {
         get
         {
-            int worked = calls.Count(call => call.HasWorked == true);
+            int worked = calls.Count(call => call.HasWorked);
             return calls.Count == 0 ? "" : Localize.I.Format(worked * 2 < calls.Count ? "MatchResultOrdersGiven" : "MatchResultOrders", calls.Count, worked);
         }
     }

@@ -9,7 +9,7 @@ public sealed class PickOffThrowAnimationController : CharacterAnimationControll
     public void SetDominant(bool pitcherLeft, bool firstLeft)
     {
         pitcher.Motion = new($"pickoff-{Hand(pitcherLeft)}", "cap", Repeats: false);
-        firstbaseman.Motion = new($"first-{Hand(firstLeft)}", "cap");
+        firstbaseman.Motion = new($"first-{Hand(firstLeft)}-miss", "cap");
         tagger.Motion = new(firstLeft ? "catch-tag" : "catch-tag-cross", "cap", Expression: "serious");
         runner.Motion = new("headfirst", "helmet");
     }

@@ -60,6 +60,10 @@ public static partial class StageDirector
         }));
     }
 
+    /// The whole team puts its heads together.
+    public static Libretto GetLibrettoHuddle(SceneObject parent) =>
+        LibrettoOf(Build<CharacterAnimationController>("Huddle", parent, StageState.Tactics, scene => scene.SetPlayerCharacters(Nine.OfType<ICharacter>())));
+
     public static Libretto GetEntrance(Quorvin.Model.Master.Tactic order, ICharacter coming, SceneObject parent) =>
         LibrettoOf(Build<TacticsAnimationController>("Tactics", parent, StageState.Tactics, scene =>
         {

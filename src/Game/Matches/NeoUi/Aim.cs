@@ -14,6 +14,9 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false,
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Get($"{Key}Chance");
 
+    /// That an order makes it less likely. Runs that have come in already change nothing about that.
+    public string LossWords => Localize.I.Get($"{(Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key)}Less");
+
     /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs always come first.
     /// Who is far behind begins with one.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>

@@ -129,8 +129,8 @@ public sealed class OrderOffer
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// What it takes from the aim that the score doesn't ask for. Null where that is no matter.
-    public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Words : null;
+    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter. A second chance on the card would only be taken for the first.
+    public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
     /// It costs more, and brings so much more.
     public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Gain >= card.Gain + step;

@@ -132,7 +132,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// Of a reliever the chances only tell this inning. The runs stand there if one sees them change.
     string WordsFor(OrderOutlook brings, PlayerBase target)
     {
-        if (!order.ToPitcher()) return brings.Changes;
+        if (!order.ToPitcher()) return OrderOutlook.Change($"{brings.Main.Aim.Key}Chance", brings.Main.Before, brings.Main.After);
         string now = $"{RunsAhead.Of(Context.LogicCore.CurrentInning().atBatInfo):0.0}", then = $"{RunsAhead.Of(LuaHelper.GetAtBatWith(order.Id, target.memberId)):0.0}";
         return now == then ? "" : Localize.I.Format("MatchTacticsRunsAhead", now, then);
     }

@@ -176,7 +176,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var game = Context.GameData!;
         bool isForOne = tactic.ToPitcher() || tactic.ToHitter();
-        var outlook = tactic.ToHitter() ? Context.Sequence!.Ask(() => new AtBatOutlook().Of(tactic, target, former)) : null;
         try { game.LogicCore.OperateTactics(tactic.Id, isForOne ? [target.memberId] : [former.memberId, target.memberId]); }
         catch (Exception e)
         {
@@ -190,7 +189,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
         // Only now it is her at-bat.
-        if (outlook != null) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat, outlook.Main));
+        if (tactic.ToHitter()) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat));
         Context.Sequence!.Figures.Reload();
         Context.Sequence.Dugout.Welcome(tactic, target);
     }

@@ -65,7 +65,11 @@ public sealed class FieldEye : Component
     public void Leave(float at) => (leaving, leaves) = (new(), at);
 
     /// Nobody has to see its way back.
-    public void Cut() => near = 0;
+    public void Cut()
+    {
+        leaving ??= new();
+        (near, leaves) = (0, 0);
+    }
 
     /// Where the cards begin, if they stay.
     float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (IsBrief ? CardsHeight : 0)) / Zoom;

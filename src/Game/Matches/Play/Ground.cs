@@ -9,7 +9,7 @@ public sealed class Ground : Component
 {
     const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#FBDCC0";
 
-    const string Winter = "-winter";
+    static readonly string[] Seasons = ["-winter", "-spring", "-autumn"];
 
     // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
     static readonly (string Name, string Colour, string Light)[] Tones =
@@ -91,8 +91,8 @@ public sealed class Ground : Component
     public static (Picture? Ground, Picture? Around) BehindPlate(Picture? field)
     {
         const string Plate = "ui/backgrounds/behind-plate";
-        string place = Path.GetFileName(field?.Name ?? "").Split('.')[0], season = place.EndsWith(Winter, StringComparison.Ordinal) ? Winter : "";
-        return (Picture.Find(Plate + season), Picture.Find(Plate + place.Replace("match-ground", "", StringComparison.Ordinal)) ?? Picture.Find($"{Plate}-trees{season}"));
+        string place = Path.GetFileName(field?.Name ?? "").Split('.')[0], season = Array.Find(Seasons, season => place.EndsWith(season, StringComparison.Ordinal)) ?? "";
+        return (Picture.Find(Plate + season) ?? Picture.Find(Plate), Picture.Find(Plate + place.Replace("match-ground", "", StringComparison.Ordinal)) ?? Picture.Find($"{Plate}-trees{season}"));
     }
 
     /// Half a screen of the ground as it goes on to the left (-1) or right (1) of the field.

@@ -14,7 +14,7 @@ public sealed class HitBall : Component
     const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
     const float Smallest = 0.85f, // on the screen, however far away it is
          BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.5f, PitchedAt = 0.45f, Margin = 12, BelowFeet = 34, BetweenFireworks = 0.25f;
+    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.5f, PitchedAt = 0.45f, Margin = 12, BelowFeet = 34, AboveHead = 26, BesideMomentum = 330, BetweenFireworks = 0.25f;
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
@@ -36,7 +36,7 @@ public sealed class HitBall : Component
     IUsableAtBat? labelled;
     Vector2 labelSpot;
     FielderPlace? outfielder;
-    bool isPlay;
+    bool isPlay, isCaught, isTold;
     double labelledAt, labelledUntil;
     Tween? leaving;
 
@@ -45,6 +45,9 @@ public sealed class HitBall : Component
 
     /// It has only just been written.
     public bool IsUnread => !IsInHurry && label.Object.ActiveInTree && World.Time < labelledAt + Glance;
+
+    /// There was time for it.
+    public bool IsRead => label.Object.ActiveInTree && World.Time >= labelledAt + Glance;
 
     protected override void OnCreated()
     {
@@ -58,7 +61,7 @@ public sealed class HitBall : Component
         lens.Close();
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
-        (labelled, isPlay) = (atBatCurrent, true);
+        (labelled, isPlay, isCaught) = (atBatCurrent, true, atBatCurrent.IsCaughtBattingOut());
         impact.Scale = new(atBatCurrent.IsHomeRun() ? 1.7f : atBatCurrent.IsHit() ? 1.1f : 0.75f);
         figures.Watched = arcs.Find(arc => arc.End >= Story.BallArrives)?.To ?? Depth.Plate;
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
@@ -99,7 +102,7 @@ public sealed class HitBall : Component
     void Begin(List<HitBallArc> way, SKColor tone)
     {
         leaving?.Kill();
-        (arcs, beat, labelled, isPlay, outfielder) = (way, new(), null, false, null);
+        (arcs, beat, labelled, isPlay, isTold, outfielder) = (way, new(), null, false, false, null);
         foreach (var stroke in strokes)
         {
             (stroke.Colour, stroke.EndColour) = (stroke == strokes[0] ? tone.WithAlpha(0x40) : tone, tone);
@@ -131,7 +134,7 @@ public sealed class HitBall : Component
     /// A scene has larger words for the same hit.
     public void HideLabel()
     {
-        labelled = null;
+        isTold = true;
         label.Object.Active = false;
     }
 
@@ -161,12 +164,13 @@ public sealed class HitBall : Component
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
         impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f;
         if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
-        if (labelled == null || time < Story.TellingOf(labelled)) return;
-        label.Show(labelled);
-        labelledAt = World.Time;
-        labelledUntil = labelledAt + (labelled.IsHit() || labelled.IsOffenceScored() ? LabelOfHit : ShortestLabel);
-        if (labelled.IsHomeRun()) Run(Celebrate(labelled.IsPlayerTurn));
+        if (labelled is not { } play || time < Story.TellingOf(play)) return;
         labelled = null;
+        if (play.IsHomeRun() && (play.IsPlayerTurn || !isTold)) Run(Celebrate(play.IsPlayerTurn));
+        if (isTold) return;
+        label.Show(play);
+        labelledAt = World.Time;
+        labelledUntil = labelledAt + (play.IsHit() || play.IsOffenceScored() ? LabelOfHit : ShortestLabel);
         World.Arranger.Rebuild(label.Object);
         if (!IsInHurry) label.Rect.Pop();
     }
@@ -181,14 +185,19 @@ public sealed class HitBall : Component
         }
     }
 
-    /// From close by it also keeps near the fielder, at whom the eye looks, but off her face.
+    /// A catch in the outfield is told above her head. From close by all else keeps near the fielder, too, at whom the eye looks, but off her face.
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
         Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
         var cards = new Vector2(0, FieldEye.IsBrief ? FieldEye.CardsHeight / eye.Zoom : 0);       // they stay
+        if (isCaught && outfielder != null)
+        {
+            labelSpot = outfielder.Rect.Position + new Vector2(0, outfielder.Rect.Height * outfielder.Rect.Scale.Y + AboveHead / eye.Zoom);
+            labelSpot.X = Math.Max(labelSpot.X, middle.X - (Screen.Width / 2 - BesideMomentum - label.Rect.Width / 2) / eye.Zoom);
+        }
         var spot = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
-        if (outfielder != null) spot.Y = Math.Min(spot.Y, outfielder.Rect.Position.Y - BelowFeet / eye.Zoom);
+        if (!isCaught && outfielder != null) spot.Y = Math.Min(spot.Y, outfielder.Rect.Position.Y - BelowFeet / eye.Zoom);
         labelPlace.Position = spot;
     }
 

@@ -6,12 +6,12 @@ namespace Quorvin.Scene.MatchResult;
 static class Debut
 {
     /// Null in every other match.
-    public static string? Of(Game match)
+    /// <param name="isHers">She tells it herself.</param>
+    public static string? Of(Game match, bool isHers)
     {
         if (Debutante.Now is not { } girl || match.Record.Records.Find(record => record.TeamCharacter!.id == girl.id) is not { } day) return null;
         string name = girl.Character?.ProfileMaster?.firstName ?? "";
-        // The best performer stands there and speaks for herself.
-        return !match.IsLose && match.Record.GetHeroineList()[0] == day ? Localize.I.Get("MatchResultDebutOwn")
+        return isHers ? Localize.I.Get("MatchResultDebutOwn")
             : day.Outs > 0 ? Localize.I.Format("MatchResultDebutMound", name, day.InningsOnMound, day.RunsAllowed)
             : day.Hits > 0 ? Localize.I.Format("MatchResultDebutHits", name, day.Hits)
             : Localize.I.Format("MatchResultDebut", name);

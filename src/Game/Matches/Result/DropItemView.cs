@@ -7,7 +7,7 @@ public sealed class DropItemView : Component
     const float RoomOfGauge = 50, Faint = 0.5f, Near = 0.8f;
 
     [Layout] readonly SceneObject dropItemPosition = null!;
-    [Layout] readonly Text noReward = null!, othersAmount = null!, occasion = null!, headway = null!;
+    [Layout] readonly Text noReward = null!, othersAmount = null!, occasion = null!, headway = null!, use = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Button others = null!;
 
@@ -29,6 +29,7 @@ public sealed class DropItemView : Component
         headway.Object.Active = headway.Value != "";
         dropItemPosition.Get<Group>()!.Alpha = !isAhead ? 1 : headway.Value == "" ? Faint : Near;
         occasion.Value = argument.Mode.Occasion(argument);
+        use.Value = isAhead || occasion.Value != "" ? "" : ItemDescription.UseOfNew(rewards);
         // Without the gauge of the school's rank it has all the panel.
         Rect.Height += argument.Mode.BringsYouthPoints ? 0 : RoomOfGauge;
         int shown = rewards.Length > MostAbreast ? MostAbreast - 1 : rewards.Length;

@@ -25,6 +25,9 @@ public sealed class HeroineCharacter : Component
 
     string fact = "", shortfall = "";
     string? debut;
+    TeamCharacter? speaker;
+
+    bool IsOwnDebut => Debutante.Now is { } girl && girl.id == speaker?.id;
 
     protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
@@ -42,12 +45,13 @@ public sealed class HeroineCharacter : Component
         if (!match.IsDefeat && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
             ShowHeroine(best, match.IsVictory, record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
-        debut = match.Mode.IsForClub && Context.GameData is { } game ? Debut.Of(game) : null;
+        debut = match.Mode.IsForClub && Context.GameData is { } game ? Debut.Of(game, IsOwnDebut) : null;
         Say(WordsAbout(match));
         words.Object.Parent!.Active = words.Value != "";
     }
 
-    void Say(string? about) => words.Value = string.Join('\n', new[] { debut, about }.OfType<string>());
+    /// Her own first start comes first. That of another is the last she tells, or all that follows would seem to be about her.
+    void Say(string? about) => words.Value = string.Join('\n', (IsOwnDebut ? new[] { debut, about } : [about, debut]).OfType<string>());
 
     /// The captain wants what the golden way on leads to.
     /// <param name="isRemedy">It helps against what weighed most. Anything else only makes the team stronger.</param>
@@ -97,6 +101,7 @@ public sealed class HeroineCharacter : Component
     /// <param name="pose">None for how she is glad.</param>
     void Show(TeamCharacter? member, string? pose, string expression, string captionKey)
     {
+        speaker = member;
         Object.Active = member?.Character != null;
         if (member?.Character is not { } card) return;
         // That crop lifts whoever is small above the plate.

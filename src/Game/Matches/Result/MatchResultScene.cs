@@ -31,7 +31,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     {
         buttonFullScreen.OnClick(() => tapped = true);
         // The first frames come before the start.
-        if (Match.Context.GameData is { } match) matchCommonBg.SetBg(match.weather, match.stadiumId, match.rivalTeam?.Uniform, MatchCommonBg.LastLight, match.Mode.HasOwnSeason);
+        if (Match.Context.GameData is { } match) matchCommonBg.SetBg(match.weather, match.stadiumId, match.rivalTeam?.Uniform, MatchCommonBg.LastLight, match.resultArg.MainMatchParam.ChapterId);
     }
 
     protected override void SceneStart(Argument? argument)
@@ -46,7 +46,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         }
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
-        matchCommonBg.SetBg(argument.Weather, argument.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform, MatchCommonBg.LastLight, argument.Mode.HasOwnSeason);
+        matchCommonBg.SetBg(argument.Weather, argument.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform, MatchCommonBg.LastLight, argument.MainMatchParam.ChapterId);
         AudioManager.I.PlayBgm(argument.Mode.MusicAfter(argument), isLoop: true, fade: false);
         Run(Show(argument));
     }

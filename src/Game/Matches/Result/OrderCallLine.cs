@@ -1,22 +1,24 @@
+using Quorvin.Match;
 using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match, golden when it has worked.
+/// An order in the list of a match: what has become of its at-bat, golden when that went well, and beside it how the inning ended.
 public sealed class OrderCallLine : Component
 {
-    [Layout] readonly Text inning = null!, title = null!, promise = null!, chance = null!, outcome = null!;
+    [Layout] readonly Text inning = null!, title = null!, batter = null!, outcome = null!, half = null!;
     [Layout] readonly Image icon = null!;
     [Layout] readonly Shape plate = null!;
 
-    public void Show(OrderCall call)
+    /// <param name="runs">Of the whole half.</param>
+    public void Show(OrderCall call, int runs)
     {
         inning.Value = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning);
-        icon.Picture = IconAtlasManager.I.GetTacticsIcon(call.Order.groupId);
-        (title.Value, promise.Value, chance.Value) = (call.Order.title, call.Promise.Aim.ChanceName, $"{call.Promise.After}%");
-        bool hasWorked = call.HasWorked == true;
-        outcome.Value = call.Outcome;
-        plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
-        outcome.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
+        (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
+        plate.Object.Active = call.Play != null;
+        if (call.Play is { } play) (batter.Value, outcome.Value) = (play.Batter.LastName, ResultPlate.WordsFor(play));
+        plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : "ink.navy");
+        outcome.Colour = Theme.Colour(call.HasWorked ? "ink.text" : "ink.textOnDark");
+        half.Value = Localize.I.Format($"MatchResultOrdersHalf{(call.IsOwnTurn ? runs > 0 ? "Scored" : "None" : runs > 0 ? "Lost" : "Held")}", runs);
     }
 }

@@ -28,11 +28,11 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
             half is { isPlayerTurn: false, IsTop: false, number: Match.MatchCommon.InningMax } && match.IsLose);
     }
 
-    // Who stands nearest to home comes in first.
+    // Who stands nearest to home comes in first. Where somebody has made an error, that was it.
     static bool HasWalkedIn(Inning half)
     {
         ulong[] walked = [.. half.atBats.Where(atBat => atBat.IsWalk() && atBat.IsIntentionalWalk()).Select(atBat => atBat.Batter.memberId)];
-        return walked.Length > 0 && half.atBats.Exists(atBat => atBat.BeforeGameSituation!.baseSituation.Runners.Take(atBat.Point()).Any(walked.Contains));
+        return walked.Length > 0 && !half.atBats.Exists(atBat => atBat.IsError()) && half.atBats.Exists(atBat => atBat.BeforeGameSituation!.baseSituation.Runners.Take(atBat.Point()).Any(walked.Contains));
     }
 
     /// From the best moment of the half to its end: full bases and no run hurt as much as a home run.

@@ -116,10 +116,11 @@ public sealed class Cutin : Component
     /// She has given enough of them for a sign over the player to say it all.
     static bool KnowsOrders => Preferences.GetInt(OrdersSeenKey) >= OrdersToKnow;
 
-    /// An order of the skipper, or the arts that players add to it. After the first one in a half they are short.
+    /// An order of the skipper, or the arts that players add to it. After the first one in a half they are short. The dearest one is always seen.
     public Libretto? GetOrder(Tactics tactic)
     {
         if (tactic.HasArt) return GetArts(tactic);
+        if (tactic.MasterTactic?.groupId == TacticGroup.Rally) return StageDirector.GetLibrettoHuddle(Parent);
         if (KnowsOrders) return null;
         Preferences.SetInt(OrdersSeenKey, Preferences.GetInt(OrdersSeenKey) + 1);
         bool isBrief = lastHalfInningIndexForOrder == sequence.HalfInningIndex || HasShortBanners;
@@ -190,7 +191,7 @@ public sealed class Cutin : Component
     bool IsGreatEscape => !isEscapeShown && sequence.Data.GetCurrentHalfInning() is { IsPlayerTurn: false, HasHeldFullBases: true } half && !half.atBats[^1].WinsWithOut();
 
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own.
-    public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored()
+    public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored() && (!AtBat.IsStrikeOut() || Feats.IsBigStrikeout(AtBat))
         && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
         && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 

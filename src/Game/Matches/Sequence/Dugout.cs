@@ -82,7 +82,7 @@ public sealed class Dugout : Component
         if (tactic is { IsLeftToBench: false, MasterTactic: { } order })
         {
             Data.GivenOrders.Add(order);
-            if (sequence.Ask(() => new AtBatOutlook().Of(tactic)) is { } outlook) Context.GameData!.OrderTally.Add(new(order, Context.AtBat, outlook.Main));
+            Context.GameData!.OrderTally.Add(new(order, Context.AtBat));
         }
         if (tactic.IsAfterBaseStealTactics())
         {

@@ -74,7 +74,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.Scatter);
         if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) Add(SecondCamera.For);
         if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
-        else Add(SecondCamera.After);
+        else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut()) Add(SecondCamera.After);     // whoever has caught it is seen with the ball
         bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
@@ -85,7 +85,9 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
 
     void Add(Func<IUsableAtBat, Sequence, SecondCamera?> camera)
     {
-        if (sequence.Ask(() => camera(atBat, sequence)) is { } found) nearby.Enqueue(found);
+        if (sequence.Ask(() => camera(atBat, sequence)) is not { } found) return;
+        if (nearby.Count > 0) found.HideWords();        // the first one has told it
+        nearby.Enqueue(found);
     }
 
     /// They were for this pitch.
@@ -151,7 +153,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         {
             if (nearby.TryPeek(out var camera) && play.Share >= camera.Begins)
             {
-                if (camera.IsOrdinary) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
+                if (Context.Displays.HitBall is { IsRead: true }) camera.HideWords();
+                sequence.Show(() => Context.Displays.HitBall?.HideLabel());
                 yield return nearby.Dequeue().Play();
             }
             if (fliesAway && play.Share >= Story.HomeRunIsSeen)

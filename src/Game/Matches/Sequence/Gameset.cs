@@ -16,6 +16,7 @@ public sealed class Gameset : Component
     public IEnumerator Play(Match.Data.Inning? last)
     {
         var game = Context.GameData!;
+        Context.Displays.SpeedHints?.OffersEnd = false;
         var call = game is { IsDraw: true, TriumphKey: not null } ? ShakeHands(game) : CallEnd(game, last);
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }

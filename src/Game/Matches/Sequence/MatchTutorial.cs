@@ -84,7 +84,7 @@ public static class MatchTutorial
     {
         if (Context.Displays.Speed is not { } speed) yield break;
         yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right, size: SmallHand);
-        speed.ToggleSpeed();
+        speed.ChooseNext();
     }
 
     /// The match goes on meanwhile.

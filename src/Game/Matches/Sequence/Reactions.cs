@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
+using Quorvin.Match.Game.Ui;
 using Inning = Quorvin.Match.Data.Inning;
 
 /// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row, but for what turns the match.
@@ -49,6 +50,7 @@ sealed class Reactions
     {
         if (atBat.IsStrikeOut())
         {
+            if (!Feats.IsBigStrikeout(atBat)) return [];
             Reaction proud = OfField("Proud", atBat.Pitcher, Story.BatterHasMissed), beaten = OfBatter("Beaten", Story.BatterHasMissed);
             return atBat.IsPlayerTurn ? [beaten, proud] : [proud, beaten];
         }

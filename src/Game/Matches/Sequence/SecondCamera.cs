@@ -98,6 +98,8 @@ sealed class SecondCamera
         };
     }
 
+    public void HideWords() => hasWords = false;
+
     public IEnumerator Play()
     {
         bool isTapped = false;
@@ -121,7 +123,7 @@ sealed class SecondCamera
             for (double end = World.Current.Time + (story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
-            if (Ends == 1) Context.Displays.HitBall?.EndLook();
+            if (Ends == 1 || atBat.IsHomeRun() || atBat.IsCaughtBattingOut()) Context.Displays.HitBall?.EndLook();
             view.Active = false;
             Context.Cameras?.ShowsField = true;
             yield return null; // what the field does now has been heard

@@ -27,9 +27,6 @@ public class CharacterDisplay : Component
     [Layout] readonly Button switchViewButton = null!;
     [Layout] readonly ToggleButton skillInfoButton = null!;
     [Layout] readonly SkillDetailView skillDetailView = null!;
-    [Layout] readonly Button pitcherMasteryButton = null!;
-    [Layout] readonly Button? orivelleHarmonyButton, tideBreakButton;
-    [Layout] readonly AbilityDetailView abilityDetailView = null!;
     [Layout] readonly SceneObject? skillProbabilityDecreasedLabel;
     [Layout] readonly CharacterChange? characterChange;
 
@@ -53,15 +50,10 @@ public class CharacterDisplay : Component
         skillInfoButton.Set(closed =>
         {
             if (closed) skillDetailView.Close();
-            else ShowSkills();
+            else skillDetailView.ShowAll(CharacterModel);
         });
         Watch(() => skillDetailView.Object.Active, open => skillInfoButton.SetState(!open));
         switchViewButton.OnOneClick(SwitchRealTimeDisplay);
-        orivelleHarmonyButton.OnOneClick(() => ShowAbility(card => card.CharacterTacticArt, (art, card) => (art.TitleOn(card), art.description)));
-        tideBreakButton.OnOneClick(() => ShowAbility(card => card.CharacterTideBreak, (tideBreak, card) => (tideBreak.TitleOn(card), tideBreak.description)));
-        pitcherMasteryButton.OnOneClick(() => ShowAbility(card => card.CharacterPitcherMastery,
-            (mastery, _) => Master.Skill.Get(mastery.skillId) is { } skill
-                ? (Localize.I.Format("MatchFieldBrief", Localize.I.Get("MatchBenchMastery"), skill.title), skill.description) : ("", "")));
     }
 
     /// Nobody is to come to bat before her picture has been drawn.
@@ -96,9 +88,7 @@ public class CharacterDisplay : Component
         fullName.Value = model.PlayerCharacter?.ProfileMaster?.FullName ?? "";
         ShowFace(model.PlayerCharacter);
         positionIcon.Position = model.PlaceNow;
-        abilityDetailView.Close();
-        if (skillDetailView.Object.Active) ShowSkills();
-        if (skillInfoButton.Object.Active) ShowAbilityButtons(model);
+        if (skillDetailView.Object.Active) skillDetailView.ShowAll(model);
         ShowView(model);
     }
 
@@ -159,50 +149,19 @@ public class CharacterDisplay : Component
     /// What has been looked up doesn't lie over the next thing that is pressed.
     protected override void OnFrame()
     {
-        if (World.Pointer.Down && World.Pointer.Over?.InParents<CharacterDisplay>() != this) CloseDetails();
-    }
-
-    void CloseDetails()
-    {
-        skillDetailView.Close();
-        abilityDetailView.Close();
-    }
-
-    void ShowSkills()
-    {
-        abilityDetailView.Close();
-        skillDetailView.Show(CharacterModel.CurrentTriggeredSkills);
-    }
-
-    void ShowAbility<T>(Func<ICharacter, T?> find, Func<T, ICharacter, (string Title, string Description)> words) where T : class
-    {
-        if (CharacterModel.PlayerCharacter is not { } card || find(card) is not { } ability) return;
-        skillDetailView.Close();
-        var (title, description) = words(ability, card);
-        abilityDetailView.Toggle(ability, title, description);
+        if (World.Pointer.Down && World.Pointer.Over?.InParents<CharacterDisplay>() != this) skillDetailView.Close();
     }
 
     /// While the match stands still there is time to look closer, unless the guide leads the hand.
     public void ShowAttachment()
     {
-        if (Sequence.Sequence.IsTutorial) return;
-        skillInfoButton.Object.Active = true;
-        ShowAbilityButtons(CharacterModel);
+        if (!Sequence.Sequence.IsTutorial) skillInfoButton.Object.Active = true;
     }
 
     public void HideAttachment()
     {
-        CloseDetails();
-        skillInfoButton.Object.Active = pitcherMasteryButton.Object.Active = false;
-        orivelleHarmonyButton?.Object.Active = false;
-        tideBreakButton?.Object.Active = false;
-    }
-
-    void ShowAbilityButtons(PlayerBase model)
-    {
-        orivelleHarmonyButton?.Object.Active = model.PlayerCharacter?.CharacterTacticArt != null;
-        tideBreakButton?.Object.Active = model.PlayerCharacter?.CharacterTideBreak != null;
-        pitcherMasteryButton.Object.Active = model.EnablePitcherMastery;
+        skillDetailView.Close();
+        skillInfoButton.Object.Active = false;
     }
 
     public bool TellsOfChange => characterChange is { Object.Active: true };

@@ -5,7 +5,7 @@ using Quorvin.Match.Data;
 /// What no broadcast would pass over: pitchers whom nobody has hit yet, and a batter whom nobody gets out.
 public static class Feats
 {
-    const int FirstInning = 6, Hits = 3;
+    const int FirstInning = 6, Hits = 3, Strikeouts = 10;
 
     static Data.Game Game => Context.GameData!;
 
@@ -19,6 +19,10 @@ public static class Feats
         return Localize.I.Format(faced.TrueForAll(atBat => atBat.IsOut()) ? "MatchFieldPerfectGame" : "MatchFieldNoHitter",
             isOne ? faced[0].Pitcher.LastName : team.SchoolName, half.number);
     }
+
+    /// Most strikeouts are only an out. It strands somebody, is the last of the match, or makes ten for her pitcher.
+    public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsEndOffense() && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0 || strikeout.WinsWithOut()
+        || (strikeout.IsPlayerTurn ? Game.rivalTeam : Game.playerTeam).GetMember(strikeout.Pitcher.memberId)?.pitchingHistory.GetResult(strikeout.SerialNumber).numOfStrikeout == Strikeouts - 1;
 
     /// Of who comes to bat.
     public static string? OfBatter(IUsableAtBat next)

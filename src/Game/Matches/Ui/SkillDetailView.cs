@@ -7,12 +7,35 @@ using Quorvin.Match.Game.NeoUi;
 public sealed class SkillDetailView : Component, IFrontPanel
 {
     [Layout] readonly SceneObject skill = null!, skillRoot = null!, talentRoot = null!, talentBase = null!, resting = null!, empty = null!;
+    [Layout] readonly SceneObject ability = null!, abilities = null!;
+
+    /// Also what only she can do.
+    public void ShowAll(PlayerBase player)
+    {
+        Show(player.CurrentTriggeredSkills);
+        if (player.PlayerCharacter is not { } card) return;
+        if (card.CharacterTacticArt is { } art) Add("MatchBenchTacticArt", art.TitleOn(card), art.description);
+        if (card.CharacterTideBreak is { } tideBreak) Add("MatchBenchTideBreak", tideBreak.TitleOn(card), tideBreak.description);
+        if (player.EnablePitcherMastery && card.CharacterPitcherMastery is { } mastery && Master.Skill.Get(mastery.skillId) is { } way)
+            Add("MatchBenchMastery", way.title, way.description);
+    }
+
+    void Add(string kind, string title, string description)
+    {
+        var row = ability.Copy(abilities);
+        (row.Find<Text>("kind").Value, row.Find<Text>("title").Value) = (Localize.I.Get(kind), title);
+        row.Find<Text>("description").Value = description;
+        abilities.Active = true;
+        empty.Active = false;
+    }
 
     public void Show(List<Skill> allSkills)
     {
         Object.Active = true;
         skillRoot.DestroyChildren();
         talentRoot.DestroyChildren();
+        abilities.DestroyChildren();
+        abilities.Active = false;
         foreach (var shown in allSkills.OrderByDescending(shown => shown.SkillMaster?.gradePoint))
             skill.Copy<SkillDetailItem>(shown.isInborn ? talentRoot : skillRoot).Show(shown);
         skillRoot.Active = skillRoot.Children.Count > 0;

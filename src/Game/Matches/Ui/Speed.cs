@@ -40,8 +40,8 @@ public sealed partial class Speed : Component
 
     public int SpeedIndex { get; private set; } = MaxIndex;
 
-    /// Nobody has found her place yet: until she says otherwise, the first half isn't shown faster than at the first step.
-    public bool IsBeginning { get; set; } = true;
+    /// Nobody has found her place yet: until she says otherwise, the first half isn't shown faster than at the first step. Who has chosen more in an earlier match has said so.
+    public bool IsBeginning { get; set; } = Preference.LoadSpeedValue <= Preference.Usual;
 
     public bool IsHeldBack => IsBeginning && !IsSeeking && SpeedIndex is > 0 and var step && step < MaxIndex;
 
@@ -85,7 +85,7 @@ public sealed partial class Speed : Component
         speed.OnClick(() =>
         {
             speedHeldSince = null;      // the scene was over before the press was
-            if (!isPressSpent) Choose(ToggleSpeed);
+            if (!isPressSpent) ChooseNext();
         });
         speed.OnLongPress(() => Spend(() => Choose(() => Set(MaxIndex))));
         stop.OnClick(Call);
@@ -130,11 +130,14 @@ public sealed partial class Speed : Component
         if (speedHeldSince == null) return;
         if (!World.Pointer.Down)
         {
-            if (!isPressSpent) Choose(ToggleSpeed);
+            if (!isPressSpent) ChooseNext();
             speedHeldSince = null;
         }
         else if (speedHeldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(() => Choose(() => Set(MaxIndex)));
     }
+
+    /// A press on the button, or on the hand that points at it.
+    public void ChooseNext() => Choose(ToggleSpeed);
 
     /// A match that is broken off goes on as she has last watched it.
     static void Choose(Action step)

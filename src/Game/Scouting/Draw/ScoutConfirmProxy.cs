@@ -40,7 +40,7 @@ public static class ScoutConfirmProxy
     // Once at most, and only for gems. Whoever chooses a girl is asked when she has.
     static void RequestScoutConfirm(Gacha scout, GachaVariation variation, bool agreed)
     {
-        World.Current.Sequences.Run(GachaAnimation.ReadAhead());
+        GachaAnimation.ReadAhead();
         bool chooses = variation.IsDraftNormal || variation.IsDraftTicket;
         bool takesGems = variation is { resourceType: GachaVariation.ResourceType.Star, discountedResourceAmount: > 0 };
         if (!takesGems || variation.IsAffordable && (agreed || chooses)) Draw();

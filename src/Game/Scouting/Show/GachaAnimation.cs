@@ -9,7 +9,7 @@ public sealed class GachaAnimation : Component
     enum AnimationState { Start, TapWait, PlayingIntroRun, PlayingIntroStep, DoneIntro, PlayingCharaApper, PlayingMonologText, PlayingCardApper, DoneResult }
 
     const int PreparedAhead = 2;
-    const float QuestionOpens = 0.3f, Glance = 0.3f;
+    const float Glance = 0.3f;
     const string Caught = "voice_904";
 
     AnimationState state;
@@ -25,16 +25,8 @@ public sealed class GachaAnimation : Component
     [Layout] readonly SceneObject stage = null!;
     [Layout] readonly SocialShareController shareButton = null!;
 
-    /// Reads and draws what every show has while the player makes up her mind: one layout in a frame, once the question stands there.
-    public static IEnumerator ReadAhead()
-    {
-        yield return Wait.Seconds(QuestionOpens);
-        foreach (string part in (string[])["Scouting/Intro", "Scouting/Arrival", "Scene/GachaResult"])
-        {
-            HeadStart.DrawPictures(Layouts.Find(part), inactive: true);
-            yield return null;
-        }
-    }
+    /// Has what every show needs read and drawn while the player makes up her mind.
+    public static void ReadAhead() => HeadStart.Read("Scouting/Intro", "Scouting/Arrival", "Scene/GachaResult");
 
     protected override void OnCreated()
     {

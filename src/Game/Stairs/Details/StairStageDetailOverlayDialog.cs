@@ -110,7 +110,7 @@ public class StairStageDetailOverlayDialog
 
     void ShowOpponents(MatchDetail match)
     {
-        field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform, hasOwnSeason: true).Field;
+        field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform, chapter: (uint?)Master.OrivelleStairsGameStage.Get((int)Stage.stageId)?.chapterId).Field;
         // The captain in front.
         var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);
         foreach (var (figure, member) in opponents.Zip(members)) figure.Shot = figure.Shot.Of(member.Character);

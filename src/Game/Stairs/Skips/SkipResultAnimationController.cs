@@ -15,8 +15,8 @@ public sealed class SkipResultAnimationController : AnimationController
     int last = -1;
 
     /// <param name="bgId">The stadium.</param>
-    public void SetBg(int bgId, Uniform? rival, bool hasOwnSeason = false) =>
-        bg?.Picture = MatchCommonBg.FieldOf(weather: 0, bgId, rival, hasOwnSeason: hasOwnSeason).Field;
+    public void SetBg(int bgId, Uniform? rival, uint? chapter = null) =>
+        bg?.Picture = MatchCommonBg.FieldOf(weather: 0, bgId, rival, chapter: chapter).Field;
 
     /// Any member of the line-up, in another scene than the last one.
     public IEnumerator PlayOnce()

@@ -37,7 +37,7 @@ public sealed class StairStageDetailOverlaySkipResultDialog
     {
         (this.argument, MatchResultNumberOnDisplay) = (argument, 0);
         (skipAllButton.Object.Active, closeButton.Object.Active) = (true, false);
-        animationController.SetBg(Result.stadiumId, rival: null, hasOwnSeason: true);
+        animationController.SetBg(Result.stadiumId, rival: null, ChapterId);
         lines.Clear();
         skipResultListPool.SetItemCount(0);
         Run(Play());

@@ -107,7 +107,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         menu.SetEventSkipActive(session.Story.CanBeSkip);
         sceneTotalScore.SetTeam(session.TeamGradeScore);
         sceneTotalScore.UpdateScoreImmediate();
-        if (World.Drawn) Run(SuccessCardAnimationPlayer.ReadAhead());
+        SuccessCardAnimationPlayer.ReadAhead();
         yield return WaitForThisScreen();
         yield return ShowBeginningTips();
         yield return Run(timeKeeper.UpdateTime());

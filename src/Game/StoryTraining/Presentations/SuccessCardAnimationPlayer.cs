@@ -23,16 +23,8 @@ public sealed class SuccessCardAnimationPlayer : Component
 
     static SuccessCardManager Cards => SuccessCardManager.I;
 
-    /// Reads all presentations while the first day begins, one in each frame: later they would hold up a day.
-    public static IEnumerator ReadAhead()
-    {
-        foreach (string folder in new[] { Folder, $"{Folder}Landmark/", "AnimationPrefabs/Training/" })
-            foreach (string file in ContentFiles.List($"layouts/{folder.TrimEnd('/')}").Where(file => file.EndsWith(".xml")))
-            {
-                yield return null;
-                HeadStart.DrawPictures(Layouts.Find(folder + Path.GetFileNameWithoutExtension(file)), inactive: true);
-            }
-    }
+    /// Has all presentations read while the first day begins: later they would hold up a day.
+    public static void ReadAhead() => HeadStart.Read(Layouts.In(Folder).Concat(Layouts.In("AnimationPrefabs/Training")));
 
     public IEnumerator PlayGameStartAnimation(StorySession session)
     {

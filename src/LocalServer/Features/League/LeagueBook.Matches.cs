@@ -50,7 +50,11 @@ sealed partial class LeagueBook
     {
         state.dice = c.Random.Next();
         // Below platinum a draw decides nothing: the same school is met again.
-        if (outcome.Drawn && !Level.IsVip) return;
+        if (outcome.Drawn && !Level.IsVip)
+        {
+            RivalAt(state.set.matchCount + 1).isAgain = true;
+            return;
+        }
         if (Challenge is { } challenge && !c.Read("isSkip", false) && challenge.IsMet(match.Own.order, outcome.Lines))
             (league.isVipTopChallengeCleared, result.vipTopChallengeRewardMedalNum) = (true, medals.Give(challenge.rewardMedalNum));
         state.set.matchCount++;

@@ -180,6 +180,7 @@ sealed partial class LeagueBook
             schoolSuffix = school.Suffix,
             teamGradeScore = order.teamGradeScore,
             epithetId = EpithetOf(school),
+            isAgain = rival.isAgain,
         };
     }
 

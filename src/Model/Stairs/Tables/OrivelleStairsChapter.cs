@@ -1,3 +1,5 @@
+using Quorvin.Seasons;
+
 namespace Quorvin.Model.Master;
 
 [MasterTable("orivelle_stairs_chapters")]
@@ -16,4 +18,7 @@ public class OrivelleStairsChapter : MasterRecord
 
     /// Stands beside the chapters of the year, and can be won only so often a day.
     public bool IsFestival => tabCategory == 1;
+
+    /// The stories lead through a year of their own, whatever month it is.
+    public Season Season => periodId is 1 or 4 ? Season.Spring : Season.Summer;
 }
