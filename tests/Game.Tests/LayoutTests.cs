@@ -13,6 +13,21 @@ public class LayoutTests
         Assert.Empty(faults);
     }
 
+    /// Workers read ahead while the player goes on.
+    [Fact]
+    public void Nobody_gets_a_layout_that_another_is_still_reading()
+    {
+        _ = new TestHost();
+        string[] paths = [.. Layouts.In("Match/Stage")];
+        Layouts.Forget();
+        ConcurrentBag<(string, int)> seen = [];
+        Parallel.For(0, 4, _ =>
+        {
+            foreach (var path in paths) seen.Add((path, Layouts.Get(path).AllInChildren<Component>(inactive: true).Count));
+        });
+        Assert.Equal(paths.Length, seen.Distinct().Count());
+    }
+
     [Fact]
     public void Every_picture_of_the_screens_can_be_read()
     {

@@ -32,11 +32,6 @@ end
 function Half:BeforeBat()
 end
 
--- The game is over after it, unless the side at bat catches up.
-function Half:isLast()
-    return self.number >= dials.innings and (not self.top or self.offenceTeam.score < self.defenceTeam.score)
-end
-
 -- Runs that win the game at once: for the home side in the ninth, or far ahead where games are called.
 function Half:runsToWin()
     if not self.mayEnd then return math.huge end

@@ -33,10 +33,10 @@ function tactics.read(data)
     return list
 end
 
--- Where nothing is left to save for, all that is left pays for any order: a side can always do something in its last half. Its stronger form keeps its price.
+-- In the last inning all that is left pays for any order, so that nobody has to look on with a little. Its stronger form keeps its price.
 function tactics.price(half, team, tactic, boosted)
     if boosted then return tactic.tidalCost end
-    return half:isLast() and team.cost > 0 and math.min(tactic.cost, team.cost) or tactic.cost
+    return half.number >= dials.innings and team.cost > 0 and math.min(tactic.cost, team.cost) or tactic.cost
 end
 
 -- What an order adds to its side's tide, in points of 100.

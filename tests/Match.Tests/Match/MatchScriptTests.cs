@@ -168,15 +168,18 @@ public sealed class MatchScriptTests
         """;
 
     [Theory]
-    [InlineData(2, false, 2)]
-    [InlineData(3, true, 0)]
-    public void An_order_takes_its_price_or_isn_t_given(int energy, bool isGiven, int left)
+    [InlineData(1, 2, false, 2)]
+    [InlineData(1, 3, true, 0)]
+    [InlineData(9, 2, true, 0)]     // in the last inning what is left is enough
+    [InlineData(9, 5, true, 2)]
+    [InlineData(9, 0, false, 0)]
+    public void An_order_takes_its_price_or_isn_t_given(int inning, int energy, bool isGiven, int left)
     {
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Search + """
-            function Give(start, energy)
+            function Give(start, inning, energy)
                 return Search(start, function(match, team)
-                    if not match:IsPlayerTurn() then return end
+                    if not match:IsPlayerTurn() or match.currentInning.number < inning then return end
                     for _, tactic in ipairs(GetActiveTactics(match)) do
                         if tactic.groupId == 2110 then
                             team.cost = energy
@@ -187,7 +190,7 @@ public sealed class MatchScriptTests
                 end)
             end
             """);
-        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(1), energy).Number);
+        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(1), inning, energy).Number);
     }
 
     [Fact]

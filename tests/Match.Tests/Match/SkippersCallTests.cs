@@ -84,6 +84,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 core.CurrentInning().BeforeAtBat();
                 core.Simulator!.PlayerTeam().Table["cost"] = 0;
                 AtBatFromSimulator.ClearCache(keepBefore: true);
+                AssertBenchIsOffered();
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
                 if (pace.IsDue(match.stopSetting, half))
                 {
@@ -94,6 +95,15 @@ public sealed class SkippersCallTests : MatchOnScreen
                 core.FinishInning();
             }
         }
+    }
+
+    /// A card that she can't pay stands in for nobody who would clearly help at bat.
+    static void AssertBenchIsOffered()
+    {
+        if (!Context.AtBat.IsPlayerTurn || Context.AtBat.InningNumber < MatchCommon.LateInning) return;
+        var hitter = LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToHitter());
+        if (hitter != null && Context.AtBat.Batter.PlaceNow != Position.Index.PinchHitter && new OrderOffer(hitter, new()).Gain >= 3)
+            Assert.Contains(OrderMenu.ForAll().Payable, offer => offer.Order.Substitution);
     }
 
     /// Half inning, own and rival's score, bases, outs.

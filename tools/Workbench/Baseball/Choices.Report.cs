@@ -13,12 +13,10 @@ sealed partial class Choices
         ReportOrders();
         Write($"momentum open at {Percent(rides, gain => gain != null)} of the stops, worth it at {Percent(rides, gain => gain > 0)}, {PerMatch(rides.Count(gain => gain > 0))} times a match, for {rides.Where(gain => gain > 0).Average():0.0} percent");
         ReportLeads("with these orders", led);
-        if (alone.Count > 0) {
         ReportLeads("only the result", alone);
         ReportLeads("the highest number", [.. greedy.Select(match => match.Lead)]);
         ReportLeads("the dearest", [.. dearest.Select(match => match.Lead)]);
         Write($"who takes the highest number has too little energy for it from inning: {Counted(greedy.Select(match => match.ShortFrom), inning => inning > MatchCommon.InningMax ? "never" : $"{inning}")}");
-        }
         ReportQuestions();
         ReportEnergy();
         if (scouted != 0) Write($"what the notes name is offered in {advised.Count} of {asked.Count} matches");

@@ -15,7 +15,7 @@ namespace Quorvin.Workbench.Baseball;
 sealed partial class Choices
 {
     // In percent of the chance to win: what one of it may still bring later.
-    static readonly double WorthOfEnergy = double.Parse(Environment.GetEnvironmentVariable("QW") ?? "0.2", System.Globalization.CultureInfo.InvariantCulture);
+    const double WorthOfEnergy = 0.2;
 
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
@@ -57,7 +57,7 @@ sealed partial class Choices
     /// The halves in which the rivals score several runs, and whether she was asked there.
     readonly Dictionary<(int Match, int Half), bool> rallies = [];
 
-    /// The at-bats on which most hangs, or the last ones of a close match, and why she wasn't asked there.
+    /// The at-bats without a question on which much hangs, with all that would have helped.
     readonly List<string> silent = [];
 
     /// At each question, whether more would be lost, and whether a card is too dear.
@@ -123,7 +123,6 @@ sealed partial class Choices
     void PlayAllWays(int seed, School school)
     {
         led.Add(Play(seed, school));
-        if (Environment.GetEnvironmentVariable("QONLY") != null) return;
         alone.Add(PlayAlone(Begin(seed, school)));
         greedy.Add(PlayGreedily(Begin(seed, school), offer => offer.Brings?.Main.Gain));
         dearest.Add(PlayGreedily(Begin(seed, school), offer => offer.Order.Cost));
@@ -197,7 +196,7 @@ sealed partial class Choices
     void NoteSilence(GameSituation now, int inning, MatchMoment moment)
     {
         var cards = LogicCore.GetValidTactics().Where(order => !order.IsLeftToBench).Select(order => new OrderOffer(order, new())).Where(offer => offer.Gain > 0);
-        silent.Add(FormattableString.Invariant($"{(now.isPlayerTurn ? "bat  " : "field")} {MomentOf(now, inning)} {(Context.AtBat.Batter.PlaceNow is Model.Position.Index.Pitcher or Model.Position.Index.PinchHitter ? $"{Context.AtBat.Batter.PlaceNow} " : "")}stakes {moment.Stakes * 100:0} before {new AtBatOutlook().Main.Before}  {string.Join("  ", cards.Select(offer => $"{offer.Order.MasterTactic!.groupId}({offer.Order.Cost}) {offer.Gain}"))}"));
+        silent.Add(FormattableString.Invariant($"{(now.isPlayerTurn ? "bat" : "field")} {MomentOf(now, inning)}, {Context.AtBat.Batter.PlaceNow} bats, stakes {moment.Stakes * 100:0}  {string.Join("  ", cards.Select(offer => $"{offer.Order.MasterTactic!.groupId}({offer.Order.Cost}) {offer.Gain}"))}"));
     }
 
     static void Relieve(LogicCore core)
@@ -258,7 +257,7 @@ sealed partial class Choices
     static int LeadIn(Game match) => match.LogicCore.Simulator!.PlayerTeam().score - match.LogicCore.Simulator.OpponentTeam().score;
 
     static string MomentOf(GameSituation now, int inning) =>
-        $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost} of {new AtBatOutlook().Main.Before}";
+        $"{inning} {now.playerScore}-{now.rivalScore} {now.baseSituation.Taken} {now.outCount} energy {Context.LogicCore.RemainCost}, at {new AtBatOutlook().Main.Before} %";
 
     /// <returns>What a good skipper would choose.</returns>
     Tactics? Look(string playbook, GameSituation now, int inning, MatchMoment moment)

@@ -19,8 +19,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public bool EnoughCost => Cost <= Context.LogicCore.RemainCost;
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;
 
-    /// It costs more than she has, and in the last half she gives all of that for it.
+    /// It costs more than she has, and in the last inning she gives all of that for it.
     public bool TakesTheRest => !Tidal && Cost < Lua.Int("cost");
+
     public int Timing => Lua.Int("timing");
     public int Target => Lua.Int("target");
     public bool CanTidal => Lua.Bool("tidalEffectExit");

@@ -47,7 +47,8 @@ public sealed class OrderMenu
             cards.Add(scouted);
         }
         bool hasRoom = cards.Count < Weighed;
-        cards.AddRange([.. ChangesBeside(cards, all, step).Take(Row - 1 - Weighed)]);
+        int least = cards.Count == 0 && now.IsInLastHalf ? 1 : step;      // her last chance leaves her something to do
+        cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - 1 - Weighed)]);
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
         if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, step))), step).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);

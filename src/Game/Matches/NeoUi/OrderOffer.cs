@@ -30,7 +30,7 @@ public sealed class OrderOffer
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
 
-    readonly bool isForTheLastOut, isLastHalf;
+    readonly bool isForTheLastOut;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
     readonly Lazy<double> runsSaved;
@@ -39,7 +39,7 @@ public sealed class OrderOffer
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
-        (Order, isForTheLastOut, isLastHalf) = (order, now.IsForTheLastOut, now.IsInLastHalf);
+        (Order, isForTheLastOut) = (order, now.IsForTheLastOut);
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -118,7 +118,7 @@ public sealed class OrderOffer
     public string Saving => EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
         : isForTheLastOut ? Localize.I.Get("MatchTacticsSavesNothing")
         : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull")
-        : EnergyAfter < EnoughForNext && !isLastHalf ? Localize.I.Format("MatchTacticsSavesLittle", EnergyAfter)
+        : EnergyAfter < EnoughForNext && Context.AtBat.InningNumber < MatchCommon.InningMax ? Localize.I.Format("MatchTacticsSavesLittle", EnergyAfter)
         : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;

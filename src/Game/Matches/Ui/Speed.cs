@@ -82,6 +82,7 @@ public sealed partial class Speed : Component
     protected override void OnCreated()
     {
         Context.Displays.Speed = this;
+        IsBeginning = Preference.LoadSpeedValue <= Preference.Usual;
         speed.OnClick(() =>
         {
             speedHeldSince = null;      // the scene was over before the press was
