@@ -112,7 +112,6 @@ public sealed partial class Speed : Component
             restoreGameMessage.Active = wasRestoring = restoring;
         });
         Set(Preference.LoadSpeedValue);
-        IsBeginning = SpeedIndex <= Preference.Usual;
     }
 
     /// Scenes lie over the buttons, and a press skips them. It counts for both.
