@@ -89,7 +89,7 @@ public sealed class TownTests : GameFixture
         string[] Now() => [PlacePictures.Of("beach"), PlacePictures.Of("match-ground-2"), PlacePictures.Of("corridor"), PlacePictures.Of("gym"),
             PlacePictures.Of("school-ground"), PlacePictures.Of("school-ground", cleared: true), PlacePictures.Of("beach-summer"), PlacePictures.Of("school-gate-summer")];
         Assert.Equal(["beach", "match-ground-2", "corridor", "gym", "school-ground", "school-ground", "beach", "school-gate-summer"], Now());
-        game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
+        game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9, 12, 0, 0) - TimeManager.Now);
         Assert.Equal(["beach-winter", "match-ground-2-winter", "corridor-winter", "gym", "school-ground-winter", "school-ground-cleared", "beach", "school-gate-summer"], Now());
 
         string Behind(string screen) => Layouts.Parse($"""<Image component="InSeason" picture="ui/backgrounds/{screen}" />""").Copy(SceneManager.I.CurrentScene!.Canvas.Object)
