@@ -111,10 +111,9 @@ public sealed partial class MyPageScene
         gameButton.Get<Door>()!.Place = place;
         gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
-        bool isDayDone = first is null or { kind: Aim.Kind.Training };
-        tomorrow.Show(isDayDone);
+        tomorrow.Show(isDayDone: first == null);
         // One call is enough.
-        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && isDayDone;
+        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first?.kind is null or Aim.Kind.Training;
     }
 
     // What is quickly done and makes the team stronger comes before the matches, and training when they are over. What is free comes first of all.
