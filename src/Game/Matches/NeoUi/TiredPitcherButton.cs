@@ -64,6 +64,7 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         if (now == judged || Orders.Relief is not { } relief) return;
         judged = now;
         reason.Value = new OrderOffer(relief, new()).ReasonOnMound;
+        reason.Object.Parent!.Active = reason.Value != "";
     }
 
     static bool IsDue => Context.Sequence is { DramaViewEnable: false } && !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn

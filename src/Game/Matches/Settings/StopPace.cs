@@ -12,10 +12,10 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // In percent. By so much a card has to raise the chance to win for a further question in the same half, unless the bases are full. Late, little is enough.
-    const double Again = 3, AgainLate = 1;
+    const double Again = 2.5, AgainLate = 1;
 
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
-    const double Worth = 8, Quiet = 2.5;
+    const double Worth = 5, Quiet = 2.5;
 
     // After so many halves the next runner near home brings a question.
     const int Long = 2;
