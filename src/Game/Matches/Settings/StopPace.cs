@@ -24,7 +24,7 @@ public sealed class StopPace
     const double Great = 0.08, GreatLate = 0.055;
 
     // After so many questions only a late half that may decide brings another.
-    const int Many = 18;
+    const int Many = 17;
 
     // The second runner of a half makes a rally, home or not.
     const int Rally = 2;
