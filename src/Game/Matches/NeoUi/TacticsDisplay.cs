@@ -73,7 +73,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     /// The next stop in the field is for another pitcher.
     public bool IsToRelieve { get; set; }
 
-    Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
+    /// Another pitcher, while one may still come in.
+    public Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     public void Relieve()
     {
