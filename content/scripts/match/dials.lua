@@ -79,6 +79,7 @@ return {
         least = 115, each = 1 / 140, tired = 0.5, control = 0.38, speed = 7,
         allOut = 4, -- so many times as much for a batter whom she overpowers
     },
+    surprise = { pitches = 30, stuff = 1.15 }, -- how much harder to hit a reliever is until she has thrown so many
 
     tide = {
         -- Points of 100, which a good play takes from the other side. A run lifts a side that is behind more, by so much for each run it is behind up to a few,

@@ -271,7 +271,7 @@ public sealed class AtBatDramaController : Component
         bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
         BallisticAnimation.Argument people = new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
         {
-            Catcher = catcher, Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
+            Catcher = catcher, Joys = Feelings.JoysAfter(atBat), Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
             OnFirst = Runner(atBat.BeforeGameSituation?.baseSituation.firstMemberId ?? 0),
             OnSecond = Runner(atBat.BeforeGameSituation?.baseSituation.secondMemberId ?? 0),
         };
