@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Model;
@@ -20,7 +21,7 @@ static class RewardSheet
         Club.Found();
         var rewards = Rewards.Take(Exhibits.Number(which.Split(' ')[0])).ToList();
         if (which.EndsWith("Errand"))
-            QuestRewardDialog.Open(new(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint"))));
+            QuestRewardDialog.Open(new(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")), CardPlace.InTown));
         else if (which.EndsWith("Promotion")) LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(
             LeagueMatchRewardDialog.LeagueMatchRewardType.Promotion, rewards, Localize.I.Format("LeagueMatchPromotionWords", Localize.I.Get("LeagueMatchLevel2"))));
         else if (which.EndsWith("League"))

@@ -27,10 +27,15 @@ function chances.steadiness(pitcher, spent)
     return 1 - dials.stamina.control * tiredness(pitcher, spent)
 end
 
+-- Until a reliever has met the whole order, nobody has timed her yet.
+local function surprise(pitcher)
+    return pitcher.isReliever and pitcher.pitched < dials.surprise.pitches and dials.surprise.stuff or 1
+end
+
 -- How hard she is to hit, whatever skills add, once so much more of her stamina is gone.
 function chances.stuff(pitcher, spent)
     local control = pitcher.control * pitcher.fitOnMound * chances.steadiness(pitcher, spent)
-    return sqrt(control) * (pitcher.speed - dials.stamina.speed * tiredness(pitcher, spent) - dials.speed.least)
+    return sqrt(control) * (pitcher.speed - dials.stamina.speed * tiredness(pitcher, spent) - dials.speed.least) * surprise(pitcher)
 end
 
 local strikeouts, walks, speedRoot = dials.strikeout, dials.walk, sqrt(dials.speed.factor)
@@ -58,7 +63,7 @@ function chances.measure(half, at)
     local speed, tired = chances.speed(pitcher, p)
     local control = pitcher.control * pitcher.fitOnMound * p.Control * half.sim.weather.control * (1 - dials.stamina.control * tired)
         * ease(half.defenceTeam, half.offenceTeam) * composure(half)
-    local stuff = sqrt(control) * speedRoot * (speed - dials.speed.least)
+    local stuff = sqrt(control) * speedRoot * (speed - dials.speed.least) * surprise(pitcher)
     local calm = ease(half.offenceTeam, half.defenceTeam)
     local meet, power = hitter.meet * h.Meet * calm, hitter.power * h.Power * calm
     local contact = meet / stuff

@@ -58,7 +58,7 @@ function Character.new(data, start)
         meet = atLeast1(fielder.meet) * form, power = atLeast1(fielder.power) * form,
         agility = atLeast1(fielder.agility) * form, defence = atLeast1(fielder.defence) * form,
         suitability = fielder.suitability or {},
-        isPitcher = pitcher ~= nil,
+        isPitcher = pitcher ~= nil, isReliever = pitcher ~= nil and data.position ~= 1,
         thrown = 0, pitched = 0, hasPitched = false, walkedOnPurpose = 0, runsAllowed = 0, earnedRuns = 0,
         runsBattedIn = 0, errors = 0,
         -- These come later. Named here, they have the same place in everybody and are read faster.

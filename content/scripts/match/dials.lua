@@ -71,7 +71,7 @@ return {
     advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, secondOnFly = { [7] = 0.08, [8] = 0.3, [9] = 0.6 }, legs = 0.8, twoOut = 1.7 },
 
     bunt = { chance = 0.74, squeeze = 0.36, control = 0.4 },
-    steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.69, skill = 0.6, safest = 0.9 },
+    steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.61, skill = 1.3, safest = 0.9, pitch = 0.35, usual = 0.85 },
     pickOff = 0.8, -- no throw to first gets her more often, whatever is behind it
 
     stamina = {
@@ -79,6 +79,7 @@ return {
         least = 115, each = 1 / 140, tired = 0.5, control = 0.38, speed = 7,
         allOut = 4, -- so many times as much for a batter whom she overpowers
     },
+    surprise = { pitches = 30, stuff = 1.15 }, -- how much harder to hit a reliever is until she has thrown so many
 
     tide = {
         -- Points of 100, which a good play takes from the other side. A run lifts a side that is behind more, by so much for each run it is behind up to a few,

@@ -29,6 +29,8 @@ public sealed class OrderTallyTests
     [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, 0, "FieldMishapRead")]      // nobody owes her the run
     [InlineData(PickOffThrow, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "CallCaughtRunner")]
     [InlineData(PickOffThrow, "1--", "hit 01- 0 0", false, 0, null)]        // the throw has been seen, and did nothing for the batter
+    [InlineData(PickOffThrow, "1--", "strikeout 1-- 0 1", false, 0, null)]      // the out is the batter's
+    [InlineData(PickOffThrow, "1--", "baseStealFailed --- 0 1", false, 0, null)]
     [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, defencedOut 02- 0 1 5", true, 1, "CallGotHer")]     // it was about the next one
     [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", false, 1, "CallOurError")]        // the walk isn't to blame
     public void What_has_come_of_an_order(int group, string before, string plays, bool hasWorked, int decidedBy, string? news)

@@ -32,13 +32,13 @@ public static partial class AtBatExtensions
         };
     }
 
-    /// The play that the order was for: the runner's, or else the end of the at-bat. Whoever walks somebody means the next batter.
-    public static bool Decides(this IUsableAtBat self, Model.Master.Tactic order) => self.IsStealBase() ? order.groupId is Steal or WatchRunners
-        : self.IsCaughtLeaning() ? order.groupId == PickOffThrow
-        : order.groupId != IntentionalWalk || !self.IsWalk();
+    /// The play that the order was for: the runner's, or else the end of the at-bat. A throw to first is over before either; whoever walks somebody means the next batter.
+    public static bool Decides(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == PickOffThrow
+        || (self.IsStealBase() ? order.groupId is Steal or WatchRunners
+        : !self.IsCaughtLeaning() && (order.groupId != IntentionalWalk || !self.IsWalk()));
 
     /// For an order that this play has decided. Where it had nothing to do with it, the batter's turn counts.
-    public static bool HasGoneWell(this IUsableAtBat self, Model.Master.Tactic order) => self.HasHelped(order) ?? (self.IsCaughtLeaning() || self.HasGoneOurWay());
+    public static bool HasGoneWell(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == PickOffThrow ? self.IsCaughtLeaning() : self.HasHelped(order) ?? self.HasGoneOurWay();
 
     /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch

@@ -150,6 +150,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// From the seventh inning on somebody is on base, and three runs or less decide.
     public bool IsLateAndNear => Half >= SeventhHalf && Runners > 0 && Math.Abs(Lead) <= Near;
 
+    /// From the seventh inning on somebody has got on base in a close match, and there is still time to bring her home.
+    public bool IsLateStart => IsLateAndNear && IsClose && Outs + 1 < MatchCommon.OutCountMax;
+
     /// Either side is still in reach of the other.
     public bool IsClose => Math.Abs(Lead) <= Close;
 

@@ -40,8 +40,8 @@ public sealed class OrderMenu
         var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true], step);
         if (cards.Count == 0 && plays[false].Any(offer => offer.Gain >= step)) cards = LadderOf(plays[true], LastStep);      // who has little left is glad of little
-        // What the notes name is there wherever it helps.
-        if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= LastStep) is { } scouted && !cards.Contains(scouted))
+        // What the notes name is there wherever it helps, and the first time however little: no chance knows what they warn of.
+        if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= (IsNewTip(offer) ? 1 : LastStep)) is { } scouted && !cards.Contains(scouted))
         {
             cards.RemoveAll(card => card.Gain == scouted.Gain);
             cards.Add(scouted);
@@ -109,10 +109,15 @@ public sealed class OrderMenu
     static bool IsLate => Context.AtBat.InningNumber >= MatchCommon.LateInning;
 
     /// What the scouting notes name comes up for the first time.
-    public bool HasNewTip => Payable.Any(offer => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId));
+    public bool HasNewTip => Payable.Any(IsNewTip);
+
+    static bool IsNewTip(OrderOffer offer) => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId);
 
     /// Something would help, but she hasn't the energy for any of it.
     public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;
+
+    /// What would help then, its price, and what she has.
+    public string Lack => Localize.I.Format("MatchFieldNoEnergy", Offers[0].Order.MasterTactic!.title, Offers[0].Order.Cost, Context.LogicCore.RemainCost);
 
     /// What the best of them brings of what the score asks for, in percent.
     public int Most => Payable.Max(offer => offer.Gain) ?? 0;

@@ -82,14 +82,15 @@ public sealed class OrderOffer
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
-    bool IsForTiredPitcher
-    {
-        get
-        {
-            if (!IsRelief || Context.LogicCore.GetPitcherStaminaRate() * 100 >= Tired || Brings is not { Main.Gain: var gain }) return false;
-            return gain > 0 || gain == 0 && runsSaved.Value >= FewerRuns;
-        }
-    }
+    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && IsBetterOnMound;
+
+    // In this inning or until the end, and in neither worse.
+    bool IsBetterOnMound => IsRelief && Coming != null && Brings is { Main.Gain: >= 0 and var gain } && runsSaved.Value >= 0 && (gain > 0 || runsSaved.Value >= FewerRuns);
+
+    /// What speaks for another pitcher now. Empty where nobody would do better.
+    public string ReasonOnMound => !IsBetterOnMound || Coming?.PlayerCharacter?.ProfileMaster is not { firstName: var name } ? ""
+        : runsSaved.Value >= FewerRuns ? Localize.I.Format("MatchBenchRelieveSaves", name, runsSaved.Value)
+        : Localize.I.Format("MatchBenchRelieveBetter", name);
 
     bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
 

@@ -73,7 +73,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     /// The next stop in the field is for another pitcher.
     public bool IsToRelieve { get; set; }
 
-    Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
+    /// Another pitcher, while one may still come in.
+    public Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     public void Relieve()
     {
@@ -189,7 +190,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
         // Only now it is her at-bat.
-        if (tactic.ToHitter()) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat));
+        if (isForOne) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat) { Reliever = tactic.ToPitcher() ? target.memberId : null });
         Context.Sequence!.Figures.Reload();
         Context.Sequence.Dugout.Welcome(tactic, target);
     }

@@ -4,14 +4,15 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
-/// On the pitcher's card once she is tired or hit hard, also while the match plays: it then glows, and the match stops for the change as soon as it can.
+/// On the pitcher's card once she is tired or hit hard and somebody would do better, with what speaks for that. Also while the match plays: it then glows, and the match stops for the change as soon as it can.
 public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 {
     const int HitHard = 4; // runs
 
-    [Layout] readonly Text label = null!;
+    [Layout] readonly Text label = null!, reason = null!;
 
     TacticsDisplay? orders;
+    (ulong Pitcher, ulong Batter) judged;
 
     TacticsDisplay Orders => orders ??= NeoMatchGadgetController.Get<TacticsDisplay>()[0];
 
@@ -40,11 +41,31 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         if (Context.Sequence?.IsAtBatDecided == false) Speed.Call();    // else the next batter may be one of her own
     }
 
-    public void Reload() => Object.Active = IsDue;
+    public void Reload() => Object.Active = Helps;
     public void OnStop() => Reload();
     public void OnPlay() => Reload();
-    public void OnWildView(bool on) => Object.Active = !on && IsDue;
-    public void OnDramaMode(bool on) => Object.Active = !on && IsDue;
+    public void OnWildView(bool on) => Object.Active = !on && Helps;
+    public void OnDramaMode(bool on) => Object.Active = !on && Helps;
+
+    bool Helps
+    {
+        get
+        {
+            if (!IsDue) return false;
+            Judge();
+            return reason.Value != "" || Orders.IsToRelieve;
+        }
+    }
+
+    /// Once for each batter. Where nobody can come in any more, what was true before her turn stays.
+    void Judge()
+    {
+        var now = (Context.AtBat.Pitcher.memberId, Context.AtBat.Batter.memberId);
+        if (now == judged || Orders.Relief is not { } relief) return;
+        judged = now;
+        reason.Value = new OrderOffer(relief, new()).ReasonOnMound;
+        reason.Object.Parent!.Active = reason.Value != "";
+    }
 
     static bool IsDue => Context.Sequence is { DramaViewEnable: false } && !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
         && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (pitcher.PercentageOfStamina() < OrderOffer.Tired || pitcher.runsAllowed >= HitHard)

@@ -11,7 +11,7 @@ using Story = Quorvin.Match.Game.Play.Story;
 sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool bunts) : IDisposable
 {
     // As the match's units of time.
-    const int Quiet = 220, Usual = 400, WorthSeeing = 600, SlowEnough = 50;
+    const int Routine = 120, RoutineFly = 250, Usual = 400, Noted = 480, WorthSeeing = 600, SlowEnough = 50;
 
     readonly bool hasItsTime = Finale.HasItsTime(atBat);
     readonly SideScenes scenes = new(sequence);
@@ -174,14 +174,17 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     }
 
     /// Long hits and runs aren't over before somebody who watches fast has seen them, and no ball in the outfield before the eye was there.
-    /// An out on which little hung soon is.
+    /// In an at-bat that is shown in short a routine out soon is, and leaves the time to hits and to the last out of a half.
     int Length()
     {
         if (hasItsTime && Context.Displays.Speed is { } pace) (pace.IsQuiet, pace.Highest) = (false, Math.Min(pace.Highest, Finale.Turn));
         bool goesFar = atBat.IsBat() && atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
         if (atBat.WinsWithOut()) return WorthSeeing;
-        if (atBat.IsOut() && !atBat.IsOffenceScored() && !goesFar && Speed.Shortens) return Quiet;
-        if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored()) return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
+        if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored())
+        {
+            if (Speed.Shortens) return atBat.IsHit() ? Noted : !atBat.IsOut() || atBat.IsEndOffense() ? Usual : goesFar ? RoutineFly : Routine;
+            return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
+        }
         Context.Displays.Speed?.IsQuiet = false;
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;
     }

@@ -13,6 +13,9 @@ sealed class Reactions
     const int BetweenEnds = 3;
     const string ComesHome = "arms-wide";
 
+    // Nobody is told of so many own runs in one line.
+    const int BigInning = 3;
+
     string last = "";
     int cheered = -1;
 
@@ -38,11 +41,14 @@ sealed class Reactions
     /// A scene has shown somebody of this half.
     public void SeeScene(int half) => nextEnd = Math.Max(nextEnd, half + 1);
 
-    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn.
+    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn; but of a big inning of her own the skipper sees the best play.
     public Reaction? PickEnd(Inning half, int index)
     {
-        if (index < nextEnd || half.atBats.Exists(Finale.HasItsTime) || HalfResult.Of(half).Face is not { } hero) return null;
+        var best = half is { IsPlayerTurn: true, Runs: >= BigInning } ? HalfResult.BestOf(half.atBats) : null;
+        if (best == null && index < nextEnd || half.atBats.Exists(Finale.HasItsTime) || HalfResult.Of(half).Face is not { } hero) return null;
         nextEnd = index + BetweenEnds;
+        if (best?.IsHit() == true && best.GetDefensePlayerForDirection() is { } fielder)
+            return new(best.IsHomeRun() ? "HomeRun" : BallisticAnimationController.PickAnimation(best)[0], AtBatDramaController.PeopleOf(best, fielder), 0);
         string scene = hero.opponent == half.IsPlayerTurn ? "Proud" : half.IsOffenceScored ? "OnBase" : "Beaten";
         return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher), 0);
     }

@@ -5,35 +5,41 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: wherever a hit may turn it, somebody may break a tie, the bases are full or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
+/// When a match asks its skipper: wherever a hit may turn it, somebody may break a tie, a rally begins, the bases are full or her side has its last chance, and one of her cards helps. Between these a card has to move the chance to win, the less the longer she hasn't been asked.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
     // In percent. By so much a card has to raise the chance to win for a further question in the same half, unless the bases are full. Late, little is enough.
-    const double Again = 3, AgainLate = 1;
+    const double Again = 2.5, AgainLate = 1;
 
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
-    const double Worth = 12, Quiet = 2.5;
+    const double Worth = 5, Quiet = 2.5;
 
     // After so many halves the next runner near home brings a question.
     const int Long = 2;
 
     // What hangs on an at-bat that nobody lets pass. Late, less is enough for the first of a half.
-    const double Great = 0.09, GreatLate = 0.065;
+    const double Great = 0.08, GreatLate = 0.055;
+
+    // After so many questions only a late half that may decide brings another.
+    const int Many = 17;
+
+    // The second runner of a half makes a rally, home or not.
+    const int Rally = 2;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch;
+    int half = BeforeTheMatch, questions;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel.
-    public void Ask(int halfIndex) => (half, last) = (halfIndex, Now);
+    public void Ask(int halfIndex) => (half, last, questions) = (halfIndex, Now, questions + 1);
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
@@ -64,16 +70,20 @@ public sealed class StopPace
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
         if (IsLastChance(moment)) return true;
-        if (moment.Certainty >= Decided || !menu.IsQuestion) return false;
+        if (moment.Certainty >= Decided || questions >= Many && (HasAskedIn(halfIndex) || !moment.IsTense)) return false;
+        if (moment.IsOpen && menu.HasNewTip) return true;       // before the runner has gone whom the notes warn of
+        if (!menu.IsQuestion) return moment is { IsTense: true, IsOpen: true } && !HasAskedIn(halfIndex);
         var bases = Context.AtBat.AfterGameSituation.baseSituation;
         if (bases.IsFullBase) return true;
         bool isBig = moment.IsTurningPoint || moment.IsTense || moment.Lead == 0 && bases.IsScoringArea || moment.Stakes >= Great || IsAboutBench(moment, menu);
-        if (moment.IsLate && !HasAskedIn(halfIndex)) isBig |= moment.Stakes >= GreatLate;
+        if (!HasAskedIn(halfIndex)) isBig |= moment.IsLate && moment.Stakes >= GreatLate || moment.IsLateStart || moment.IsOpen && HasRally;
         if (HasAskedIn(halfIndex)) return (isBig || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate ? AgainLate : Again);
         int quiet = halfIndex - half;
         return isBig || quiet > Long && bases.IsScoringArea
-            || moment.IsOpen && (menu.HasNewTip || menu.IsTimely && menu.Worth >= Worth / Math.Pow(Quiet, quiet));
+            || moment.IsOpen && menu.IsTimely && menu.Worth >= Worth / Math.Pow(Quiet, quiet);
     }
+
+    static bool HasRally => Context.LogicCore.CurrentInning().inningScore + Context.AtBat.AfterGameSituation.NumOfBaseRunner >= Rally;
 
     /// Late in a close match their bench sends somebody to bat, or ours could for the pitcher.
     static bool IsAboutBench(MatchMoment moment, OrderMenu menu) => moment.IsClose && Context.AtBat.InningNumber >= MatchCommon.LateInning

@@ -25,10 +25,12 @@ public sealed class UIBalloon : Component
         Run(Appear());
     }
 
-    static bool IsCovered => NeoMatchGadgetController.Get<NeoCharacterDisplay>().Any(card => card.TellsOfChange) || Context.Sequence is { } sequence
+    static bool IsAboutChange => NeoMatchGadgetController.Get<NeoCharacterDisplay>().Any(card => card.TellsOfChange);
+
+    static bool IsCovered => IsAboutChange || Context.Sequence is { } sequence
         && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any());
 
-    /// As soon as her face is drawn, no scene lies over it or is about to, and nobody reads who comes in.
+    /// As soon as her face is drawn, no scene lies over it or is about to, and nobody reads who comes in. Whoever comes in later cuts her short.
     IEnumerator Appear()
     {
         var group = Object.GetOrAdd<Group>();
@@ -36,6 +38,8 @@ public sealed class UIBalloon : Component
         for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsCovered;) yield return null;
         group.Alpha = 1;
         After(seconds, Object.Destroy);
+        while (!IsAboutChange) yield return null;
+        Object.Destroy();
     }
 
     /// Reaches to the left of whoever speaks.

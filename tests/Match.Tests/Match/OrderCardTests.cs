@@ -1,0 +1,44 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using Quorvin.Match.Game.NeoUi;
+
+namespace Quorvin.Match;
+
+public sealed partial class OrderCardTests
+{
+    const float Row = 618, Gap = 7, Widest = 180, Slack = 1;
+
+    /// What a card may say below its chance, and on the plate at its foot.
+    [GeneratedRegex("^(MatchOrderBrief|MatchOrderReason|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
+    private static partial Regex Briefs { get; }
+
+    [GeneratedRegex("^MatchTactics(FewerRuns|PitcherOut|Expected|TakesRest|LeavesEnergy|Needs|Rides|NoTide)(?=,)", RegexOptions.Multiline)]
+    private static partial Regex Notes { get; }
+
+    /// However many lie side by side.
+    [Theory]
+    [InlineData("Japanese")]
+    [InlineData("English")]
+    public void The_words_on_a_card_stay_clear_of_its_chance(string language)
+    {
+        var host = new TestHost();
+        Localize.I.SetLanguage(language);
+        var card = host.Show("<Object><Button name=\"card\" use=\"Match/TacticsItem\" /></Object>").Find("card")!;
+        string keys = Encoding.UTF8.GetString(ContentFiles.Read("texts/keys/matches-tactics.csv")!);
+        var places = new[] { ("brief", Briefs), ("noteWords", Notes) }.Select(place => (Text: card.Find(place.Item1)!.Get<Text>()!,
+            Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18)).ToArray())).ToArray();
+        List<string> faults = [];
+        for (int cards = 3; cards <= OrderMenu.Row; cards++)
+        {
+            card.Rect.Size = card.Rect.Size with { X = Math.Min(Widest, (Row - Gap * (cards - 1)) / cards) };
+            foreach (var (text, all) in places)
+                foreach (string words in all)
+                {
+                    text.Value = words;
+                    if (text.OverflowIn(text.Rect.Size) > Slack) faults.Add($"{cards}: {words}");
+                }
+        }
+        Assert.All(places, place => Assert.NotEmpty(place.Words));
+        Assert.Equal("", string.Join("\n", faults));
+    }
+}
