@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Dialog;
 using Quorvin.GUI;
 using Quorvin.Model;
@@ -20,8 +21,9 @@ static class RewardSheet
         Club.Found();
         var rewards = Rewards.Take(Exhibits.Number(which.Split(' ')[0])).ToList();
         if (which.EndsWith("Errand"))
-            QuestRewardDialog.Open(new(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint"))));
-        else if (which.EndsWith("Promotion")) LeagueMatchPromotionRewardDialog.Open(new LeagueMatchPromotionRewardDialog.Argument(2, rewards));
+            QuestRewardDialog.Open(new(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")), CardPlace.InTown));
+        else if (which.EndsWith("Promotion")) LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(
+            LeagueMatchRewardDialog.LeagueMatchRewardType.Promotion, rewards, Localize.I.Format("LeagueMatchPromotionWords", Localize.I.Get("LeagueMatchLevel2"))));
         else if (which.EndsWith("League"))
             LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
         else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter")

@@ -6,6 +6,7 @@ local Match = require('simulator')
 local start = require('start')
 local tactics = require('tactics')
 local bench = require('bench')
+local running = require('running')
 local book = require('book')
 local Team = require('team')
 
@@ -54,7 +55,7 @@ function GetActiveTactics(sim)
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
             tactic.advised = tactics.isAdvised(half, team, tactic)
-            tactic.reason = tactics.reasonFor(half, tactic)
+            tactic.reason = tactic.groupId == tactics.groups.steal and running.reasonFor(half) or tactics.reasonFor(half, tactic)
             tactic.price = tactics.price(half, team, tactic)
             tactic.tidalGain = math.ceil(tactics.lift(tactic))
             list[#list + 1] = tactic

@@ -10,18 +10,36 @@ local next = Rand.next
 
 local running = {}
 
--- How her legs stand against the catcher's arm, and her chance to be safe.
+-- What decides a race to second: her legs, the catcher's arm and how long the pitch takes.
+local function racers(half)
+    local catcher, pitcher, speed = half.defenceTeam.order.fielders[2], half.atBatInfo.pitcher, dials.speed
+    return half.ground.first.agility, catcher.glove, speed.factor * (pitcher.speed - speed.least) ^ 2
+end
+
+-- How her legs stand against the arm and the pitch, and her chance to be safe.
 function running.chances(half)
     local runner, offence, defence = half.ground.first, half.offenceTeam, half.defenceTeam
     local catcher, dial = defence.order.fielders[2], dials.steal
     local r, c = half:effects(runner, 'run'), half:effects(catcher, 'field')
     local tier = offence.tide.tier - defence.tide.tier
-    local legs = runner.agility * r.Agility / (catcher.glove * c.Defence)
+    local agility, arm, pitch = racers(half)
+    local legs = agility * r.Agility / ((arm * c.Defence) ^ (1 - dial.pitch) * pitch ^ dial.pitch)
     local isWatched = defence.watchedHalf == half and half.batters <= defence.watchedUntil
     local watch = defence.orders.watch or isWatched and defence.watch -- an order that is only looked at comes with the others
     local f = legs ^ dial.skill * r.StealSuccess * factor(watch or nil) * half.atBatInfo.pitching.StealSuccess * half.sim.weather.steal * (1 + dials.tide.each * tier)
     local safe = times(dial.safe, f)
     return legs, safe < dial.safest and safe or dial.safest, r
+end
+
+-- Who of the three makes it easier or harder than usual.
+function running.reasonFor(half)
+    local agility, arm, pitch = racers(half)
+    local even, legs = (agility * arm * pitch) ^ (1 / 3), running.chances(half)
+    local runner, catcher, pitcher = agility / even, arm / even, pitch / even
+    if legs >= dials.steal.usual then
+        return runner * catcher >= 1 and runner * pitcher >= 1 and 'QuickRunner' or catcher < pitcher and 'WeakArm' or 'SlowPitch'
+    end
+    return runner * catcher <= 1 and runner * pitcher <= 1 and 'SlowRunner' or catcher > pitcher and 'StrongArm' or 'FastPitch'
 end
 
 local function goes(half, legs, safe)

@@ -12,7 +12,7 @@ end
 35r 私は行かない。うちのねこではないからな。 | I'm not going. It isn't my kitten.
 35s/6 …早く行ってやってくれ。 | ...Please hurry.
 
-= 44 | shopping-street/evening | 三秒でともだち | Friends With a Kitten
+= 44 | shopping-street | 三秒でともだち | Friends With a Kitten
 36l/11 監督! さっきね、しっぽのある友だちができた! | Skipper! I've just made a friend with a tail!
 36n 黒くて、りっぱなリボン。ハイタッチもしたよ。肉球で! | Black, with a fine ribbon. It gave me a high five. With its paw!
 36u/10 え、とわ先輩がさがしてるの? 行き先なら、あの子が言ってたよ! | Oh, Towa is looking for it? It told me where it was going!
@@ -24,7 +24,7 @@ end
 end
 36l/9 神社だよ、神社! みことちゃんが、いるはず! | The shrine! Mikoto should be there!
 
-= 45 | shrine/evening | 二塁、戻る | Second Comes Home
+= 45 | shrine | 二塁、戻る | Second Comes Home
 55l/9 ようこそお参り。…しーっ。いま、お昼寝中です。 | Welcome to the shrine. ...Shh. It's having a nap.
 55n さいせん箱の右、二つ目の石。ちょうど、塁と塁のあいだくらいです。 | On the second stone, right of the offering box. About as far as from base to base.
 35r/7 …たまたま通りかかった。 | ...I happened to be passing.
@@ -42,7 +42,7 @@ end
 11n 朝、るりちゃんに見せたの。廊下で本を運んでいるはずよ。 | I showed it to Ruri this morning. She should be carrying books along the corridor.
 11l/9 監督、きいてきてくれる? 水曜日が、待ってるわ。 | Skipper, would you ask her? Wednesday is waiting.
 
-= 47 | corridor/evening | しおりのゆくえ | The Bookmark
+= 47 | corridor | しおりのゆくえ | The Bookmark
 37u/1 部誌の一ページ? …はっ。 | A page of the diary? ...Oh.
 37s/8 野球史の三巻に、いい紙のしおりが、はさまっていたんです。 | There was a bookmark of such nice paper in volume three of the history of baseball.
 ? さがしているのは、どんなページですか? | What is on the page you're looking for? // おいもの絵 | Potatoes // 水曜日の話 | All about Wednesday
@@ -53,7 +53,7 @@ end
 end
 37n 三巻は、しおり先輩が教室へ持っていきました。いそげば、間に合います! | Shiori took volume three to her classroom. If you hurry, you'll catch her!
 
-= 48 | classroom/evening | 水曜日 | Wednesday
+= 48 | classroom | 水曜日 | Wednesday
 46n 監督。ちょうど、最後のページです。 | Skipper. I'm just at the last page.
 46u/1 …この物語、水曜日でおわっています。 | ...This story ends on a Wednesday.
 11l/9 見つけた! それ、うちの水曜日よ。 | There it is! That's our Wednesday.
@@ -63,7 +63,7 @@ end
 11l ありがとう、監督。今日のページに書いておくわね。「水曜日、帰る」って。 | Thank you, Skipper. I'll put it on today's page: "Wednesday came home."
 
 = 49 | shrine | お地蔵さまの日記 | The Jizo's Diary
-55l おはようございます。その小さな箱、お地蔵さまの日記帳なんです。 | Good morning. That little box is the Jizo's diary.
+55l ようこそお参り。その小さな箱、お地蔵さまの日記帳なんです。 | Welcome to the shrine. That little box is the Jizo's diary.
 55n 「思い出、四枚まで」。欲ばらないんですよ。 | "Memories. Four at most." It isn't greedy.
 55n ここから動けないでしょう? だから、みなさんの一日を読ませてあげるんです。 | It can't leave this spot, you see. So we let it read about our days.
 55n お返しは、だれも見ていないときに、足もとへ。 | Its thanks turn up at its feet, when nobody is looking.

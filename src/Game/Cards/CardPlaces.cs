@@ -15,12 +15,16 @@ static class CardPlaces
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
         Places.Add(new("levelup", path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
-        // Straight to the training of whoever gains most by it; "nurture/talents" to somebody whose talents can rise.
+        // Straight to the training of whoever gains most by it; "nurture/talents" to somebody whose talents can rise, "nurture/levels" to somebody below her highest level.
         Places.Add(new("nurture", path =>
         {
-            bool talents = path.Word(1) == "talents";
-            if ((talents ? Player.Character.NextForTalents() : Player.Character.NextToTrain()) is { } girl)
-                CharacterTrainingScene.ChangeScene(girl.id, talents ? ViewModeName.Skill : null);
+            var (girl, view) = path.Word(1) switch
+            {
+                "talents" => (Player.Character.NextForTalents(), ViewModeName.Skill),
+                "levels" => (Player.Character.NextForLevels(), ViewModeName.Levelup),
+                _ => (Player.Character.NextToTrain(), null),
+            };
+            if (girl != null) CharacterTrainingScene.ChangeScene(girl.id, view);
             else Choose(0);
         }));
         // "awakening/7" leads to her own page.

@@ -24,7 +24,7 @@ public sealed partial class MyPageScene
     [Layout] readonly FestivalPlate festival = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
     [Layout] readonly CollectingMobilisationDisplay collecting = null!;
-    [Layout] readonly AimTag aim = null!, teamAim = null!;
+    [Layout] readonly AimTag aim = null!;
     [Layout] readonly TomorrowTag tomorrow = null!;
     [Layout] readonly NextRival rival = null!;
 
@@ -104,23 +104,23 @@ public sealed partial class MyPageScene
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
         var first = FirstAim(lineUp);
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
-        teamAim.Show(isForTeam ? first : null);
-        aim.Show(isForTeam ? null : first);
+        bool isMatch = first != null && !isForTeam && first.kind != Aim.Kind.Scouting;
+        aim.Show(first);
         // The steps themselves are always a tab away.
-        string place = isForTeam || first == null ? Player.Mypage.Data?.mypage?.goal?.place ?? "match" : first.place;
+        string place = isMatch ? first!.place : Player.Mypage.Data?.mypage?.goal?.place ?? "match";
         gameButton.Get<Door>()!.Place = place;
         gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
-        bool isDayDone = first is null or { kind: Aim.Kind.Training } && !ScoutButton.IsFirstToday;
-        tomorrow.Show(isDayDone);
+        tomorrow.Show(isDayDone: first == null);
         // One call is enough.
-        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && isDayDone;
+        leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first?.kind is null or Aim.Kind.Training;
     }
 
-    // What is quickly done and makes the team stronger comes before the matches, and training when they are over. The scouting card speaks for itself.
+    // What is quickly done and makes the team stronger comes before the matches, and training when they are over. What is free comes first of all.
     Aim? FirstAim(LineUpProposal? lineUp)
     {
-        if (Player.Mypage.Data?.mypage is not { } home || ScoutButton.IsFirstToday) return null;
+        if (Player.Mypage.Data?.mypage is not { } home) return null;
+        if (ScoutButton.IsFirstToday) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
         if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };

@@ -109,7 +109,7 @@ public static class LeagueMatchResult
     {
         yield return LeagueMatchRateGainedDialog.Ask(new(Status.vipRate, league.vipRate, league.continuousClearSetBonusRate));
         if (league.leagueMatchLevelId == Status.leagueMatchLevelId || Master.LeagueMatchLevel.Get(league.leagueMatchLevelId) is not { } reached) yield break;
-        if (reached.level > Status.LevelMaster!.level) yield return LeagueMatchPromotionRewardDialog.Ask(new(reached.level, []));
+        if (reached.level > Status.LevelMaster!.level) yield return LeagueMatchPromotionDialog.Ask(reached.level);
         else yield return LeagueMatchClassDownDialog.Ask(reached.level);
     }
 

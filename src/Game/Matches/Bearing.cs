@@ -7,10 +7,10 @@ public static class Bearing
 {
     /// While both schools look each other over, and when the match begins. Hands and what they hold are above the plates there.
     static readonly (string[] Waiting, string[] Ready)
-        pitcher = (["throw-two", "to-sky", "brim"], ["show-ball", "leap"]),
+        pitcher = (["throw-two", "cap", "brim"], ["show-ball", "leap"]),
         catcher = (["bat-tall", "brim", "cap"], ["leap", "challenge"]),
         infielder = (["bat-tall", "throw-two", "brim", "cap"], ["challenge", "catch-jump"]),
-        outfielder = (["leap", "bat-tall", "to-sky"], ["show-ball", "challenge"]);
+        outfielder = (["leap", "bat-tall", "brim"], ["show-ball", "challenge"]);
 
     static readonly string[] greetings = ["glove", "rest", "wave", "rest", "cheer", "rest", "folded", "rest", "bat"];
 

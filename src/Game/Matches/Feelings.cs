@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Match.Data;
 using Quorvin.Model.Enum;
 
 namespace Quorvin.Match;
@@ -11,10 +12,10 @@ public static class Feelings
     // At bat and in the field. Who feels what isn't named here takes any of the poses.
     static readonly Dictionary<Element, string[]> Suited = new()
     {
-        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove"],
-        [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart", "fingertips"],
-        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench"],
-        [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips"],
+        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove", "sprint", "to-heart", "arms-wide"],
+        [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart", "fingertips", "arms-wide"],
+        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench", "arms-wide"],
+        [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips", "sprint"],
     };
 
     // Of the whole team at once: two for each, as a small figure and as a standing one.
@@ -26,11 +27,20 @@ public static class Feelings
         [Element.Moon] = (["joy-heart", "joy-nod"], ["folded", "hip"]),
     };
 
+    /// What a batter does once she has made it. It tells from afar what her hit was worth.
+    public static string[] JoysAfter(IUsableAtBat atBat) =>
+        atBat.IsHomeRun() ? ["arms-wide", "bat-flip", "challenge", "stroll"]
+        : atBat.IsOffenceScored() ? ["both-fists", "to-bench"]
+        : atBat.IsDouble() || atBat.IsTriple() ? ["fist-up", "leap"]
+        : ["sprint", "to-heart", "brim"];
+
     /// Leaves only the place that she takes.
     /// <param name="times">How often such a scene has been seen: who is in many of them has more than one way.</param>
-    public static Portrait Choose(IReadOnlyList<Portrait> places, ICharacter girl, int times = 0)
+    /// <param name="joys">The poses that say what she has done, where the places have any of them.</param>
+    public static Portrait Choose(IReadOnlyList<Portrait> places, ICharacter girl, int times = 0, IReadOnlyList<string>? joys = null)
     {
-        string pose = PoseOf(girl, [.. places.Select(place => place.Pose!)], Seen.Value, times);
+        string[] all = [.. places.Select(place => place.Pose!)], fitting = [.. all.Intersect(joys ?? [])];
+        string pose = PoseOf(girl, fitting.Length > 0 ? fitting : all, Seen.Value, times);
         foreach (var place in places) place.Object.Active = place.Pose == pose;
         return places.First(place => place.Pose == pose);
     }

@@ -1,12 +1,16 @@
+using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace Quorvin.Seasons;
 
-/// Maps and fields whose trees blossom in spring and turn red in autumn, made from their pictures of summer.
+/// Maps and fields whose trees blossom in spring and turn red in autumn, and the school ground in spring, made from their pictures of summer.
 sealed partial class FoliagePictures : IContentSource
 {
+    // Above these lie the crowns: behind the fence of a field, and beside the school above its hedge.
+    const float FenceTop = 240, HedgeTop = 420;
+
     // Of the greens of the trees.
     const float Darkest = 25, Brightest = 62;
 
@@ -32,10 +36,14 @@ sealed partial class FoliagePictures : IContentSource
         {
             var light = SkyLight.Of(name.Groups["sky"].Value);
             bool isRow = name.Groups["row"].Success;        // of nothing else
-            repaint = part => isRow || Crown().IsMatch(part) ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), shades, light)) : part;
+            float foot = name.Groups["school"].Success ? HedgeTop : FenceTop;
+            repaint = part => isRow || IsCrown(part, foot) ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), shades, light)) : part;
         }
         return new MemoryStream(Encoding.UTF8.GetBytes(SeasonMarks.Apply(Encoding.UTF8.GetString(drawing), season, repaint)));
     }
+
+    static bool IsCrown(string part, float foot) =>
+        Crown().Match(part) is { Success: true } crown && float.Parse(crown.Groups["y"].ValueSpan, CultureInfo.InvariantCulture) < foot;
 
     /// A green leaf, as bright among the others as it was.
     static string Turn(SKColor leaf, SKColor[] shades, SKColor light)
@@ -49,10 +57,10 @@ sealed partial class FoliagePictures : IContentSource
 
     public IEnumerable<string> List(string folder) => [];
 
-    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?|(?<trees>match-ground-(?:\d|city)|(?<row>behind-plate-trees))))-(?<season>spring|summer|autumn)(?<sky>\.\w+)?\.svg$")]
+    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?|(?<trees>match-ground-(?:\d|city)|(?<row>behind-plate-trees)|(?<school>school-ground(?=-spring)))))-(?<season>spring|summer|autumn)(?<sky>\.\w+)?\.svg$")]
     private static partial Regex Name();
 
-    /// The crown of a tree above the fence is drawn of many circles.
-    [GeneratedRegex("""d="M-?[\d.]+ (?:1?\d?\d|2[0-3]\d)(?:\.\d+)?(?:a[^a"]+){6,}""")]
+    /// The crown of a tree is drawn of many circles.
+    [GeneratedRegex("""d="M-?[\d.]+ (?<y>\d+(?:\.\d+)?)(?:a[^a"]+){6,}""")]
     private static partial Regex Crown();
 }

@@ -10,10 +10,14 @@ public sealed class InSeason : Component
     /// It tells of another hour.
     [Layout] readonly bool keepsSky;
 
+    /// The season that it tells of, with its own sky, whatever time of the year it is.
+    [Layout] readonly Season? season;
+
     Picture? chosen, shown;
 
     protected override void OnCreated()
     {
+        if (season != null) return;
         if (!keepsSky) Watch(() => CardPlace.Now, _ => Show());
     }
 
@@ -23,6 +27,11 @@ public sealed class InSeason : Component
     void Show()
     {
         var image = Get<Image>()!;
+        if (season is { } told)
+        {
+            image.Picture = In(told, image.Picture);
+            return;
+        }
         if (image.Picture != shown) chosen = image.Picture;
         image.Picture = shown = keepsSky || chosen == null || HasSky(chosen) ? Of(chosen) : ByHour(chosen);
     }
@@ -32,11 +41,13 @@ public sealed class InSeason : Component
     static Picture ByHour(Picture place) =>
         BackgroundTransition.ByHour($"ui/backgrounds/{Path.GetFileNameWithoutExtension((Of(place) ?? place).Name)}") ?? place;
 
-    public static Picture? Of(Picture? place)
+    public static Picture? Of(Picture? place) => TimeOfYear.IsWinter ? In(Season.Winter, place) : place;
+
+    static Picture? In(Season season, Picture? place)
     {
-        if (!TimeOfYear.IsWinter || place == null) return place;
+        if (place == null) return place;
         string file = Path.GetFileNameWithoutExtension(place.Name).Replace("-summer", "", StringComparison.Ordinal);
         int sky = file.IndexOf('.');        // school-ground.evening
-        return Picture.Find($"ui/backgrounds/{file.Insert(sky < 0 ? file.Length : sky, "-winter")}") ?? place;
+        return Picture.Find($"ui/backgrounds/{file.Insert(sky < 0 ? file.Length : sky, $"-{TimeOfYear.NameOf(season)}")}") ?? place;
     }
 }

@@ -52,6 +52,9 @@ public sealed class SkitController : Component, IPointerWheel
     /// Passes over everything up to the next choice.
     public bool SkipUtilChoice { get; set; }
 
+    /// Over places for which the skit names no hour.
+    public CommonDef.BackgroundTimeSlot Sky { private get; set; } = CommonDef.BackgroundTimeSlot.Daylight;
+
     /// They look on without a word.
     public IEnumerable<int> Company { private get; set; } = [];
 
@@ -273,7 +276,7 @@ public sealed class SkitController : Component, IPointerWheel
         if (backGroundBase.TemplatePath == path) return;
         ShowBackground(path);
         if (backGroundBase.Content == null) Log.Error($"[Skit] {path} was not found");
-        if (Enum.TryParse(time, out CommonDef.BackgroundTimeSlot slot) && Enum.IsDefined(slot)) backGroundBase.GetContent<SimpleBGController>()?.SetTimeSlot(slot);
+        backGroundBase.GetContent<SimpleBGController>()?.SetTimeSlot(Enum.TryParse(time, out CommonDef.BackgroundTimeSlot slot) && Enum.IsDefined(slot) ? slot : Sky);
     }
 
     // It presents at once only when it is switched on.

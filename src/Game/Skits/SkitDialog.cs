@@ -1,5 +1,6 @@
 using Quorvin.Skit;
 using Quorvin.TownMap;
+using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Dialog;
 
@@ -16,6 +17,7 @@ public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int
 
         /// As the girls were seen just before.
         public string? Outfit { get; init; }
+        public BackgroundTimeSlot Sky { get; init; } = BackgroundTimeSlot.Daylight;
 
         /// Read again later: no log.
         public bool IgnoreLogStore { get; init; }
@@ -37,6 +39,7 @@ public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int
     {
         this.argument = argument;
         logButton.Object.Active = !argument.IgnoreLogStore;
+        skit.Sky = argument.Sky;
         if (argument.Outfit is { } outfit) skit.Dress(outfit);
         skit.PlaySkit(argument.SkitId);
     }

@@ -1,9 +1,12 @@
+using Quorvin.Card;
+using Quorvin.Dirarorev;
+
 namespace Quorvin.TownMap;
 
 /// The way to another place.
 public sealed class NextSpotButton : Component
 {
-    [Layout] readonly Image image = null!;
+    [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly QuestMark questIcon = null!;
     [Layout] readonly SceneObject selectingMask = null!;
@@ -16,7 +19,8 @@ public sealed class NextSpotButton : Component
     {
         currentCallBack = callback;
         title.Value = spot.Title;
-        image.Picture = spot.Picture;
+        place.Place = spot.picture;
+        place.SetTimeSlot(CardPlace.InTown);
         questIcon.Show(spot.id);
     }
 

@@ -1,3 +1,4 @@
+using Quorvin.Card;
 using Quorvin.Characters;
 using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
@@ -45,7 +46,7 @@ public sealed class QuestDetailView : SidePanel<bool>
         routesButton.ShowUnlessEnough(submitButton, step.RequireItems.Select(item => (item.GiftableType, item.ItemId, item.Amount)));
         ShowPrice(step);
         place.Place = step.SpotData?.picture ?? "";
-        place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
+        place.SetTimeSlot(CardPlace.InTown);
         (jizo.Object.Active, girl.Object.Active) = (step.JizoStep, !step.JizoStep);
         if (!step.JizoStep) (girl.Person, girl.Outfit) = (PersonIds.Of(step.keyCharacterProfileId), WanderingSdCharacter.OutfitOf(step.costumeId));
         Ask(then);

@@ -2,8 +2,8 @@ using System.Collections;
 using Quorvin.Characters;
 using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
-using Quorvin.TownMap;
 using Quorvin.WanderingSpace;
+using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Dialog;
 
@@ -11,7 +11,7 @@ namespace Quorvin.Dialog;
 public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewardDialog.Argument, int>
 {
     /// <param name="Thanks">What she says instead of her usual words.</param>
-    public sealed record Argument(QuestStep Step, string? Thanks = null);
+    public sealed record Argument(QuestStep Step, BackgroundTimeSlot Sky, string? Thanks = null);
 
     [Layout] readonly Animator animator = null!;
     [Layout] readonly SmallFigure girl = null!;
@@ -31,7 +31,7 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
     {
         var step = argument.Step;
         place.Place = step.SpotData?.picture ?? "";
-        place.SetTimeSlot(((TimePeriod)step.timePeriod).Light);
+        place.SetTimeSlot(argument.Sky);
         (girl.Object.Active, jizo.Active) = (!step.JizoStep, step.JizoStep);
         if (step.JizoStep) characterText.Value = Localize.I.Get("QuestRewardDialogTextFormatJizo");
         else ShowThanks(step, argument.Thanks);

@@ -1,7 +1,9 @@
 using System.Collections;
+using Quorvin.Card;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.Master;
 using Quorvin.WanderingSpace;
+using static Quorvin.Dirarorev.CommonDef;
 using static Quorvin.Model.Master.QuestStep;
 
 namespace Quorvin.TownMap;
@@ -12,6 +14,9 @@ namespace Quorvin.TownMap;
 public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
 {
     const string Music = "bgm_043";
+
+    /// As it was when she was met: the last step can end an hour that its errand has held.
+    readonly BackgroundTimeSlot sky = CardPlace.InTown;
 
     string? thanks;
 
@@ -40,7 +45,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         goesOn = false;
         yield return QuestOracle.DoStep(step, () => goesOn = true);
         if (!goesOn) yield break;
-        if (step.HasReward) yield return QuestRewardDialog.Ask(new(step, thanks));
+        if (step.HasReward) yield return QuestRewardDialog.Ask(new(step, sky, thanks));
         QuestOracle.ShowConditionBonusResult(step);
     }
 
@@ -59,7 +64,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
                 yield return SkitDialog.Ask(new(step.questEventId)
                 {
                     QuestId = step.questId, SpotName = step.SpotData?.Title ?? "", TimePeriod = CharacterAllocator.CurrentTimePeriod,
-                    Outfit = WanderingSdCharacter.OutfitOf(step.costumeId),
+                    Outfit = WanderingSdCharacter.OutfitOf(step.costumeId), Sky = sky,
                 }, end => { if (end != null) finished(); });
                 break;
             case QuestEventType.Dirarorev when Master.Episode.Get(step.questEventId) is { } episode:

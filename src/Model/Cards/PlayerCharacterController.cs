@@ -36,6 +36,10 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     public Character? NextForTalents() => Player.Team.GetTeamCharacters().Where(cell => cell.Plays).Select(cell => cell.Character).OfType<Character>()
         .Where(girl => girl.CanRaiseTalent).MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
 
+    /// Who can still reach a higher level: whoever gains most by it, or else the strongest, those of the line-up first.
+    public Character? NextForLevels() => NextToTrain() is { NextStep: GrowthStep.Training } girl && !girl.IsMaxLevel() ? girl
+        : Trainable.Where(girl => !girl.IsMaxLevel()).OrderByDescending(girl => girl.IsInTeamOrder()).ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw).FirstOrDefault();
+
     /// Who of the line-up is nearest to her awakening.
     public Character? NextToAwake() => Player.Team.GetCharactersInOrder().Where(girl => girl.Goal is { IsAwakening: true })
         .MaxBy(girl => girl.Goal!.Share);

@@ -44,11 +44,15 @@ public static class TutorialData
         set => Preferences.SetInt(TirednessKey, value ? 1 : 0);
     }
 
+    /// The line-up has been explained as far as it can be seen: what adds to the team comes on the second day.
     public static bool OrderFormationRead
     {
-        get => Preferences.GetInt(OrderFormationKey) == 1;
-        set => Preferences.SetInt(OrderFormationKey, value ? 1 : 0);
+        get => OrderFormationPagesRead >= OrderFormationPages;
+        set => Preferences.SetInt(OrderFormationKey, value ? OrderFormationPages : 0);
     }
+
+    public static int OrderFormationPagesRead => Preferences.GetInt(OrderFormationKey);
+    static int OrderFormationPages => Player.User.User is { IsOnFirstDay: true } ? 1 : 2;
 
     public static bool GetTipsDisplayed(TutorialTipsType type) => Preferences.GetInt(KeyOf(type)) == 1;
     public static void SetTipsDisplayed(TutorialTipsType type, bool shown) => SetTipsDisplayed([type], shown);

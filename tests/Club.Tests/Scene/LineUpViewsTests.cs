@@ -254,13 +254,20 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
-    public void The_first_visit_explains_the_screen_once()
+    public void The_screen_is_explained_as_far_as_it_can_be_seen_on_that_day()
     {
         TutorialData.OrderFormationRead = false;
-        OrderFormationScene.ChangeScene();
-        game.Until(() => game.Shows<TutorialCommentaryDialog>());
-        for (int page = 0; page < 2; page++) Tap("nextbutton");
-        Assert.Equal((false, true), (game.Shows<TutorialCommentaryDialog>(), TutorialData.OrderFormationRead));
+        foreach (int day in new[] { 1, 2 })
+        {
+            game.Become("user", new { loginDaysCount = day });
+            Assert.False(TutorialData.OrderFormationRead);
+            OrderFormationScene.ChangeScene();
+            game.Until(() => game.Shows<TutorialCommentaryDialog>());
+            Tap("nextbutton");
+            Assert.Equal((false, true), (game.Shows<TutorialCommentaryDialog>(), TutorialData.OrderFormationRead));
+            MyPageScene.ChangeScene();
+            game.Until(() => game.Shows<MyPageScene>());
+        }
     }
 
     [Fact]

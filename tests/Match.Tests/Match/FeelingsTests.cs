@@ -5,7 +5,9 @@ namespace Quorvin.Match;
 public sealed class FeelingsTests
 {
     [Theory]
-    [InlineData("bat-flip", "leap", "challenge", "stroll", "sprint", "to-heart", "to-bench", "brim")]
+    [InlineData("arms-wide", "bat-flip", "challenge", "stroll")]
+    [InlineData("sprint", "to-heart", "brim")]
+    [InlineData("fist-up", "leap")]
     [InlineData("fist-pump", "leap", "show-ball", "cap", "to-heart", "to-bench", "brim", "tear")]
     [InlineData("to-sky", "roar", "leap", "cap", "to-heart", "to-bench", "brim", "tear")]
     [InlineData("slump", "stroll")]

@@ -27,8 +27,8 @@ public sealed class LossTests : IDisposable
         { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], "TrainPitchers" },
         { Usual with { Turn = Ours, CanTrain = pitchers => pitchers == true }, "LeftOnBase", [6, 3], "ScoutHitters" },
         { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], "TrainPitchers" }, // nothing more could be called
-        { Usual with { Short = 0, Called = [Contact], CanTrain = _ => false }, "Runs", [4, 3], "Pitching" },
-        { Usual with { Behind = 1, Turn = Ours, Called = [Contact], CanTrain = _ => false }, "LeftOnBase", [6, 3], "BattingOrder" },
+        { Usual with { Short = 0, Called = [Contact], CanTrain = _ => false }, "Runs", [4, 3], "ScoutPitchers" },
+        { Usual with { Behind = 1, Turn = Ours, Called = [Contact], CanTrain = _ => false }, "LeftOnBase", [6, 3], "ScoutHitters" },
         { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], "Fielding" },
         { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], "TrainPitchers" }, // it would have been lost without them
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], "Fielding" },
@@ -58,10 +58,7 @@ public sealed class LossTests : IDisposable
         Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), Localize.I.Get($"MatchResultNext{way}")), (loss.Fact, loss.Way));
         var room = way switch
         {
-            "Fielding" => Remedy.LineUp,
-            "Pitching" => Remedy.Pitching,
-            "BattingOrder" => Remedy.BattingOrder,
-            "Control" or "Train" or "TrainPitchers" or "TrainHitters" => Remedy.Training,
+            "Fielding" or "Control" or "Train" or "TrainPitchers" or "TrainHitters" => Remedy.Training,
             "ScoutPitchers" or "ScoutHitters" => Remedy.Scouting,
             _ => Remedy.NextMatch,
         };
@@ -74,7 +71,7 @@ public sealed class LossTests : IDisposable
         _ = new TestHost();
         var near = Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), GainTogether = () => 411, MuchGain = 200 };
         Assert.Equal((Localize.I.Format("MatchResultNextTrainTogether", 411), Remedy.TrainingTogether), (near.Way, near.Remedy));
-        Assert.Equal(Remedy.LineUp, (near with { MuchGain = 500 }).Remedy);
+        Assert.Equal(Remedy.Training, (near with { MuchGain = 500 }).Remedy);
     }
 
     /// Where the match was within reach she speaks of the card that had promised most and was never called, in any of its levels.

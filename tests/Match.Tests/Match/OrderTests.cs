@@ -289,7 +289,7 @@ public sealed class OrderTests : OrdersOnScreen
     [Fact]
     public void The_way_to_the_next_call_passes_those_with_little_to_decide()
     {
-        Open(seed: 1);
+        Open(seed: 3);
         host.Seconds(1);
         Speed.Skip();
         int calls = 0;

@@ -110,7 +110,7 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(16, 0, true, "Lead", "OwnBig")]
     [InlineData(16, -1, true, "CatchUp", "Lead")]
     [InlineData(17, -2, true, "CatchUp", "Win")]
-    [InlineData(17, -4, true, "Own", "CatchUp")]
+    [InlineData(17, -4, true, "Next", "CatchUp")]
     [InlineData(17, 0, true, "Win")]
     [InlineData(4, -2, true, "Own", "CatchUp")]
     [InlineData(16, 1, false, "Rival", "RivalBig")]
@@ -120,6 +120,13 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(17, 0, false, "NoLoss")]
     public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
+
+    [Fact]
+    public void The_last_rally_is_for_the_tie_as_long_as_the_runners_make_it_thinkable()
+    {
+        Assert.Equal(1, Aim.In(new MatchMoment(17, -3, 0, 0), bats: true)[0].Runs);
+        Assert.Equal(3, Aim.In(new MatchMoment(17, -3, 0, 3), bats: true)[0].Runs);
+    }
 
     [Theory]
     [InlineData(16, 1, false, "RivalMore", "RivalBigMore")]

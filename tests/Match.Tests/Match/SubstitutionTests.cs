@@ -134,7 +134,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
     [InlineData(true)]
     public void Another_pitcher_can_be_asked_for_in_any_moment_and_comes_with_the_next_batter(bool endsHalf)
     {
-        Open(seed: 1, speed: SecondSpeed);
+        Open(seed: 2, speed: SecondSpeed);
         var (button, match) = (Scene.Object.Find("tiredPitcherButton")!, Game.Sequence.Sequence.Instance!);
         PlayOn(() => button.ActiveInTree && match.IsAtBatDecided && match.Data.GetCurrentAtBat()?.IsEndOffense() == endsHalf, mostFrames: 20000, frame: 0.05f);
         int half = match.HalfInningIndex;

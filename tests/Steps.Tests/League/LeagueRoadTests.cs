@@ -142,14 +142,14 @@ public sealed class LeagueRoadTests : IDisposable
         ComeBack(game);     // before anybody has seen the result
         game.Until(() => game.Shows<MyPageScene>());
         Enter();
-        Wait<LeagueMatchPromotionRewardDialog>();
+        Wait<LeagueMatchRewardDialog>();
         game.Send(new GiftsTask());
         int presents = Player.GiftUnReceived.Data!.gifts.Count;
 
         ComeBack(game);     // before they are taken
         game.Until(() => game.Shows<MyPageScene>());
         Enter();
-        Wait<LeagueMatchPromotionRewardDialog>();
+        Wait<LeagueMatchRewardDialog>();
         int medals = Medals;
         game.Tap("okButton");
         Wait<ScoutWelcomeAnimationDialog>();        // the beaten captain comes along

@@ -234,3 +234,58 @@ def hug(a, f, o):
     trunk(a, o, N, H, 1.0, 0.84, 26)
     arm(f, o, sl, (430, 756), (676, 686), -12, -8, wf=(66, 66, 52))
     hand_flat(f, (668, 688), -14)
+
+
+def fist_up(a, f, o):
+    # she stands on second base, and everybody shall see it
+    N, H = (424, 478), (432, 806)
+    sl, sr = sh(N, H, 1.0, 0.92)
+    arm(a, o, (sl[0] + 4, sl[1] + 4), (186, 664), (306, 778), -8, 4)
+    fist(a, (312, 784), 122, 1, 1.2)
+    legs(a, o, N, H, 1.0, 0.94, (610, 1070), (320, 1080))
+    neckp(a, (428, 502), (424, 440))
+    trunk(a, o, N, H, 1.0, 0.92, 16)
+    arm(a, o, sr, (650, 414), (660, 212), 6, -4, wf=(62, 62, 50))
+    fist(a, (662, 210), 4, -1, 1.5)
+
+
+def arms_wide(a, f, o):
+    # on her way home she flies
+    N, H = (430, 478), (376, 800)
+    sl, sr = sh(N, H, 1.0, 0.9)
+    for y, x, n in ((450, 10, 130), (760, -20, 180), (850, 20, 130)):
+        a.fill(ribbon([(x, y), (x + n * 0.6, y), (x + n, y)], [1, 8, 1]), '#ffffff', 0.8)
+    arm(a, o, (sr[0] - 6, sr[1] + 2), (640, 520), (752, 430), 4, -6, wf=(58, 56, 44))
+    hand_open(a, (754, 428), 52, 1, 1.3, 1.2)
+    legs(a, o, N, H, 1.0, 0.92, (650, 900), (250, 1060), (600, 1150))
+    neckp(a, (436, 502), (430, 440))
+    trunk(a, o, N, H, 1.0, 0.9, 20)
+    arm(a, o, sl, (226, 622), (136, 668), -4, 6, wf=(62, 62, 50))
+    hand_open(a, (136, 668), -106, -1, 1.35, 1.2)
+
+
+def both_fists(a, f, o):
+    # she did what she had been sent for
+    N, H = (424, 480), (418, 806)
+    sl, sr = sh(N, H, 1.0, 0.94)
+    legs(a, o, N, H, 1.0, 0.94, (560, 1080), (300, 1080))
+    neckp(a, (428, 504), (424, 440))
+    A, B = (sl, (214, 730), (300, 600)), (sr, (642, 730), (560, 600))
+    trunk(a, o, N, H, 1.0, 0.94, 14, A, B)
+    for limb, x, k in ((B, 558, -1), (A, 302, 1)):
+        arm(a, o, *limb, -8 * k, 4 * k, wf=(62, 64, 52))
+        forearm(f, o, *limb, -8 * k, 4 * k, (62, 64, 52), True)  # before her hair
+        fist(f, (x, 598), 8 * k, k, 1.4)
+
+
+def wipe(a, f, o):
+    # her cap is off, and an arm goes over her forehead
+    N, H = (424, 480), (412, 806)
+    sl, sr = sh(N, H, 1.0, 0.9)
+    arm(a, o, (sr[0] - 4, sr[1] + 4), (664, 690), (610, 800), 6, 4)
+    mitt_back(a, (608, 792), 186, 1, 1.25)
+    legs(a, o, N, H, 1.0, 0.92, (540, 1080), (330, 1080))
+    neckp(a, (430, 504), (424, 440))
+    trunk(a, o, N, H, 1.0, 0.9, 18)
+    arm(f, o, sl, (184, 414), (408, 272), -10, 4, wf=(64, 62, 50))
+    fist(f, (410, 271), 66, 1, 1.2)

@@ -52,6 +52,10 @@ FEELINGS = {
     'brim': (brim, head(10, hair='normal')),
     'tear': (tear, head(7, hair='normal')),
     'hug': (hug, head(11, hair='normal', bare=1)),
+    'fist-up': (fist_up, head(-5, 418, gear='helmet', hair='normal')),
+    'arms-wide': (arms_wide, head(5, 436, gear='helmet')),
+    'both-fists': (both_fists, head(4, gear='helmet', hair='normal')),
+    'wipe': (wipe, head(8, hair='normal', bare=1)),
 }
 MOMENTS = PLAYS | CALM | FEELINGS | RAREST
 # The clothes in which each is drawn.
@@ -65,7 +69,7 @@ OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in 
     'petal': ('school', 'summer', 'track'),
 }
 # Who holds a glove or the ball while she looks at somebody, and the hand she throws with.
-HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-pump', 'roar', 'on-knees', 'tear', 'catch-jump'), 'R') | {'fingertips': 'L'}
+HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-pump', 'roar', 'on-knees', 'tear', 'wipe', 'catch-jump'), 'R') | {'fingertips': 'L'}
 CARD = {pose: (206, 48, 776, 970) for pose in ('pitch-windup', 'pitch-windup-left')}  # the piece of an older close-up that fits a card
 # Neck, hips and width of those whose chest shows the number.
 CHEST = {

@@ -19,8 +19,14 @@ public sealed class PassingNote : Component
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
     public static void Show(string words, string kind = "Toast") => Show(words, kind, null);
 
-    /// With a button that shows more.
-    public static void Show(string words, Action more) => Show(words, "MoreToast", more);
+    /// With a button, which shows more or, in an "UndoToast", takes back what has been done.
+    public static void Show(string words, Action more, string kind = "MoreToast") => Show(words, kind, more);
+
+    /// What the latest one says is no longer true.
+    public static void Drop()
+    {
+        if (Latest.Value.Alive()) Latest.Value.Object.Destroy();
+    }
 
     static void Show(string words, string kind, Action? more)
     {

@@ -4,7 +4,6 @@ namespace Quorvin.Scene.MyPage;
 public sealed class ScoutButton : Component
 {
     [Layout] readonly SceneObject free = null!, tag = null!;
-    [Layout] readonly Text freeWords = null!;
     [Layout] readonly CountPopupBalloon badge = null!;
 
     /// On the first evening everybody wants to play.
@@ -21,7 +20,6 @@ public sealed class ScoutButton : Component
             free.Active = shown.Free;
             tag.Active = shown is { Free: false, New: true };
         });
-        Watch(() => IsFirstToday, first => freeWords.Value = Localize.I.Get(first ? "ScoutFreeToday" : "ScoutFree"));
         Watch(() => Icon?.scoutTickets ?? 0, tickets => badge.Count = tickets);
     }
 }

@@ -115,7 +115,9 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (task.Response.Count > 0)
         {
             bool takes = false;
-            yield return LeagueMatchPromotionRewardDialog.Ask(new(level.level, task.Response, task.Steps), answer => takes = answer);
+            string reached = Localize.I.Get($"LeagueMatchLevel{level.level}");
+            string words = Localize.I.Format(task.Steps > 1 ? "LeagueMatchLeap" : "LeagueMatchPromotionWords", reached);
+            yield return LeagueMatchRewardDialog.Ask(new(LeagueMatchRewardDialog.LeagueMatchRewardType.Promotion, task.Response, words), answer => takes = answer);
             if (takes && task.Presents.Count > 0) yield return TakePresents(task.Presents);
         }
         if (level.IsVipFirstLevel)

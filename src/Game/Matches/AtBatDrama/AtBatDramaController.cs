@@ -258,7 +258,8 @@ public sealed class AtBatDramaController : Component
 
     public static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
     {
-        var fielders = Simulator.DefenceTeam().order;
+        // After the last out both have changed sides.
+        var (batting, fielders) = atBat.IsPlayerTurn ? (Simulator.PlayerTeam().order, Simulator.OpponentTeam().order) : (Simulator.OpponentTeam().order, Simulator.PlayerTeam().order);
         var (pitcher, catcher) = (atBat.Pitcher, At(Position.Index.Catcher));
         if (atBat.IsPlayAtHome())
             return new(atBat.IsOffenceScored(), atBat.IsPlayerTurn, atBat.Batter, null, position == Position.Index.Catcher ? pitcher : At(position), pitcher)
@@ -270,7 +271,7 @@ public sealed class AtBatDramaController : Component
         bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
         BallisticAnimation.Argument people = new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
         {
-            Catcher = catcher, Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
+            Catcher = catcher, Joys = Feelings.JoysAfter(atBat), Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
             OnFirst = Runner(atBat.BeforeGameSituation?.baseSituation.firstMemberId ?? 0),
             OnSecond = Runner(atBat.BeforeGameSituation?.baseSituation.secondMemberId ?? 0),
         };
@@ -279,7 +280,7 @@ public sealed class AtBatDramaController : Component
         return people with { Catcher = goal == position ? pitcher : At(goal), Homecomers = [runner] };
 
         PlayerBase? At(Position.Index place) => fielders.PositionAt((int)place) is { } fielder ? new(fielder, atBat.IsPlayerTurn) : null;
-        PlayerBase? Runner(ulong id) => Simulator.OffenceTeam().order.characters.Find(member => member.id == id) is { } found ? new(found, !atBat.IsPlayerTurn) : null;
+        PlayerBase? Runner(ulong id) => batting.characters.Find(member => member.id == id) is { } found ? new(found, !atBat.IsPlayerTurn) : null;
     }
 
     /// The field has caught up. The match is its own again, unless only a runner has moved and the batter is still there.

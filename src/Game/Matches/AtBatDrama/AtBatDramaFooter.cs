@@ -10,7 +10,8 @@ using Quorvin.Match.Game.Ui;
 /// The orders for the at-bat that comes. Pointing at a card shows what it would change, and a press gives its order.
 public sealed class AtBatDramaFooter : Component
 {
-    [Layout] readonly SceneObject emptyText = null!;
+    [Layout] readonly SceneObject empty = null!;
+    [Layout] readonly Text emptyText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
@@ -29,7 +30,7 @@ public sealed class AtBatDramaFooter : Component
     public bool HasItems => row.Items.Count > 0;
 
     /// She reads why nothing is hers to decide.
-    public bool HasWords => emptyText.Active;
+    public bool HasWords => empty.Active;
 
     public SceneObject Items => row.Cards;
 
@@ -64,7 +65,8 @@ public sealed class AtBatDramaFooter : Component
         var menu = Menu;
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
         Show(AtBatView.IsLesson || !hasGiven && menu.HasChoice ? menu : new([]));
-        emptyText.Active = !HasItems && !hasGiven && menu.IsBeyondMeans;
+        empty.Active = !HasItems && !hasGiven && menu.IsBeyondMeans;
+        if (empty.Active) emptyText.Value = menu.Lack;
     }
 
     public void Refresh() => Show(Menu);

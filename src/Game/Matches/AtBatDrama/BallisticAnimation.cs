@@ -106,7 +106,7 @@ public sealed class BallisticAnimation : Component
         if (onSecond != null) Dress([onSecond], argument.OnSecond, argument.IsPlayerTurn, !IsTurned);
         if (LookOf(argument.Batter) == null) return;
         var girl = argument.Batter!.PlayerCharacter!;
-        Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0).Select(places => Feelings.Choose(places, girl, Context.Sequence?.InningIndex ?? 0))];
+        Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0).Select(places => Feelings.Choose(places, girl, Context.Sequence?.InningIndex ?? 0, argument.Joys))];
         feeling = hers.LastOrDefault();
         foreach (var pose in hers)
         {
@@ -191,6 +191,9 @@ public sealed class BallisticAnimation : Component
 
         /// Who runs home, the first one first. She may be out there.
         public IReadOnlyList<PlayerBase> Homecomers { get; init; } = [];
+
+        /// How the batter may show her joy. Without them she takes any way.
+        public IReadOnlyList<string> Joys { get; init; } = [];
 
         /// Nobody when the pitcher has left it for the ball or a base.
         public PlayerBase? OnMound => Pitcher.memberId == First?.memberId || Pitcher.memberId == DefenceCharacter?.memberId ? null : Pitcher;

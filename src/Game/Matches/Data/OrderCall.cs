@@ -2,9 +2,12 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper, and the play that has decided about it. What later batters do is neither its merit nor its fault.
+/// An order of the skipper, and the play that has decided about it. What later batters do is neither its merit nor its fault. Only a new pitcher is judged by all that she does.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
+    // Between two runs of a usual pitcher.
+    const int OutsForRun = 7;
+
     readonly ulong batter = now.Batter.memberId;
 
     public Tactic Order => order;
@@ -12,17 +15,23 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public bool IsTop { get; } = now.TopFlag;
     public bool IsOwnTurn { get; } = now.IsPlayerTurn;
 
+    /// Who has come to the mound by it.
+    public ulong? Reliever { get; init; }
+
+    /// Her day there.
+    public RecordCalculator.Record? OnMound => Reliever is { } id ? Context.GameData!.Record.Records.Find(record => record.TeamCharacter!.id == id) : null;
+
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }
 
-    public bool HasWorked => Play?.HasGoneWell(order) == true;
+    public bool HasWorked => Reliever != null ? OnMound is { Outs: > 0 } day && day.RunsAllowed * OutsForRun < day.Outs : Play?.HasGoneWell(order) == true;
 
-    public bool IsFor(IUsableAtBat play) => (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
+    public bool IsFor(IUsableAtBat play) => Reliever == null && (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
     /// <returns>Null unless this play has decided it.</returns>
     public OrderNews? See(IUsableAtBat play)
     {
-        if (Play != null || !play.Decides(order)) return null;
+        if (Reliever != null || Play != null || !play.Decides(order)) return null;
         Play = play;
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && HasWorked || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();

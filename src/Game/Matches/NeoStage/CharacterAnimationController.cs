@@ -19,13 +19,13 @@ public class CharacterAnimationController : StageSetAnimationController
         foreach (var (place, character) in PlayerPlaces.Zip(characters)) place.SetCharacter(character);
     }
 
-    public void SetSamePlayerCharacter(ICharacter? character) => SetSame(character, enemy: false);
+    public void SetSamePlayerCharacter(ICharacter? character, IReadOnlyList<string>? joys = null) => SetSame(character, enemy: false, joys);
     public void SetSameEnemyCharacter(ICharacter? character) => SetSame(character, enemy: true);
 
-    void SetSame(ICharacter? character, bool enemy)
+    void SetSame(ICharacter? character, bool enemy, IReadOnlyList<string>? joys = null)
     {
         if (character == null) return;
-        foreach (var place in Places.Where(place => place.Enemy == enemy)) place.SetCharacter(character);
+        foreach (var place in Places.Where(place => place.Enemy == enemy)) place.SetCharacter(character, joys);
     }
 
     public void SetCharacterFacial(string expression)

@@ -66,7 +66,8 @@ public sealed class CharacterImage : Component
         if (feeling != null) Feelings.See(feeling);
     }
 
-    public void SetCharacter(ICharacter character)
+    /// <param name="joys">What she may do after a hit like hers.</param>
+    public void SetCharacter(ICharacter character, IReadOnlyList<string>? joys = null)
     {
         (shown, Model) = (character, character.SkinCharacter);
         if (Model == null) return;
@@ -74,7 +75,7 @@ public sealed class CharacterImage : Component
         if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses.Length > 1 ? [.. poses.Where(pose => pose != Latest.Value)] : poses, Last.Pose);
         if (rejoices) Rejoice();
         Dress(closeUp, character);
-        feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Last.Times : 0) : null;
+        feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Last.Times : 0, joys) : null;
         Dress(feeling, character);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);

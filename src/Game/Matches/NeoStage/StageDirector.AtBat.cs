@@ -194,7 +194,7 @@ public static partial class StageDirector
         else if (atBat.IsPlayerTurn && !inField) scene.SetOffenseTrigger();
         else if (atBat.IsPlayerTurn)
         {
-            scene.SetSamePlayerCharacter(shown);
+            scene.SetSamePlayerCharacter(shown, Feelings.JoysAfter(atBat));
             ShowHit(scene, atBat);
             return hero;
         }

@@ -8,28 +8,33 @@ using Quorvin.Match.Data;
 /// <param name="IsMain">The score asks for it most.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsMain = false)
 {
-    // Runs that hardly anybody makes up in one half.
-    const int Far = 3;
+    // Below it nobody hopes to tie in one rally, and all cards would show the same few percent.
+    const double Thinkable = 0.1;
+
+    /// So many runs the side at bat lacks to tie.
+    public int Behind { get; init; }
 
     /// What its chance is called where nothing beside it tells what it is about.
-    public string ChanceName => Localize.I.Get($"{Key}Chance");
+    public string ChanceName => Localize.I.Format($"{Key}Chance", Behind);
 
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
     public string LossWords => Localize.I.Get($"{(Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key)}Less");
 
     /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs always come first.
-    /// Who is far behind begins with one.
+    /// Who is far behind begins with the next run.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
-        int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : bats && -now.Lead >= Far ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats))];
+        bool isFar = bats && now is { IsInLastHalf: true, Lead: < -1 } && now.ChanceOf(-now.Lead) < Thinkable;
+        int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
+        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Behind = -now.Lead })];
 
         string Name(int count) => (bats, now.Lead + count) switch
         {
             (true, 0) => "CatchUp",
             (true, 1) => now.EndsWithLead ? "Win" : "Lead",
             (false, 0) => now.IsInLastHalf ? "Win" : "KeepLead",
+            (true, < 0) when isFar => "Next",
             (false, 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",
             _ => $"{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}{(hasScored ? "More" : "")}",
         };

@@ -6,5 +6,5 @@ public readonly record struct AimChance(Aim Aim, int Before, int After)
     /// What the order brings to the side that gives it.
     public int Gain => After - Before;
 
-    public string Words => OrderOutlook.Change(Aim.Key, Before, After);
+    public string Words => OrderOutlook.Change(Localize.I.Get(Aim.Key), Before, After);
 }

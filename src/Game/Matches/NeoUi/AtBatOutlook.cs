@@ -95,10 +95,10 @@ public sealed class AtBatOutlook
         int grid = order.Grid;
         var (before, after) = (without.Percents(grid), with.Percents(grid));
         if (after.Length == 0 || GridTypeLibrary.I?.Get(grid) is not { } type) return "";
-        if (grid != Types.BallisticWeight) return OrderOutlook.Change($"{type.titleKey}Short", order.IsAttempt ? after[0] : before[0], after[0]);
+        if (grid != Types.BallisticWeight) return OrderOutlook.Change(Localize.I.Get($"{type.titleKey}Short"), order.IsAttempt ? after[0] : before[0], after[0]);
         int sign = bats ? 1 : -1;
         int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
-        return before[end] == after[end] ? "" : OrderOutlook.Change(Ends[end].Key!, before[end], after[end]);
+        return before[end] == after[end] ? "" : OrderOutlook.Change(Localize.I.Get(Ends[end].Key!), before[end], after[end]);
     }
 
     /// This at-bat with some orders.

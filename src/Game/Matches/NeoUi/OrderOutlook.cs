@@ -15,5 +15,5 @@ public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, str
 
     public string Changes => string.Join(" · ", Aims.Select(aim => aim.Words));
 
-    public static string Change(string key, int before, int after) => $"{Localize.I.Get(key)} {(before == after ? "" : $"{before}→")}{after}%";
+    public static string Change(string what, int before, int after) => $"{what} {(before == after ? "" : $"{before}→")}{after}%";
 }

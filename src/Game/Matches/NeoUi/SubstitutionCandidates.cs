@@ -26,8 +26,11 @@ public static class SubstitutionCandidates
         {
             ulong next = LuaHelper.GetReliever(match);
             outlook ??= new();
-            return [.. rested.Where(IsPitcher).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false))
-                .OrderByDescending(member => outlook.Of(tactic, member)?.Main.Gain).ThenByDescending(member => member.memberId == next)];
+            var pitchers = rested.Where(IsPitcher).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false));
+            // Early, whoever lasts to the end helps more than one good inning, and the closer waits for hers.
+            if (Context.AtBat.InningNumber < MatchCommon.LateInning) return [.. pitchers
+                .OrderBy(member => member.LuaModel!.PitcherTurn == (int)Position.PitcherTurn.Stopper).ThenByDescending(member => RunsAhead.SavedBy(tactic, member))];
+            return [.. pitchers.OrderByDescending(member => outlook.Of(tactic, member)?.Main.Gain).ThenByDescending(member => member.memberId == next)];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));

@@ -20,6 +20,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     const int Few = 5;
     const float NarrowGap = 4, WideGap = 44;
 
+    // Runs that tell more of a pitcher than a little tiredness does.
+    const int HitHard = 2;
+
     Tactics order = null!;
 
     /// Who comes in, and who leaves.
@@ -91,8 +94,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Main.Gain: > 0 },
             isBetterLater = Context.AtBat.InningNumber < MatchCommon.InningMax && RunsAhead.SavedBy(order, next) >= OrderOffer.FewerRuns;
         cancelButton.Object.Active = mayStay;
-        int lost = (int)Math.Round(tired.LuaModel.LostControl);
-        string weaker = mayStay && lost > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, lost, Math.Round(tired.LuaModel.LostSpeed)) : "";
+        var (control, speed) = (Math.Round(tired.LuaModel.LostControl), Math.Round(tired.LuaModel.LostSpeed));
+        string weaker = !mayStay ? "" : speed > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, control, speed)
+            : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
         adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
             : isBetterLater ? "MatchTacticsRelieveLater" : "MatchTacticsStay", tired.LastName, next.LastName);
         Recommend(isBetterNow || isBetterLater || !mayStay);
@@ -132,7 +136,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// Of a reliever the chances only tell this inning. The runs stand there if one sees them change.
     string WordsFor(OrderOutlook brings, PlayerBase target)
     {
-        if (!order.ToPitcher()) return OrderOutlook.Change($"{brings.Main.Aim.Key}Chance", brings.Main.Before, brings.Main.After);
+        if (!order.ToPitcher()) return OrderOutlook.Change(brings.Main.Aim.ChanceName, brings.Main.Before, brings.Main.After);
         string now = $"{RunsAhead.Of(Context.LogicCore.CurrentInning().atBatInfo):0.0}", then = $"{RunsAhead.Of(LuaHelper.GetAtBatWith(order.Id, target.memberId)):0.0}";
         return now == then ? "" : Localize.I.Format("MatchTacticsRunsAhead", now, then);
     }

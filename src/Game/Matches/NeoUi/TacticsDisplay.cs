@@ -190,7 +190,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
         NeoMatchGadgetController.Reload(ReloadType.All);
         // Only now it is her at-bat.
-        if (tactic.ToHitter()) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat));
+        if (isForOne) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat) { Reliever = tactic.ToPitcher() ? target.memberId : null });
         Context.Sequence!.Figures.Reload();
         Context.Sequence.Dugout.Welcome(tactic, target);
     }

@@ -24,7 +24,7 @@ public sealed class TacticsItem : Component
 
     string Brief => Model.IsLeftToBench ? Offer.Saving
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
-        : IsRunnersOwn && Offer.Brings is { Words: not "" } attempt ? attempt.Words
+        : IsRunnersOwn && Offer.Brings is { Words: not "" } attempt ? Model.Reason == "" ? attempt.Words : Localize.I.Format("MatchOrderWhy", attempt.Words, Localize.I.Get($"MatchOrderReason{Model.Reason}"))
         : Offer.Aside is { } aside ? aside
         : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
         : Model.Reason != "" && Offer is { Gain: > 0, SharesReason: false } && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")

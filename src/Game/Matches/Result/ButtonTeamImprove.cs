@@ -16,7 +16,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
     [Layout] readonly Text words = null!;
 
     MatchResultScene.Argument argument = null!;
-    bool isBestWay;
+    bool isBestWay, hasBetterLineUp;
     bool? trainsPitchers;
     Remedy remedy;
     Action go = null!;
@@ -37,16 +37,13 @@ public sealed class ButtonTeamImprove : ButtonCommon
         (trainsPitchers, remedy) = (loss?.TrainsPitchers, loss?.Remedy ?? Remedy.NextMatch);
         go = ToMenu;
         if (!Object.Active) return;
-        // Where another way on is golden, her own words stay, and this is their button.
-        if (isBestWay || !OfferRemedy()) Run(NameBestStep());
+        // Where another way on is golden, her own words stay, and this is their button, unless a better line-up is there to be taken.
+        Run(!isBestWay && OfferRemedy() ? NameBetterLineUp() : NameBestStep());
     }
 
     bool OfferRemedy()
     {
-        if (remedy == Remedy.LineUp) OfferPlace("OrderFormationTitle", "order");
-        else if (remedy == Remedy.BattingOrder) OfferPlace("OrderFormationTitle", OrderPlaces.Batting);
-        else if (remedy == Remedy.Pitching) OfferPlace("OrderFormationTitle", OrderPlaces.Pitching);
-        else if (remedy == Remedy.Scouting) OfferScouting();
+        if (remedy == Remedy.Scouting) OfferScouting();
         else if (remedy == Remedy.TrainingTogether) Name(Localize.I.Get("MatchResultTrainTogether"), GainTogether, ToMenu);
         else if (remedy == Remedy.Training && WorthTraining(trainsPitchers) is { } girl) OfferTraining(girl);
         else return false;
@@ -57,17 +54,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
     /// Without any step worth it the menu has all ways.
     IEnumerator NameBestStep()
     {
-        LineUpProposal? better = null;
-        yield return StrongerLineUpTag.Find(found => better = found);
-        if (better != null)
-        {
-            Name(Localize.I.Get("MatchResultBetterLineUp"), better.Gain, () =>
-            {
-                if (better.Substitution == null) Lead(() => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
-                else Run(StrongerLineUpTag.LineUp(better, () => Run(NameBestStep())));
-            }, isRemedy: false);
-            yield break;
-        }
+        yield return NameBetterLineUp();
+        if (hasBetterLineUp) yield break;
         if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust)
         {
             Name(Localize.I.Get("TrustDetailTitleBoth"), trust, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
@@ -82,6 +70,20 @@ public sealed class ButtonTeamImprove : ButtonCommon
         else if (CanScout) OfferScouting();
         else if (TacticsCommon.IsAnyUnlockable) OfferPlace("MatchResultLearnTactic", "tactic");
         else Offer(Localize.I.Get("MatchResultImprove"), ToMenu);
+    }
+
+    /// The least change that helps, with who comes in. A press makes it.
+    IEnumerator NameBetterLineUp()
+    {
+        LineUpProposal? better = null;
+        yield return StrongerLineUpTag.Find(found => better = found);
+        hasBetterLineUp = better != null;
+        if (better == null) yield break;
+        Name(better.Substitution is { } way ? Localize.I.Format("MatchResultPutIn", way.Coming.ProfileMaster?.CardName) : Localize.I.Get("MatchResultBetterLineUp"), better.Gain, () =>
+        {
+            if (better.Substitution == null) Lead(() => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
+            else Run(StrongerLineUpTag.LineUp(better, () => Run(NameBestStep())));
+        }, isRemedy: false);
     }
 
     static bool CanScout => Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen;
@@ -126,6 +128,6 @@ public sealed class ButtonTeamImprove : ButtonCommon
     void Offer(string step, Action way, bool isRemedy = true)
     {
         (words.Value, go) = (step, way);
-        if (isBestWay) OnAdvice?.Invoke(step, isRemedy);
+        if (isBestWay || hasBetterLineUp && remedy != Remedy.NextMatch) OnAdvice?.Invoke(step, isRemedy);
     }
 }

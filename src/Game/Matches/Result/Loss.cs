@@ -133,24 +133,15 @@ public sealed record Loss
     (string Words, Remedy Remedy) Advice => GainTogether() is var gain && gain >= MuchGain ? (Next("TrainTogether", gain), Remedy.TrainingTogether) : MainCause switch
     {
         Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => (Next("Relief"), Remedy.NextMatch),
-        Cause.Errors => (Next("Fielding"), Remedy.LineUp),
+        Cause.Errors when CanTrain(false) => (Next("Fielding"), Remedy.Training),
         Cause.Walks when CanTrain(true) => (Next("Control"), Remedy.Training),
-        Cause.Other when IsClose || IsStrongEnough => BetterLead,
-        _ => null,
+        Cause.Other when (IsClose || IsStrongEnough) && InMatch is { } words => (words, Remedy.NextMatch),
+        _ => default((string, Remedy)?),
     } ?? (CanTrain(TrainsPitchers) ? (Next($"Train{Whom}"), Remedy.Training) : (Next($"Scout{Whom}"), Remedy.Scouting));
 
     string Whom => TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" };
 
-    /// What the skipper can do better in a match within reach. Null where training helps more. It needs nobody new.
-    (string, Remedy)? BetterLead
-    {
-        get
-        {
-            if (InMatch is { } words) return (words, Remedy.NextMatch);
-            return Turn == null || CanTrain(TrainsPitchers) ? null : Lacking == true ? (Next("Pitching"), Remedy.Pitching) : (Next("BattingOrder"), Remedy.BattingOrder);
-        }
-    }
-
+    /// What the skipper can do better in a match within reach. Null where training or somebody new helps more.
     string? InMatch
     {
         get

@@ -15,12 +15,14 @@ public sealed class OrderCallLine : Component
     {
         inning.Value = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning);
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
-        plate.Object.Active = call.Play != null;
+        var day = call.OnMound;
+        plate.Object.Active = call.Play != null || day != null;
         // After a throw that came too late the batter's turn is another matter.
         bool isSafe = call is { Order.groupId: TacticGroup.PickOffThrow, HasWorked: false };
         if (call.Play is { } play) (batter.Value, outcome.Value) = (play.Batter.LastName, isSafe ? Localize.I.Get("MatchCutinSafe") : ResultPlate.WordsFor(play));
+        if (day != null) (batter.Value, outcome.Value) = (day.TeamCharacter!.Character?.ProfileMaster?.lastName ?? "", Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed));
         plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : "ink.navy");
         outcome.Colour = Theme.Colour(call.HasWorked ? "ink.text" : "ink.textOnDark");
-        half.Value = Localize.I.Format($"MatchResultOrdersHalf{(call.IsOwnTurn ? runs > 0 ? "Scored" : "None" : runs > 0 ? "Lost" : "Held")}", runs);
+        half.Value = day != null ? "" : Localize.I.Format($"MatchResultOrdersHalf{(call.IsOwnTurn ? runs > 0 ? "Scored" : "None" : runs > 0 ? "Lost" : "Held")}", runs);
     }
 }

@@ -1,4 +1,4 @@
 namespace Quorvin.Scene.MatchResult;
 
 /// Where a team does better what has cost it a match.
-public enum Remedy { NextMatch, LineUp, BattingOrder, Pitching, Training, TrainingTogether, Scouting }
+public enum Remedy { NextMatch, Training, TrainingTogether, Scouting }

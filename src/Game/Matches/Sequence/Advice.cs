@@ -28,9 +28,9 @@ sealed class Advice(Sequence sequence)
     /// Who can't pay anything where the match may turn hears why she isn't asked.
     public void TellOfLack(MatchMoment moment)
     {
-        if (isLackTold || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true }) return;
+        if (isLackTold || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
         isLackTold = true;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldNoEnergy")));
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
     }
 
     /// The notes promise a closer for a small lead. Where nobody would do better the match doesn't stop, and she hears why.

@@ -60,7 +60,7 @@ public static class HalfResult
     }
 
     /// None with an out, if anything else has scored: the last one that has brought the lead, else one that has tied it.
-    static IUsableAtBat BestOf(IEnumerable<IUsableAtBat> plays) => plays.Where(play => play.IsOffenceScored()).Index()
+    public static IUsableAtBat BestOf(IEnumerable<IUsableAtBat> plays) => plays.Where(play => play.IsOffenceScored()).Index()
         .MaxBy(one => (!one.Item.IsOut(), one.Item.IsTurn(), one.Item.IsTurn() && one.Item.AfterGameSituation.IsOffenceWinning ? one.Index : -1, one.Item.ChanceGained())).Item;
 
     /// An error isn't the batter's, and whose it is needn't be said.

@@ -11,6 +11,10 @@ sealed class Reactions
 {
     const float AfterPlay = 0.86f;
     const int BetweenEnds = 3;
+    const string ComesHome = "arms-wide";
+
+    // Nobody is told of so many own runs in one line.
+    const int BigInning = 3;
 
     string last = "";
     int cheered = -1;
@@ -37,11 +41,14 @@ sealed class Reactions
     /// A scene has shown somebody of this half.
     public void SeeScene(int half) => nextEnd = Math.Max(nextEnd, half + 1);
 
-    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn.
+    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn; but of a big inning of her own the skipper sees the best play.
     public Reaction? PickEnd(Inning half, int index)
     {
-        if (index < nextEnd || half.atBats.Exists(Finale.HasItsTime) || HalfResult.Of(half).Face is not { } hero) return null;
+        var best = half is { IsPlayerTurn: true, Runs: >= BigInning } ? HalfResult.BestOf(half.atBats) : null;
+        if (best == null && index < nextEnd || half.atBats.Exists(Finale.HasItsTime) || HalfResult.Of(half).Face is not { } hero) return null;
         nextEnd = index + BetweenEnds;
+        if (best?.IsHit() == true && best.GetDefensePlayerForDirection() is { } fielder)
+            return new(best.IsHomeRun() ? "HomeRun" : BallisticAnimationController.PickAnimation(best)[0], AtBatDramaController.PeopleOf(best, fielder), 0);
         string scene = hero.opponent == half.IsPlayerTurn ? "Proud" : half.IsOffenceScored ? "OnBase" : "Beaten";
         return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher), 0);
     }
@@ -54,18 +61,19 @@ sealed class Reactions
             Reaction proud = OfField("Proud", atBat.Pitcher, Story.BatterHasMissed), beaten = OfBatter("Beaten", Story.BatterHasMissed);
             return atBat.IsPlayerTurn ? [beaten, proud] : [proud, beaten];
         }
-        if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError()) return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay) : OfField("Stung", atBat.Pitcher, AfterPlay)];
+        if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError()) return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay, ComesHome) : OfField("Stung", atBat.Pitcher, AfterPlay)];
         if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
         var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;
         if (atBat.IsFinePlay()) return [OfField("Proud", fielder, Story.EndOf(atBat))];
         if (atBat.IsOut()) return atBat.IsEndOffense() ? [OfField("Proud", fielder, AfterPlay)] : [];
         return atBat.IsPlayerTurn ? [OfBatter("OnBase", AfterPlay)] : [OfField("Stung", atBat.IsError() ? fielder : atBat.Pitcher, AfterPlay)];
 
-        Reaction OfBatter(string scene, float begins) => Of(scene, atBat.Batter, atBat.IsPlayerTurn, begins);
+        Reaction OfBatter(string scene, float begins) => Of(scene, atBat.Batter, atBat.IsPlayerTurn, begins, Feelings.JoysAfter(atBat));
         Reaction OfField(string scene, PlayerBase? girl, float begins) => Of(scene, girl, !atBat.IsPlayerTurn, begins);
 
         // The scene takes whoever it is about for a batter, and lets her side cheer with her.
-        Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins) => new(scene, new(scene is "Proud" or "OnBase", isOurs, girl, null, null, atBat.Pitcher), begins);
+        Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins, params string[] joys) =>
+            new(scene, new(scene is "Proud" or "OnBase", isOurs, girl, null, null, atBat.Pitcher) { Joys = joys }, begins);
     }
 
     /// The first one who has come home.

@@ -86,7 +86,7 @@ public sealed partial class Sequence
 
     IEnumerator Half()
     {
-        IsPassing = MatchTutorial.IsQuiet && !IsCloseEnd;
+        IsPassing = MatchTutorial.IsQuiet;
         CallBatter();
         Move(Figures.MoveDefensePosition);
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
@@ -109,9 +109,6 @@ public sealed partial class Sequence
         if (isGameset) ShowOutcome();
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
-
-    /// Tied or a run apart: nobody misses the last inning.
-    bool IsCloseEnd => InningIndex == MatchCommon.InningMax - 1 && Math.Abs(Context.GameData!.playerScore - Context.GameData.rivalScore) <= 1;
 
     /// Late in a match that runs fast, her first batters would be out before she has read how the other half went and could call.
     bool IsTimeToCall => IsHurried && InningIndex >= LateInning && Simulator.IsPlayerTurn() && OrderStops.IsWanted && !IsSilent && !IsSkip && !Speed.IsRushing;

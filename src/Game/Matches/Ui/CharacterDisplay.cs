@@ -92,6 +92,9 @@ public class CharacterDisplay : Component
         ShowView(model);
     }
 
+    /// Skills that help her now can be seen on her card, or her worries.
+    public bool IsMarked(bool worries) => Object.ActiveInTree && statusBase is { Active: true, Rect.Scale.X: > 0 } && skillIndicators.Exists(mark => mark.Object.Active && mark.IsWorry == worries);
+
     void ShowFace(ICharacter? girl)
     {
         characterListItem.SetCharacter(girl, skinOn: true);

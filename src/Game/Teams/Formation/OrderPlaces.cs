@@ -8,8 +8,6 @@ static class OrderPlaces
     /// The same with the strongest line-up already proposed.
     public const string Best = "order/best";
 
-    public const string Batting = "order/batting", Pitching = "order/pitching";
-
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => Places.Add(new("order", path =>
     {

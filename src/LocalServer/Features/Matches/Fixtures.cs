@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 public static class Fixtures
 {
     // Of the player's best team. A school that has waited long has trained, too: without orders the player beats it in two of three games.
-    // Every third has trained harder and wins as often as not. In the first chapter they are beginners like her, the last of them the best.
+    // Every third has trained harder and wins as often as not. In the first chapter they are beginners like her, the last of them the best; the first two make less of what they can.
     const double Beginning = 0.9, BestBeginner = 0.95, Worthy = 0.97, Strong = 1.04;
 
     const double NearlyThere = 1.01;
@@ -15,7 +15,7 @@ public static class Fixtures
 
     // What a club gains while it plays a chapter: a good one a little, a young one all the more, the further it is from being good.
     const double LeastGrowth = 0.03, GoodClub = 20_000;
-    const int GamesOfChapter = 10;
+    const int GamesOfChapter = 10, OpeningGames = 2;
 
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
         content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
@@ -97,7 +97,7 @@ public static class Fixtures
     }
 
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
-        Stairs.IsFirst(c, stage.chapterId) ? stage.id % 100 == GamesOfChapter ? BestBeginner : Beginning : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
+        Stairs.IsFirst(c, stage.chapterId) ? (stage.id % 100) switch { <= OpeningGames => Worthy, GamesOfChapter => BestBeginner, _ => Beginning } : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
 
     /// How strong a team should be that meets a school of this strength.
     public static int Recommended(int strength) => (int)(strength / Worthy);

@@ -6,9 +6,10 @@ namespace Quorvin.Model.Master;
 [MasterTable("quest_character_condition_bonuses")]
 public class QuestCharacterConditionBonus : MasterRecord
 {
+    // Those of the marks.
     static readonly Dictionary<Element, string> ElementColors = new()
     {
-        [Element.Flower] = "#ee3535", [Element.Butterfly] = "#f18d18", [Element.Wind] = "#239633", [Element.Moon] = "#8e2ac8",
+        [Element.Flower] = "#C93274", [Element.Butterfly] = "#6E3FD6", [Element.Wind] = "#0B7F7A", [Element.Moon] = "#24498C",
     };
 
     public int questStepId;

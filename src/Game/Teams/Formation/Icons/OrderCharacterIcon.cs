@@ -68,13 +68,22 @@ public sealed class OrderCharacterIcon : Component
         favoriteIcon.SetCharacterId(teamCharacter.id);
         if (teamCharacter.Character is not { } character) return;
         Draw(character, teamCharacter, teamCharacter.EvaluationScore);
-        fit.ShowIfItCounts(teamCharacter);
+        ShowStrength(teamCharacter);
         var draft = this.Draft;
         characterRankingBonus.Set(draft.RankingBonusId is { } ranking and not 0 ? character.GetRankingScoreBonusCoefficient(ranking) : 0);
         if (draft.CompetitionId is { } competition and not 0) pointAdjustDisplay.Set(character.characterId, competition);
         else pointAdjustDisplay.Object.Active = false;
         tirednessDisplay.Set(draft.CompetitionId != null && character.IsPitcher() ? character.TirednessStage : 0);
     }
+
+    /// What she is worth in a place, which may be another one than hers.
+    public void ShowStrength(TeamCharacter place)
+    {
+        ShowScore(place.EvaluationScore);
+        fit.ShowIfItCounts(place);
+    }
+
+    void ShowScore(int score) => (evaluationText.Value, evaluationRank.Rank) = ($"{score:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");
 
     /// Somebody of another school can only be looked at.
     public void SetEnemy(MatchDetailCharacter enemyCharacter)
@@ -96,7 +105,7 @@ public sealed class OrderCharacterIcon : Component
         levelPrefixText.Object.Active = !grown; // there is room for one word
         levelText.Colour = TextSetting.I.GetFontColorSetting(grown ? TextSetting.FontColor.Yellow2 : TextSetting.FontColor.White)!.color;
         excessText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
-        (evaluationText.Value, evaluationRank.Rank) = ($"{score:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");
+        ShowScore(score);
         SetAttentionMode(AttentionParameterModeSetting.SharedAttentionParameterMode);
         nameText?.Value = character.ProfileMaster?.CardName ?? "";
         characterThumbnailBasis?.SetCharacter(character, skinOn: true);

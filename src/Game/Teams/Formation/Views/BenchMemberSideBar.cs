@@ -35,13 +35,29 @@ public sealed class BenchMemberSideBar : PlacesView
         var twice = this.Draft.EditingOrder.Select(cell => cell.Character).OfType<Character>().GroupBy(card => card.CharacterProfileId)
             .Where(cards => cards.Count() > 1).Select(cards => cards.First().ProfileMaster?.CardName).ToList();
         twiceText.Value = twice.Count == 0 ? "" : Localize.I.Format("LineUpTwice", Localize.I.List(twice));
-        if (this.LineUpScreen?.CheckViewActive(ViewType.PitcherRelief) == true)
-            foreach (var (_, icon) in places.Where(place => place.Value.Object.Active)) icon.ShowCustomMask(MaskOf(icon.TeamCharacterCache!));
         if (this.Draft.ReplaceBefore is { IsBenchMember: true }) SlideIn();
     }
 
-    static MaskType MaskOf(TeamCharacter member) => member.Character?.IsPitcher() != true ? MaskType.NotPitcher
-        : member.pitcherTurn > 0 ? MaskType.AppointedPitcher : MaskType.None;
+    /// While a place on the field is to be filled, everybody here shows what she would be worth there.
+    protected override void ShowFrames()
+    {
+        base.ShowFrames();
+        var place = this.Draft.ReplaceBefore is { IsBenchMember: false } chosen ? chosen : null;
+        foreach (var icon in Icons.Values.Where(icon => icon.Object.Active))
+        {
+            var member = icon.TeamCharacterCache!;
+            icon.ShowStrength(place == null ? member : new(member.Character!) { Wanted = this.Draft.ReplacePosition });
+            icon.ShowCustomMask(MaskOf(member, place));
+        }
+    }
+
+    MaskType MaskOf(TeamCharacter member, TeamCharacter? place)
+    {
+        bool pitches = member.Character!.IsPitcher();
+        if (place != null) return place.IsOpenTo(member.Character) ? MaskType.None : pitches ? MaskType.NotFielder : MaskType.NotPitcher;
+        if (this.LineUpScreen?.CheckViewActive(ViewType.PitcherRelief) != true) return MaskType.None;
+        return !pitches ? MaskType.NotPitcher : member.pitcherTurn > 0 ? MaskType.AppointedPitcher : MaskType.None;
+    }
 
     public void SlideIn() => drawer.SlideIn();
 }

@@ -103,7 +103,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     // A ring lies around where somebody may go, or around the place that is to be filled. An icon that is selected can't be
     // moved, so none is during a drag.
-    protected void ShowFrames()
+    protected virtual void ShowFrames()
     {
         marked = Marks;
         var moving = marked.Moving;
@@ -139,7 +139,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             this.Draft.ReplaceBeforePitcherTurn = 0;       // it belongs to the place that was wanted before
             this.LineUpScreen!.Appoint(newcomer, cell);
         }
-        else this.Draft.SwapUnit(dragged, place);
+        else Swap(() => this.Draft.SwapUnit(dragged, place));
     }
 
     /// Nobody is there.
@@ -161,9 +161,27 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (!Replacing || draft is not { ReplaceBefore: { } chosen, ReplaceAfter: null, ReplaceBeforePitcherTurn: 0 }) return false;
         bool bench = chosen.IsBenchMember;
         if (bench && member.IsBenchMember || chosen.Character == null && (bench || !member.IsBenchMember)) return false;
-        if (bench || member.IsBenchMember ? draft.SwapPositionAndBattingOrder(chosen, member) : draft.SwapPosition(chosen, member)) return true;
+        if (Swap(() => bench || member.IsBenchMember ? draft.SwapPositionAndBattingOrder(chosen, member) : draft.SwapPosition(chosen, member))) return true;
         if (chosen.id != member.id) PassingNote.Show(Localize.I.Get("ReplaceImpossible"), "InfoToast");
         return false;
+    }
+
+    /// Where that has made the team weaker, a note says so and takes it back.
+    bool Swap(Func<bool> swap)
+    {
+        var draft = this.Draft;
+        var (cells, captain, strength) = (draft.EditingOrder.Copies(), draft.EditingCaptainId, draft.EditingStrength.Score.TotalScore);
+        if (!swap()) return false;
+        PassingNote.Drop();     // it would take back this, too
+        int lost = strength - draft.EditingStrength.Score.TotalScore;
+        if (lost > 0) PassingNote.Show(Localize.I.Format("LineUpWeaker", lost), TakeBack, "UndoToast");
+        return true;
+
+        void TakeBack()
+        {
+            draft.SetEditingOrder(cells, captain);
+            draft.NotifyEditingOrderChanged();
+        }
     }
 
     /// Offers those who could take this place.
