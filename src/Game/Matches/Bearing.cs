@@ -24,11 +24,13 @@ public static class Bearing
     }
 
     /// She waits for a match on a screen about her school, and looks at what stands there right of her.
-    public static Shot Awaiting(Shot shot, Model.Master.Character captain, Uniform? uniform, bool ready)
+    /// <param name="taken">The poses of those who are seen one after the other with her. Hers joins them.</param>
+    public static Shot Awaiting(Shot shot, Model.Master.Character captain, Uniform? uniform, bool ready, ISet<string>? taken = null)
     {
         string[] poses = PosesOf(captain, ready);
-        return Posed(Tempered(shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = uniform, Outfit = Shot.PlayedIn }, captain.Element),
-            poses[captain.characterProfileId % poses.Length], looksRight: true);
+        string usual = poses[captain.characterProfileId % poses.Length], pose = taken?.Contains(usual) == true ? poses.FirstOrDefault(other => !taken.Contains(other), usual) : usual;
+        taken?.Add(pose);
+        return Posed(Tempered(shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = uniform, Outfit = Shot.PlayedIn }, captain.Element), pose, looksRight: true);
     }
 
     static Shot Posed(Shot shot, string pose, bool looksRight) => shot with

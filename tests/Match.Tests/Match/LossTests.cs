@@ -30,6 +30,7 @@ public sealed class LossTests : IDisposable
         { Usual with { Short = 0, Called = [Contact], CanTrain = _ => false }, "Runs", [4, 3], "ScoutPitchers" },
         { Usual with { Behind = 1, Turn = Ours, Called = [Contact], CanTrain = _ => false }, "LeftOnBase", [6, 3], "ScoutHitters" },
         { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], "Fielding" },
+        { Usual with { Given = new(OnErrors: 4, OnWalks: 3), CanTrain = _ => false }, "Errors", [4], "ScoutFielders" },
         { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], "TrainPitchers" }, // it would have been lost without them
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], "Fielding" },
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2) }, "Walks", [2], "Control" },
@@ -59,7 +60,7 @@ public sealed class LossTests : IDisposable
         var room = way switch
         {
             "Fielding" or "Control" or "Train" or "TrainPitchers" or "TrainHitters" => Remedy.Training,
-            "ScoutPitchers" or "ScoutHitters" => Remedy.Scouting,
+            "ScoutPitchers" or "ScoutHitters" or "ScoutFielders" => Remedy.Scouting,
             _ => Remedy.NextMatch,
         };
         Assert.Equal(room, loss.Remedy);

@@ -51,7 +51,7 @@ public sealed class ResultTests
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
 
-    /// A match that was given away by errors: the captain wants better fielders. From there the way leads back to the next match.
+    /// A match that was given away by errors: the captain wants a better fielder, since nobody gains by training. From there the way leads back to the next match.
     [Fact]
     public void What_the_captain_wants_after_a_defeat_has_its_button_and_a_way_back()
     {
@@ -63,9 +63,9 @@ public sealed class ResultTests
         Match.Context.GameData.rivalScore++;
         game.Go(() => MatchResultScene.ChangeScene(result));
         game.Host.Until(() => CanTap(game.Host, "teamImproveButton") || Skip());
-        Assert.EndsWith(Localize.I.Get("MatchResultNextFielding"), game.Host.Find("balloon").Find("label")!.Get<Text>()!.Value);
+        Assert.EndsWith(Localize.I.Get("MatchResultNextScoutFielders"), game.Host.Find("balloon").Find("label")!.Get<Text>()!.Value);
         game.Host.Tap("teamImproveButton");
-        game.Host.Until(() => game.Manager.CurrentScene is OrderFormationScene && !game.Manager.Requesting);
+        game.Host.Until(() => game.Manager.CurrentScene is ScoutTopScene && !game.Manager.Requesting);
         game.Host.Seconds(0.6f);
         Assert.NotNull(CharacterMenuScene.WayBack);
         bool isBack = false;

@@ -253,9 +253,10 @@ static class Endings
         throw new InvalidOperationException($"none of {LastSeed} matches was {wanted}");
     }
 
-    /// As if the skipper had given one in every other half, with runners on.
+    /// As if the skipper had given one in every other half, with runners on, and sent in the other pitchers.
     static void GiveOrders(Game match)
     {
+        HashSet<ulong> pitchers = [];
         foreach (var half in match.innings.Where((_, i) => i % 4 is 1 or 2))
         {
             int group = half.isPlayerTurn ? TacticGroup.SwingForContact : TacticGroup.DoublePlayDepth;
@@ -263,6 +264,8 @@ static class Endings
             foreach (var play in half.atBats)
             {
                 var before = play.BeforeGameSituation!;
+                if (!half.isPlayerTurn && pitchers.Add(play.Pitcher.memberId) && pitchers.Count > 1)
+                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.Relief), play) { Reliever = play.Pitcher.memberId });
                 if (!isGiven && before.NumOfBaseRunner > 0)
                 {
                     match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group), new AtBatSnapShot(play) { AfterGameSituation = before }));

@@ -44,13 +44,20 @@ public sealed class LeagueMatchOpponentListPart : Component
     /// Has workers draw the captains while something else is shown, or they would introduce themselves in empty frames.
     public void Prepare()
     {
-        foreach (var opponent in Opponents.opponents)
-            if (World.Drawn && ShotOf(opponent) is { } shot) CharacterStudio.Game.Picture(shot).Prepare(captain.Rect.Size * World.PixelScale);
+        foreach (var captainShot in Shots)
+            if (World.Drawn && captainShot is { } shot) CharacterStudio.Game.Picture(shot).Prepare(captain.Rect.Size * World.PixelScale);
     }
 
-    Shot? ShotOf(LeagueMatchPvpMatchInformation opponent) => Master.Character.Get(opponent.captainMasterId) is { } card
-        ? Match.Bearing.Awaiting(captain.Shot, card, opponent.uniform, ready: false)
-        : null;
+    /// The captains, as far as possible each in another pose.
+    Shot?[] Shots
+    {
+        get
+        {
+            HashSet<string> poses = [];
+            return [.. Opponents.opponents.Select(opponent => Master.Character.Get(opponent.captainMasterId) is { } card
+                ? Match.Bearing.Awaiting(captain.Shot, card, opponent.uniform, ready: false, poses) : null)];
+        }
+    }
 
     /// After a draw everybody introduces herself.
     public void ShowWithAnimation()
@@ -106,7 +113,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
-        captain.Shot = ShotOf(opponent) ?? captain.Shot with { Person = "" };
+        captain.Shot = Shots[index] ?? captain.Shot with { Person = "" };
         captainName.Value = Master.Character.Get(opponent.captainMasterId)?.GetCharacterProfile()?.FullName ?? "";
         foreach (var button in (Button[])[matchButton, skipButton])
             button.OpenUnless(isNext ? null : index < Status.set!.matchCount ? "LeagueMatchPlayed" : "LeagueMatchInOrder");

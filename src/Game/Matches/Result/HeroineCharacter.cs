@@ -50,6 +50,12 @@ public sealed class HeroineCharacter : Component
         words.Object.Parent!.Active = words.Value != "";
     }
 
+    /// What the girls have learnt in the match counts for what helps them next.
+    public void Reconsider(MatchResultScene.Argument match)
+    {
+        if (!match.IsVictory) Say(WordsAbout(match));
+    }
+
     /// Her own first start comes first. That of another is the last she tells, or all that follows would seem to be about her.
     void Say(string? about) => words.Value = string.Join('\n', (IsOwnDebut ? new[] { debut, about } : [about, debut]).OfType<string>());
 

@@ -133,7 +133,7 @@ public sealed record Loss
     (string Words, Remedy Remedy) Advice => GainTogether() is var gain && gain >= MuchGain ? (Next("TrainTogether", gain), Remedy.TrainingTogether) : MainCause switch
     {
         Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => (Next("Relief"), Remedy.NextMatch),
-        Cause.Errors when CanTrain(false) => (Next("Fielding"), Remedy.Training),
+        Cause.Errors => CanTrain(false) ? (Next("Fielding"), Remedy.Training) : (Next("ScoutFielders"), Remedy.Scouting),
         Cause.Walks when CanTrain(true) => (Next("Control"), Remedy.Training),
         Cause.Other when (IsClose || IsStrongEnough) && InMatch is { } words => (words, Remedy.NextMatch),
         _ => default((string, Remedy)?),

@@ -70,6 +70,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             yield return argument.Mode.ShowResult(this, argument);
             ApplyToCharacters(argument);
             rewardDrop.ShowDropReward();
+            heroineCharacter.Reconsider(argument);
             rewardDrop.OnAdvice = heroineCharacter.Advise;
             rewardDrop.SetDropReward(argument);
             rewardDrop.SetActiveButtonGroup(false);
