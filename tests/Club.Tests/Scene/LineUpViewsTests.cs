@@ -53,6 +53,25 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
+    public void The_bench_tells_what_a_swap_is_worth_and_a_bad_one_can_be_taken_back()
+    {
+        Enter();
+        ulong regular = On(Position.Index.Third).id;
+        Tap("thirdIcon");
+        var worst = game.Host.Find("benchMemberSideBar").AllInChildren<OrderCharacterIcon>()
+            .Where(icon => icon.TeamCharacterCache!.Character!.IsFielder()).MinBy(Told)!;
+        int told = Told(worst);
+        Tap(worst.Object.Name);
+        Assert.NotEqual(regular, On(Position.Index.Third).id);
+        Assert.Equal(told, On(Position.Index.Third).EvaluationScore);
+        Tap("moreButton");
+        Assert.Equal(regular, On(Position.Index.Third).id);
+
+        static int Told(OrderCharacterIcon icon) =>
+            int.Parse(icon.Object.Find<Text>("evaluationText").Value, System.Globalization.NumberStyles.AllowThousands, System.Globalization.CultureInfo.InvariantCulture);
+    }
+
+    [Fact]
     public void Batters_show_what_they_have_hit_so_far()
     {
         Enter();

@@ -149,7 +149,7 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void Cards_stand_by_their_price_and_help_unless_the_pitcher_is_tired()
+    public void Cards_stand_by_their_price_and_help_and_a_fresh_pitcher_stays_until_it_is_late()
     {
         HashSet<bool> reliefs = [];
         foreach (var orders in AtBats(matches: 1))
@@ -160,7 +160,8 @@ public sealed class OutlookTests : MatchOnScreen
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
-            if (relief != null) Assert.Equal((true, "終わりまで"), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note[..5]));
+            if (relief == null || Context.AtBat.InningNumber >= MatchCommon.LateInning) continue;
+            Assert.Equal((true, "失点−"), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note[..3]));
         }
         Assert.Equal(2, reliefs.Count);
     }

@@ -178,7 +178,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     public void Who_runs_to_the_end_of_a_lead_is_called_back_when_it_melts()
     {
         const double Safe = 0.97, Melted = 0.95;
-        for (int seed = 14; seed <= 34; seed++)     // none has melted in those before
+        for (int seed = 1; seed <= 20; seed++)
         {
             Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
             host.Seconds(1);

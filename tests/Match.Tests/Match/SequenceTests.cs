@@ -260,6 +260,27 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Fact]
+    public void Who_skips_a_big_inning_of_her_own_sees_its_best_play()
+    {
+        const int homeRun = 4, strikeout = 7, hit = 2;
+        Plays = [homeRun, strikeout, strikeout, strikeout, strikeout, strikeout, strikeout, hit, hit, hit, hit, hit, strikeout, strikeout, strikeout];
+        var match = Open(seed: 2);
+        string? story = null;
+        double begun = 0, ended = 0;
+        PlayOn(() =>
+        {
+            if (!Speed.IsSeeking) Speed.Skip();
+            bool isSeen = match.innings.Count == 3 && Sequence.Instance!.Nearby.Children.Any(view => view.Active);
+            if (isSeen && begun == 0) begun = host.World.Time;
+            if (isSeen) story = Sequence.Instance!.Nearby.AllInChildren<ResultPlate>().FirstOrDefault()?.Object.Find<Text>("words").Value ?? story;
+            if (!isSeen && begun > 0) ended = host.World.Time;
+            return ended > 0 || match.innings.Count > 3;
+        }, mostFrames: 20_000, frame: 0.05f);
+        Assert.Equal(Game.Sequence.HalfResult.Of(match.innings[2]).Words, story);
+        Assert.InRange(ended - begun, 1.5, 3.5);
+    }
+
+    [Fact]
     public void The_eye_follows_a_ball_into_the_outfield_and_comes_back()
     {
         Open(seed: 1, speed: Slowest);

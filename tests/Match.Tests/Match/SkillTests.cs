@@ -15,7 +15,7 @@ public sealed class SkillTests
     [Fact]
     public void Forecasts_know_how_often_a_side_still_scores()
     {
-        foreach (var (i, played) in Moments.RunChances(100).Index())
+        foreach (var (i, played) in Moments.RunChances(400).Index())
         {
             var moment = new MatchMoment(Half: 0, Lead: 0, Outs: i / 8, Runners: i % 8);
             for (int runs = 1; runs <= played.Length; runs++) Assert.Equal(played[runs - 1], moment.ChanceOf(runs), tolerance: 0.07);

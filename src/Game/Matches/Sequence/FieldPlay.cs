@@ -11,7 +11,7 @@ using Story = Quorvin.Match.Game.Play.Story;
 sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool bunts) : IDisposable
 {
     // As the match's units of time.
-    const int Routine = 120, RoutineFly = 250, Usual = 400, Noted = 480, WorthSeeing = 600, SlowEnough = 50;
+    const int Routine = 170, LastOut = 300, Usual = 400, Noted = 460, WorthSeeing = 600, SlowEnough = 50;
 
     readonly bool hasItsTime = Finale.HasItsTime(atBat);
     readonly SideScenes scenes = new(sequence);
@@ -182,7 +182,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (atBat.WinsWithOut()) return WorthSeeing;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored())
         {
-            if (Speed.Shortens) return atBat.IsHit() ? Noted : !atBat.IsOut() || atBat.IsEndOffense() ? Usual : goesFar ? RoutineFly : Routine;
+            if (Speed.Shortens) return atBat.IsHit() ? Noted : !atBat.IsOut() || goesFar ? Usual : atBat.IsEndOffense() ? LastOut : Routine;
             return goesFar && Sequence.IsHurried ? WorthSeeing : Usual;
         }
         Context.Displays.Speed?.IsQuiet = false;
