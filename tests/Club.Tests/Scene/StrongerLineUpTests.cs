@@ -59,7 +59,7 @@ public sealed class StrongerLineUpTests : IDisposable
             MyPageScene.ChangeScene();
             game.Until(() => game.Shows<MyPageScene>());
             game.Host.Seconds(2);
-            return string.Join(' ', new[] { "aim", "teamAim" }.Where(game.Host.Shows).Select(tag => game.Host.Find(tag).Find<Text>("label").Value));
+            return game.Host.Shows("aim") ? game.Host.Find("aim").Find<Text>("label").Value : "";
         }
     }
 

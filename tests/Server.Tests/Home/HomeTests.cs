@@ -52,9 +52,9 @@ public sealed class HomeTests : IDisposable
     {
         game.Become("user", new { act = 0 });
         ComeHome();
-        game.Until(() => game.Host.Find("teamAim").Active && game.Host.Find("tomorrow").Active);
+        game.Until(() => game.Host.Find("aim").Active);
         game.Host.Seconds(1);
-        game.Tap("teamAim");
+        game.Tap("aim");
         game.Until(() => game.Shows<CharacterTrainingScene>());
     }
 
