@@ -21,7 +21,7 @@ public sealed class OrderMenu
     const int FirstInnings = 3;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 87, SureLate = 91, Little = 4;
+    const int Sure = 87, SureLate = 91, Certain = 94, Little = 4;
 
     readonly AtBatOutlook now = new();
 
@@ -109,7 +109,7 @@ public sealed class OrderMenu
     static bool IsLate => Context.AtBat.InningNumber >= MatchCommon.LateInning;
 
     /// What the scouting notes name comes up for the first time.
-    public bool HasNewTip => Payable.Any(IsNewTip);
+    public bool HasNewTip => now.Main.Before < Certain && Payable.Any(IsNewTip);
 
     static bool IsNewTip(OrderOffer offer) => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId);
 

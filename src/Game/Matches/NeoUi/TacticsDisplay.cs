@@ -103,7 +103,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }
 
-    void PassOver()
+    /// Lets them play.
+    public void PassOver()
     {
         foreach (var offer in helpful)
             if (offer.Promise is { } promise) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, promise);

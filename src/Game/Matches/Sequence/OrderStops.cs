@@ -47,7 +47,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (!Speed.IsRushing) watch.Forget(sequence.HalfInningIndex);
         else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
-            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : StopPace.HasReason;
+            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : StopPace.IsQuestion(new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex));
             if (canOrder || watch.HasToBeSeen)
             {
                 watch.Forget(sequence.HalfInningIndex);
@@ -123,7 +123,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         var moment = new MatchMoment(now, half);
         bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || moment is { IsInLastInning: true, IsInReach: true } || pace.IsNewTrouble(moment);
         bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)))
-            && OrderMenu.ForAll().HasChoice;
+            && StopPace.IsQuestion(moment);
         if (isSought) pace.Ask(half);
         return isSought;
     }

@@ -54,14 +54,14 @@ public sealed class StopPace
         return isTrouble && moment.Certainty < Decided && (!HasAskedIn(moment.Half) || (now.Taken, now.Runs) != (last.Taken, last.Runs));
     }
 
-    /// There is something to do.
-    public static bool HasReason => OrderMenu.ForAll().HasChoice;
+    /// It is worth a stop for who is on her way through the match.
+    public static bool IsQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && (menu.IsQuestion || menu.HasChoice && IsLastChance(moment));
 
     /// Whether the match stops before this at-bat. A throw to first that has changed nothing brings no new question.
     public bool IsDue(MatchStopSetting setting, int halfIndex) => !HasJustAsked(halfIndex)
         && setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
     {
-        StopWish.Always => MatchStopSetting.IsAboutRelief || HasReason,
+        StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
         StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && IsWorth(new(Context.AtBat.AfterGameSituation, halfIndex), halfIndex),
         _ => false,
     };

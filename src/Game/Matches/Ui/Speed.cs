@@ -95,7 +95,7 @@ public sealed partial class Speed : Component
             if (isPressSpent || IsRushing || HasJustStopped) return;
             GoOn(Skip);
         });
-        skip.OnLongPress(() => Spend(() => GoOn(Rush)));
+        skip.OnLongPress(() => Spend(() => GoOn(Rush, isSure: !HasJustStopped)));
         MatchFocusSetting.Init();
         // The first match stops by itself where there is something to order.
         bool canCall = !Sequence.Sequence.IsTutorial;
@@ -154,10 +154,12 @@ public sealed partial class Speed : Component
         longPress();
     }
 
-    /// She may have meant the way here: cards are only passed over by the button that is for it.
-    static void GoOn(Action way)
+    /// She may have meant the way here: a short press passes over no cards, but shows the one that is for it.
+    static void GoOn(Action way, bool isSure = false)
     {
-        if (!IsWaiting || !NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.AsksForAnswer(way))) way();
+        var asking = IsWaiting ? NeoMatchGadgetController.Get<TacticsDisplay>().FirstOrDefault(orders => orders.AsksForAnswer(way)) : null;
+        if (asking == null) way();
+        else if (isSure) asking.PassOver();
     }
 
     public bool HearsThroughScene(Button button) => !IsInteractable && IsPressedThrough(button);
