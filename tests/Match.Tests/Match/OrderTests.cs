@@ -40,7 +40,7 @@ public sealed class OrderTests : OrdersOnScreen
     }
 
     [Fact]
-    public void On_the_way_to_the_next_call_only_the_card_without_an_order_passes_one_over()
+    public void Of_short_presses_only_one_on_the_card_without_an_order_passes_a_call_over()
     {
         StopWithCard(AtBat);
         host.Seconds(1);
@@ -51,6 +51,15 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal((true, atBat), (Speed.IsWaiting, Sequence.Instance.AtBatIndex));
         Press("tactic1000");
         Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
+    }
+
+    [Fact]
+    public void Who_holds_the_button_runs_on_without_a_card()
+    {
+        StopWithCard(AtBat);
+        host.Seconds(1);
+        host.Tap("skip", seconds: 1);
+        Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsRushing));
     }
 
     [Fact]
