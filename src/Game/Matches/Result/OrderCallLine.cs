@@ -17,9 +17,9 @@ public sealed class OrderCallLine : Component
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
         var day = call.OnMound;
         plate.Object.Active = call.Play != null || day != null;
-        // After a throw that came too late the batter's turn is another matter.
-        bool isSafe = call is { Order.groupId: TacticGroup.PickOffThrow, HasWorked: false };
-        if (call.Play is { } play) (batter.Value, outcome.Value) = (play.Batter.LastName, isSafe ? Localize.I.Get("MatchCutinSafe") : ResultPlate.WordsFor(play));
+        // After a throw to first the batter's turn is another matter.
+        if (call.Play is { } play) (batter.Value, outcome.Value) = (play.Batter.LastName, call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(play)
+            : Localize.I.Get(call.HasWorked ? "MatchDuelGridPickOff" : "MatchCutinSafe"));
         if (day != null) (batter.Value, outcome.Value) = (day.TeamCharacter!.Character?.ProfileMaster?.lastName ?? "", Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed));
         plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : "ink.navy");
         outcome.Colour = Theme.Colour(call.HasWorked ? "ink.text" : "ink.textOnDark");
