@@ -11,8 +11,8 @@ sealed partial class FoliagePictures : IContentSource
     // Above these lie the crowns: behind the fence of a field, and beside the school above its hedge.
     const float FenceTop = 240, HedgeTop = 420;
 
-    // Of the greens of the trees.
-    const float Darkest = 25, Brightest = 62;
+    // Of the greens of the trees, which are bluish at night.
+    static readonly (float Darkest, float Brightest, float Bluest) Greens = (25, 62, 172), GreensAtNight = (17, 34, 212);
 
     /// From the shade inside a crown to the sun on it.
     static readonly Dictionary<Season, SKColor[]> Shades = new()
@@ -34,10 +34,11 @@ sealed partial class FoliagePictures : IContentSource
         Func<string, string>? repaint = null;
         if (name.Groups["trees"].Success && Shades.TryGetValue(season, out var shades))
         {
-            var light = SkyLight.Of(name.Groups["sky"].Value);
+            string sky = name.Groups["sky"].Value;
+            var (light, greens) = (SkyLight.Of(sky), sky == ".night" ? GreensAtNight : Greens);
             bool isRow = name.Groups["row"].Success;        // of nothing else
             float foot = name.Groups["school"].Success ? HedgeTop : FenceTop;
-            repaint = part => isRow || IsCrown(part, foot) ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), shades, light)) : part;
+            repaint = part => isRow || IsCrown(part, foot) ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), greens, shades, light)) : part;
         }
         return new MemoryStream(Encoding.UTF8.GetBytes(SeasonMarks.Apply(Encoding.UTF8.GetString(drawing), season, repaint)));
     }
@@ -46,11 +47,11 @@ sealed partial class FoliagePictures : IContentSource
         Crown().Match(part) is { Success: true } crown && float.Parse(crown.Groups["y"].ValueSpan, CultureInfo.InvariantCulture) < foot;
 
     /// A green leaf, as bright among the others as it was.
-    static string Turn(SKColor leaf, SKColor[] shades, SKColor light)
+    static string Turn(SKColor leaf, (float Darkest, float Brightest, float Bluest) greens, SKColor[] shades, SKColor light)
     {
         leaf.ToHsl(out float hue, out float strength, out float brightness);
-        if (hue is < 55 or > 172 || strength < 8) return leaf.ToString();
-        float place = Math.Clamp((brightness - Darkest) / (Brightest - Darkest), 0, 1) * (shades.Length - 1);
+        if (hue < 55 || hue > greens.Bluest || strength < 8) return leaf.ToString();
+        float place = Math.Clamp((brightness - greens.Darkest) / (greens.Brightest - greens.Darkest), 0, 1) * (shades.Length - 1);
         var shade = shades[(int)MathF.Round(place)];
         return $"#{shade.Red * light.Red / 255:X2}{shade.Green * light.Green / 255:X2}{shade.Blue * light.Blue / 255:X2}";
     }

@@ -43,11 +43,7 @@ def sleeved(a, o, s, e, w, b1=0, b2=0, wf=(60, 56, 46)):
     up, fo = elbowed(s, e, w, up, seg(e, sub(e, w, 0.93), [wf[0] - 6, wf[1] + 5, wf[1], wf[2] - 2, wf[2] - 2], b2), wf[0])
     bent(a, up, fo, e, c, cs, r=34, seam=joined(o, s, e))
     d, n = unit(e, w)
-    q = np.array(sub(e, w, 0.93))
-    h = wf[2] * 0.5 + 1
-    a.both(
-        poly([tuple(q - n * h), tuple(q + n * h), tuple(q + d * 15 + n * (h - 2)), tuple(q + d * 15 - n * (h - 2))]).buffer(2), o['cuff'], '{line}', 3
-    )
+    body.cuff(a, o['cuff'], e, w, wf[2] * 0.5 - 1)
     gathers(a, s, e, w, wf[0], up, fo, cs)
     _, n1 = unit(s, e)
     k = 1 if np.dot(n1, d) > 0 else -1
@@ -62,6 +58,12 @@ def sleeved(a, o, s, e, w, b1=0, b2=0, wf=(60, 56, 46)):
                 o['stripe'],
                 6,
             )
+
+
+def before_wrist(a, o, e, w):
+    """the cuff once more, from which the hand comes"""
+    if 'cuff' in o:
+        body.cuff(a, o['cuff'], e, w, 22)
 
 
 def blades(f, L, seed=3):
@@ -115,8 +117,10 @@ def grass(a, f, o, outfit):
     f.fill(mv(U(*[seg(*fore, [56, 52]) for fore in (right, left)], ell(442, 726, 66, 30)), 0, 18).intersection(box(312, 600, 564, 900)), '{line}', 0.2)
     sleeved(f, o, (sr[0] + 2, sr[1] + 10), *right, 6, 4)
     hand_loose(f, right[1], along(*right) - 8, 1, thumb=None)
+    before_wrist(f, o, *right)
     sleeved(f, o, (sl[0], sl[1] + 10), *left, -6, -4)
     hand_loose(f, left[1], along(*left) + 6, -1, "-6,6 -21,18 -30,33 -31,50")
+    before_wrist(f, o, *left)
     blades(f, ((150, 130), (212, 92), (268, 60), (610, 66), (664, 96), (716, 124)))
     flower(f, 196, 742, 12)
     flower(f, 672, 728, 11, '#ffe3ee')
@@ -255,6 +259,7 @@ def petal(a, f, o, outfit):
     coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     sleeved(f, o, (sr[0] + 2, sr[1] + 8), (574, 704), (592, 606), 4, 4)
     hand_open(f, (592, 602), 24, 1, 1.2, 0.8)
+    before_wrist(f, o, (574, 704), (592, 606))
     for x, y, q in ((612, 536, 20), (640, 560, 70), (590, 470, 130), (644, 430, 10), (606, 400, 60)):
         g = mv(rot(shape("0,-15! -11,-6 -10,8 0,15 10,8 11,-6"), q, (0, 0)), x, y)
         f.both(g, '#ffc6da', '#e58aad', 2.4)

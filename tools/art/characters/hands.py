@@ -339,4 +339,5 @@ RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'large
 BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': on_arm, 'hold': on_arm, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': in_pocket}
 JOINED = ('down', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
+SLEEVED = BEFORE.keys() - {'glove', 'mitt', 'parcel', 'behind parcel', 'hidden'}  # these come out of a cuff that lies before their wrist
 CROSSING = ('crossed', 'hold')

@@ -31,6 +31,8 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
     public void Choose()
     {
         string place = $"ui/backgrounds/{(IsFirst ? Places[0] : Places[World.Random.Next(TimeOfYear.IsWinter ? Places.Length - 1 : Places.Length)])}";
+        // The petals that fall then come from its trees.
+        if (TimeOfYear.Now == Season.Spring && place.EndsWith(Places[0], StringComparison.Ordinal)) place += "-spring";
         (day.Picture, dusk.Picture, night.Picture) = (Picture.Find(place), Picture.Find($"{place}.evening"), Picture.Find($"{place}.night"));
         if (LightNow is { } light)
         {
