@@ -201,6 +201,20 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Fact]
+    public void A_single_limit_break_moves_to_what_is_pressed()
+    {
+        Train(Pitcher);
+        Supply(WishDaruma).SelectAmount = 1;
+        Tap("levelupButton");
+        Await<ExcessConfirmDialog>();
+        Tap("staminaButton");
+        Tap("accuracyButton");
+        Tap("okButton");
+        FinishTraining();
+        Assert.Equal((1, 0), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
+    }
+
+    [Fact]
     public void Limit_breaks_that_cannot_be_paid_for_say_so()
     {
         Player.User.User!.clubBudget = 0;

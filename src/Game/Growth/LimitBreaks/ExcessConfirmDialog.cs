@@ -29,6 +29,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
     {
         props = argument;
         warning.Value = argument.Warning;
+        editing.IsSingle = argument.ExcessCardCount == 1;
         editing.ShowButtons(argument.Before, Rect);
         editing.Clear();
         PlaceRest();

@@ -17,6 +17,9 @@ public sealed class ExcessConfirmDialogButtons : Component
 
     public Excesses Selected { get; private set; } = new();
 
+    /// There is only one to place: it moves to whatever is pressed.
+    public bool IsSingle { get; set; }
+
     /// What one more press could make of them.
     public IEnumerable<Excesses> NextSteps => codes.Where(button => button.Key.Object.Active && button.Key.Button.Interactable)
         .Select(button => Selected.IncrByStatusType(button.Value));
@@ -49,7 +52,7 @@ public sealed class ExcessConfirmDialogButtons : Component
     void Bind(ExcessStatusButton button, int status)
     {
         codes[button] = status;
-        button.Button.OnClick(() => Select(Selected.IncrByStatusType(status)));
+        button.Button.OnClick(() => Select((IsSingle ? new() : Selected).IncrByStatusType(status)));
     }
 
     public void Select(Excesses selected)
@@ -72,7 +75,7 @@ public sealed class ExcessConfirmDialogButtons : Component
     public void ShowSteps(Excesses held, bool canSelect)
     {
         var (before, added) = (held.ToParam(), Selected.ToParam());
-        Show((status, button) => button.SetSteps(before[status], added[status]), canSelect);
+        Show((status, button) => button.SetSteps(before[status], added[status]), canSelect || IsSingle);
     }
 
     public void ShowRedoSteps(Excesses origin, bool canSelect)
