@@ -191,15 +191,21 @@ def brim(a, f, o):
     fist(f, (612, 334), -34, -1, 1.2)
 
 
-def tear(a, f, o):
-    # it is only the dust
+def glove_down(a, o, elbow, wrist, glove):
+    # her other arm goes to her face, from the shoulder that comes back
     N, H = (424, 480), (412, 806)
     sl, sr = sh(N, H, 1.0, 0.9)
-    arm(a, o, (sr[0] - 4, sr[1] + 4), (650, 690), (600, 806), 6, 4)
-    mitt_back(a, (598, 796), 186, 1, 1.25)
+    arm(a, o, (sr[0] - 4, sr[1] + 4), elbow, wrist, 6, 4)
+    mitt_back(a, glove, 186, 1, 1.25)
     legs(a, o, N, H, 1.0, 0.92, (540, 1080), (330, 1080))
     neckp(a, (430, 504), (424, 440))
     trunk(a, o, N, H, 1.0, 0.9, 18)
+    return sl
+
+
+def tear(a, f, o):
+    # it is only the dust
+    sl = glove_down(a, o, (650, 690), (600, 806), (598, 796))
     arm(f, o, sl, (196, 590), (342, 436), -12, 6, wf=(64, 62, 50))
     fist(f, (344, 434), 34, 1, 1.15)
 
@@ -280,12 +286,6 @@ def both_fists(a, f, o):
 
 def wipe(a, f, o):
     # her cap is off, and an arm goes over her forehead
-    N, H = (424, 480), (412, 806)
-    sl, sr = sh(N, H, 1.0, 0.9)
-    arm(a, o, (sr[0] - 4, sr[1] + 4), (664, 690), (610, 800), 6, 4)
-    mitt_back(a, (608, 792), 186, 1, 1.25)
-    legs(a, o, N, H, 1.0, 0.92, (540, 1080), (330, 1080))
-    neckp(a, (430, 504), (424, 440))
-    trunk(a, o, N, H, 1.0, 0.9, 18)
+    sl = glove_down(a, o, (664, 690), (610, 800), (608, 792))
     arm(f, o, sl, (184, 414), (408, 272), -10, 4, wf=(64, 62, 50))
     fist(f, (410, 271), 66, 1, 1.2)
