@@ -36,7 +36,8 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
         string? what = ResultOf(atBat);
         play?.ShowPlay(atBat);
-        if (baseSituation.Object.Active || what is not ("Out" or "Hit")) play?.Object.Active = false;
+        if (atBat.IsOffenceScored() && what is "Out" or "DoublePlay" && play != null) what = null;      // the plate tells of the run, which matters more
+        else if (baseSituation.Object.Active || what is not ("Out" or "Hit")) play?.Object.Active = false;
         ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {

@@ -1,6 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchSetting;
@@ -29,8 +30,8 @@ public sealed class StopPace
     // The second runner of a half makes a rally, home or not.
     const int Rally = 2;
 
-    // From here on a match is decided, and left alone.
-    const double Decided = 0.99;
+    // From here on a match is decided, and left alone. Late it has to be surer than that, or whoever leads clearly would only look on.
+    const double Decided = 0.99, DecidedLate = 0.995;
 
     int half = BeforeTheMatch, questions;
     (ulong Batter, int Taken, int Outs, int Runs) last;
@@ -70,16 +71,18 @@ public sealed class StopPace
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
         if (IsLastChance(moment)) return true;
-        if (moment.Certainty >= Decided || questions >= Many && (HasAskedIn(halfIndex) || !moment.IsTense)) return false;
+        int quiet = halfIndex - half;
+        bool isLongQuiet = quiet > Long && (moment.IsLate ? Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 : Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea);
+        if (moment.Certainty >= (isLongQuiet && moment.IsLate ? DecidedLate : Decided) || questions >= Many && (HasAskedIn(halfIndex) || !moment.IsTense)) return false;
         if (moment.IsOpen && menu.HasNewTip) return true;       // before the runner has gone whom the notes warn of
         if (!menu.IsQuestion) return moment is { IsTense: true, IsOpen: true } && !HasAskedIn(halfIndex);
         var bases = Context.AtBat.AfterGameSituation.baseSituation;
         if (bases.IsFullBase) return true;
         bool isBig = moment.IsTurningPoint || moment.IsTense || moment.Lead == 0 && bases.IsScoringArea || moment.Stakes >= Great || IsAboutBench(moment, menu);
         if (!HasAskedIn(halfIndex)) isBig |= moment.IsLate && moment.Stakes >= GreatLate || moment.IsLateStart || moment.IsOpen && HasRally;
-        if (HasAskedIn(halfIndex)) return (isBig || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate ? AgainLate : Again);
-        int quiet = halfIndex - half;
-        return isBig || quiet > Long && bases.IsScoringArea
+        bool isCleanup = moment.IsOpen && bases.NumOfPerson > 0 && BatterStory.IsCleanup(Context.AtBat);     // one swing of hers brings several home
+        if (HasAskedIn(halfIndex)) return (isBig || isCleanup || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate || isCleanup ? AgainLate : Again);
+        return isBig || isCleanup || isLongQuiet
             || moment.IsOpen && menu.IsTimely && menu.Worth >= Worth / Math.Pow(Quiet, quiet);
     }
 

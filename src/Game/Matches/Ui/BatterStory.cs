@@ -13,12 +13,14 @@ public static class BatterStory
     {
         if (Of(next) is { } story) yield return story;
         if (StatusRanks.Of((int)next.Batter.LuaModel!.Power) >= StatusRank.A) yield return "MatchFieldStorySlugger";
-        if (next.Batter.LuaModel.battingOrder == Cleanup) yield return "MatchFieldStoryCleanup";
+        if (IsCleanup(next)) yield return "MatchFieldStoryCleanup";
         var now = next.AfterGameSituation;
         if (!next.IsPlayerTurn || now.outCount > 0) yield break;
         if (now.NumOfBaseRunner > 0) yield return "MatchFieldStoryRally";
         else if (next.InningNumber > Opening && !now.IsPlayerWinning) yield return "MatchFieldStoryLeadoff";
     }
+
+    public static bool IsCleanup(IUsableAtBat next) => next.Batter.LuaModel?.battingOrder == Cleanup;
 
     /// <returns>The key of the line, which takes her name.</returns>
     public static string? Of(IUsableAtBat next)
