@@ -212,7 +212,7 @@ public sealed class Cutin : Component
     /// One that ends it everybody sees.
     /// At any speed it is told when a side takes the lead, or catches up without a hit.
     /// <param name="isNamed">What the play was could be read already.</param>
-    public Libretto? GetScore(bool isNamed) =>
+    public Libretto? GetScore(bool isNamed = false) =>
         (FindScoreScene() is var scene && isNamed && scene == StageDirector.GetLibrettoOnlyScore ? StageDirector.GetLibrettoOnlyTurn : scene)?.Invoke(AtBat, Parent);
 
     /// What will build that scene.
