@@ -80,7 +80,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1");
+        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right);
     }
 
     /// The match goes on meanwhile.
@@ -152,10 +152,10 @@ public static class MatchTutorial
     }
 
     /// With what she speaks of in the light. Who answers by a click on a button there meant the button.
-    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key)
+    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside)
     {
         SceneObject[] seen = [.. parts.OfType<SceneObject>().Where(part => part.ActiveInTree)];
-        List<CommentaryData> pages = [CommentaryData.Words(key, position: CommentaryPosition.Upside)];
+        List<CommentaryData> pages = [CommentaryData.Words(key, position: place)];
         if (seen.Length > 0) pages.Insert(0, CommentaryData.Parts(seen));
         var pointer = World.Current.Pointer;
         bool isPressed = false;
