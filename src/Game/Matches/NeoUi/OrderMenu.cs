@@ -39,7 +39,7 @@ public sealed class OrderMenu
         int step = now.IsInLastHalf ? LastStep : Step;
         var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true], step);
-        if (cards.Count == 0 && plays[false].Any(offer => offer.Gain >= step)) cards = LadderOf(plays[true], LastStep);      // who has little left is glad of little
+        if (cards.Count == 0 && plays[false].Any(offer => offer.Gain >= step)) cards = LadderOf(plays[true], now.IsInLastHalf ? 1 : LastStep);      // who has little left is glad of little
         // What the notes name is there wherever it helps, and the first time however little: no chance knows what they warn of.
         if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= (IsNewTip(offer) ? 1 : LastStep)) is { } scouted && !cards.Contains(scouted))
         {

@@ -24,11 +24,11 @@ public class OperationCostDisplay : Component
         {
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
-            int gain = simulator.PlayerTeam().energyAnInning * (IsBeforeLast ? LuaHelper.Constant.Strategy.cost.timesForLast : 1);
+            int gain = simulator.PlayerTeam().energyAnInning;
             if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format("MatchBenchBottom", gain);
             if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (IsWasted) return Localize.I.Get("MatchBenchFull");
-            string refill = Localize.I.Format(IsBeforeLast ? "MatchBenchRefillLast" : "MatchBenchRefill", gain);
+            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillLast", gain * LuaHelper.Constant.Strategy.cost.timesForLast, gain) : Localize.I.Format("MatchBenchRefill", gain);
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
         }
     }
@@ -51,13 +51,24 @@ public class OperationCostDisplay : Component
     {
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
-        remainCostText.Value = $"{cost}/{Capacity}";
+        remainCostText.Object.KillTweens();
+        Write(cost);
         Get<Hint>()?.Words = newsWords.Value = Refill;
         news.Active = IsToBeSpent || Context.AtBat.InningNumber < MatchCommon.InningMax;
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = IsWasted;
     }
+
+    /// What has come meanwhile is seen to come.
+    protected void CountFrom(int before)
+    {
+        gauge.Value = ShareOf(before);
+        gauge.FillTo(ShareOf(RemainCost));
+        Tweens.Number(before, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText).Ease(Curve.Parse("out"));
+    }
+
+    void Write(int cost) => remainCostText.Value = $"{cost}/{Capacity}";
 
     /// Without an order as it is.
     public void ShowDeference(Tactics? tactics)
