@@ -92,7 +92,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         var door = game.Host.Find("characterListButton");
-        Assert.Equal(helps, door.Find("trainTogether")!.ActiveInTree || door.Find("free")!.ActiveInTree);
+        Assert.Equal(helps, door.Find("trainingTag")!.ActiveInTree);
         ulong next = Player.Character.NextToTrain()?.id ?? 0;
         game.Tap("characterListButton");
         game.Until(() => game.Shows<CharacterListScene>());
@@ -106,14 +106,14 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 40 }, new { id = 2, characterId = 2000031, amount = 40 } } });
         game.Send(new CharacterMaterialsTask());
         CharacterMenuScene.ChangeScene();
-        game.Until(() => game.Shows<CharacterMenuScene>() && game.Host.Find("trainTogether").ActiveInTree);
+        game.Until(() => game.Shows<CharacterMenuScene>() && game.Host.Find("trainingTag").ActiveInTree);
         var (before, budget) = (Player.Team.StrengthWith(), Player.User.User!.clubBudget);
         int gain = Number("gain"), price = Number("amount");
-        game.Tap("trainTogether");
+        game.Tap("trainingTag");
         game.Until(() => Player.User.User.clubBudget != budget);
         Assert.Equal((before + gain, budget - (ulong)price), (Player.Team.StrengthWith(), Player.User.User.clubBudget));
 
-        int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainTogether").Find(part)!.Get<Text>()!.Value, @"\D", ""));
+        int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainingTag").Find(part)!.Get<Text>()!.Value, @"\D", ""));
     }
 
     [Fact]
