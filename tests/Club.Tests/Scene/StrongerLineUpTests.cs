@@ -100,6 +100,20 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Fact]
+    public void The_menu_leads_straight_to_a_worry_that_can_be_settled()
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        Player.User.User!.skillPoints = new() { small = 30 };
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => game.Shows<CharacterMenuScene>() && game.Host.Shows("trainingTag"));
+        Assert.Contains("worry", game.Host.Find("trainingTag").Find<Text>("gain").Value);
+        game.Tap("trainingTag");
+        game.Until(() => game.Shows<CharacterTrainingScene>() && game.Host.Shows("worryingModeContents"));
+        Assert.True(game.Host.Find("worryingModeContents").Find<Button>("buttonExecute").Interactable);
+    }
+
+    [Fact]
     public void One_press_trains_everybody_who_starts_for_the_price_on_it()
     {
         LineUpByItself();
