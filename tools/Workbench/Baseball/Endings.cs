@@ -160,6 +160,9 @@ static class Endings
         foreach (var crystal in Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id))
             Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount });
         Player.User.User!.clubBudget = match.AfterUser!.clubBudget = budget;
+        // Nobody else can be helped at once.
+        Player.User.User.skillPoints = new();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
     }
 
     /// From any screen to the result of that match.
