@@ -5,24 +5,19 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Why a player's ranks are clearly others than those on her card: what her bench has called, the rarest skill that works on her, or her form.
+/// Why a player's ranks are others than those on her card: what the rivals' bench has called, the rarest skill that works on her, or her form.
 static class RankReason
 {
-    // So many ranks nobody overlooks. A pitcher stays, and one is enough to wonder about, as it is of a girl whom one knows.
-    const int Clear = 2, ClearAtOnce = 1;
-
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
 
-    /// Empty where her ranks are those on her card.
+    /// For the first that differs. Empty where all are those on her card.
     public static string For(PlayerBase player)
     {
         if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
-            : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power)];
-        int least = player.IsPitcher || !player.opponent ? ClearAtOnce : Clear;
-        var (status, steps) = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card)))
-            .FirstOrDefault(one => Math.Abs(one.Steps) >= least);
+            : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
+        var (status, steps) = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).FirstOrDefault(one => one.Steps != 0);
         if (steps == 0) return "";
         if (steps > 0 && player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && RaisingCalls.Contains(call.groupId))
             return Localize.I.Format("MatchBenchRivalCall", call.title);
@@ -30,6 +25,7 @@ static class RankReason
             .LastOrDefault(skill => skill.Effect.skill.HasAttribute(status)).Skill?.SkillMaster is { } atWork)
             return Localize.I.Format("MatchBenchSkillAtWork", atWork.title);
         var form = (Condition)girl.Condition;
-        return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}") : "";
+        return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
+            : steps > 0 ? Localize.I.Get("MatchBenchAtWork") : "";      // the captain's, or her talents
     }
 }
