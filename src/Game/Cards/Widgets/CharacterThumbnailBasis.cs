@@ -16,6 +16,9 @@ public sealed class CharacterThumbnailBasis : Component
 
     bool skinOn;
 
+    /// Nobody has heard of rarities yet.
+    static bool IsFirstMatch => Match.Context.Sequence != null && Match.Game.Sequence.Sequence.IsTutorial;
+
     MemberCard Card => field ??= Object.InChildren<MemberCard>(inactive: true)!;
 
     public void SetCharacter(ICharacter? character, bool skinOn)
@@ -32,6 +35,7 @@ public sealed class CharacterThumbnailBasis : Component
     /// Shows her in a rarity that she may not have.
     public void SetRarity(RarityEnum rarity, bool isHallOfFame, ICharacter baseCharacter)
     {
+        if (IsFirstMatch) rarity = RarityEnum.N;
         (Card.Rarity, Card.HallOfFame) = (rarity, isHallOfFame);
         SetEvolution(rarity, isHallOfFame, baseCharacter);
         int frame = isHallOfFame ? FrameOfFame : baseCharacter.Rarity > RarityEnum.SSR ? FrameOfUr : PlainFrame;
