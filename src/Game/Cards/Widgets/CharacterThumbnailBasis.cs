@@ -17,7 +17,7 @@ public sealed class CharacterThumbnailBasis : Component
     bool skinOn;
 
     /// Nobody has heard of rarities yet.
-    static bool IsFirstMatch => Match.Context.Sequence != null && Match.Game.Sequence.Sequence.IsTutorial;
+    static bool IsFirstMatch => !TutorialData.GetTutorialFinished() && TutorialData.GetTutorialProgressEnum() < TutorialProgress.MatchPartACompleted;
 
     MemberCard Card => field ??= Object.InChildren<MemberCard>(inactive: true)!;
 
