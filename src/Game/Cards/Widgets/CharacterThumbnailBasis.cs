@@ -1,3 +1,5 @@
+using Quorvin.Tutorial;
+
 namespace Quorvin.GUI;
 
 /// Fills a card with somebody: what she looks like, her rarity, element and position. A layout may leave out any part.
