@@ -37,7 +37,7 @@ static class Endings
         }),
         ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
         ["main-called"] = (MatchType.Main, Outcome.Won, match => match.InningScores = match.Bat1St == Results.Bat1st.Left
-            ? new() { top = [2, 0, 6, 3, 1], bottom = [0, 0, 1, 0, 0] } : new() { top = [0, 0, 1, 0, 0], bottom = [2, 0, 6, 3, 1] }),
+            ? new() { top = [2, 0, 6, 3, 1], bottom = [0, 0, 0, 0, 0] } : new() { top = [0, 0, 0, 0, 0], bottom = [2, 0, 6, 3, 1] }),
         ["main-first-clear"] = (MatchType.Main, Outcome.Won, match =>
         {
             (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Gems, Book]);
