@@ -93,9 +93,6 @@ public sealed class SingleGachaResult : Component
             if (before.IsHerself) return (Localize.I.Format("ScoutWeaker", before.Name), false);
         }
         var (ability, most) = BestAbility.Of(card);
-        // Worries are for her page, which says what helps.
-        return (card.CreateCharacter(last).InbornSkills.WorriesLast().FirstOrDefault()?.SkillMaster is { isWorry: false } talent
-            ? Localize.I.Format("GiftStrengthsText", Localize.I.Get(ability), most, talent.title)
-            : Localize.I.Format("GiftStrength", Localize.I.Get(ability), most), false);
+        return (Localize.I.Format("GiftStrength", Localize.I.Get(ability), most), false);
     }
 }
