@@ -1,4 +1,3 @@
-using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Model.Enum;
@@ -21,11 +20,10 @@ static class RankReason
         if (steps == 0) return "";
         if (steps > 0 && player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && RaisingCalls.Contains(call.groupId))
             return Localize.I.Format("MatchBenchRivalCall", call.title);
-        if (PopUpSkills.CreateAffectedSkillList(now, player.IsPitcher).Steps().Where(step => step.IsBuff == steps > 0).SelectMany(step => step.Skills)
-            .LastOrDefault(skill => skill.Effect.skill.HasAttribute(status)).Skill?.SkillMaster is { } atWork)
+        if (now.GetAllAffectedSkillInformations().Where(effect => effect.skill.HasAttribute(status)).Select(effect => Master.Skill.Get(effect.skill.id))
+            .Where(skill => skill?.isWorry == steps < 0).MaxBy(skill => skill!.rarity) is { } atWork)
             return Localize.I.Format("MatchBenchSkillAtWork", atWork.title);
         var form = (Condition)girl.Condition;
-        return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
-            : steps > 0 ? Localize.I.Get("MatchBenchAtWork") : "";      // the captain's, or her talents
+        return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}") : "";
     }
 }
