@@ -47,7 +47,8 @@ public sealed class NomalLoginBonusView : Component
                 _ => Localize.I.Format("TotalLoginBonusDaysLeft", days),
             };
         }
-        (today.Stamped, total.Stamped) = (true, Last == Sequence.Total);
+        today.Stamped = today.Chosen = true;
+        total.Stamped = total.Chosen = Last == Sequence.Total;
         Tell(Sequence.Today);
     }
 
@@ -58,9 +59,6 @@ public sealed class NomalLoginBonusView : Component
 
     void Tell(Sequence next)
     {
-        today.Chosen = next == Sequence.Today;
-        tomorrow.Chosen = next == Sequence.Tomorrow;
-        total.Chosen = next == Sequence.Total;
         messageText.Value = Localize.I.Get(next switch
         {
             Sequence.Today => "TodaysLoginBonusReceived",

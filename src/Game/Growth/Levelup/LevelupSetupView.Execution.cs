@@ -61,7 +61,7 @@ public sealed partial class LevelupSetupView
 
     // The card may just have been scouted.
     string WarningBeforeBreaks => Stuffs.Count == 0 ? ""
-        : $"{Localize.I.Format("TrainingUsesUp", Localize.I.List(Stuffs.Select(card => $"{card.Rarity} {card.ProfileMaster?.firstName}")))} {TrustDeepening.WarningBefore(StuffCharacterId)}".Trim();
+        : $"{Localize.I.Format("TrainingUsesUp", Localize.I.List(Stuffs.Select(card => $"{card.ProfileMaster?.firstName} Lv{card.level}")))} {TrustDeepening.WarningBefore(StuffCharacterId)}".Trim();
 
     void ExecuteLevelup(Character target, Training training, Dictionary<string, int>? excesses)
     {
