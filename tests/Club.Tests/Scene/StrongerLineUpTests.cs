@@ -230,7 +230,7 @@ public sealed class StrongerLineUpTests : IDisposable
 
     /// Merged with a card that doesn't play for her, a second one would bring nothing.
     [Theory]
-    [InlineData(false, "A second card", true)]
+    [InlineData(false, "A limit break", true)]
     [InlineData(true, "Strengths", false)]
     public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words, bool merges)
     {

@@ -106,7 +106,7 @@ public sealed class ConfirmationTests : IDisposable
     public void From_the_steps_no_way_back_leads_to_the_match_again(bool isPlayed)
     {
         SceneManager.I.ForgetWay();
-        MatchConfirmationScene.ChangeScene();
+        MatchConfirmationScene.ChangeScene(MatchConfirmationScene.ArgumentForRematch);
         game.Until(() => SceneManager.I.History.Count == 3 && game.Shows<MatchConfirmationScene>());
         game.Host.Seconds(1);
         if (isPlayed)
