@@ -33,10 +33,11 @@ function tactics.read(data)
     return list
 end
 
--- In the last inning all that is left pays for any order, so that nobody has to look on with a little. Its stronger form keeps its price.
+-- In the last inning nobody has to look on: all that is left pays for any order, and nothing for a small one. Its stronger form keeps its price.
 function tactics.price(half, team, tactic, boosted)
     if boosted then return tactic.tidalCost end
-    return half.number >= dials.innings and team.cost > 0 and math.min(tactic.cost, team.cost) or tactic.cost
+    if half.number < dials.innings or team.cost == 0 and tactic.cost > dials.smallOrder then return tactic.cost end
+    return math.min(tactic.cost, team.cost)
 end
 
 -- What an order adds to its side's tide, in points of 100.

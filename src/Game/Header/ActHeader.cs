@@ -8,9 +8,11 @@ public sealed class ActHeader : Component
     [Layout] readonly Text? actGaugeText, schoolNameText, rankText, youthPointText, youthPointTextPrefix, youthPointTextMax;
     [Layout] readonly Gauge? actBar, rankBar;
     [Layout] readonly SceneObject? schoolNameObject;
-    [Layout] readonly Hint? rankHint;
+    [Layout] readonly Button? rankButton;
 
     static ActGrowthCurve? Highest => Master.ActGrowthCurve.ObjectList.MaxBy(row => row.youthRank);
+
+    protected override void OnCreated() => rankButton?.OnOneClick(ItemObtainingRouteDialog.LookForRankPoints);
 
     protected override void OnStarted()
     {
@@ -29,13 +31,12 @@ public sealed class ActHeader : Component
         // A rank that nobody knows looks like the highest.
         var row = Master.ActGrowthCurve.ObjectList.Find(row => row.youthRank == user.youthRank) ?? Highest;
         ShowPoints(user.youthPoint, row?.youthPoint ?? 0, row == Highest);
-        rankHint?.Words = Explain(user.youthRank);
+        rankButton?.Get<Hint>()!.Words = WithNextOpening(Localize.I.Get("SchoolRankHint"), user.youthRank);
     }
 
-    /// What a school rank is, and what the next one opens that opens anything.
-    static string Explain(int rank)
+    /// Adds what the next rank opens that opens anything.
+    public static string WithNextOpening(string words, int rank)
     {
-        string words = Localize.I.Get("SchoolRankHint");
         int next = Master.ActGrowthCurve.ObjectList.Select(row => row.youthRank).Order().FirstOrDefault(row => row > rank && Localize.I.HasKey($"SchoolRankOpens{row}"));
         return next == 0 ? words : Localize.I.Format("SchoolRankNext", words, next, Localize.I.Get($"SchoolRankOpens{next}"));
     }

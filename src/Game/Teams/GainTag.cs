@@ -19,4 +19,12 @@ public sealed class GainTag : Component
         amount.Value = $"{cost:N0}";
         act = press;
     }
+
+    /// What helps a girl most right now. A press leads to where it is done.
+    public void ShowStep(Character girl)
+    {
+        (Object.Active, price.Active) = (true, false);
+        gain.Value = girl.NextGrowth!.WordsWithGain(girl.ProfileMaster?.CardName);
+        act = () => SceneManager.I.CurrentScene!.Leave(() => Scene.CharacterTrainingScene.ChangeScene(girl.id));
+    }
 }

@@ -16,7 +16,7 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
     [Layout] readonly Animator animator = null!;
     [Layout] readonly SmallFigure girl = null!;
     [Layout] readonly SimpleBGController place = null!;
-    [Layout] readonly SceneObject jizo = null!, anOtherGiftText = null!, starPieceHint = null!;
+    [Layout] readonly SceneObject jizo = null!, anOtherGiftText = null!;
     [Layout] readonly Text characterText = null!;
     [Layout] readonly List<GiftableObjectIcon> giftableIcons = [];
     [Layout] readonly Button closeButton = null!;
@@ -37,7 +37,6 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
         else ShowThanks(step, argument.Thanks);
         var rewards = step.Rewards;
         giftableIcons.Fill(rewards, (icon, reward) => icon.SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity));
-        starPieceHint.Active = rewards.Any(reward => GiftableTypeHelper.IsStarPiece(reward.giftableType, reward.giftableId));
         anOtherGiftText.Active = rewards.Count > giftableIcons.Count;
     }
 

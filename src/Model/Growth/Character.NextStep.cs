@@ -46,6 +46,9 @@ public partial class Character
             && Lesson.IsOffered(skill.skillId) && skill.CanBeLearnedBy(this) && Lesson.IsAffordable(skill.skillId))
             .MaxBy(skill => skill.SkillMaster!.rarity);
 
+    /// The talent or worry with which she gains most, of those for which the club has the stones.
+    public Master.Skill? NextTalent => ByTalents().MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw)?.Talent;
+
     /// Second cards of hers that aren't worth more than she is.
     public List<Character> CheapBreakers => Player.Character.BreakersOf(this).FindAll(card => card.Rarity <= Rarity);
 
@@ -59,12 +62,14 @@ public partial class Character
     {
         if (BySupplies() is { } trained && IsWorthIt(trained)) yield return trained;
         else if (BeyondLimits() is { } beyond) yield return beyond;
-        foreach (var talent in InbornSkills.Where(CanRise).Select(held => held.SkillMaster!))
-            yield return new(talent.isWorry ? GrowthStep.Worry : GrowthStep.Talent,
-                EvaluationRankCalculator.CreateCharacterForSimulation(this, talent, SkillPrice.Levels(talent, talent.level + 1)[0], isInbornSkill: true));
+        foreach (var growth in ByTalents()) yield return growth;
         if (NextLesson?.SkillMaster is { } taught)
             yield return new(GrowthStep.Lesson, EvaluationRankCalculator.CreateCharacterForSimulation(this, null, new Lesson(this, taught).Learned));
     }
+
+    IEnumerable<Growth> ByTalents() => InbornSkills.Where(CanRise).Select(held => held.SkillMaster!).Select(talent =>
+        new Growth(talent.isWorry ? GrowthStep.Worry : GrowthStep.Talent,
+            EvaluationRankCalculator.CreateCharacterForSimulation(this, talent, SkillPrice.Levels(talent, talent.level + 1)[0], isInbornSkill: true), talent));
 
     Growth? BySupplies() => AutoTraining.FairShare(this) is { Count: > 0 } supplies
         ? new(GrowthStep.Training, new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign).After()) : null;

@@ -192,8 +192,6 @@ public sealed class AwakeningTests : GameFixture
     {
         Enter(Shortstop, new { }, "skillTab");
         Tap("buttonExecute");
-        Await<WorryingConfirmDialog>();
-        Tap("useStonesButton");
         SkipDrama();
         game.Until(() => game.Host.World.Scenes.Find<WorryingAnimationCreator>() != null);
         Assert.True(game.Host.Shows("buttonExecute"));      // what has become of her worry is seen when she has laughed

@@ -57,18 +57,20 @@ public sealed class LineUpViewsTests : GameFixture
     {
         Enter();
         ulong regular = On(Position.Index.Third).id;
+        int before = On(Position.Index.Third).EvaluationScore;
         Tap("thirdIcon");
         var worst = game.Host.Find("benchMemberSideBar").AllInChildren<OrderCharacterIcon>()
             .Where(icon => icon.TeamCharacterCache!.Character!.IsFielder()).MinBy(Told)!;
         int told = Told(worst);
         Tap(worst.Object.Name);
         Assert.NotEqual(regular, On(Position.Index.Third).id);
-        Assert.Equal(told, On(Position.Index.Third).EvaluationScore);
+        Assert.Equal(before + told, On(Position.Index.Third).EvaluationScore);
         Tap("moreButton");
         Assert.Equal(regular, On(Position.Index.Third).id);
 
         static int Told(OrderCharacterIcon icon) =>
-            int.Parse(icon.Object.Find<Text>("evaluationText").Value, System.Globalization.NumberStyles.AllowThousands, System.Globalization.CultureInfo.InvariantCulture);
+            int.Parse(icon.Object.Find<Text>("evaluationText").Value.Replace('−', '-'),
+                System.Globalization.NumberStyles.AllowThousands | System.Globalization.NumberStyles.AllowLeadingSign, System.Globalization.CultureInfo.InvariantCulture);
     }
 
     [Fact]

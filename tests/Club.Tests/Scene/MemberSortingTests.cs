@@ -37,6 +37,8 @@ public class MemberSortingTests
     [InlineData(SortItem.PrimaryPosition, "bdcae", "aecdb")]
     [InlineData(SortItem.DefenceSuitability, "aebcd", "aebcd")]
     [InlineData(SortItem.DefenceSuitability, "caebd", "aebdc", Position.Index.Catcher)]
+    [InlineData(SortItem.EvaluationScore, "cbaed", "daebc")]
+    [InlineData(SortItem.EvaluationScore, "dbcae", "aecbd", Position.Index.Second)]
     [InlineData(SortItem.BallSpeed, "aebcd", "bcdae")]
     public void Cards_stand_by_the_chosen_key_and_then_in_the_order_of_the_girls(SortItem item, string descending, string ascending,
         Position.Index target = Position.Index.None)

@@ -92,11 +92,25 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
         var door = game.Host.Find("characterListButton");
-        Assert.Equal(helps, door.Find("trainTogether")!.ActiveInTree || door.Find("free")!.ActiveInTree);
+        Assert.Equal(helps, door.Find("trainingTag")!.ActiveInTree);
         ulong next = Player.Character.NextToTrain()?.id ?? 0;
         game.Tap("characterListButton");
         game.Until(() => game.Shows<CharacterListScene>());
         Assert.Equal((helps, next), (next != 0, ((CharacterListScene)SceneManager.I.CurrentScene!).GetArg.selectedCharacterId));
+    }
+
+    [Fact]
+    public void The_menu_leads_straight_to_a_worry_that_can_be_settled()
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        Player.User.User!.skillPoints = new() { small = 30 };
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => game.Shows<CharacterMenuScene>() && game.Host.Shows("trainingTag"));
+        Assert.Contains("worry", game.Host.Find("trainingTag").Find<Text>("gain").Value);
+        game.Tap("trainingTag");
+        game.Until(() => game.Shows<CharacterTrainingScene>() && game.Host.Shows("worryingModeContents"));
+        Assert.True(game.Host.Find("worryingModeContents").Find<Button>("buttonExecute").Interactable);
     }
 
     [Fact]
@@ -106,14 +120,14 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 40 }, new { id = 2, characterId = 2000031, amount = 40 } } });
         game.Send(new CharacterMaterialsTask());
         CharacterMenuScene.ChangeScene();
-        game.Until(() => game.Shows<CharacterMenuScene>() && game.Host.Find("trainTogether").ActiveInTree);
+        game.Until(() => game.Shows<CharacterMenuScene>() && game.Host.Find("trainingTag").ActiveInTree);
         var (before, budget) = (Player.Team.StrengthWith(), Player.User.User!.clubBudget);
         int gain = Number("gain"), price = Number("amount");
-        game.Tap("trainTogether");
+        game.Tap("trainingTag");
         game.Until(() => Player.User.User.clubBudget != budget);
         Assert.Equal((before + gain, budget - (ulong)price), (Player.Team.StrengthWith(), Player.User.User.clubBudget));
 
-        int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainTogether").Find(part)!.Get<Text>()!.Value, @"\D", ""));
+        int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainingTag").Find(part)!.Get<Text>()!.Value, @"\D", ""));
     }
 
     [Fact]

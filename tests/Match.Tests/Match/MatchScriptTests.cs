@@ -3,6 +3,7 @@ using Quorvin.LocalServer;
 using Quorvin.Model;
 using Quorvin.Scripting;
 using Quorvin.Workbench.Baseball;
+using static Quorvin.Match.Data.TacticGroup;
 
 namespace Quorvin.Match;
 
@@ -168,20 +169,22 @@ public sealed class MatchScriptTests
         """;
 
     [Theory]
-    [InlineData(1, 2, false, 2)]
-    [InlineData(1, 3, true, 0)]
-    [InlineData(9, 2, true, 0)]     // in the last inning what is left is enough
-    [InlineData(9, 5, true, 2)]
-    [InlineData(9, 0, false, 0)]
-    public void An_order_takes_its_price_or_isn_t_given(int inning, int energy, bool isGiven, int left)
+    [InlineData(1, SwingForContact, 2, false, 2)]
+    [InlineData(1, SwingForContact, 3, true, 0)]
+    [InlineData(9, SwingForContact, 2, true, 0)]     // in the last inning what is left is enough
+    [InlineData(9, SwingForContact, 5, true, 2)]
+    [InlineData(9, SwingForContact, 0, false, 0)]
+    [InlineData(9, TakePitches, 0, true, 0)]    // and a small one is free
+    [InlineData(8, TakePitches, 0, false, 0)]
+    public void An_order_takes_its_price_or_isn_t_given(int inning, int group, int energy, bool isGiven, int left)
     {
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Search + """
-            function Give(start, inning, energy)
+            function Give(start, inning, group, energy)
                 return Search(start, function(match, team)
                     if not match:IsPlayerTurn() or match.currentInning.number < inning then return end
                     for _, tactic in ipairs(GetActiveTactics(match)) do
-                        if tactic.groupId == 2110 then
+                        if tactic.groupId == group then
                             team.cost = energy
                             match:OperateTactics(tactic.id, false)
                             return team.orders.bat and 10 + team.cost or team.cost
@@ -190,7 +193,7 @@ public sealed class MatchScriptTests
                 end)
             end
             """);
-        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(1), inning, energy).Number);
+        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(1), inning, group, energy).Number);
     }
 
     [Fact]

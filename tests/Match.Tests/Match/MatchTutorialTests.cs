@@ -55,6 +55,17 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         return texts;
     }
 
+    /// Presses there while the announcer explains something.
+    void Answer(Func<System.Numerics.Vector2> place)
+    {
+        host.Until(() => DialogManager.FrontDialog is TutorialCommentaryDialog, mostFrames: 3000);
+        host.Seconds(1);
+        host.World.Input.Move(Screen.Flip(place()));
+        host.World.Input.Press();
+        host.Step();
+        host.World.Input.Lift();
+    }
+
     static string[] Texts(params string[] keys) => [.. keys.Select(key => Localize.I.Get(key))];
 
     [Fact]
@@ -77,19 +88,22 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.False(Speed.IsStop);
     }
 
-    [Fact]
-    public void The_speed_that_she_tries_stays()
+    /// Only a press on the button itself changes it.
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 1)]
+    public void The_speed_that_she_tries_stays(bool isTried, int step)
     {
         Begin("matchPartAInning3_1");
         var speed = Context.Displays.Speed!;
         speed.Set(1);
-        host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: not null }, mostFrames: 3000);
-        ((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.AllInChildren<Button>().First(button => button.Enabled).Click();
-        host.Until(() => speed.SpeedIndex == 2);
+        Answer(() => isTried ? speed.TutorialButtons[0].Rect.Middle : Screen.Size / 2);
+        host.Until(() => DialogManager.FrontDialog == null);
+        host.Seconds(0.5f);
         int half = Sequence.Instance!.HalfInningIndex;
         PlayOn(() => Sequence.Instance.HalfInningIndex > half, frame: 0.05f);
         host.Step();
-        Assert.Equal(2, speed.SpeedIndex);
+        Assert.Equal(step, speed.SpeedIndex);
     }
 
     [Fact]
@@ -145,14 +159,13 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     {
         playbook = [23101, 23201, 24401];
         Begin("matchPartAInning8_1");
-        host.Until(() => DialogManager.FrontDialog is TutorialCommentaryDialog, mostFrames: 3000);
-        host.Seconds(1);
-        var card = Scene.Object.AllInChildren<TacticsItem>().First(item => item.Model.Cost > 0);
-        host.World.Input.Move(Screen.Flip(card.Rect.Middle));
-        host.World.Input.Press();
-        host.Step();
-        host.World.Input.Lift();
-        int order = card.Model.Id;
+        int order = 0;
+        Answer(() =>
+        {
+            var card = Scene.Object.AllInChildren<TacticsItem>().First(item => item.Model.Cost > 0);
+            order = card.Model.Id;
+            return card.Rect.Middle;
+        });
         host.Seconds(0.5f);
         Assert.Empty(ReadAll());
         Assert.Contains($"\"id\":{order}", Context.GameData!.LogicCore.GetOperationHistory());

@@ -12,7 +12,7 @@ public sealed partial class OrderCardTests
     [GeneratedRegex("^(MatchOrderBrief|MatchOrderReason|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
     private static partial Regex Briefs { get; }
 
-    [GeneratedRegex("^MatchTactics(FewerRuns|PitcherOut|Expected|TakesRest|LeavesEnergy|Needs|Rides|NoTide)(?=,)", RegexOptions.Multiline)]
+    [GeneratedRegex("^MatchTactics(FewerRuns|PitcherOut|Expected|TakesRest|TakesRestLast|LeavesEnergy|Needs|Rides|NoTide)(?=,)", RegexOptions.Multiline)]
     private static partial Regex Notes { get; }
 
     /// However many lie side by side.
@@ -26,7 +26,7 @@ public sealed partial class OrderCardTests
         var card = host.Show("<Object><Button name=\"card\" use=\"Match/TacticsItem\" /></Object>").Find("card")!;
         string keys = Encoding.UTF8.GetString(ContentFiles.Read("texts/keys/matches-tactics.csv")!);
         var places = new[] { ("brief", Briefs), ("noteWords", Notes) }.Select(place => (Text: card.Find(place.Item1)!.Get<Text>()!,
-            Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18)).ToArray())).ToArray();
+            Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18, 18)).ToArray())).ToArray();
         List<string> faults = [];
         for (int cards = 3; cards <= OrderMenu.Row; cards++)
         {

@@ -149,6 +149,20 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.True(Scene.Object.InChildren<SubstitutionList>(inactive: true)!.Object.ActiveInTree);
     }
 
+    /// Her card says all that the button would.
+    [Fact]
+    public void At_a_stop_another_pitcher_is_offered_in_one_place()
+    {
+        Open(InField, SimpleStopTiming.AtPinchOrChance, speed: ThirdSpeed);
+        PlayOn(() =>
+        {
+            if (Speed.IsStop && Scene.Object.Find($"tactic{Relief}") != null) return true;
+            if (Speed.IsStop) Speed.Play();
+            return false;
+        }, mostFrames: 40_000);
+        Assert.False(Scene.Object.Find("tiredPitcherButton")!.ActiveInTree);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -76,6 +76,29 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => DialogManager.FrontDialog == null && Player.Team.StrengthWith() > before);
     }
 
+    /// Also for a team that is strong enough.
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Before_the_last_game_of_a_chapter_an_awakening_is_one_press_away(int won, bool isNamed)
+    {
+        game.Become("items", new { items = new[] { new { itemType = "AwakeningMaterial", itemId = 301, amount = 20, expireAt = 0 } } });
+        game.Become("card/0000000003", new { level = 30 });
+        game.Become("user", new { clubBudget = 1_000_000 });
+        game.Send(new UserTask(), new CharactersTask(), new ItemsTask());
+        Player.Mypage.EndFirstMatch();
+        var rival = MatchConfirmationScene.ArgumentForRematch!.opponent!;
+        Player.Mypage.Data!.mypage!.goal = new() { school = rival.schoolName, schoolSuffix = rival.schoolSuffix, won = won, games = 2 };
+        MatchConfirmationScene.ChangeScene();
+        game.Host.Seconds(2);
+        if (game.Host.Shows("strongerLineUp")) game.Tap("strongerLineUp");
+        game.Host.Seconds(2);
+        Assert.Equal(isNamed, game.Host.Shows("strongerNow"));
+        if (!isNamed) return;
+        game.Tap("strongerNow");
+        game.Until(() => game.Shows<CharacterTrainingScene>() && game.Host.Shows("awakeningView"));
+    }
+
     [Fact]
     public void A_confirmed_line_up_leads_back_to_the_match()
     {

@@ -126,7 +126,7 @@ public sealed class TownTests : GameFixture
             foreach (var step in quest.AllSteps) Do(step);
 
         Assert.Equal([], log.Lines);
-        Assert.Equal(gems + 44 * 6 + 15 + 10, Gems);
+        Assert.Equal(gems + 44 * 6 + 15 + 10 + RoundsOfBatting.Length * 10, Gems);
         Assert.Equal(Jizo, Assert.Single(Player.Quest.StartQuests).QuestId);
         game.Pass(TimeSpan.FromDays(1));
         Player.Quest.Clear();

@@ -253,7 +253,7 @@ public sealed class EventWeekTests
         var (pitched, words) = (game.Host.Find("ballController").Find("ball")!, game.Host.Find("uiController").Parent!.Find("shout")!);
         game.Until(() => pitched.ActiveInTree);
         game.Until(() => !pitched.ActiveInTree);
-        game.Tap("swingButton");
+        game.Host.Key(Key.Space);
         game.Until(() => words.ActiveInTree);
         Assert.Equal(Localize.I.Get("BattingLate"), words.Get<Text>()!.Value);
         BackActionManager.I.BackAction();       // who has hit nothing has not played yet

@@ -42,6 +42,9 @@ sealed partial class Choices
     /// The great chances of either side at which an order helps, and whether she was asked.
     readonly List<(string School, bool IsLate, bool IsAsked)> chances = [];
 
+    /// How often those were asked from the seventh inning on whose match was no longer close.
+    readonly List<int> clear = [];
+
     /// Of each match: its duels, and the most innings in a row of a match still open that went by without a question.
     readonly List<(int Duels, double Quiet, bool IsClose)> paces = [];
 
@@ -66,6 +69,9 @@ sealed partial class Choices
     /// The turning points at which something would help, and nothing can be paid: by who asks what a moment is worth, and by who spends all.
     int beyondMeans, beyondSpenders;
 
+    /// Of each card, in how many of the last questions it came.
+    readonly List<int> again = [];
+
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
 
@@ -85,6 +91,9 @@ sealed partial class Choices
         public int AskedLate { get; private set; }
         public int AskedInTheMiddle { get; private set; }
 
+        /// From the seventh inning on.
+        public int AskedAtTheEnd { get; private set; }
+
         /// Before its last inning.
         public bool IsClose { get; private set; }
 
@@ -102,6 +111,7 @@ sealed partial class Choices
             {
                 lastHalf = half;
                 Asked++;
+                if (inning >= MatchCommon.LateInning) AskedAtTheEnd++;
                 if (inning > MatchCommon.LateInning) AskedLate++;
                 else if (inning > 3) AskedInTheMiddle++;
             }
@@ -163,6 +173,7 @@ sealed partial class Choices
         if (course.IsOpen) middle.Add(course.AskedInTheMiddle);
         paces.Add((duels.Played.Count, course.Quiet, course.IsClose));
         if (course.IsClose) close.Add((course.Asked, course.AskedLate));
+        else clear.Add(course.AskedAtTheEnd);
         return LeadIn(match);
     }
 
@@ -264,6 +275,7 @@ sealed partial class Choices
     {
         var menu = OrderMenu.ForAll();
         int[] offered = [.. menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId)];
+        again.AddRange(menu.Offers.Where(offer => !offer.Order.Substitution).Select(offer => offer.TimesLately));
         Context.GameData!.ShownOrders.Note(offered);
         if (offered.Contains(scouted)) advised.Add(asked.Count);
         rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);

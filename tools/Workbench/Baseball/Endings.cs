@@ -37,7 +37,7 @@ static class Endings
         }),
         ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
         ["main-called"] = (MatchType.Main, Outcome.Won, match => match.InningScores = match.Bat1St == Results.Bat1st.Left
-            ? new() { top = [2, 0, 6, 3, 1], bottom = [0, 0, 1, 0, 0] } : new() { top = [0, 0, 1, 0, 0], bottom = [2, 0, 6, 3, 1] }),
+            ? new() { top = [2, 0, 6, 3, 1], bottom = [0, 0, 0, 0, 0] } : new() { top = [0, 0, 0, 0, 0], bottom = [2, 0, 6, 3, 1] }),
         ["main-first-clear"] = (MatchType.Main, Outcome.Won, match =>
         {
             (match.Result!.firstWinRewards, match.Result.yellRewards) = ([Gems, Ticket], [Gems, Book]);
@@ -160,6 +160,9 @@ static class Endings
         foreach (var crystal in Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id))
             Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount });
         Player.User.User!.clubBudget = match.AfterUser!.clubBudget = budget;
+        // Nobody else can be helped at once.
+        Player.User.User.skillPoints = new();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
     }
 
     /// From any screen to the result of that match.

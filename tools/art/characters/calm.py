@@ -243,8 +243,8 @@ def breath(a, f, o, outfit):
         th = ribbon("14,-12 34,-34 34,-56", [24, 24, 20])
         piece(f, T(U(g, th).buffer(3).buffer(-3)), '{accent}', '{accentShade}', line='{accentLine}', sh=(-7 * s, -6))
         f.both(T(shape("-29,8! 0,14 29,8! 28,28! 0,34 -28,28!")), '{cloth}', '{accentLine}', 3.2)
-    for x, y, r, q in ((566, 452, 26, 0.9), (606, 436, 34, 0.85), (648, 410, 28, 0.7), (612, 404, 22, 0.75), (676, 378, 16, 0.55)):
-        f.fill(ell(x, y, r, r * 0.8), '#ffffff', q)
+    # One cloud, or they would look like bubbles.
+    f.fill(U(*(ell(x, y, r, r * 0.8) for x, y, r in ((566, 452, 26), (606, 436, 34), (648, 410, 28), (612, 404, 22), (676, 378, 16)))), '#ffffff', 0.8)
 
 
 def petal(a, f, o, outfit):

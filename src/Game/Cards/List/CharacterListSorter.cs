@@ -31,7 +31,7 @@ public static class CharacterListSorter
         [SortItem.NewArrival] = girl => (long)girl.id,
         [SortItem.Condition] = girl => girl.condition,
         [SortItem.DefenceSuitability] = SuitabilityForTarget,
-        [SortItem.EvaluationScore] = girl => girl.Evaluation.EvaluationScore,
+        [SortItem.EvaluationScore] = StrengthForTarget,
         [SortItem.Level] = girl => girl.level,
         [SortItem.SkillGrade] = girl => girl.AvailableSkills.GetSkillEvaluation(),
         [SortItem.LimitExcess] = girl => girl.Excesses.Count(),
@@ -83,6 +83,9 @@ public static class CharacterListSorter
             return girl => direction * value(girl);
         }
     }
+
+    static long StrengthForTarget(Character girl) =>
+        (long)MathF.Ceiling(girl.GetPositionCoefficientForEvaluationScore(Target.Value) * girl.Evaluation.EvaluationScore);
 
     static long SuitabilityForTarget(Character girl)
     {

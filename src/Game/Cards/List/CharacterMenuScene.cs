@@ -27,9 +27,9 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
 
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
-    [Layout] readonly GainTag trainTogether = null!, deepenTrust = null!;
+    [Layout] readonly GainTag trainingTag = null!, deepenTrust = null!;
 
-    [Layout] readonly SceneObject trustMark = null!, tacticsMark = null!, trainingTag = null!;
+    [Layout] readonly SceneObject trustMark = null!, tacticsMark = null!;
     [Layout] readonly Door membersDoor = null!;
 
     /// For whoever wants to get stronger while nobody can be trained.
@@ -58,7 +58,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     {
         deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByDeepening, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost))));
         trustMark.Active = !deepenTrust.Object.Active && (Player.CharacterProfiles.PaidSteps.Count > 0 || Player.CharacterProfiles.Learners.Any());
-        trainTogether.Object.Active = trainingTag.Active = otherWays.Active = false;
+        trainingTag.Object.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active) yield break;
         // After a loss nobody is sent to a training that the team wouldn't notice.
@@ -69,19 +69,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         }
         membersDoor.Place = $"levelup/{girl.id}";
         var together = new TeamTraining();
-        if (together.Shares.Count > 1) trainTogether.Show("TeamTrainTogether", together.Gain, together.Price, () => TrainingTogether.Train(together, () => Run(NameNextStep(hasLost))));
-        if (trainTogether.Object.Active) yield break;
-        trainingTag.Active = true;
-        trainingTag.InChildren<Text>()!.Value = Advice(girl);
-    }
-
-    /// What to do for her, and what the team gets out of it.
-    static string Advice(Character girl)
-    {
-        var growth = girl.NextGrowth!;
-        int gain = Player.Team.ToldGainBy(growth.After);
-        string words = growth.WordsFor(girl.ProfileMaster?.CardName);
-        return gain > 0 ? $"{words} +{gain:N0}" : words;
+        if (together.Shares.Count > 1) trainingTag.Show("TeamTrainTogether", together.Gain, together.Price, () => TrainingTogether.Train(together, () => Run(NameNextStep(hasLost))));
+        if (!trainingTag.Object.Active) trainingTag.ShowStep(girl);
     }
 
     void ShowOtherWays()

@@ -59,6 +59,9 @@ public sealed class Conditions
     /// The line-up for a ranking has sort keys of its own.
     public bool ForRanking => ForPlace && RankingId != null;
 
+    /// Whoever looks for somebody wants the strongest first.
+    SortItem UsualSortItem => ForPlace && !ForRanking ? SortItem.EvaluationScore : SortItem.CurrentRarity;
+
     /// The first key that sorts anything.
     public SortItem LeadingSortItem =>
         SortPriority1 != SortItem.SortItemNone ? SortPriority1 : SortPriority2 != SortItem.SortItemNone ? SortPriority2 : SortPriority3;
@@ -85,7 +88,7 @@ public sealed class Conditions
         PositionGroupDict = LoadFilter<Position.Group>(PositionGroupFilterKey);
         MaterialDict = LoadFilter<LevelUpSelectFilterType>(LevelUpSelectFilterKey);
         CharacterStatusConditions = LoadStatusConditions();
-        SortPriority1 = LoadPriority(SortPriority1Key, SortItem.CurrentRarity);
+        SortPriority1 = LoadPriority(SortPriority1Key, UsualSortItem);
         SortPriority2 = LoadPriority(SortPriority2Key, ForRanking ? SortItem.RankingCharacterBonus : SortItem.SortItemNone);
         SortPriority3 = LoadPriority(SortPriority3Key, SortItem.SortItemNone);
         Desc = Preferences.GetInt(DirectionKey, ForMaterials ? 0 : 1) == 1;
@@ -110,7 +113,7 @@ public sealed class Conditions
     public void Reset()
     {
         foreach (var filter in DialogFilters) SetAll(filter, true);
-        (SortPriority1, SortPriority2, SortPriority3) = (SortItem.CurrentRarity, SortItem.SortItemNone, SortItem.SortItemNone);
+        (SortPriority1, SortPriority2, SortPriority3) = (UsualSortItem, SortItem.SortItemNone, SortItem.SortItemNone);
         CharacterStatusConditions.Clear();
     }
 

@@ -8,8 +8,6 @@ public sealed class SkillIndicator : Component
     [Layout] readonly SceneObject normalSkill = null!, rareSkill = null!;
     [Layout] readonly SceneObject? worry, newMark;
 
-    public bool IsWorry => worry?.Active == true;
-
     public void SetSkill(Skill? skill)
     {
         bool worries = skill?.isWorry == true && worry != null;

@@ -44,8 +44,10 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     public override void Back() { }
 
     /// <param name="isBulk">Nothing is celebrated when all fields end at once.</param>
-    public void Show(List<int> drillFieldIds, bool isBulk, Action<List<ulong>?> then)
+    /// <param name="goesOn">They practise again as soon as it closes, so its button says so.</param>
+    public void Show(List<int> drillFieldIds, bool isBulk, Action<List<ulong>?> then, bool goesOn = false)
     {
+        closeButton.Object.Find<Text>("label").Value = Localize.I.Get(goesOn ? "DrillResultGoOn" : "Ok");
         drillInfos = [.. drillFieldIds.Select(id => Player.Drill.Get(id)!)
             .Select(field => new DrillInfo(field, field.drill!.DrillCharacters, field.drill.BuddyProfileIds))];
         beforeBuddyLevel = First.Pair is [var girl, var other] ? Player.Buddies.GetByProfileId(girl, other).level : 0;

@@ -101,7 +101,7 @@ public sealed class DrillInBulkView : DrillPanel
         {
             ShowAnew();
             then?.Invoke();
-        });
+        }, goesOn: then != null);
 
     void ShowAnew()
     {

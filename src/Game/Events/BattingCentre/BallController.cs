@@ -12,6 +12,8 @@ public sealed class BallController : Component
     const float Far = 1, Near = 0.2f; // how far away it is at first and at last
     const float Delay = 0.035f; // until somebody has seen a moment and her press has arrived
     const float Ahead = BattingResult.BestMoment + Delay; // so much sooner it's seen: who swings when the ring has closed hits it best
+    const float EasySpeed = 65, EasyPointSeen = 2;
+    const float Closed = 0.5f; // seconds that the ring stays so while it shows how to hit
 
     [Layout] readonly Rect ball = null!, strikeZone = null!, machine = null!, closing = null!;
     [Layout] readonly SceneObject ballSign = null!, zoneSign = null!;
@@ -19,7 +21,8 @@ public sealed class BallController : Component
     [Layout] readonly float battingTimeCorrect;
 
     Vector2 start;
-    float passed;
+    float passed, pointSeen = PointSeen;
+    bool shows;
 
     public bool BallReleased { get; private set; }
     public Vector2 BallPoint { get; private set; }
@@ -36,11 +39,16 @@ public sealed class BallController : Component
 
     protected override void OnCreated() => Hide();
 
-    public void ReleaseBall()
+    /// The ring closes in the middle of the zone, again and again, until a ball comes.
+    public void ShowHow() => (passed, shows, ballSign.Active, ballSign.Rect.Position) = (0, true, true, Vector2.Zero);
+
+    /// <param name="easy">It comes slowly, and where the ring has shown how to hit it.</param>
+    public void ReleaseBall(bool easy)
     {
-        BallPoint = new(Somewhere(-Reach, Reach), Somewhere(-Reach, Reach));
-        BallSpeed = Somewhere(slowest, fastest);
-        (passed, BallReleased, ball.Object.Active) = (0, true, true);
+        BallPoint = easy ? Vector2.Zero : new(Somewhere(-Reach, Reach), Somewhere(-Reach, Reach));
+        BallSpeed = easy ? EasySpeed : Somewhere(slowest, fastest);
+        pointSeen = easy ? EasyPointSeen : PointSeen;
+        (passed, shows, BallReleased, ball.Object.Active) = (0, false, true, true);
         // The machine is a part of the picture, which is larger in a wide window.
         ball.ScreenPosition = machine.ScreenPosition;
         start = ball.Position;
@@ -52,13 +60,17 @@ public sealed class BallController : Component
 
     protected override void OnFrame()
     {
-        if (!BallReleased) return;
+        if (!BallReleased && !shows) return;
         passed += World.Delta;
-        if (passed >= MoveTime) Hide();
+        if (shows) Close(1 - passed % (EasyPointSeen + Closed) / EasyPointSeen);
+        else if (passed >= MoveTime) Hide();
         else Place();
     }
 
-    public void Hide() => (BallReleased, ball.Object.Active, ballSign.Active, zoneSign.Active) = (false, false, false, false);
+    public void Hide() => (BallReleased, shows, ball.Object.Active, ballSign.Active, zoneSign.Active) = (false, false, false, false, false);
+
+    /// <param name="open">1 when the white ring begins, 0 when the ball has to be hit.</param>
+    void Close(float open) => closing.Scale = new(1 + Wide * Math.Clamp(open, 0, 1));
 
     // What comes nearer grows, and leaves the middle of the picture ever faster.
     void Place()
@@ -66,10 +78,10 @@ public sealed class BallController : Component
         float away = Far - (Far - Near) * (passed + Ahead) / MoveTime, atPlate = Far - (Far - Near) / battingTimeCorrect;
         ball.Position = Vector2.Lerp(start, strikeZone.Position + BallPlace, (1 / away - 1) / (1 / atPlate - 1));
         ball.Scale = new(atPlate / away);
-        zoneSign.Active = HitTiming is > PointSeen and <= HeightSeen;
-        ballSign.Active = HitTiming <= PointSeen;
+        ballSign.Active = HitTiming <= pointSeen;
+        zoneSign.Active = HitTiming <= HeightSeen && !ballSign.Active;
         zoneSign.Rect.Position = new(0, BallPoint.Y * strikeZone.Height);
         ballSign.Rect.Position = BallPlace;
-        closing.Scale = new(1 + Wide * Math.Clamp((HitTiming - Ahead) / (PointSeen - Ahead), 0, 1));
+        Close((HitTiming - Ahead) / (pointSeen - Ahead));
     }
 }

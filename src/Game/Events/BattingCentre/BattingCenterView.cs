@@ -84,7 +84,9 @@ public sealed class BattingCenterView : MiniGameViewBase
         ShowRemaining(left = Balls);
         batter.Motion = Stance;
         uiController.SetUp();
+        ballController.ShowHow();
         while (!standBy) yield return null;
+        ballController.Hide();
         if (!isWarm) yield return WarmUp();
         // From then on the machine keeps its own pace.
         while (left > 0)
@@ -98,11 +100,11 @@ public sealed class BattingCenterView : MiniGameViewBase
         ShowResult();
     }
 
-    /// One ball shows how it goes, and counts for nothing.
+    /// The first ball shows how it goes, and counts for nothing. It comes again until she swings.
     IEnumerator WarmUp()
     {
         practice.Active = true;
-        yield return Pitch();
+        while (!hasSwung) yield return Pitch();
         (practice.Active, isWarm, hasSwung, best, homeRuns) = (false, true, false, 0, 0);
         ShowHomeRuns();
         yield return Wait.Seconds(Captioned);
@@ -114,7 +116,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     void ShowResult()
     {
-        finishPart.Active = true;
+        (finishPart.Active, uiController.CanSwing) = (true, false);
         if (HasBatted) score = homeRuns;
         (bestFlyDistance.Value, homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = IsWon(homeRuns);
@@ -137,7 +139,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         lamp.Active = true;
         yield return Wait.Seconds(Windup);
         lamp.Active = false;
-        ballController.ReleaseBall();
+        ballController.ReleaseBall(easy: !isWarm);
         awaitsSwing = true;
         while (result == null && ballController.BallReleased) yield return null;
         for (float meant = StillMeant; result == null && meant > 0; meant -= World.Delta) yield return null;

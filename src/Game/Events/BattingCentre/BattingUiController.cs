@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// The cursor follows the pointer over the strike zone. A press there does what the button does: it calls for a ball, and swings.
+/// The cursor follows the pointer over the strike zone. A press there swings, and so do the keys that press a button. The first one calls for the balls.
 public sealed class BattingUiController : Component, IPointerPress
 {
-    [Layout] readonly Button swingButton = null!, preparationButton = null!;
+    [Layout] readonly Button preparationButton = null!;
     [Layout] readonly Rect stickZone = null!, meetCursor = null!;
 
     public Action<Vector2>? OnSwing { get; set; }
@@ -14,14 +14,16 @@ public sealed class BattingUiController : Component, IPointerPress
     /// In parts of the zone, from its middle.
     public Vector2 SwingPoint { get; private set; }
 
-    protected override void OnCreated()
-    {
-        swingButton.OnClick(Swing);
-        preparationButton.OnOneClick(Prepare);
-    }
+    public bool CanSwing { get; set; }
+
+    protected override void OnCreated() => preparationButton.OnOneClick(Prepare);
 
     // In the frame in which the pointer has moved.
-    protected override void OnFrame() => Follow();
+    protected override void OnFrame()
+    {
+        Follow();
+        if (World.Keys.Pressed(Key.Space) || World.Keys.Pressed(Key.Enter)) Swing();
+    }
 
     void Follow()
     {
@@ -31,9 +33,7 @@ public sealed class BattingUiController : Component, IPointerPress
         meetCursor.Position = place * stickZone.Size;
     }
 
-    public void SetUp() => (preparationButton.Object.Active, swingButton.Object.Active) = (true, false);
-
-    public bool CanSwing { set => swingButton.Object.Active = value; }
+    public void SetUp() => (preparationButton.Object.Active, CanSwing) = (true, false);
 
     public void OnPressed(PointerEvent e)
     {
@@ -49,13 +49,13 @@ public sealed class BattingUiController : Component, IPointerPress
 
     void Prepare()
     {
-        (preparationButton.Object.Active, swingButton.Object.Active) = (false, true);
+        (preparationButton.Object.Active, CanSwing) = (false, true);
         OnPreparation?.Invoke();
     }
 
     void Swing()
     {
-        if (!swingButton.Object.Active) return;
+        if (!CanSwing) return;
         AudioManager.I.PlaySe(Sound.MachineSwing);
         OnSwing?.Invoke(SwingPoint);
     }

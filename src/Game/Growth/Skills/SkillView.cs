@@ -58,7 +58,7 @@ public sealed class SkillView : Component
         SwitchSkillContents();
     }
 
-    /// What the hall of fame has perfected stays chosen.
+    /// What the hall of fame has perfected stays chosen. At first it is what helps her most.
     void KeepSelection()
     {
         var trees = character!.InbornSkills.Select(skill => skill.SkillMaster?.skillTreeId ?? 0).ToList();
@@ -66,7 +66,7 @@ public sealed class SkillView : Component
         var perfected = Master.CharacterHallOfFameInbornSkill.GetByCharacterId(character.characterId)
             .FirstOrDefault(change => Master.Skill.Get(change.beforeSkillId)?.skillTreeId == selectedSkillId);
         int next = Master.Skill.Get(perfected?.afterSkillId ?? 0)?.skillTreeId ?? 0;
-        selectedSkillId = trees.Contains(next) ? next : trees.FirstOrDefault();
+        selectedSkillId = trees.Contains(next) ? next : character.NextTalent?.skillTreeId ?? trees.FirstOrDefault();
     }
 
     void SwitchSkillContents()

@@ -9,7 +9,7 @@ public sealed class WorryingModeContents : Component
 {
     const string WorryVoice = "voice_039";
 
-    [Layout] readonly Text currentSkillTitle = null!, description = null!, scenario = null!;
+    [Layout] readonly Text currentSkillTitle = null!, description = null!, scenario = null!, strength = null!;
     [Layout] readonly Portrait face = null!;
     [Layout] readonly SoulStoneDisplayController soulStones = null!;
     [Layout] readonly Button buttonExecute = null!;
@@ -29,6 +29,7 @@ public sealed class WorryingModeContents : Component
         face.Person = PersonIds.Of(girl.CharacterProfileId);
         (currentSkillTitle.Value, description.Value) = (skill.title, skill.description);
         scenario.Value = Master.SkillWorry.FirstOrDefault(worry => worry.skillId == skill.id)?.description ?? "";
+        strength.Value = Localize.I.Format("WorryBecomes", WorryingConfirmDialog.GetWorriedNextSkill(skill)?.title);
         var stones = WorryingConfirmDialog.GetWorriedSkillPoints(skill);
         soulStones.SetPoints(stones, Player.User.User?.skillPoints, lessThan: false);
         buttonExecute.OpenUnless(SkillPrice.IsAffordable(stones, WorryingConfirmDialog.GetWorriedStar(skill)) ? null : "TalentStonesMissing");
@@ -37,6 +38,12 @@ public sealed class WorryingModeContents : Component
     void TalkOver()
     {
         AudioManager.I.PlayVoiceProfile(girl.CharacterProfileId, WorryVoice, withDucking: false);
+        // The price stands beside the button. Only gems are a question.
+        if (SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, WorryingConfirmDialog.GetWorriedSkillPoints(skill)))
+        {
+            Scene.SkillRaising.WithStones(girl, skill, skill.level + 1, Settle);
+            return;
+        }
         WorryingConfirmDialog.OpenAsObservable(new(girl, skill,
             AudioManager.I.ProfileLine(girl.CharacterProfileId, WorryVoice)?.Text ?? "")).Subscribe(answer =>
         {

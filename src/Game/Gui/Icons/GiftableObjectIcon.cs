@@ -110,6 +110,7 @@ public sealed class GiftableObjectIcon : Component
         PointResourceType.SoulStoneMedium => "thumb_soul_item_medium",
         PointResourceType.SoulStoneLarge => "thumb_soul_item_large",
         PointResourceType.PieceOfWisdom => "thumb_pieceofwisdom_item",
+        PointResourceType.YouthPoint => "thumb_youthpoint_item",
         _ => null,
     };
 }

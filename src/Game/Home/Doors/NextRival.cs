@@ -16,7 +16,7 @@ public sealed class NextRival : Component
         Object.Active = goal != null;
         if (goal == null) return;
         int between = goal.games - goal.won - 1;
-        // The league names her only when she is next.
+        // Her school has a name once she is next. Before that nobody knows it.
         string key = between switch { > 0 when goal.chapter == 0 => "HomePromotionAhead", > 0 => "HomeRivalAhead", 0 => "HomeRivalNext", _ => "HomeRivalBeaten" };
         words.Value = Localize.I.Format(key, goal.SchoolName, between);
         foreach (var (i, step) in steps.Index())

@@ -5,7 +5,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
 {
     public sealed record Argument(string giftableType, int giftableId);
 
-    const int MostFirstWins = 2, MostPoints = 2, MostDrops = 3;
+    const int MostFirstWins = 2, MostPoints = 2, MostDrops = 3, RankPoints = 11;
     const char Star = '★';
 
     static readonly PerWorld<Argument?> Wanted = new(() => null);
@@ -14,10 +14,10 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     readonly List<(string Title, ItemObtainingRouteRow.Content[] Routes)> ways = [];
 
     [Layout] readonly GiftableObjectIcon thing = null!;
-    [Layout] readonly Text titleText = null!, band = null!;
+    [Layout] readonly Text titleText = null!, band = null!, tapExplainText = null!;
     [Layout] readonly ItemObtainingRouteRow row = null!;
     [Layout] readonly ScrollView scrollView = null!;
-    [Layout] readonly SceneObject emptyAlertText = null!, tapExplainText = null!;
+    [Layout] readonly SceneObject emptyAlertText = null!;
     [Layout] readonly Button closeButton = null!;
 
     /// What the player has looked for last.
@@ -28,6 +28,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         Player.ItemObtainingRoute.CheckUpdateModel(() => Open(new(giftableType, giftableId)));
 
     public static void LookForBudget() => Look("PointResource::ClubBudget", Model.MatchResult.ClubBudget);
+
+    public static void LookForRankPoints() => Look("PointResource::YouthPoint", RankPoints);
 
     public override void Load()
     {
@@ -48,6 +50,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         SetSearchRoute(wanted);
         if (Master.SuccessPointExchangeItem.Any(goods => (goods.giftableType, goods.giftableId) == (wanted.giftableType, wanted.giftableId))) SetSuccessRoutes();
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.ClubBudget) SetBudgetRoutes();
+        if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.YouthPoint) SetRankRoutes();
         if (Player.ItemObtainingRoute.MappingByGiftableTypeAndId(wanted.giftableType, wanted.giftableId) is { } routes)
         {
             foreach (bool isMain in (ReadOnlySpan<bool>)[true, false]) SetStairRoutes(routes, isMain);
@@ -61,7 +64,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             AddBand(title);
             foreach (var route in found) Add(route);
         }
-        (tapExplainText.Active, emptyAlertText.Active) = (rows.Count > 0, rows.Count == 0);
+        (tapExplainText.Object.Active, emptyAlertText.Active) = (rows.Count > 0, rows.Count == 0);
         scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
     }
 
@@ -84,6 +87,21 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
 
     void SetBudgetRoutes() => Add("ItemObtainingRouteDialogMainGameStageDropTitle",
         [new() { Picture = Picture.Find("ui/icons/coin-colour"), Title = Localize.I.Get("StepsGames"), Go = () => Lead("match") }]);
+
+    void SetRankRoutes()
+    {
+        Add("RankPointGames",
+        [
+            new() { Picture = Picture.Find("ui/icons/match"), Title = Localize.I.Get("StepsGames"), Go = () => Lead("match") },
+            new()
+            {
+                Picture = Picture.Find("ui/icons/tournament"), Title = Localize.I.Get("CompetitionCup"), Locked = Places.WhyClosed("competition") != null,
+                Go = () => Lead("competition"),
+            },
+        ]);
+        if (Player.User.User is { } user && !YouthUtility.IsYouthRankMax(user.youthRank) && YouthUtility.GetGrowth(user.youthRank) is { } row)
+            tapExplainText.Value = ActHeader.WithNextOpening(Localize.I.Format("YouthRankNext", user.youthRank + 1, row.youthPoint - user.youthPoint), user.youthRank);
+    }
 
     void SetStairRoutes(ItemObtainingRouteMapping routes, bool isMain)
     {

@@ -27,17 +27,20 @@ public sealed class BallisticResultController : Component
     {
         bool endsGame = atBat.EndsMatch();
         string? situation = ScoreSituationOf(atBat);
-        bool isLoss = !atBat.IsPlayerTurn && (situation != null || !atBat.IsOut() || atBat.IsSacrificefly());
+        bool isLoss = !atBat.IsPlayerTurn && (situation != null || !atBat.IsOut() || atBat.IsOffenceScored());
+        string? what = ResultOf(atBat), turn = situation != null && isLoss ? $"Rival{situation}" : situation;
+        // The run matters more than who was out for it: that stands on the plate.
+        bool isForOut = play != null && atBat.IsOffenceScored() && what is "Out" or "DoublePlay";
+        if (isForOut) (what, turn) = (turn ?? (isLoss ? "RivalRun" : "Run"), null);
         loss?.Active = isLoss;
         hitter?.Active = isLoss && atBat.IsHomeRun();
         scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
-        ResultSpriteController.Write(scoreSituation, situation == null ? null : isLoss ? $"Rival{situation}" : situation);
+        ResultSpriteController.Write(scoreSituation, turn);
         ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
         ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
-        string? what = ResultOf(atBat);
         play?.ShowPlay(atBat);
-        if (baseSituation.Object.Active || what is not ("Out" or "Hit")) play?.Object.Active = false;
-        ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
+        if (baseSituation.Object.Active || !isForOut && what is not ("Out" or "Hit")) play?.Object.Active = false;
+        ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
             batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";

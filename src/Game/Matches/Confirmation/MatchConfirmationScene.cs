@@ -117,10 +117,15 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         if (argument!.Mode.LineUp(argument) == "order") yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active || Player.Mypage.IsNewcomer) yield break;
         strongerNow.Show("MatchConfirmationTrust", Player.CharacterProfiles.ToldGainByDeepening, 0, () => TrustDeepening.DeepenAll(GrowStronger));
-        if (strongerNow.Object.Active || !IsBehind) yield break;
+        if (strongerNow.Object.Active || !IsBehind && !IsShowdown) yield break;
         var together = new TeamTraining();
-        strongerNow.Show("TeamTrainTogether", together.Gain, together.Price, () => TrainingTogether.Train(together, GrowStronger));
+        if (Player.Character.NextToTrain() is { NextGrowth: { } growth } girl && (growth.Step == GrowthStep.Awakening || Player.Team.ToldGainBy(growth.After) > together.Gain))
+            strongerNow.ShowStep(girl);
+        else strongerNow.Show("TeamTrainTogether", together.Gain, together.Price, () => TrainingTogether.Train(together, GrowStronger));
     }
+
+    /// Against the rival at the end of a chapter, or of a level of the league.
+    bool IsShowdown => Player.Mypage.Data?.mypage?.goal is { IsNext: true } goal && goal.SchoolName == argument!.opponent?.SchoolNameCompletion();
 
     bool IsBehind => TeamEvaluation.MissingTo(RecommendedGrade) > 0
         || !argument!.Mode.IsRivalSecret(argument) && argument.opponent?.teamGradeScore > Player.Team.StrengthWith();

@@ -1,25 +1,33 @@
 namespace Quorvin.Match.Data;
 
-/// The orders that questions have offered. Where others do nearly as much as those of the last one, the next offers the others.
+/// The orders that questions have offered. Where others do nearly as much as those that came lately, the next offers the others.
 public sealed class ShownOrders
 {
+    // Questions of the same side, since at bat there are other orders than in the field.
+    const int Remembered = 3;
+
     readonly HashSet<int> all = [];
+    readonly List<(Turn For, int[] Groups)> questions = [];
 
-    (int Inning, bool IsTop, ulong Batter) shownFor;
-    int[] before = [], latest = [];
-
-    static (int, bool, ulong) Now => (Context.AtBat.InningNumber, Context.AtBat.TopFlag, Context.AtBat.Batter.memberId);
+    static Turn Now => new(Context.AtBat.InningNumber, Context.AtBat.TopFlag, Context.AtBat.Batter.memberId);
 
     public void Note(IEnumerable<int> groups)
     {
-        if (shownFor != Now) (shownFor, before) = (Now, latest);
-        latest = [.. groups];
-        all.UnionWith(latest);
+        int[] shown = [.. groups];
+        questions.RemoveAll(question => question.For == Now);
+        questions.Add((Now, shown));
+        all.UnionWith(shown);
     }
 
     /// In this match.
     public bool WasEverShown(int group) => all.Contains(group);
 
-    /// Before another batter.
-    public bool WereShown(int group) => (shownFor == Now ? before : latest).Contains(group);
+    /// In how many of the last questions about other batters.
+    public int TimesLately(int group)
+    {
+        var now = Now;
+        return questions.Where(question => question.For != now && question.For.IsTop == now.IsTop).TakeLast(Remembered).Count(question => question.Groups.Contains(group));
+    }
+
+    readonly record struct Turn(int Inning, bool IsTop, ulong Batter);
 }

@@ -20,7 +20,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;
 
     /// It costs more than she has, and in the last inning she gives all of that for it.
-    public bool TakesTheRest => !Tidal && Cost < Lua.Int("cost");
+    public bool TakesTheRest => !Tidal && Cost > 0 && Cost < Lua.Int("cost");
 
     public int Timing => Lua.Int("timing");
     public int Target => Lua.Int("target");

@@ -100,8 +100,8 @@ public sealed class ScoreController : StageSetAnimationController
         Write();
         if (Context.Displays.SimpleScoreboard is not { } plate) return;     // it is in sight, too
         bool isTop = Context.GameData!.isBatFirst;
-        plate.SetRun(isTop, score.PlayerScore);
-        plate.SetRun(!isTop, score.OpponentScore);
+        plate.SetRun(isTop, targetScore.PlayerScore);
+        plate.SetRun(!isTop, targetScore.OpponentScore);
     }
 
     void Write() => (playerScoreText.Value, opponentScoreText.Value) = ($"{displayScore.PlayerScore}", $"{displayScore.OpponentScore}");

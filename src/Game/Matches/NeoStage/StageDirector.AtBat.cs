@@ -30,15 +30,19 @@ public static partial class StageDirector
     /// What has turned the match, after it has been seen on the field.
     public static Libretto GetLibrettoTurn(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent), GetRunsStage(atBat, parent));
 
-    /// A duel has named the hit already.
+    /// A duel has said all of a batted ball already.
     public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) =>
-        LibrettoOf(GetScoreStage(atBat, parent, Context.Sequence!.DramaViewEnable && atBat.IsHit() ? "" : NewsOf(atBat)));
+        LibrettoOf(GetScoreStage(atBat, parent, Context.Sequence!.DramaViewEnable && atBat.IsBat() ? "" : NewsOf(atBat, isNamed: false)));
+
+    /// The field has named the play.
+    public static Libretto GetLibrettoOnlyTurn(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetScoreStage(atBat, parent, NewsOf(atBat, isNamed: true)));
 
     /// "Bases-Loaded Walk: Tie Game!".
-    static string NewsOf(IUsableAtBat atBat)
+    static string NewsOf(IUsableAtBat atBat, bool isNamed)
     {
-        string play = ResultPlate.WordsFor(atBat);
-        return ResultSpriteController.ScoreSituationOf(atBat) is { } turn ? Localize.I.Format("MatchCutinNews", Localize.I.Get($"MatchCutin{turn}"), play) : play;
+        string play = isNamed ? "" : ResultPlate.WordsFor(atBat);
+        return ResultSpriteController.ScoreSituationOf(atBat) is not { } turn ? play
+            : isNamed ? Localize.I.Get($"MatchCutin{turn}") : Localize.I.Format("MatchCutinNews", Localize.I.Get($"MatchCutin{turn}"), play);
     }
 
     /// Of either side. The swing has been seen, be it in a duel.

@@ -4,12 +4,21 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGadget
 {
+    /// What she had when she saw it last.
+    int? seen;
+
     public void OnStop()
     {
-        Object.Active = !Sequence.Sequence.IsTutorial || RemainCost != 0;
+        Object.Active = true;
         Reload(); // an order that waits for the pitch is paid
+        if (seen is { } before && before < RemainCost) CountFrom(before);
     }
 
-    public void OnPlay() => Object.Active = false;
+    public void OnPlay()
+    {
+        if (Object.Active) seen = RemainCost;
+        Object.Active = false;
+    }
+
     public void OnWildView(bool on) => Object.Active = !on;
 }

@@ -15,7 +15,7 @@ public sealed class OrderMenu
     // In percent. So much more a dearer card brings. In the last half, where nothing can be saved any more, little counts.
     const int Step = 3, LastStep = 2;
 
-    // By such a part less may one bring that the last question hasn't offered: nobody weighs the same two again and again.
+    // By such a part less may one bring that hasn't come lately: nobody weighs the same two again and again.
     const int Variety = 4;
 
     const int FirstInnings = 3;
@@ -39,7 +39,7 @@ public sealed class OrderMenu
         int step = now.IsInLastHalf ? LastStep : Step;
         var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true], step);
-        if (cards.Count == 0 && plays[false].Any(offer => offer.Gain >= step)) cards = LadderOf(plays[true], LastStep);      // who has little left is glad of little
+        if (cards.Count == 0 && plays[false].Any(offer => offer.Gain >= step)) cards = LadderOf(plays[true], now.IsInLastHalf ? 1 : LastStep);      // who has little left is glad of little
         // What the notes name is there wherever it helps, and the first time however little: no chance knows what they warn of.
         if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= (IsNewTip(offer) ? 1 : LastStep)) is { } scouted && !cards.Contains(scouted))
         {
@@ -52,6 +52,7 @@ public sealed class OrderMenu
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
         if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, step))), step).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
+        LetPlay?.IsAlone = Offers.Length == 0;
         foreach (var offer in Offers)
         {
             offer.IsAdvised = offer.Order.IsScouted && offer.Gain is > 0 and var gain && gain >= Most;
@@ -67,8 +68,8 @@ public sealed class OrderMenu
         while (left.Count > 0 && ladder.Count < Weighed)
         {
             int most = left.Max(offer => offer.Gain!.Value);
-            var next = left.Where(offer => offer.Gain > most - (offer.WasJustShown ? step : Math.Max(step, most / Variety)))
-                .MinBy(offer => (!offer.Order.IsScouted, offer.WasJustShown, offer.Order.Cost, -offer.Gain))!;
+            var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? step : Math.Max(step, most / Variety)))
+                .MinBy(offer => (!offer.Order.IsScouted, offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
             left.RemoveAll(offer => !next.IsStepAbove(offer, step));
         }
@@ -126,8 +127,7 @@ public sealed class OrderMenu
     public double Worth => Payable.Select(offer => offer.Brings?.Worth ?? 0).DefaultIfEmpty().Max();
 
     /// What the chances are about, and the batter where she lowers them.
-    public string Stake => Offers.Length == 0 ? Localize.I.Get("MatchTacticsNone")
-        : !Sequence.Sequence.IsTutorial && now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.ChanceName)
+    public string Stake => !Sequence.Sequence.IsTutorial && now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.ChanceName)
         : now.Main.Aim.ChanceName;
 
     /// The most that momentum adds to the chance on one of them. Null where none is worth it.

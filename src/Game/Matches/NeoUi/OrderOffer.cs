@@ -77,8 +77,11 @@ public sealed class OrderOffer
     /// A better card beside it suits this batter or pitcher for the same reason: both would have the same words.
     public bool SharesReason { get; set; }
 
-    /// The last question has offered it, too.
-    public bool WasJustShown => Context.GameData!.ShownOrders.WereShown(Order.MasterTactic!.groupId);
+    /// There is nothing else to choose.
+    public bool IsAlone { get; set; }
+
+    /// How many of the last questions have offered it, too.
+    public int TimesLately => Context.GameData!.ShownOrders.TimesLately(Order.MasterTactic!.groupId);
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
@@ -108,15 +111,20 @@ public sealed class OrderOffer
         : runsSaved.Value >= FewerRuns ? Localize.I.Format("MatchTacticsFewerRuns", runsSaved.Value)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
-        : Order.TakesTheRest ? Localize.I.Get("MatchTacticsTakesRest")
-        : IsMissedLater && !IsAdvised ? Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter) : "";
+        : Order.TakesTheRest ? Localize.I.Get("MatchTacticsTakesRestLast")
+        : !IsMissedLater || IsAdvised ? ""
+        : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest") : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief
-        && SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()))?.LuaModel?.isPitcher == true;
+        && Leaving?.LuaModel?.isPitcher == true;
+
+    /// Who can't come back after it. Null where the player has to choose her first.
+    public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
 
     /// What it is good for to order nothing.
-    public string Saving => EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
+    public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
+        : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
         : isForTheLastOut ? Localize.I.Get("MatchTacticsSavesNothing")
         : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull")
         : EnergyAfter < EnoughForNext && Context.AtBat.InningNumber < MatchCommon.InningMax ? Localize.I.Format("MatchTacticsSavesLittle", EnergyAfter)

@@ -14,7 +14,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, stake = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, stake = null!, stakeNow = null!;
 
     // A few have room to stand apart.
     const int Few = 5;
@@ -74,6 +74,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     {
         var now = new AtBatOutlook();
         stake.Value = now.Main.Aim.ChanceName;
+        stakeNow.Value = former == null ? "" : stake.Value;
         foreach (var slot in substitutionTargetMembers) slot.ShowChance(slot.CharacterModel is { } next ? now.Of(order, next, former)?.Main.After : null);
         foreach (var slot in substitutionFormerMembers) slot.ShowChance(slot.CharacterModel == former ? now.Main.Before : null);
     }

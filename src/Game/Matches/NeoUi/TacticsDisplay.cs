@@ -76,6 +76,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     /// Another pitcher, while one may still come in.
     public Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
+    /// A card says all about it.
+    public bool HasReliefCard => row.Items.Exists(item => item.Model.Substitution && item.Model.ToPitcher());
+
     public void Relieve()
     {
         if (Relief is { } relief) SubmitSubstitution(relief);

@@ -23,7 +23,8 @@ public sealed class TacticsItem : Component
     public Action<Tactics>? OnLongPress { get; set; }
 
     string Brief => Model.IsLeftToBench ? Offer.Saving
-        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
+            ? Localize.I.Format("MatchOrderBriefChangeFor", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : IsRunnersOwn && Offer.Brings is { Words: not "" } attempt ? Model.Reason == "" ? attempt.Words : Localize.I.Format("MatchOrderWhy", attempt.Words, Localize.I.Get($"MatchOrderReason{Model.Reason}"))
         : Offer.Aside is { } aside ? aside
         : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
@@ -93,6 +94,7 @@ public sealed class TacticsItem : Component
     {
         yield return Words.ReplaceLineEndings(" ");
         if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
+        if (Model.TakesTheRest) yield return Localize.I.Get("MatchTacticsTakesRestHint");
         if (Offer.Brings is { } change)
         {
             yield return change.Changes;

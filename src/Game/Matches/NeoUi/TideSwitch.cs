@@ -9,6 +9,9 @@ public sealed class TideSwitch : Component
     // In percent. Who first reads of it sees on the cards what it is good for.
     const int Telling = 9;
 
+    // Of 100. Before that the meter looks even, and nobody sees what there is to ride.
+    const int ClearlyOurs = 60;
+
     const string KnownKey = "MATCH_TIDE_KNOWN";
 
     // Until everything around it has taken its place.
@@ -29,11 +32,13 @@ public sealed class TideSwitch : Component
         Toggle.SetState(false);
         bool isKnown = PrefUtil.HasKey(KnownKey);
         var best = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? menu.GainByTide : null;
-        Object.Active = (isKnown || introduces) && best >= (isKnown ? 1 : Telling);
+        Object.Active = isKnown ? best >= 1 : introduces && best >= Telling && Share >= ClearlyOurs;
         if (!Object.Active) return;
         foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", best);
         if (!isKnown) After(Look, Explain);
     }
+
+    static int Share => Context.Sequence!.Data.CurrentTide is [var own, var rival, ..] ? Momentum.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
 
     void Explain()
     {

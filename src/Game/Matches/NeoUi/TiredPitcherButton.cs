@@ -51,7 +51,7 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
     {
         get
         {
-            if (!IsDue) return false;
+            if (!IsDue || Orders.HasReliefCard) return false;
             Judge();
             return reason.Value != "" || Orders.IsToRelieve;
         }

@@ -3,7 +3,7 @@ using Quorvin.Scene.CharacterTraining;
 namespace Quorvin.Scene.MatchResult;
 
 /// After a victory, while somebody is on the way to her awakening: what can be done now, which is to awaken or to train a girl,
-/// or else where the club earns its budget.
+/// or else where the club finds what her awakening still takes.
 public sealed class ButtonAwakening : ButtonCommon
 {
     [Layout] readonly Text words = null!;
@@ -14,12 +14,13 @@ public sealed class ButtonAwakening : ButtonCommon
 
     public void Set(MatchResultScene.Argument argument)
     {
-        bool isOnTheWay = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true } && Player.Character.NextToAwake() != null;
-        var girl = isOnTheWay ? Player.Character.NextToTrain() : null;
-        Object.Active = girl != null || isOnTheWay && argument.Result?.gainClubBudget == 0;
+        var next = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true } ? Player.Character.NextToAwake() : null;
+        var girl = next != null ? Player.Character.NextToTrain() : null;
+        Object.Active = girl != null || next != null && argument.Result?.gainClubBudget == 0;
         if (girl == null)
         {
-            words.Value = Localize.I.Get("MatchResultEarnBudget");
+            if (next?.Goal is { } goal)
+                words.Value = Localize.I.Format("MatchResultToAwaken", next.ProfileMaster?.firstName, goal.Thing, goal.Needed - goal.Held);
             go = () => SceneUtility.ChangeSceneByPath("match");
             return;
         }

@@ -211,7 +211,9 @@ public sealed class Cutin : Component
     /// A rival's home run hurts. What turns the match late is as large for both sides, also a fly or an error: whoever hit it is seen as well.
     /// One that ends it everybody sees.
     /// At any speed it is told when a side takes the lead, or catches up without a hit.
-    public Libretto? GetScore() => FindScoreScene()?.Invoke(AtBat, Parent);
+    /// <param name="isNamed">What the play was could be read already.</param>
+    public Libretto? GetScore(bool isNamed = false) =>
+        (FindScoreScene() is var scene && isNamed && scene == StageDirector.GetLibrettoOnlyScore ? StageDirector.GetLibrettoOnlyTurn : scene)?.Invoke(AtBat, Parent);
 
     /// What will build that scene.
     public Func<IUsableAtBat, SceneObject, Libretto>? FindScoreScene()

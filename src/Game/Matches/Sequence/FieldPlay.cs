@@ -21,8 +21,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     readonly Queue<SecondCamera> nearby = [];
     SecondCamera? bench;
 
-    /// A scene will name the play.
-    bool isNamedLater;
+    /// A scene will tell of the run.
+    bool isToldLater;
+
+    /// What the play was could be read.
+    bool isNamed;
 
     /// It lies over the announcer's words, too: they come after it.
     bool hidesWords;
@@ -36,8 +39,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         yield return scenes.Begin(timelyHit ?? sequence.Ask(cutIn.GetLastOut)
             ?? sequence.Ask(cutIn.GetDefensePreventAllyPinch) ?? sequence.Ask(cutIn.GetOrderResult), holdsResult: true);
         var scoreScene = timelyHit == null && !BatterStays && !Speed.IsRushing ? sequence.Ask(cutIn.FindScoreScene) : null;
-        isNamedLater = scoreScene != null;
-        hidesWords = isNamedLater && scoreScene != StageDirector.GetLibrettoOnlyScore;
+        isToldLater = scoreScene != null;
+        hidesWords = isToldLater && scoreScene != StageDirector.GetLibrettoOnlyScore;
         yield return scenes.Until(scene => scene.HasReachedBatter);
         yield return sequence.Interludes.EndAfterPlayBall();
 
@@ -50,13 +53,14 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Scorekeeper.BookPlay(atBat);
         yield return scenes.End();
         NeoMatchGadgetController.Reload(ReloadType.All);
-        if (isNamedLater && sequence.Ask(cutIn.GetScore) is { } score)
+        isNamed |= Context.Displays.HitBall is { IsRead: true };
+        if (isToldLater && sequence.Ask(() => cutIn.GetScore(isNamed)) is { } score)
         {
             sequence.Show(() => Context.Displays.HitBall?.Clear());     // the scene says it, too
             yield return sequence.Interludes.PlayLocked(score);
         }
         sequence.Scorekeeper.BookScore(atBat);
-        if (isNamedLater)
+        if (isToldLater)
         {
             hidesWords = false;
             yield return null;      // now the stand answers
@@ -157,6 +161,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
                 if (Context.Displays.HitBall is { IsRead: true }) camera.HideWords();
                 sequence.Show(() => Context.Displays.HitBall?.HideLabel());
                 yield return nearby.Dequeue().Play();
+                isNamed = true;
             }
             if (fliesAway && play.Share >= Story.HomeRunIsSeen)
             {
@@ -166,6 +171,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             }
             if (play.Share >= Story.WordsFor(atBat))
             {
+                if (scenes.Any) sequence.Show(sequence.Scorekeeper.ShowRuns);       // with the words about them
                 scenes.ShowResults();
                 if (atBat.IsHit() && !atBat.IsHomeRun() && scenes.HideWords) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
             }

@@ -23,7 +23,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
 
     IWait? afterPlayBall;
     int explainedHalf = -1;
-    bool isLastOutTold;
+    bool isLastOutTold, isPassingExplained;
 
     /// Whom the last scene before an at-bat was about. One is enough for her, and makes the next ones of the half short.
     ulong announcedBatter;
@@ -46,9 +46,9 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
 
     public IEnumerator OpenHalf()
     {
-        if (Sequence.IsTutorial) yield break;
         if (sequence is { InningIndex: MatchCommon.InningMax - 1, HalfIndex: 0 })
             yield return Tell(Finale.Opening(Context.AtBat.AfterGameSituation));
+        else if (Sequence.IsTutorial) yield break;
         else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, Context.AtBat.AfterGameSituation) is { } news) yield return Tell(news);
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
@@ -61,8 +61,10 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
             firstPassed ??= sequence.HalfInningIndex;
             yield break;
         }
-        if (firstPassed is { } first) yield return Tell(HalfResult.OfQuiet(Context.GameData!.innings[first..sequence.HalfInningIndex]));
-        firstPassed = null;
+        if (firstPassed is not { } first) yield break;
+        var quiet = HalfResult.OfQuiet(Context.GameData!.innings[first..sequence.HalfInningIndex]);
+        yield return Tell(isPassingExplained ? quiet : quiet with { Below = Localize.I.Get("MatchFieldQuietPasses") });
+        (firstPassed, isPassingExplained) = (null, true);
     }
 
     /// Beside the orders: what she has missed on the way there, or why the match stops.

@@ -12,14 +12,11 @@ using R3;
 /// What is explained in the first match, each lesson at its step of the scripts.
 public static class MatchTutorial
 {
-    /// Beside a button that is smaller than the hand would be.
-    const float SmallHand = 0.6f;
-
     /// Here the players may be trusted as well, and the match goes on without an order.
     static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning5_2", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
     /// The same without a word: she knows by now what the cards are for.
-    static readonly string[] Silent = ["matchPartAInning5_1", "matchPartAInning9_3"];
+    static readonly string[] Silent = ["matchPartAInning5_1", "matchPartAInning9_4", "matchPartAInning9_3"];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] Lessons =
     [
@@ -83,8 +80,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return PointAt(speed.TutorialSpeedButton, "matchPartAInning3_1", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Right, size: SmallHand);
-        speed.ChooseNext();
+        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right);
     }
 
     /// The match goes on meanwhile.
@@ -113,12 +109,7 @@ public static class MatchTutorial
     {
         if (!HasCards) yield break;
         yield return StopForCards();
-        var pointer = World.Current.Pointer;
-        bool isPressed = false;
-        yield return Explain(Panel?.TutorialItems, words, then: () => isPressed = World.Current.RealTime == pointer.LastClickTime);
-        yield return null;      // until the pointer is over what lay below the words
-        // Who has answered the words by a click on a card meant the card.
-        if (isPressed && pointer.Over?.InParents<Button>() is { } button) pointer.Tap(button.Object);
+        yield return Explain([Panel?.TutorialItems, .. Board], words);
     }
 
     // There are orders to choose from only while the match stands still.
@@ -160,26 +151,28 @@ public static class MatchTutorial
         return false;
     }
 
-    /// With what she speaks of in the light, and her words on the other side of the screen.
-    static IEnumerator Explain(SceneObject? part, string key, Action then)
+    /// With what she speaks of in the light. Who answers by a click on a button there meant the button.
+    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside)
     {
-        if (part?.ActiveInTree != true) part = null;
-        var place = part?.Rect.Middle.Y < Screen.Height / 2 ? CommentaryPosition.Bottom : CommentaryPosition.Upside;
+        SceneObject[] seen = [.. parts.OfType<SceneObject>().Where(part => part.ActiveInTree)];
         List<CommentaryData> pages = [CommentaryData.Words(key, position: place)];
-        if (part != null) pages.Insert(0, CommentaryData.Parts([part, .. Board]));
-        yield return TutorialCommentaryDialog.Ask(pages, _ => then(), createDialogOnLoadingScreen: true);
+        if (seen.Length > 0) pages.Insert(0, CommentaryData.Parts(seen));
+        var pointer = World.Current.Pointer;
+        bool isPressed = false;
+        yield return TutorialCommentaryDialog.Ask(pages, _ => isPressed = World.Current.RealTime == pointer.LastClickTime, createDialogOnLoadingScreen: true);
+        yield return null;      // until the pointer is over what lay below the words
+        if (isPressed && pointer.Over?.InParents<Button>() is { } button) pointer.Tap(button.Object);
     }
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
         IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null,
-        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom, bool isBright = false, float size = 1)
+        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom, bool isBright = false)
     {
         yield return TutorialGuideFingerDialog.Ask(
             new()
             {
                 target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards],
                 direction = direction, isBright = isBright, removeButtonEventListener = true,
-                fingerScale = new(size, size, 1),
             }, then, createDialogOnLoadingScreen: true);
     }
 }

@@ -100,9 +100,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Context.Displays.Speed is not { } speed) return;
         speed.IsBeginning &= sequence.HalfInningIndex == 0;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isBig = Sequence.IsTutorial ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
+        bool isLesson = Sequence.IsTutorial && !moment.IsInLastInning;      // which is played like any other
+        bool isBig = isLesson ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
         speed.IsQuiet = !isAsked && !isBig;
-        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : Sequence.IsTutorial ? 1 : Finale.Pace(moment);
+        speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : isLesson ? 1 : Finale.Pace(moment);
     }
 
     public IEnumerator Stop()

@@ -97,6 +97,9 @@ public sealed class Scorekeeper : Component
         Plate?.SetRun(IsTop, runs);
     }
 
+    /// On the small board only.
+    public void ShowRuns() => Plate?.SetRun(IsTop, Data.GetCurrentAtBat()!.AfterGameSituation.OffenceScore);
+
     public void SetCurrentHit() => Board?.SetHit(IsAlly, IsAlly ? Data.AllyHitCount : Data.EnemyHitCount);
     public void SetCurrentError() => Board?.SetError(!IsAlly, IsAlly ? Data.EnemyErrorCount : Data.AllyErrorCount);
 

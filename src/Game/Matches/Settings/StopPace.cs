@@ -1,6 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchSetting;
@@ -17,20 +18,20 @@ public sealed class StopPace
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
     const double Worth = 5, Quiet = 2.5;
 
-    // After so many halves the next runner near home brings a question.
+    // After so many halves the next runner near home brings a question, late any runner.
     const int Long = 2;
 
     // What hangs on an at-bat that nobody lets pass. Late, less is enough for the first of a half.
     const double Great = 0.08, GreatLate = 0.055;
 
-    // After so many questions only a late half that may decide brings another.
-    const int Many = 17;
+    // After so many questions only a late half that may decide brings another. A strong batter alone brings none much earlier.
+    const int Many = 17, Enough = 10;
 
     // The second runner of a half makes a rally, home or not.
     const int Rally = 2;
 
-    // From here on a match is decided, and left alone.
-    const double Decided = 0.99;
+    // From here on a match is decided, and left alone. Late it has to be surer than that, or whoever leads clearly would only look on.
+    const double Decided = 0.99, DecidedLate = 0.995;
 
     int half = BeforeTheMatch, questions;
     (ulong Batter, int Taken, int Outs, int Runs) last;
@@ -70,16 +71,18 @@ public sealed class StopPace
     {
         if (OrderMenu.ForAll() is not { HasChoice: true } menu) return false;
         if (IsLastChance(moment)) return true;
-        if (moment.Certainty >= Decided || questions >= Many && (HasAskedIn(halfIndex) || !moment.IsTense)) return false;
+        int quiet = halfIndex - half;
+        var bases = Context.AtBat.AfterGameSituation.baseSituation;
+        bool isLate = Context.AtBat.InningNumber >= MatchCommon.LateInning, isOverdue = quiet > Long && (bases.IsScoringArea || isLate && bases.IsFirst);
+        if (moment.Certainty >= (isLate && isOverdue ? DecidedLate : Decided) || questions >= Many && (HasAskedIn(halfIndex) || !moment.IsTense)) return false;
         if (moment.IsOpen && menu.HasNewTip) return true;       // before the runner has gone whom the notes warn of
         if (!menu.IsQuestion) return moment is { IsTense: true, IsOpen: true } && !HasAskedIn(halfIndex);
-        var bases = Context.AtBat.AfterGameSituation.baseSituation;
         if (bases.IsFullBase) return true;
         bool isBig = moment.IsTurningPoint || moment.IsTense || moment.Lead == 0 && bases.IsScoringArea || moment.Stakes >= Great || IsAboutBench(moment, menu);
         if (!HasAskedIn(halfIndex)) isBig |= moment.IsLate && moment.Stakes >= GreatLate || moment.IsLateStart || moment.IsOpen && HasRally;
-        if (HasAskedIn(halfIndex)) return (isBig || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate ? AgainLate : Again);
-        int quiet = halfIndex - half;
-        return isBig || quiet > Long && bases.IsScoringArea
+        bool isFeared = questions < Enough && moment.IsOpen && bases.NumOfPerson > 0 && BatterStory.IsFeared(Context.AtBat);
+        if (HasAskedIn(halfIndex)) return (isBig || isFeared || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate || isFeared ? AgainLate : Again);
+        return isBig || isFeared || isOverdue
             || moment.IsOpen && menu.IsTimely && menu.Worth >= Worth / Math.Pow(Quiet, quiet);
     }
 

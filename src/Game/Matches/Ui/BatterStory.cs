@@ -12,13 +12,19 @@ public static class BatterStory
     public static IEnumerable<string> ReasonsToWatch(IUsableAtBat next)
     {
         if (Of(next) is { } story) yield return story;
-        if (StatusRanks.Of((int)next.Batter.LuaModel!.Power) >= StatusRank.A) yield return "MatchFieldStorySlugger";
-        if (next.Batter.LuaModel.battingOrder == Cleanup) yield return "MatchFieldStoryCleanup";
+        if (IsSlugger(next)) yield return "MatchFieldStorySlugger";
+        if (IsCleanup(next)) yield return "MatchFieldStoryCleanup";
         var now = next.AfterGameSituation;
         if (!next.IsPlayerTurn || now.outCount > 0) yield break;
         if (now.NumOfBaseRunner > 0) yield return "MatchFieldStoryRally";
         else if (next.InningNumber > Opening && !now.IsPlayerWinning) yield return "MatchFieldStoryLeadoff";
     }
+
+    /// With somebody on base, one swing of hers brings several home.
+    public static bool IsFeared(IUsableAtBat next) => IsCleanup(next) || IsSlugger(next);
+
+    static bool IsCleanup(IUsableAtBat next) => next.Batter.LuaModel!.battingOrder == Cleanup;
+    static bool IsSlugger(IUsableAtBat next) => StatusRanks.Of((int)next.Batter.LuaModel!.Power) >= StatusRank.A;
 
     /// <returns>The key of the line, which takes her name.</returns>
     public static string? Of(IUsableAtBat next)

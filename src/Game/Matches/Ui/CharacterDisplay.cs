@@ -11,12 +11,12 @@ public class CharacterDisplay : Component
 {
     public enum RealTimeDisplayMode { Status, Record, SkillEffect }
 
-    const int IndicatorsSideBySide = 10, IndicatorGap = 5;
+    const int IndicatorsSideBySide = 10, IndicatorGap = 5, MarksWithWords = 4;
     const float MiddleOfCard = -31;
 
     [Layout] readonly ViewMode viewMode;
     [Layout] readonly SceneObject battingOrderPlate = null!;
-    [Layout] readonly Text battingOrder = null!, fullName = null!;
+    [Layout] readonly Text battingOrder = null!, fullName = null!, marksText = null!;
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly PositionMark positionIcon = null!;
     [Layout] readonly SceneObject nameLine = null!;
@@ -92,9 +92,6 @@ public class CharacterDisplay : Component
         ShowView(model);
     }
 
-    /// Skills that help her now can be seen on her card, or her worries.
-    public bool IsMarked(bool worries) => Object.ActiveInTree && statusBase is { Active: true, Rect.Scale.X: > 0 } && skillIndicators.Exists(mark => mark.Object.Active && mark.IsWorry == worries);
-
     void ShowFace(ICharacter? girl)
     {
         characterListItem.SetCharacter(girl, skinOn: true);
@@ -141,6 +138,10 @@ public class CharacterDisplay : Component
             rect.Position = rect.Position with { X = GetIndicatorPosition(i, skills.Length, rect.Width) };
             skillIndicators[i].SetSkill(skills[i].SkillMaster);
         }
+        // Beside the marks that they explain, as long as these leave room.
+        marksText.Object.Active = skills.Length is > 0 and <= MarksWithWords;
+        marksText.Rect.Position = marksText.Rect.Position with { X = GetIndicatorPosition(skills.Length, skills.Length, skillIndicatorOrigin.Rect.Width) };
+        marksText.Value = Localize.I.Get(skills.All(skill => skill.SkillMaster?.isWorry == true) ? "MatchBenchWorries" : "MatchBenchAtWork");
         skillProbabilityDecreasedLabel?.Active =
             model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;
     }

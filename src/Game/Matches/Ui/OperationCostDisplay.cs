@@ -24,11 +24,11 @@ public class OperationCostDisplay : Component
         {
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
-            int gain = simulator.PlayerTeam().energyAnInning * (IsBeforeLast ? LuaHelper.Constant.Strategy.cost.timesForLast : 1);
+            int gain = simulator.PlayerTeam().energyAnInning;
             if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format("MatchBenchBottom", gain);
             if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
-            if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
-            string refill = Localize.I.Format(IsBeforeLast ? "MatchBenchRefillLast" : "MatchBenchRefill", gain);
+            if (IsWasted) return Localize.I.Get("MatchBenchFull");
+            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillLast", gain * LuaHelper.Constant.Strategy.cost.timesForLast, gain) : Localize.I.Format("MatchBenchRefill", gain);
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
         }
     }
@@ -37,7 +37,10 @@ public class OperationCostDisplay : Component
     static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
 
     /// Else it would be lost. In the first match she can't call before each batter.
-    static bool IsToBeSpent => Context.LogicCore.WastesEnergy || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
+    static bool IsToBeSpent => IsWasted || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
+
+    /// More would be lost, and there is something to spend it on.
+    static bool IsWasted => Context.LogicCore.WastesEnergy && OrderMenu.ForPlay().HasChoice;
 
     /// The next inning brings more than others.
     static bool IsBeforeLast => Context.AtBat.InningNumber + 1 == MatchCommon.InningMax;
@@ -48,13 +51,24 @@ public class OperationCostDisplay : Component
     {
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
-        remainCostText.Value = $"{cost}/{Capacity}";
+        remainCostText.Object.KillTweens();
+        Write(cost);
         Get<Hint>()?.Words = newsWords.Value = Refill;
         news.Active = IsToBeSpent || Context.AtBat.InningNumber < MatchCommon.InningMax;
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
-        full?.Active = Context.LogicCore.WastesEnergy;
+        full?.Active = IsWasted;
     }
+
+    /// What has come meanwhile is seen to come.
+    protected void CountFrom(int before)
+    {
+        gauge.Value = ShareOf(before);
+        gauge.FillTo(ShareOf(RemainCost));
+        Tweens.Number(before, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText).Ease(Curve.Parse("out"));
+    }
+
+    void Write(int cost) => remainCostText.Value = $"{cost}/{Capacity}";
 
     /// Without an order as it is.
     public void ShowDeference(Tactics? tactics)

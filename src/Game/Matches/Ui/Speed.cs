@@ -75,7 +75,7 @@ public sealed partial class Speed : Component
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
         : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps)[Pace] * (IsSkip ? PendingShare : 1));
 
-    public SceneObject TutorialSpeedButton => speed.Object;
+    public SceneObject[] TutorialButtons => [speed.Object, skip.Object];
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 
@@ -137,8 +137,7 @@ public sealed partial class Speed : Component
         else if (speedHeldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(() => Choose(() => Set(MaxIndex)));
     }
 
-    /// A press on the button, or on the hand that points at it.
-    public void ChooseNext() => Choose(ToggleSpeed);
+    void ChooseNext() => Choose(ToggleSpeed);
 
     /// A match that is broken off goes on as she has last watched it.
     static void Choose(Action step)

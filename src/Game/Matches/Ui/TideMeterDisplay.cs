@@ -23,6 +23,7 @@ public class TideMeterDisplay : Component
     /// Why it has just moved, and how far.
     [Layout] readonly SceneObject? news;
     [Layout] readonly Text? newsWords;
+    [Layout] readonly Image? newsWay;
 
     int? displayedPlayerTide, displayedShare;
     double flashEnds, newsEnds;
@@ -75,8 +76,9 @@ public class TideMeterDisplay : Component
     {
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
         if (newsWords == null || cause == "") return;
-        newsWords.Value = $"{Localize.I.Get($"MatchMomentum{(gain > 0 ? "Own" : "Rival")}{cause}")} {gain:+0;−0}";
-        newsWords.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
+        newsWords.Value = $"{gain:+0;−0} {Localize.I.Get($"MatchMomentum{(gain > 0 ? "Own" : "Rival")}{cause}")}";
+        newsWords.Colour = newsWay!.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
+        newsWay.Picture = Picture.Find($"ui/icons/chevron-{(gain > 0 ? "up" : "down")}");
         news!.Active = false; // begins anew
         news.Active = true;
         newsEnds = World.Time + NewsSeconds;

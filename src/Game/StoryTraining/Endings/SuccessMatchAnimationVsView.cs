@@ -6,7 +6,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// Both schools before the match of a section, and then the match. A tap or three seconds begin it, its end or another tap leads on.
+/// Both schools before the match of a section, and then the match. A tap or three seconds begin it, its end or two more taps lead on.
 public sealed class SuccessMatchAnimationVsView : BaseVsView
 {
     const float DisplayLimitTime = 3;
@@ -56,7 +56,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     void LeadOn()
     {
         if (meeting.Active) Run(PlayBall());
-        else Finish();
+        else if (!innings.TryHurry()) Finish();
     }
 
     IEnumerator PlayBall()

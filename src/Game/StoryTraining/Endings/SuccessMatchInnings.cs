@@ -21,6 +21,8 @@ public sealed class SuccessMatchInnings : Component
     [Layout] readonly RequirementView ways = null!;
 
     readonly Dictionary<SmallFigure, string> joys = [];
+    int played;
+    bool hurries;
 
     /// <param name="before">What the team had when the match began.</param>
     public void Show(SuccessMatch match, IEnumerable<Character?> team, int teamGradeScore, SuccessBondsEvidence before)
@@ -49,6 +51,9 @@ public sealed class SuccessMatchInnings : Component
         }
     }
 
+    /// Goes straight to the inning that decides the match, so that nobody misses it by a press too many. False once it's there.
+    public bool TryHurry() => !hurries && played < InningRuns.Deciding && (hurries = true);
+
     public IEnumerator Play(InningRuns runs)
     {
         foreach (var captain in new[] { playerFace, rivalFace })
@@ -56,13 +61,13 @@ public sealed class SuccessMatchInnings : Component
             captain.Rect.MoveTo(captain.Rect.Position + new Vector2(0, Rise), RiseTime).Ease(Ease.OutCubic);
             captain.Rect.ScaleTo(Growth, RiseTime).Ease(Ease.OutCubic);
         }
-        for (int played = 0; played < InningRuns.Innings; played++)
+        for (; played < InningRuns.Innings; played++)
         {
             inning.Value = $"{played + 1}";
             ownLine.Batting = rivalLine.Batting = true;
             bool decides = played == InningRuns.Deciding;
             if (decides && ways.LightUp()) AudioManager.I.PlaySe(Sound.Star);
-            yield return Wait.Seconds(decides ? DecidingTime : InningTime);
+            if (!hurries || played >= InningRuns.Deciding) yield return Wait.Seconds(decides ? DecidingTime : InningTime);
             Score(ownLine, ownRuns, runs.Own[..(played + 1)]);
             Score(rivalLine, rivalRuns, runs.Rival[..(played + 1)]);
             React(runs.Own[played].CompareTo(runs.Rival[played]));

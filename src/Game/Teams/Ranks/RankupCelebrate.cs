@@ -15,13 +15,8 @@ public sealed class RankupCelebrate : Component
     public bool IsAnimationEnd => celebrateAnimationSequence is null or { Done: true };
     public bool IsAnimationOverTime => Get<Animator>()!.NormalizedTime >= 1;
 
-    /// Says whether the team has grown, or only gets what it had earned before.
-    /// <param name="before">The best strength that was known.</param>
-    public void Name(int strength, int before)
-    {
-        bool isNew = TeamEvaluation.ConvertPointToTeamEvaluateEnum(strength) != TeamEvaluation.ConvertPointToTeamEvaluateEnum(before);
-        title.Value = Localize.I.Get(isNew ? "TeamRankUp" : "TeamRankRewards");
-    }
+    /// <param name="reached">The strength that the rewards are for.</param>
+    public void Name(int reached) => title.Value = Localize.I.Format("TeamRankReached", reached);
 
     /// It begins by itself when its object is switched on. This waits for its end.
     public void PlayCelebrateAnimation()

@@ -92,7 +92,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
         (header.Active, steps.Active, celebrateAnimation.Object.Active) = (!brings, !brings, brings);
         if (brings)
         {
-            celebrateAnimation.Name(mission.progress, arg.startGaugeValue);
+            celebrateAnimation.Name(mission.GetMissionSteps().Where(step => step.TargetValue <= mission.progress).Max(step => step.TargetValue));
             celebrateAnimation.PlayCelebrateAnimation();
         }
         else teamEvaluationMissionReward.SetMissionReward(mission, arg.startGaugeValue);

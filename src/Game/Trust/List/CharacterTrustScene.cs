@@ -3,17 +3,28 @@ namespace Quorvin.Scene;
 /// How much each girl trusts the player. Her board opens above the list.
 [TipsTag("common")]
 [SceneManifest("CharacterTrust", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
-public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene>
+public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene, CharacterTrustScene.Argument>
 {
+    public sealed class Argument
+    {
+        /// The player has come to deepen everybody's trust.
+        public bool deepens;
+    }
+
     [Layout] readonly UniqueCharacterListView uniqueCharacterListView = null!;
     [Layout] readonly Button deepenAllButton = null!;
     [Layout] readonly Text deepenAllLabel = null!;
 
     protected override void OnCreated() => deepenAllButton.OnOneClick(() => TrustDeepening.DeepenAll(Refresh));
 
-    protected override void SceneStart()
+    protected override void SceneStart(Argument? argument)
     {
-        DataHidingManager.CheckUpdateModel(Refresh);
+        DataHidingManager.CheckUpdateModel(() =>
+        {
+            Refresh();
+            if (argument?.deepens == true) TrustDeepening.DeepenAll(Refresh);
+            argument?.deepens = false;      // not on the way back
+        });
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterTrust);
     }
 

@@ -7,6 +7,8 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// Somebody in a line-up, or who could join it. A long press opens her details.
 public sealed class OrderCharacterIcon : Component
 {
+    static readonly Fill Plain = Fill.Parse("ink.navyDeep/80"), Better = Fill.Parse("success.fill");
+
     [Layout] readonly Button button = null!;
     [Layout] readonly bool enableLongPress = true;
     [Layout] readonly Text levelText = null!, levelPrefixText = null!, evaluationText = null!, excessText = null!;
@@ -77,10 +79,14 @@ public sealed class OrderCharacterIcon : Component
     }
 
     /// What she is worth in a place, which may be another one than hers.
-    public void ShowStrength(TeamCharacter place)
+    /// <param name="rival">Who has that place: then it's how much better or worse she would be there.</param>
+    public void ShowStrength(TeamCharacter place, TeamCharacter? rival = null)
     {
         ShowScore(place.EvaluationScore);
         fit.ShowIfItCounts(place);
+        int? gain = rival?.Character == null ? null : place.EvaluationScore - rival.EvaluationScore;
+        if (gain != null) evaluationText.Value = $"{gain:+#,0;−#,0;±0}";
+        evaluationObject.Get<Shape>()!.Fill = gain > 0 ? Better : Plain;
     }
 
     void ShowScore(int score) => (evaluationText.Value, evaluationRank.Rank) = ($"{score:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");

@@ -15,8 +15,9 @@ public sealed class ActiveTab : Component
 
     public void ChangeMode(ActiveTabMode mode)
     {
-        suitabilityIcon.Object.Active = mode == ActiveTabMode.Suitability;
+        bool isFit = mode == ActiveTabMode.Suitability && category != ActiveTabNormalCategory.All;
+        suitabilityIcon.Object.Active = isFit;
         suitabilityIcon.Suitability = (PositionSuitabilityEnum)category;
-        label.Value = Localize.I.Get(mode == ActiveTabMode.Suitability ? $"LineUpFit{suitabilityIcon.Suitability}" : $"OrderTabText{category}");
+        label.Value = Localize.I.Get(isFit ? $"LineUpFit{suitabilityIcon.Suitability}" : $"OrderTabText{category}");
     }
 }

@@ -5,8 +5,8 @@ namespace Quorvin.Scene.OrderFormation.ReplaceList;
 /// The tabs above the list of those who could come in. Whoever is dragged over a tab chooses it.
 public sealed class OrderReplaceTabController : Component
 {
-    /// Everybody, or those who play the position best.
-    public const int LastTab = 4;
+    /// Everybody.
+    public const int LastTab = (int)ActiveTabNormalCategory.All;
 
     [Layout] readonly List<ActiveTab> tabs = [];
 
@@ -46,14 +46,6 @@ public sealed class OrderReplaceTabController : Component
     public void ChangeMode()
     {
         CurrentTabMode = Position.GetGroup(this.Draft.ReplacePosition) == Position.Group.None ? ActiveTabMode.Normal : ActiveTabMode.Suitability;
-        if (CurrentTabMode == ActiveTabMode.Normal) ResetHideTab();
         foreach (var tab in tabs) tab.ChangeMode(CurrentTabMode);
-    }
-
-    public void HideTab(int index) => tabs[index].Object.Active = false;
-
-    public void ResetHideTab()
-    {
-        foreach (var tab in tabs) tab.Object.Active = true;
     }
 }

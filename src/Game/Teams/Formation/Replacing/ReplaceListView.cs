@@ -76,27 +76,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
 
     public void ReloadAfterDrag() => needDelayReload = true;
 
-    public void CreateCharacterList()
-    {
-        var info = orderReplaceTabController.CurrentInfo;
-        var entries = GetCharacterList(info);
-        if (info.SuitabilityEnum == PositionSuitabilityEnum.Star)
-        {
-            if (HasSomebody(entries)) orderReplaceTabController.ResetHideTab();
-            else
-            {
-                // Nobody is that good: the best who are there tell more.
-                orderReplaceTabController.HideTab(OrderReplaceTabController.LastTab);
-                orderReplaceTabController.SetTab(Enumerable.Range(0, OrderReplaceTabController.LastTab).Reverse()
-                    .FirstOrDefault(tab => HasSomebody(GetCharacterList(info with { TabIndex = tab })), (int)PositionSuitabilityEnum.DoubleCircle));
-                entries = GetCharacterList(orderReplaceTabController.CurrentInfo);
-            }
-        }
-        replaceListBase.Show(entries);
-
-        static bool HasSomebody(List<ReplaceListCharacterInfo> entries) =>
-            entries.Exists(entry => entry is { TeamCharacter: not null, MaskType: MaskType.None });
-    }
+    public void CreateCharacterList() => replaceListBase.Show(GetCharacterList(orderReplaceTabController.CurrentInfo));
 
     /// Everybody whom a tab and the filters let through and who isn't in the line-up. Those whom others keep out come last.
     public List<ReplaceListCharacterInfo> GetCharacterList(ReplaceTabInformation info)
@@ -107,7 +87,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         var others = draft.EditingOrder.FindAll(cell => cell.id != target?.id).Select(cell => cell.Character).OfType<Character>().ToList();
         var fitting = Player.Character.Characters.FindAll(character => !members.Contains(character.id) && !character.IsInPractice()
             && (info.TabMode == ActiveTabMode.Suitability
-                ? Suits(character, position, info.SuitabilityEnum)
+                ? FitOf(character, position) is { } fit && info.Has((PositionSuitabilityEnum)fit)
                 : info.PositionGroup == Position.Group.None || character.GetThumbnailPositionGroup() == info.PositionGroup));
 
         var maskOf = ReasonsAgainst(others);
@@ -118,10 +98,10 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         return listed;
     }
 
-    static bool Suits(Character character, Position.Index position, PositionSuitabilityEnum suitability) =>
-        (Position.IsPositionRelatePitcher(position)
-            ? character.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(position)
-            : character.IsFielder() ? character.FielderStatus?.suitability[position] : null) == (int)suitability;
+    // Null for whoever never plays there.
+    static int? FitOf(Character character, Position.Index position) => Position.IsPositionRelatePitcher(position)
+        ? character.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(position)
+        : character.IsFielder() ? character.FielderStatus?.suitability[position] : null;
 
     static Func<Character, MaskType> ReasonsAgainst(List<Character> others)
     {

@@ -14,6 +14,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     [Layout] readonly EmblemSkillPreview emblemPreview = null!;
     [Layout] readonly Text captainName = null!, noCaptainSkills = null!;
     [Layout] readonly CountPopupBalloon waitingCrests = null!;
+    [Layout] readonly SceneObject lineUpHelp = null!, notesHelp = null!;
     [Layout] readonly Button teamSkillDetailButton = null!, captainSettingButton = null!, buddyAchievementDetailButton = null!, emblemDetailButton = null!;
 
     protected override void OnCreated()
@@ -44,7 +45,13 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         if (this.LineUpScreen is { } scene) scene.LeaveNotes(() => scene.ChangeView(details, true));
     }
 
-    public void Enter() => Get<ViewMovingController>()!.Enter();
+    public void Enter()
+    {
+        notesHelp.Active = this.LineUpScreen?.CheckViewActive(ViewType.PolicyNote) == true;
+        lineUpHelp.Active = !notesHelp.Active;
+        Get<ViewMovingController>()!.Enter();
+    }
+
     public void Exit() => Get<ViewMovingController>()!.Exit();
 
     public void Reload()

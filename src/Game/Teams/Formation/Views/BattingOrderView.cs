@@ -6,6 +6,9 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// The nine in the order in which they bat, each with a row that tells how well she plays her position.
 public sealed class BattingOrderView : PlacesView
 {
+    /// Above what they have done in earlier matches. Before there is any, it would only raise questions.
+    [Layout] readonly SceneObject records = null!;
+
     /// Changes places with the next one who is tapped.
     TeamCharacter? chosen;
 
@@ -21,12 +24,13 @@ public sealed class BattingOrderView : PlacesView
     {
         base.Reload();
         var matches = Context.ResultStore.GetRangeResults(0, int.MaxValue);
+        records.Active = matches is { Count: > 0 };
         foreach (var unit in Icons.Keys)
         {
             var (row, cell) = (unit.Object.InChildren<BulletinBoardElement>()!, CellOf(unit));
             row.SetCharacter(cell);
             if (cell != null) row.SetPosition(cell.Position);
-            if (cell?.Character is { } batter) row.SetRecord(MatchResultStore.CharacterRecordSum(batter, matches));
+            if (records.Active && cell?.Character is { } batter) row.SetRecord(MatchResultStore.CharacterRecordSum(batter, matches));
             row.SetCaptain(this.Draft.EditingCaptainId);
         }
     }

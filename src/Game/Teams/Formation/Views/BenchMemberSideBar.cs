@@ -38,7 +38,7 @@ public sealed class BenchMemberSideBar : PlacesView
         if (this.Draft.ReplaceBefore is { IsBenchMember: true }) SlideIn();
     }
 
-    /// While a place on the field is to be filled, everybody here shows what she would be worth there.
+    /// While a place on the field is to be filled, everybody here shows how she would do there.
     protected override void ShowFrames()
     {
         base.ShowFrames();
@@ -46,7 +46,7 @@ public sealed class BenchMemberSideBar : PlacesView
         foreach (var icon in Icons.Values.Where(icon => icon.Object.Active))
         {
             var member = icon.TeamCharacterCache!;
-            icon.ShowStrength(place == null ? member : new(member.Character!) { Wanted = this.Draft.ReplacePosition });
+            icon.ShowStrength(place == null ? member : new(member.Character!) { Wanted = this.Draft.ReplacePosition }, place);
             icon.ShowCustomMask(MaskOf(member, place));
         }
     }
