@@ -138,7 +138,7 @@ public sealed partial class LevelupSetupView : Component
         int left = AutoTraining.LeftForLevels(SelectedMaterials);
         suppliesLeft.Value = $"{left:N0}";
         suppliesLeft.Object.Parent!.Active = SelectedMaterials.Count > 0 && !earnButton.Object.Active;
-        levelupButton.Object.Find<Text>("label").Key = training.Breaks > 0 && !forLevels ? "TrainingBreaksTitle" : "Levelup";
+        levelupButton.Object.Find<Text>("label").Key = training.Breaks > 0 ? "TrainingBreaksTitle" : "Levelup";
         levelupButton.OpenUnless(!AnythingChosen ? "TrainingNothingChosen" : IsPossible(training) ? null : "ClubBudgetShort");
     }
 
