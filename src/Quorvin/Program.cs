@@ -65,7 +65,7 @@ void Play()
     if (Enum.TryParse(Environment.GetEnvironmentVariable("QUORVIN_LOG"), out LogLevel least)) Log.Least = least;
     window.FrameDone += () =>
     {
-        if (world.Frame == 2) host.Server.WarmUp();     // earlier, the first pictures would wait for it
+        if (world.Frame == 1) host.Server.WarmUp();     // earlier, the first picture would wait for it
         if (world.RealTime > options.Seconds) window.Close();
     };
     window.Run();

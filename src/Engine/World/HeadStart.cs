@@ -19,11 +19,7 @@ public static class HeadStart
             // The first date that is read has the names of all months and days looked up.
             Task.Run(() => DateTime.TryParse("2000/1/1", CultureInfo.InvariantCulture, out _)),
             Task.Run(() => new ShapedText("A", Fonts.Get(TextStyle.Body.Font), 0, tags: false)),
-            Task.Run(() =>
-            {
-                var first = Layouts.Find(layout);
-                Task.Run(() => Draw(first, inactive: true));        // nobody waits for what only comes into sight later
-            }));
+            Task.Run(() => { Draw(Layouts.Find(layout), inactive: false); }));
     }
 
     /// Has a worker read layouts that will soon be wanted, one after the other, and draw what is on them. Does nothing without a window.

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Stamina, and how long the next point takes.
+/// Stamina, and how long the next point takes. Full, it has room for its name.
 public sealed class ActInformation : Component
 {
     [Layout] readonly Text? actValueText, actMaxText;
@@ -23,8 +23,13 @@ public sealed class ActInformation : Component
 
     void ShowTime(TimeSpan? left)
     {
-        remainingTimeText.Object.Active = left > TimeSpan.Zero;
-        if (left is not { } time || time <= TimeSpan.Zero) return;
+        if (Player.User.User is not { AllRemainingSeconds: > 0 and var untilFull } || left is not { } time)
+        {
+            (remainingTimeText.Value, Get<Hint>()!.Words) = (Localize.I.Get("MatchConfirmationAct"), Localize.I.Get("StaminaHint"));
+            return;
+        }
+        var full = TimeSpan.FromSeconds(untilFull);
+        Get<Hint>()!.Words = Localize.I.Format("StaminaFullIn", Localize.I.Get("StaminaHint"), (int)full.TotalHours, full.Minutes);
         remainingTimeText.Value = time.Hours < 1 ? $"{time.Minutes:D2}:{time.Seconds:D2}" : $"{time.Hours}:{time.Minutes:D2}:{time.Seconds:D2}";
     }
 }

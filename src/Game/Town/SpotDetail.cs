@@ -148,8 +148,17 @@ public sealed class SpotDetail : Component
         if (touchPrevent.Active)
         {
             touchPrevent.Active = false;
+            if (GoesOnElsewhere)
+            {
+                errand = null;
+                Run(MoveTo(null));
+                yield break;
+            }
             Open();
         }
         PlayMusic();
     }
+
+    /// The map shows where, and here nobody else has time for the player.
+    bool GoesOnElsewhere => Player.Quest.InProgressQuest != null && !QuestOracle.GetNowStep().Any(step => step.location == Spot!.id);
 }

@@ -223,7 +223,7 @@ public sealed class StrongerLineUpTests : IDisposable
     [Theory]
     [InlineData(1150023, false, true, "Already stronger")]
     [InlineData(1150011, false, false, "From level")]
-    [InlineData(1150011, true, false, "Strengths")]       // nobody regrets whom she chose an hour ago
+    [InlineData(1150011, true, false, "grows to")]       // nobody regrets whom she chose an hour ago
     public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool isFirstEvening, bool belongs, string promise)
     {
         LineUpByItself();
@@ -237,7 +237,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Tap("skipButton");
         game.Host.Seconds(3);       // they can be seen before a press on the same spot leads on
         Assert.Equal(belongs, Tag != null);
-        Assert.StartsWith(promise, game.Host.Find("best").Get<Text>()!.Value);
+        Assert.Contains(promise, game.Host.Find("best").Get<Text>()!.Value);
         game.Tap("orderButton");
         game.Until(() => game.Shows<OrderFormationScene>());
     }
@@ -245,7 +245,7 @@ public sealed class StrongerLineUpTests : IDisposable
     /// Merged with a card that doesn't play for her, a second one would bring nothing.
     [Theory]
     [InlineData(false, "A limit break", true)]
-    [InlineData(true, "Strengths", false)]
+    [InlineData(true, "grows to", false)]
     public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words, bool merges)
     {
         Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == 3);
@@ -258,7 +258,7 @@ public sealed class StrongerLineUpTests : IDisposable
         GachaResultScene.ChangeScene(new() { characters = [Player.Character.GetCharacterById(900)!], isShowOver = true });
         game.Until(() => game.Shows<GachaResultScene>());
         game.Host.Seconds(0.5f);
-        Assert.StartsWith(words, game.Host.Find("words").Get<Text>()!.Value);
+        Assert.Contains(words, game.Host.Find("words").Get<Text>()!.Value);
         Assert.Equal(merges, game.Roots.Any(root => root.Find("mergeButton") is { ActiveInTree: true }));
     }
 

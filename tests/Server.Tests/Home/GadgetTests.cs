@@ -63,6 +63,20 @@ public class GadgetTests
         Assert.Equal("70/50", Stamina());
     }
 
+    [Fact]
+    public void Stamina_tells_when_it_will_be_full()
+    {
+        host.Show("""<Object use="UI/CommonHeader" actInfo="true" />""");
+        string Words() => host.Find("actInfo").Get<Hint>()!.Words;
+        string what = Localize.I.Get("StaminaHint");
+
+        Become(you => (you.act, you.actMax) = (0, 60));
+        var wait = TimeSpan.FromSeconds(60 * SharedConstants.I.client.actRecoverTime);
+        Assert.Equal(Localize.I.Format("StaminaFullIn", what, (int)wait.TotalHours, wait.Minutes), Words());
+        Become(you => you.act = 50);
+        Assert.Equal((what, "体力"), (Words(), this["actInfo", "time"]));
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]       // the highest keeps its level

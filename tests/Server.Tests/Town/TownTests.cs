@@ -61,7 +61,8 @@ public sealed class TownTests : GameFixture
             Tap("thanks");
         }
         while (DialogManager.FrontDialog is OkCancelDialog) Tap("okButton");
-        game.Until(() => Detail.Object.AllInChildren<SpotSelectView>().Exists(view => view.Asks));
+        game.Until(() => Detail.Spot == null || Detail.Object.AllInChildren<SpotSelectView>().Exists(view => view.Asks));
+        game.Host.Seconds(0.5f);
     }
 
     void Pass(QuestStep step)
@@ -224,6 +225,7 @@ public sealed class TownTests : GameFixture
     {
         var quest = Player.Quest.StartQuests.Find(quest => quest.QuestId == 43)!;
         Do(quest.AllSteps[0]);
+        Assert.Null(Detail.Spot);
         Assert.Equal(TimePeriod.AfterPractice, CharacterAllocator.CurrentTimePeriod);
         Tap("logButton");
         Assert.Contains(game.Roots, root => root.AllInChildren<SkitLogTalkItem>().Count > 0);

@@ -19,7 +19,7 @@ public sealed class StatusLine : Component
     public void Show(string nameKey, string value, int worth)
     {
         (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
-        meaning.Words = Master.TextGuide.ObjectList.Find(row => row.word == nameText.Value)?.description ?? "";
+        meaning.Words = Localize.I.Format("StatusScale", Master.TextGuide.ObjectList.Find(row => row.word == nameText.Value)?.description);
         rankMark.Object.Active = true;
         rankMark.Rank = $"{StatusRanks.Of(worth)}";
         Fill(gauge, bar, rankMark, worth);

@@ -15,7 +15,7 @@ public sealed class LevelupAnimation : Component
     [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!, nextMark = null!;
     [Layout] readonly Portrait face = null!;
     [Layout] readonly SmallFigure figure = null!;
-    [Layout] readonly Text line = null!, qualityText = null!, gain = null!;
+    [Layout] readonly Text line = null!, qualityText = null!, bonus = null!, gain = null!;
     [Layout] readonly Button fullScreenButton = null!;
     [Layout] readonly TrainingLeap leap = null!;
 
@@ -112,6 +112,7 @@ public sealed class LevelupAnimation : Component
         bool isSuper = quality == LevelupQuality.SuperSuccess;
         (greatRing.Active, superLights.Active, qualityText.Object.Active) = (!isSuper, isSuper, true);
         qualityText.Value = isSuper ? Localize.I.Get("TrainingSuper") : Localize.I.Get("TrainingGreat");
+        bonus.Value = Localize.I.Format("TrainingCampaign", $"{SharedConstants.I.character.combine.succeedExpBonuses[(int)quality][1]:0.#}");
         AudioManager.I.PlaySe(isSuper ? Sound.Roar : Sound.Star);
     }
 

@@ -20,5 +20,8 @@ public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGa
         Object.Active = false;
     }
 
+    /// A duel shows it, too.
+    public void OnDramaMode(bool on) => seen = RemainCost;
+
     public void OnWildView(bool on) => Object.Active = !on;
 }

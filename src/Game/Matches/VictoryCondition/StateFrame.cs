@@ -24,6 +24,6 @@ public sealed class StateFrame : Component
     public void ShowStep(OrivelleStairsGameStage stage)
     {
         (Object.Active, achievement.Active, notAchievement.Active, streak.Object.Active) = (true, true, false, false);
-        (conditionType.Value, condition.Value) = (stage.titlePrefix, stage.title);
+        (conditionType.Value, condition.Value) = (stage.titlePrefix, Localize.I.Format("StageName", stage.title));
     }
 }

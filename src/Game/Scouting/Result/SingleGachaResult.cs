@@ -94,9 +94,7 @@ public sealed class SingleGachaResult : Component
                 return (Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
             if (before.IsHerself) return (Localize.I.Format("ScoutWeaker", before.Name), false);
         }
-        string ability = Localize.I.Get(BestAbility.Of(card).Name);
-        // Worries are for her page, which says what helps.
-        return (card.CreateCharacter(last).InbornSkills.WorriesLast().FirstOrDefault()?.SkillMaster is { isWorry: false } talent
-            ? Localize.I.Format("ScoutGoodAt", ability, talent.title) : Localize.I.Format("ScoutGoodAtOne", ability), false);
+        var (ability, most) = BestAbility.Of(card);
+        return (Localize.I.Format("GiftStrength", Localize.I.Get(ability), most), false);
     }
 }

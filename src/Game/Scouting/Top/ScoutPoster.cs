@@ -29,6 +29,11 @@ public sealed class ScoutPoster : Component
             if (card == null) continue;
             plates[i].Find<Text>("name").Value = card.GetCharacterProfile()?.FullName ?? "";
             plates[i].InChildren<RarityPlate>()!.Rarity = card.Rarity;
+            plates[i].Find("stronger")!.Active = IsStrongerThanOwn(card);
         }
     }
+
+    /// Else whoever has her already would wonder who this is.
+    static bool IsStrongerThanOwn(Model.Master.Character card) =>
+        Player.Character.Characters.Where(own => own.CharacterProfileId == card.characterProfileId).Select(own => (RarityEnum?)own.Rarity).Max() < card.Rarity;
 }

@@ -99,7 +99,7 @@ public class StairStageDetailOverlayDialog
         MaskObject!.Get<Shape>()!.Fill = SKColors.Transparent;
         MaskObject.SetButtonSound(Sound.Cancel);
         var match = argument.matchDetail;
-        (stageName.Value, stageNumber.Value, schoolName.Value) = (Stage.title, Stage.titlePrefix, match.SchoolNameCompletion());
+        (stageName.Value, stageNumber.Value, schoolName.Value) = (Localize.I.Format("StageName", Stage.title), Stage.titlePrefix, match.SchoolNameCompletion());
         ShowOpponents(match);
         ShowVictoryCondition(match);
         ShowRewards();

@@ -100,8 +100,11 @@ public sealed partial class StageView : Component
         air.DestroyChildren();
         foreach (string kind in currentLayout.air) airParticles.Copy<Particles>(air).Kind = ParticleKind.Parse(kind);
         AudioManager.I.PlayBgm(currentLayout.bgmName == "" ? DefaultBgm : currentLayout.bgmName, isLoop: true, fade: false);
-        if (ChapterMaster is { } master)
-            CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", master.title, ChapterUtility.GetCaption(CurrentContext.currentChapterDetail));
+        if (ChapterMaster is not { title: var title }) return;
+        var detail = CurrentContext.currentChapterDetail;
+        var (name, caption) = ChapterUtility.NumberOf(detail) is { } number
+            ? (Localize.I.Format("StageMapChapter", number, title), Localize.I.Get("ChapterViewTitleCaption")) : (title, ChapterUtility.GetCaption(detail));
+        CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", name, caption);
     }
 
     void ShowChapter()
