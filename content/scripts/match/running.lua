@@ -45,7 +45,7 @@ end
 local function goes(half, legs, safe)
     local team, dial = half.offenceTeam, dials.steal
     if team.orders.steal then return true end
-    if team.waitsIn == half and team.waitsFor == half.batters then return false end -- the skipper was asked, and didn't want it
+    if team.waitsIn == half and team.waitsFor == half.ground.first then return false end -- the skipper was asked about her, and didn't want it
     if not team.steals or safe * 100 < team.stealBorder or half.ground.first.position == 1 then return false end
     -- For a skipper who is there they wait, unless her notes tell them to run boldly.
     if team.stealBorder > 0 and (team.isAsked or team.commanded and not team.isAlone) then return false end

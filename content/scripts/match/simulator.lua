@@ -252,7 +252,7 @@ local function operate(self, entry)
         return
     end
     if entry.waits then
-        team.waitsIn, team.waitsFor, self.operations[#self.operations + 1] = self.currentInning, self.currentInning.batters, entry
+        team.waitsIn, team.waitsFor, self.operations[#self.operations + 1] = self.currentInning, self.currentInning.ground.first, entry
         return
     end
     local tactic = self:findTactic(entry.id)

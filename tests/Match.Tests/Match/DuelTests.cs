@@ -259,7 +259,7 @@ public sealed class DuelTests : MatchOnScreen
         Assert.True(Legend.Active);
     }
 
-    /// Who gets on base is in one of the painted cells, a long hit in the middle, an out beside them.
+    /// Who gets on base is in one of the painted cells, a long hit in the lowest, an out above them.
     [Fact]
     public void The_grid_shows_where_the_ball_has_come_to_rest()
     {
@@ -269,9 +269,10 @@ public sealed class DuelTests : MatchOnScreen
         {
             host.World.Sequences.Run(grid.Roll(seconds: 0.3f));
             host.Seconds(1);
-            Assert.NotNull(cells.Lit);
+            Assert.False(cells.Lit!.Value.Stays);
             grid.Land(new AtBatSnapShot(Context.AtBat) { Result = result });
-            return cells.ColourAt(cells.Lit!.Value);
+            Assert.True(cells.Lit.Value.Stays);
+            return cells.ColourAt(cells.Lit.Value.Cell);
         }).ToList();
         Assert.Equal([0, 0, 2, 2, 4], colours.Select(colour => colours.IndexOf(colour)));
     }
@@ -517,6 +518,6 @@ public sealed class DuelTests : MatchOnScreen
         cells.Show(default, [(hits, all), (longHits, some), (homeRuns, few)], before: []);
         var counts = Enumerable.Range(0, GridCells.Count).CountBy(cells.ColourAt).ToDictionary();
         Assert.Equal((single, extraBases, homers), (counts.GetValueOrDefault(all), counts.GetValueOrDefault(some), counts.GetValueOrDefault(few)));
-        Assert.Equal(homers > 0 ? few : all, cells.ColourAt(GridCells.Count / 2));
+        Assert.Equal(homers > 0 ? few : all, cells.ColourAt(GridCells.Count - GridCells.Width));
     }
 }

@@ -1,3 +1,5 @@
+using Quorvin.Tutorial;
+
 namespace Quorvin.GUI;
 
 /// Fills a card with somebody: what she looks like, her rarity, element and position. A layout may leave out any part.
@@ -16,6 +18,9 @@ public sealed class CharacterThumbnailBasis : Component
 
     bool skinOn;
 
+    /// Nobody has heard of rarities yet.
+    static bool IsFirstMatch => !TutorialData.GetTutorialFinished() && TutorialData.GetTutorialProgressEnum() < TutorialProgress.MatchPartACompleted;
+
     MemberCard Card => field ??= Object.InChildren<MemberCard>(inactive: true)!;
 
     public void SetCharacter(ICharacter? character, bool skinOn)
@@ -32,6 +37,7 @@ public sealed class CharacterThumbnailBasis : Component
     /// Shows her in a rarity that she may not have.
     public void SetRarity(RarityEnum rarity, bool isHallOfFame, ICharacter baseCharacter)
     {
+        if (IsFirstMatch) rarity = RarityEnum.N;
         (Card.Rarity, Card.HallOfFame) = (rarity, isHallOfFame);
         SetEvolution(rarity, isHallOfFame, baseCharacter);
         int frame = isHallOfFame ? FrameOfFame : baseCharacter.Rarity > RarityEnum.SSR ? FrameOfUr : PlainFrame;

@@ -154,6 +154,7 @@ public sealed partial class AtBatView : Component
     {
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
+        meetGrid.Batter = Now.Batter.LastName;
         meetGrid.Reason = ChanceReason.For(Context.LogicCore.CurrentInning().atBatInfo, IsPlayerTurn);
         ShowGrid(GivenGrid, affected: affected);
     }

@@ -3,15 +3,14 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Numerics;
 using SkiaSharp;
 
-/// The cells of the grid, painted from the middle on. Each stands for two in a hundred.
+/// Lamps that fill from below, each for two in a hundred. One of them is drawn.
 public sealed class GridCells : Visual
 {
     public const int Width = 7, Count = Width * Width;
 
-    const float Gap = 3, Radius = 4, LitWidth = 7;
+    const float Gap = 5, LitWidth = 7;
 
-    /// Opposite cells follow each other.
-    static readonly int[] FromMiddle = [.. Enumerable.Range(0, Count).OrderBy(Distance).ThenBy(cell => Math.Min(cell, Count - 1 - cell))];
+    static readonly int[] FromBelow = [.. Enumerable.Range(0, Count).OrderByDescending(cell => cell / Width)];
 
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKColor[] colours = new SKColor[Count], unaided = new SKColor[Count];
@@ -19,26 +18,12 @@ public sealed class GridCells : Visual
     /// How large the cells are that an order changes: they come up anew.
     [Layout] public float Growth { get; set => Set(ref field, value); } = 1;
 
-    /// The one that the ball is in.
-    public int? Lit
-    {
-        get;
-        set
-        {
-            field = value;
-            Changed();
-        }
-    }
+    /// The one that a light has come to, and whether it stays there.
+    public (int Cell, bool Stays)? Lit { get; set => Set(ref field, value); }
 
     protected override float Bleed => LitWidth;
 
     public SKColor ColourAt(int cell) => colours[cell];
-
-    static int Distance(int cell)
-    {
-        int x = cell % Width - Width / 2, y = cell / Width - Width / 2;
-        return x * x + y * y;
-    }
 
     /// <param name="before">The steps without the order that is looked at.</param>
     public void Show(SKColor outside, IEnumerable<(float Share, SKColor Colour)> steps, IEnumerable<(float Share, SKColor Colour)> before)
@@ -50,12 +35,12 @@ public sealed class GridCells : Visual
         Changed();
     }
 
-    /// Any cell of that colour. What was too unlikely for one gets the innermost, or the outermost, if it is what surrounds the others.
-    public int Find(SKColor colour, bool surrounds)
+    /// Any cell of that colour. What was too unlikely for one gets the lowest, or the highest, if it is what lies above the others.
+    public int Find(SKColor colour, bool isAbove)
     {
         int[] cells = [.. Enumerable.Range(0, Count).Where(cell => colours[cell] == colour)];
         if (cells.Length > 0) return cells[World.Random.Next(cells.Length)];
-        int found = FromMiddle[surrounds ? ^1 : 0];
+        int found = FromBelow[isAbove ? ^1 : 0];
         colours[found] = colour;
         return found;
     }
@@ -63,35 +48,37 @@ public sealed class GridCells : Visual
     /// From the upper left corner.
     public Vector2 MiddleOf(int cell) => (new Vector2(cell % Width, cell / Width) + new Vector2(0.5f)) * (Rect.Size + new Vector2(Gap)) / Width - new Vector2(Gap / 2);
 
-    // Shares of the grid, each around those that follow. What the legend counts has a cell, even for one in a hundred.
+    // Shares of the grid, each above those that follow. What the legend counts has a cell, even for one in a hundred.
     void Paint(SKColor outside, IEnumerable<(float Share, SKColor Colour)> steps)
     {
         Array.Fill(colours, outside);
         int painted = 0, percent = 0;
         foreach (var (share, colour) in steps.Reverse())
         {
-            int inside = painted;
-            if (GridLegend.Percent(share) > percent) painted = Math.Min(Count, Math.Max(inside + 1, (int)MathF.Round(share * Count)));
+            int below = painted;
+            if (GridLegend.Percent(share) > percent) painted = Math.Min(Count, Math.Max(below + 1, (int)MathF.Round(share * Count)));
             percent = Math.Max(percent, GridLegend.Percent(share));
-            foreach (int cell in FromMiddle.Take(inside..painted)) colours[cell] = colour;
+            foreach (int cell in FromBelow.Take(below..painted)) colours[cell] = colour;
         }
     }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
-        var step = (size + new Vector2(Gap)) / Width;
+        float radius = ((size.X + Gap) / Width - Gap) / 2;
+        paint.IsStroke = false;
         for (int cell = 0; cell < Count; cell++)
         {
-            var box = SKRect.Create(cell % Width * step.X, cell / Width * step.Y, step.X - Gap, step.Y - Gap);
-            if (colours[cell] != unaided[cell]) box.Inflate((Growth - 1) * box.Width / 2, (Growth - 1) * box.Height / 2);
-            paint.IsStroke = false;
             paint.Color = colours[cell].Faded(alpha);
-            canvas.DrawRoundRect(box, Radius, Radius, paint);
+            Circle(cell, colours[cell] == unaided[cell] ? radius : radius * Growth);
         }
         if (Lit is not { } lit) return;
-        var frame = SKRect.Create(lit % Width * step.X, lit / Width * step.Y, step.X - Gap, step.Y - Gap);
-        frame.Inflate(LitWidth / 2, LitWidth / 2);
-        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, LitWidth, SKColors.White.Faded(alpha));
-        canvas.DrawRoundRect(frame, Radius, Radius, paint);
+        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (lit.Stays, LitWidth, SKColors.White.Faded(alpha));
+        Circle(lit.Cell, lit.Stays ? radius + LitWidth / 2 : radius);
+
+        void Circle(int cell, float radius)
+        {
+            var middle = MiddleOf(cell);
+            canvas.DrawCircle(middle.X, middle.Y, radius, paint);
+        }
     }
 }

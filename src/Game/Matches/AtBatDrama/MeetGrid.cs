@@ -7,12 +7,12 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game;
 using SkiaSharp;
 
-/// What to expect of the coming at-bat: the larger a colour is, the likelier. As on the plates of results, gold is good for the player's side and red is bad.
+/// What to expect of the coming at-bat: the more lamps a colour has, the likelier. As on the plates of results, gold is good for the player's side and red is bad.
 public sealed class MeetGrid : Component
 {
     const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh";
     const int LongHits = 1, Walks = 3; // where the scripts list them
-    const float FirstHop = 0.05f, Slower = 1.2f; // seconds, and how much longer each hop takes than the one before
+    const float Hop = 0.09f; // seconds
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
@@ -32,6 +32,9 @@ public sealed class MeetGrid : Component
     public float RefreshDuration => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
 
+    /// Whose at-bat it is.
+    public string Batter { get; set; } = "";
+
     /// What moves the chance to get on base, if anything does.
     public string? Reason { get; set; }
 
@@ -44,7 +47,7 @@ public sealed class MeetGrid : Component
         if (GridTypeLibrary.I?.Get(gridType) is not { } type) return;
         bool isWhole = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
         (painted, farther) = forHitter != type.isForField ? (good, best) : (bad, worst);
-        title.Key = type.titleKey;
+        title.Value = Localize.I.Format(type.titleKey, Batter);
         legend.Object.Active = isWhole;
         legend.Paint(painted, farther);
         legend.Show(values, before, forHitter);
@@ -57,25 +60,25 @@ public sealed class MeetGrid : Component
             isWhole && shares.Count > Walks ? [(shares[0] + shares[Walks], painted), (shares[LongHits], farther)] : [.. shares.Take(1).Select(share => (share, painted))];
     }
 
-    /// A light looks for its cell, slower and slower.
+    /// A light runs over the lamps. It rests on none, or that would seem to be what came.
     public IEnumerator Roll(float seconds)
     {
         reason.Object.Active = false;
-        for (float hop = FirstHop; seconds > 0; seconds -= hop, hop *= Slower)
+        for (int cell = 0; seconds > 0; seconds -= Hop)
         {
-            cells.Lit = ((cells.Lit ?? 0) + World.Random.Next(1, GridCells.Count)) % GridCells.Count;
+            cell = (cell + World.Random.Next(1, GridCells.Count)) % GridCells.Count;
+            cells.Lit = (cell, Stays: false);
             AudioManager.I.PlaySe(Sound.ScrollStep);
-            yield return Wait.Seconds(hop);
+            yield return Wait.Seconds(Hop);
         }
     }
 
-    /// It has found it.
+    /// This one is drawn.
     public void Land(IUsableAtBat atBat)
     {
-        cells.Lit = null;
         bool isOnBase = atBat.IsHit() || atBat.IsWalk() || atBat.IsSacrificeBunt() && !legend.Object.Active;
-        int cell = cells.Find(!isOnBase ? outside : atBat.IsDouble() || atBat.IsTriple() || atBat.IsHomeRun() ? farther : painted, surrounds: !isOnBase);
-        cells.Lit = cell;
+        int cell = cells.Find(!isOnBase ? outside : atBat.IsDouble() || atBat.IsTriple() || atBat.IsHomeRun() ? farther : painted, isAbove: !isOnBase);
+        cells.Lit = (cell, Stays: true);
         spark.Rect.Position = cells.MiddleOf(cell) * new Vector2(1, -1);
         spark.Active = true;
     }

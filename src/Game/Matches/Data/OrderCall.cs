@@ -15,6 +15,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public bool IsTop { get; } = now.TopFlag;
     public bool IsOwnTurn { get; } = now.IsPlayerTurn;
 
+    /// Of the side at bat, when it was given.
+    public int ScoreBefore { get; } = now.AfterGameSituation.OffenceScore;
+
     /// Who has come to the mound by it.
     public ulong? Reliever { get; init; }
 

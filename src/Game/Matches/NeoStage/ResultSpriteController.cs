@@ -14,7 +14,7 @@ public sealed class ResultSpriteController : Component
     {
         Write(scoreSituation, ScoreSituationOf(atBat));
         Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : atBat.WinsWithOut() ? "LastOut" : null);
-        Write(baseSituation, BaseSituationOf(atBat));
+        Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : null));
         Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
     }
 
@@ -47,6 +47,9 @@ public sealed class ResultSpriteController : Component
 
     static bool HasEscapedBefore => Context.GameData?.innings.SkipLast(1).Any(half => half is { IsPlayerTurn: false, IsOffenceScored: false, atBats: [.., var last] }
         && last.IsEndOffense() && last.BeforeGameSituation!.baseSituation.IsScoringArea) == true;
+
+    /// She has stolen, or tried to, and nobody has told her.
+    static bool IsOwnIdea(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsStealBase() && Context.Sequence?.Data.OrderBehind(atBat) == null;
 
     /// Stands before the name of a hit, as in "Three-Run Triple".
     public static string? BaseSituationOf(IUsableAtBat atBat) => !atBat.IsHit() ? null : (atBat.Point(), atBat.IsHomeRun()) switch

@@ -37,10 +37,10 @@ public sealed class TacticsAnimationController : CharacterAnimationController
         SetTriggerDelay("Supposed");
     }
 
-    /// Orders that don't grow have none.
+    /// The first says nothing to those who haven't raised any.
     public void SetLevel(int value)
     {
-        level.Object.Active = value > 0;
+        level.Object.Active = value > 1;
         level.Value = value;
     }
 }

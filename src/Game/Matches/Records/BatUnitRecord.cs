@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// One at-bat: what came of it, the runs it brought, and the inning with whose first at-bat it was.
+/// One at-bat: what came of it in a word, and where when she points at it, the runs it brought, and the inning with whose first at-bat it was.
 public sealed class BatUnitRecord : Component
 {
     [Layout] readonly Shape pointBase = null!;
@@ -15,6 +15,7 @@ public sealed class BatUnitRecord : Component
     {
         Get<Shape>()!.Fill = baseColor;
         batResult.Value = atBat == null ? "" : ResultPlate.WordsFor(atBat, "BoxScore");
+        Get<Hint>()!.Words = atBat == null ? "" : ResultPlate.WordsFor(atBat);
         inning.Value = atBat is { FirstBatOfInning: true } ? Localize.I.Format("MatchRecordsInning", atBat.InningNumber) : "";
         int runs = atBat?.Point() ?? 0;
         pointBase.Object.Active = runs > 0;

@@ -3,14 +3,14 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match: what has become of its at-bat, golden when that went well, and beside it how the inning ended.
+/// An order in the list of a match: what has become of its at-bat, golden when that went well, and beside it what the inning brought from then on.
 public sealed class OrderCallLine : Component
 {
     [Layout] readonly Text inning = null!, title = null!, batter = null!, outcome = null!, half = null!;
     [Layout] readonly Image icon = null!;
     [Layout] readonly Shape plate = null!;
 
-    /// <param name="runs">Of the whole half.</param>
+    /// <param name="runs">In that half, from then on.</param>
     public void Show(OrderCall call, int runs)
     {
         inning.Value = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning);

@@ -21,6 +21,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The last play has gone by too fast to follow.
     bool isOnTheWay;
 
+    /// The play that has ended a run was seen.
+    bool hasSlowed;
+
     Notice? news;
 
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
@@ -39,12 +42,26 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         watch.Forget(sequence.HalfInningIndex);
     }
 
+    /// A run doesn't pass over the best plays of her own side: it ends with them.
+    public void SlowFor(IUsableAtBat play)
+    {
+        if (!Speed.IsRushing || !IsWanted || !RushWatch.IsOwnMoment(play, sequence.HalfInningIndex)) return;
+        watch.Forget(sequence.HalfInningIndex);
+        Speed.StopDelay();
+        hasSlowed = true;
+    }
+
     /// Who runs to the end stops where the match turns, or might and she can still do something.
     public bool EndRush()
     {
         bool canOrder = false;
         isOnTheWay = Speed.IsRushing || Speed.IsSeeking;
-        if (!Speed.IsRushing) watch.Forget(sequence.HalfInningIndex);
+        if (!Speed.IsRushing)
+        {
+            watch.Forget(sequence.HalfInningIndex);
+            canOrder = hasSlowed && OrderMenu.ForPlay().HasChoice;
+            if (hasSlowed && !canOrder) Speed.DropPendingStop();
+        }
         else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
         {
             canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : StopPace.IsQuestion(new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex));
@@ -55,6 +72,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
                 if (!canOrder) Speed.DropPendingStop();     // she sees what happens, and it plays on
             }
         }
+        hasSlowed = false;
         if (!Speed.IsRushing) news = missed.Tell();
         return canOrder;
     }

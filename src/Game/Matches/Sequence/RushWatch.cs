@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
 
-/// Looks after a match that runs to its end unseen. It stops after a play that turns it or an own home run, where somebody may score late in a close match, and late where the player's side still has to score;
+/// Looks after a match that runs to its end unseen. It stops with the best plays of her own side and after a play that turns it, where somebody may score late in a close match, and late where the player's side still has to score;
 /// also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
 sealed class RushWatch
 {
@@ -17,21 +17,22 @@ sealed class RushWatch
 
     bool hasBeenSafe, isSlipping, knowsLoss;
     int leader, tenseHalf = -1, ralliedHalf = -1;
-    IUsableAtBat? seen;
 
-    /// The run ends here, even if there is nothing to order: somebody has brought the lead to an end, taken it or hit one out, or may do so now.
+    /// The run ends here, even if there is nothing to order: somebody has brought the lead to an end or taken it, or may do so now.
     public bool HasToBeSeen { get; private set; }
 
     static GameSituation Now => Context.AtBat.AfterGameSituation;
 
     static int Leader => Math.Sign(Now.playerScore - Now.rivalScore);
 
-    static IUsableAtBat? LastPlay => Context.GameData!.innings.LastOrDefault()?.atBats.LastOrDefault();
+    /// A play that brings her side the lead, or a home run before the match is decided: she wants to see it, not to hear of it.
+    public static bool IsOwnMoment(IUsableAtBat play, int half) => play is { IsPlayerTurn: true, BeforeGameSituation: { } before }
+        && (play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe || !before.IsPlayerWinning && play.AfterGameSituation.IsPlayerWinning);
 
     /// The player sees the match herself, and knows how it stands.
     public void Forget(int half)
     {
-        (hasBeenSafe, leader, seen) = (false, Leader, LastPlay);
+        (hasBeenSafe, leader) = (false, Leader);
         knowsLoss = ChanceOf(new(Now, half)) < (knowsLoss || isSlipping ? Recovered : Slipping);
         isSlipping = false;
     }
@@ -54,18 +55,9 @@ sealed class RushWatch
         bool hasRallied = ralliedHalf != half && IsRally(now, moment);
         if (hasRallied) ralliedHalf = half;
         isSlipping = !knowsLoss && ChanceOf(moment) is < Slipping and > 1 - Safe;       // something can still be done
-        HasToBeSeen = IsOwnHomer(half) || hasChanged || isTense;
+        HasToBeSeen = hasChanged || isTense;
         return HasToBeSeen || isFirst && IsOwnChance(now, moment)
             || isSlipping || hasOpened || hasRallied || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment));
-    }
-
-    /// One that hasn't been seen, unless the match was decided before it.
-    bool IsOwnHomer(int half)
-    {
-        var play = LastPlay;
-        bool isNew = play != seen;
-        seen = play;
-        return isNew && play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe;
     }
 
     /// For the player's side, to win.

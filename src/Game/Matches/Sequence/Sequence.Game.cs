@@ -174,6 +174,7 @@ public sealed partial class Sequence
         if (atBat != null && IsSilent) yield return PassOver(atBat);
         else if (atBat != null)
         {
+            stops.SlowFor(atBat);
             yield return ShowAtBat(atBat);
             if (leftForTutorial) yield break;
             stops.SeePlay();

@@ -11,10 +11,10 @@ public class OrderListDisplay : Component
     static readonly PerWorld<PlayerBase?[]> Selected = new(() => new PlayerBase?[2]);
 
     [Layout] readonly ViewMode viewMode;
-    [Layout] readonly SceneObject memberRow = null!, benchRow = null!, list = null!, emptyBench = null!;
+    [Layout] readonly SceneObject memberRow = null!, benchRow = null!, list = null!;
     [Layout] readonly ToggleButton benchSwitch = null!;
     [Layout] readonly ActiveBenchFrame activeBenchFrame = null!;
-    [Layout] readonly Text schoolName = null!;
+    [Layout] readonly Text schoolName = null!, emptyBench = null!;
 
     MemberItem[] memberItems = [], benchItems = [];
 
@@ -69,7 +69,8 @@ public class OrderListDisplay : Component
     {
         foreach (var item in memberItems) item.SetActive(batters);
         foreach (var item in benchItems) item.SetActive(!batters);
-        emptyBench.Active = !batters && !benchItems.Any(item => item.Object.Active);
+        if (Sequence.Sequence.IsTutorial && viewMode == ViewMode.Player) emptyBench.Key = "MatchBenchOnlyNine";     // there was nobody to choose
+        emptyBench.Object.Active = !batters && !benchItems.Any(item => item.Object.Active);
         activeBenchFrame.Show(batters ? 0 : LogicCore.PlayerActiveBenchCount(viewMode == ViewMode.Player));
     }
 }

@@ -89,7 +89,10 @@ public sealed partial class Speed : Component
             if (!isPressSpent) ChooseNext();
         });
         speed.OnLongPress(() => Spend(() => Choose(() => Set(MaxIndex))));
-        stop.OnClick(Call);
+        stop.OnClick(() =>
+        {
+            if (!IsWaiting) Call();     // else the cards are there
+        });
         skip.OnClick(() =>
         {
             if (isPressSpent || IsRushing || HasJustStopped) return;
@@ -103,8 +106,8 @@ public sealed partial class Speed : Component
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
-        Watch(() => canCall && !IsRestoring && !IsWaiting, free => stop.Interactable = free);
-        Watch(() => IsSkip && !IsSeeking, pending => stop.Pending = pending);
+        Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
+        Watch(() => IsWaiting || IsSkip && !IsSeeking, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {

@@ -8,7 +8,7 @@ public sealed class SpeedHints : Component
     // After so many orders she knows how it goes on.
     const int Enough = 2;
 
-    [Layout] readonly Button skip = null!, wayToEnd = null!;
+    [Layout] readonly Button skip = null!, stop = null!, wayToEnd = null!;
     [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Group mayCall = null!;
 
@@ -37,7 +37,7 @@ public sealed class SpeedHints : Component
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);
-        Watch(() => Speed.IsSkip && !Speed.IsSeeking, isComing => called.Active = isComing);
+        Watch(() => stop.Object.Active && (Speed.IsWaiting || Speed.IsSkip && !Speed.IsSeeking), isHers => called.Active = isHers);
         Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
         Watch(() => Speed.IsCalled, isCalled =>
         {

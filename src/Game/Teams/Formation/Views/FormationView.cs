@@ -5,15 +5,21 @@ public sealed class FormationView : PlacesView
 {
     protected override ViewType Type => ViewType.Formation;
 
-    /// Says what the marks beside the strengths mean.
-    [Layout] readonly SceneObject fitNote = null!, tiredNote = null!;
+    /// They say what the marks mean, of those that somebody has.
+    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!;
+    [Layout] readonly SuitabilityMark fitMark = null!;
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
 
     public override void Reload()
     {
         base.Reload();
-        fitNote.Active = this.Draft.EditingOrder.Exists(cell => cell.IsStrengthChanged);     // the bench has marks, too
-        tiredNote.Active = this.Draft is { CompetitionId: not null } draft && draft.EditingOrder.Exists(cell => cell.Character is { TirednessStage: > 0 });
+        var members = this.Draft.EditingOrder;      // the bench has marks, too
+        formNote.Active = members.Exists(cell => cell.Character is { } girl && ConditionMark.EffectOf((Model.Enum.Condition)girl.condition) != 0);
+        partnerNote.Active = members.Exists(cell => cell.id != 0 && cell.id == Player.Mypage.Data?.mypage?.playerTrustedCharacterId);
+        var moved = members.Find(cell => cell.IsStrengthChanged);
+        fitNote.Active = moved != null;
+        if (moved != null) fitMark.ShowIfItCounts(moved);
+        tiredNote.Active = this.Draft.CompetitionId != null && members.Exists(cell => cell.Character is { TirednessStage: > 0 });
     }
 }
