@@ -63,6 +63,23 @@ public sealed class StrongerLineUpTests : IDisposable
         }
     }
 
+    [Fact]
+    public void In_training_she_reads_whom_she_can_outgrow_until_she_plays()
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        Join(999, 1150011, 1);
+        CharacterTrainingScene.ChangeScene(999);
+        game.Until(() => game.Shows<CharacterTrainingScene>() && Advice().Contains(" beats "));
+        var order = Player.Team.Data!.order!;
+        ulong before = Forerunner.Of(Manager.Master.Character.Get(1150011)!, null)!.Girl.id;
+        order.Characters.Find(cell => cell.id == before)!.id = 999;
+        order.Characters = [.. order.Characters];
+        game.Until(() => Advice() == "");
+
+        string Advice() => game.Host.Find("advice").Get<Text>()!.Value;
+    }
+
     /// Also on the result of a training.
     [Theory]
     [InlineData(false)]
