@@ -85,8 +85,8 @@ public sealed class ResultTests
     {
         using var game = new ScreenGame();
         game.Go(() => MatchResultScene.ChangeScene(Workbench.Baseball.Endings.Play("main")));
-        game.Host.Until(() => game.Host.Find("deck").ActiveInTree);
-        game.Host.Until(() => !game.Host.Find("deck").ActiveInTree);
+        game.Host.Until(() => game.Host.Shows("deck"));
+        game.Host.Until(() => !game.Host.Shows("deck"));
         game.Host.Seconds(0.8f);
         Assert.False(CanTap(game.Host, "nextButton"));
         game.Host.Until(() => CanTap(game.Host, "nextButton"));
