@@ -9,7 +9,7 @@ public sealed class LoginBonusPanel : Component
     [Layout] readonly Image? balloon;
     [Layout] readonly Text day = null!, note = null!;
 
-    /// The one that is spoken of.
+    /// The player gets it today.
     public bool Chosen { set => cursor.Active = value; }
     public bool Stamped { set => stamp.Active = value; }
     public string Day { set => day.Value = value; }

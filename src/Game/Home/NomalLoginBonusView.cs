@@ -2,11 +2,9 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin.Scene;
 
-/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. It tells of them by itself; a tap closes it.
+/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. What comes today is golden; a tap closes it.
 public sealed class NomalLoginBonusView : Component
 {
-    enum Sequence { Today, Tomorrow, Total }
-
     const float ReadingTime = 1.6f;
 
     [Layout] readonly Button touchArea = null!;
@@ -15,11 +13,7 @@ public sealed class NomalLoginBonusView : Component
     [Layout] readonly SceneObject titleText = null!, titleTextStartdash = null!;
     [Layout] readonly LoginBonusPanel today = null!, tomorrow = null!, total = null!;
 
-    LoginBonus loginBonus = new();
-
     public bool IsFinished { get; private set; }
-
-    Sequence Last => loginBonus.totalLoginBonus is { IsAcquired: true } ? Sequence.Total : Sequence.Tomorrow;
 
     protected override void OnCreated() => touchArea.OnOneClick(() =>
     {
@@ -29,7 +23,6 @@ public sealed class NomalLoginBonusView : Component
 
     public void Initialize(LoginBonus bonus)
     {
-        loginBonus = bonus;
         var sheet = bonus.normalLoginBonus;
         titleText.Active = sheet is not { IsStartDash: true };
         titleTextStartdash.Active = !titleText.Active;
@@ -47,26 +40,14 @@ public sealed class NomalLoginBonusView : Component
                 _ => Localize.I.Format("TotalLoginBonusDaysLeft", days),
             };
         }
-        (today.Stamped, total.Stamped) = (true, Last == Sequence.Total);
-        Tell(Sequence.Today);
+        today.Stamped = today.Chosen = true;
+        total.Stamped = total.Chosen = bonus.totalLoginBonus is { IsAcquired: true };
+        messageText.Value = Localize.I.Get("TodaysLoginBonusReceived");
+        if (bonus.totalLoginBonus is { IsAcquired: true }) After(ReadingTime, () => messageText.Value = Localize.I.Get("TotalLoginBonusReceived"));
     }
 
     static void Fill(LoginBonusPanel panel, LoginBonusContents? contents)
     {
         if (contents?.contents.FirstOrDefault() is { } content) panel.Show(content.giftableType, content.giftableId, content.amount);
-    }
-
-    void Tell(Sequence next)
-    {
-        today.Chosen = next == Sequence.Today;
-        tomorrow.Chosen = next == Sequence.Tomorrow;
-        total.Chosen = next == Sequence.Total;
-        messageText.Value = Localize.I.Get(next switch
-        {
-            Sequence.Today => "TodaysLoginBonusReceived",
-            Sequence.Tomorrow => "TomorrowsLoginBonus",
-            _ => "TotalLoginBonusReceived",
-        });
-        if (next < Last) After(ReadingTime, () => Tell(next + 1));
     }
 }

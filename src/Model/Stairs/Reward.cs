@@ -6,4 +6,5 @@ public class Reward
     public int giftableId;
     public int quantity;
     public bool isAttractive;
+    public bool isCertain; // with every win
 }

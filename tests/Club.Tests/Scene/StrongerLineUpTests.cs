@@ -63,6 +63,23 @@ public sealed class StrongerLineUpTests : IDisposable
         }
     }
 
+    [Fact]
+    public void In_training_she_reads_whom_she_can_outgrow_until_she_plays()
+    {
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        Join(999, 1150011, 1);
+        CharacterTrainingScene.ChangeScene(999);
+        game.Until(() => game.Shows<CharacterTrainingScene>() && Advice().Contains(" beats "));
+        var order = Player.Team.Data!.order!;
+        ulong before = Forerunner.Of(Manager.Master.Character.Get(1150011)!, null)!.Girl.id;
+        order.Characters.Find(cell => cell.id == before)!.id = 999;
+        order.Characters = [.. order.Characters];
+        game.Until(() => Advice() == "");
+
+        string Advice() => game.Host.Find("advice").Get<Text>()!.Value;
+    }
+
     /// Also on the result of a training.
     [Theory]
     [InlineData(false)]
@@ -244,7 +261,7 @@ public sealed class StrongerLineUpTests : IDisposable
 
     /// Merged with a card that doesn't play for her, a second one would bring nothing.
     [Theory]
-    [InlineData(false, "A second card", true)]
+    [InlineData(false, "A limit break", true)]
     [InlineData(true, "grows to", false)]
     public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words, bool merges)
     {

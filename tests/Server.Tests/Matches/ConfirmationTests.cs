@@ -122,6 +122,29 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => game.Shows<OrivelleStairTopScene>());
     }
 
+    /// The steps don't lie below every match on them: the player may have come from the league.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void From_the_steps_no_way_back_leads_to_the_match_again(bool isPlayed)
+    {
+        SceneManager.I.ForgetWay();
+        MatchConfirmationScene.ChangeScene(MatchConfirmationScene.ArgumentForRematch);
+        game.Until(() => SceneManager.I.History.Count == 3 && game.Shows<MatchConfirmationScene>());
+        game.Host.Seconds(1);
+        if (isPlayed)
+        {
+            game.Tap("targetButton");
+            game.Until(() => game.Shows<MatchAnimationScene>());
+            CharacterTrainingScene.ChangeScene(Player.Character.Characters[0].id);
+            game.Until(() => game.Shows<CharacterTrainingScene>());
+            game.Host.Seconds(1);
+        }
+        SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        Assert.Equal(["OrivelleStairTop", "MyPage", "Title"], SceneManager.I.History.Select(screen => screen.SceneName));
+    }
+
     [Fact]
     public void A_restless_finger_pays_for_one_match()
     {

@@ -80,6 +80,18 @@ public sealed class ResultTests
         }
     }
 
+    [Fact]
+    public void A_page_that_turns_by_itself_lets_a_late_press_pass()
+    {
+        using var game = new ScreenGame();
+        game.Go(() => MatchResultScene.ChangeScene(Workbench.Baseball.Endings.Play("main")));
+        game.Host.Until(() => game.Host.Shows("deck"));
+        game.Host.Until(() => !game.Host.Shows("deck"));
+        game.Host.Seconds(0.8f);
+        Assert.False(CanTap(game.Host, "nextButton"));
+        game.Host.Until(() => CanTap(game.Host, "nextButton"));
+    }
+
     [Theory]
     [InlineData(false, null)]
     [InlineData(true, "+1")]

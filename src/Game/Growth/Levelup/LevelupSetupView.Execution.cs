@@ -59,9 +59,17 @@ public sealed partial class LevelupSetupView
         else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, WarningBeforeBreaks, excesses => ExecuteLevelup(target, training, excesses)));
     }
 
-    // The card may just have been scouted.
-    string WarningBeforeBreaks => Stuffs.Count == 0 ? ""
-        : $"{Localize.I.Format("TrainingUsesUp", Localize.I.List(Stuffs.Select(card => $"{card.Rarity} {card.ProfileMaster?.firstName}")))} {TrustDeepening.WarningBefore(StuffCharacterId)}".Trim();
+    // The card may just have been scouted. What else the school loses with it is red.
+    string WarningBeforeBreaks
+    {
+        get
+        {
+            if (Stuffs.Count == 0) return "";
+            string cards = Localize.I.Format("TrainingUsesUp", Localize.I.List(Stuffs.Select(card => $"{card.ProfileMaster?.firstName} Lv{card.level}")));
+            string loss = TrustDeepening.WarningBefore(StuffCharacterId);
+            return loss == "" ? cards : $"{cards} <color={CommonUtil.ConvertToColorCode(Theme.Colour("danger.text"))}>{loss}</color>";
+        }
+    }
 
     void ExecuteLevelup(Character target, Training training, Dictionary<string, int>? excesses)
     {

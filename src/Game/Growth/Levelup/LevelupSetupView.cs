@@ -54,6 +54,12 @@ public sealed partial class LevelupSetupView : Component
         materialTabController.SetTabClickAction((int)TabMode.Bear, () => Open(TabMode.Bear));
         materialTabController.SetTabClickAction((int)TabMode.Player, () => Open(TabMode.Player));
         supplies.OnChange += Choose;
+        // Whoever has come into the line-up has passed the one before her.
+        Watch(() => Player.Team.Data?.order?.Characters, _ =>
+        {
+            goal = default;
+            if (TargetPlayerCharacter is { } target) advice.Value = AdviceFor(target, TrainingOf(target));
+        });
         foreach (var slot in levelupMaterialPlayers.AllInChildren<CharacterListItemSquareWithLevel>(inactive: true))
         {
             slot.button.OnOneClick(ChooseGirls);
@@ -132,6 +138,7 @@ public sealed partial class LevelupSetupView : Component
         int left = AutoTraining.LeftForLevels(SelectedMaterials);
         suppliesLeft.Value = $"{left:N0}";
         suppliesLeft.Object.Parent!.Active = SelectedMaterials.Count > 0 && !earnButton.Object.Active;
+        levelupButton.Object.Find<Text>("label").Key = training.Breaks > 0 ? "TrainingBreaksTitle" : "Levelup";
         levelupButton.OpenUnless(!AnythingChosen ? "TrainingNothingChosen" : IsPossible(training) ? null : "ClubBudgetShort");
     }
 

@@ -30,6 +30,7 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
         props = argument;
         warning.Value = argument.Warning;
         editing.IsSingle = argument.ExcessCardCount == 1;
+        clearButton.Object.Active = autoButton.Object.Active = !editing.IsSingle;
         editing.ShowButtons(argument.Before, Rect);
         editing.Clear();
         PlaceRest();
@@ -41,7 +42,8 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
         var after = With(argument, editing.Selected);
         resultStatuses.Show(argument.Before, after);
         okButton.OpenUnless(Missing == 0 ? null : "LevelUpCanExceedCount", Missing);
-        description.Value = Missing > 0 ? Localize.I.Format("LevelUpCanExceedCount", Missing) : Localize.I.Get("LevelUpExceedChosen");
+        description.Value = editing.IsSingle ? Localize.I.Get("LevelUpExceedOne")
+            : Missing > 0 ? Localize.I.Format("LevelUpCanExceedCount", Missing) : Localize.I.Get("LevelUpExceedChosen");
         excessCount.Value = Localize.I.Format("LevelUpCurrentExceedCount", after.Excesses.Show());
         editing.ShowSteps(argument.Before.Excesses, canSelect: Missing > 0);
         autoButton.Interactable = Missing > 0;

@@ -6,6 +6,7 @@ public sealed class ExcessStatusButton : Component
     const string Plain = "{0}/{1}", Added = "<color=#ed368c>{0}</color>/{1}", Changed = "<color=#a5a5a5>{0}→</color><color=#ed368c>{1}</color>/{2}";
 
     [Layout] readonly Text onValue = null!, excessPerMax = null!;
+    [Layout] readonly SceneObject chosen = null!;
 
     int excessValue, count;
 
@@ -25,14 +26,16 @@ public sealed class ExcessStatusButton : Component
     public void SetSteps(int held, int added)
     {
         count = held + added;
+        chosen.Active = added > 0;
         excessPerMax.Value = string.Format(added > 0 ? Added : Plain, count, Excesses.Cap);
     }
 
     /// All her steps are placed anew.
-    public void SetRedoSteps(int origin, int chosen)
+    public void SetRedoSteps(int origin, int placed)
     {
-        count = chosen;
-        excessPerMax.Value = origin < 1 ? string.Format(Added, chosen, Excesses.Cap) : string.Format(Changed, origin, chosen, Excesses.Cap);
+        count = placed;
+        chosen.Active = placed > 0;
+        excessPerMax.Value = origin < 1 ? string.Format(Added, placed, Excesses.Cap) : string.Format(Changed, origin, placed, Excesses.Cap);
     }
 
     public void ToggleEnable(bool isEnable) => Button.Interactable = isEnable && excessValue > 0 && count < Excesses.Cap;

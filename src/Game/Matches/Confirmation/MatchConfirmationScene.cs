@@ -52,6 +52,9 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         ChangeScene(stored);
     }
 
+    /// The screen that comes next takes its place: no way back leads here again.
+    public static void GiveWay() => SceneManager.I.History.FirstOrDefault(screen => screen.SceneType == typeof(MatchConfirmationScene))?.ForgetScreen();
+
     protected override void OnCreated()
     {
         matchVsButton.OnOneClick(ConfirmStart);
@@ -65,6 +68,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         // The next match has another opponent.
         if (arg != null && arg == Played.Value && TutorialData.GetTutorialFinished())
         {
+            GiveWay();
             arg.Mode.GoBack(arg);
             return;
         }
@@ -194,6 +198,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     public override void SceneBackKeyDelegate()
     {
         if (ModalScreenManager.I.GetLoadingHandler().Showing || settingMenu.Back()) return;
+        GiveWay();
         if (argument == null) OrivelleStairTopSceneProxy.ChangeScene();
         else argument.Mode.GoBack(argument);
     }

@@ -15,6 +15,7 @@ public sealed class ButtonNext : ButtonCommon
     /// A match that was broken off has forgotten where it came from.
     public void NextMatch(MatchResultScene.Argument argument)
     {
+        MatchConfirmationScene.GiveWay();
         if (argument.RestoreGame) MyPageScene.ChangeScene();
         else argument.Mode.GoOn(argument);
     }

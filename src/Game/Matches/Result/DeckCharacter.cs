@@ -12,8 +12,8 @@ public sealed class DeckCharacter : Component
     [Layout] readonly Text level = null!;
     [Layout] readonly Gauge headway = null!;
 
-    /// In the place of her highest level.
-    [Layout] readonly Text goal = null!;
+    /// In the place of her highest level, if she can awaken.
+    [Layout] readonly SceneObject goal = null!;
 
     [Layout] readonly SKColor levelUpTextColor;
 
@@ -37,9 +37,9 @@ public sealed class DeckCharacter : Component
         (before, nextLevel) = (character.level, character.GetLevelFromTotalExp(character.exp + experience));
         share = new LevelProgress(character, experience).Share;
         (level.Value, headway.Value) = ($"{before}", new LevelProgress(character, 0).Share);
-        goal.Object.Active = character.IsMaxLevel();
-        risingLevel.Active = headway.Object.Active = !goal.Object.Active;
-        goal.Key = character.IsAbleToAwake() ? "AimAwakening" : "LevelMax";
+        goal.Active = character.IsAbleToAwake();
+        risingLevel.Active = !goal.Active;
+        headway.Object.Active = !character.IsMaxLevel();
     }
 
     /// Towards her next level.

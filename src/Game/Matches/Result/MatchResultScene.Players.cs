@@ -61,9 +61,10 @@ public sealed partial class MatchResultScene
     int LearntWithoutLevel(Argument argument) =>
         argument.Mode.BringsExperience && deckCharacterComponent is { AnybodyLearns: true, AnybodyRises: false } ? argument.Result!.gainCharacterExp : 0;
 
+    /// Cheers are only told of while there is something to be had for them.
     void ShowValuation(Argument argument)
     {
-        valuationComponent.Object.Active = argument.Mode.Earns != MatchMode.Currency.None;
+        valuationComponent.Object.Active = argument.Mode.Earns == MatchMode.Currency.Score || argument.Mode.PointRewards(argument)?.Next != null;
         if (valuationComponent.Object.Active) valuationComponent.Set(argument);
         yellDetailButton.Set(argument);
     }

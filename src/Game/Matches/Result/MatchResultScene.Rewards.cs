@@ -42,5 +42,6 @@ public sealed partial class MatchResultScene
         }
         // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitBeforeButtons);
+        while (IsTooLate) yield return null;
     }
 }

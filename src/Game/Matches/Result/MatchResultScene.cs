@@ -10,6 +10,9 @@ namespace Quorvin.Scene;
 [SceneManifest("MatchResult", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class MatchResultScene : SceneBase<MatchResultScene, MatchResultScene.Argument>
 {
+    /// So long after a page has turned by itself a tap is still meant for it.
+    const float LateTap = 1;
+
     static readonly PerWorld<bool> KeepsMatch = new(() => false);
 
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
@@ -23,13 +26,16 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
 
     Argument? argument;
     bool tapped;
+    double turnedByItself = double.NegativeInfinity;
+
+    bool IsTooLate => World.RealTime < turnedByItself + LateTap;
 
     /// Whoever sets it goes on with the match: leaving the result doesn't forget it, once.
     public static bool PendingClearContext { get => KeepsMatch.Value; set => KeepsMatch.Value = value; }
 
     protected override void OnCreated()
     {
-        buttonFullScreen.OnClick(() => tapped = true);
+        buttonFullScreen.OnClick(() => tapped |= !IsTooLate);
         // The first frames come before the start.
         if (Match.Context.GameData is { } match) matchCommonBg.SetBg(match.weather, match.stadiumId, match.rivalTeam?.Uniform, MatchCommonBg.LastLight, match.resultArg.MainMatchParam.ChapterId);
     }
@@ -102,6 +108,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             if (isCompleted()) break;
             complete();
         }
+        if (!tapped) turnedByItself = World.RealTime;
         buttonFullScreen.Object.Active = false;
     }
 

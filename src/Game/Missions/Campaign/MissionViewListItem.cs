@@ -27,8 +27,9 @@ public sealed class MissionViewListItem : Component
     public void SetData(MissionSheet sheet)
     {
         MissionStep = null;
-        var steps = sheet.missions.SelectMany(mission => mission.GetMissionSteps()).ToList();
-        ShowProgress(steps.Count(step => step.Cleared), steps.Count);
+        // Missions that follow one another share a line.
+        var lines = sheet.missions.SelectMany(mission => mission.GetMissionSteps()).GroupBy(step => (step.MissionType, step.TargetId)).ToList();
+        ShowProgress(lines.Count(line => line.All(step => step.Cleared)), lines.Count);
         Object.Active = sheet.ExistSheetRewards;
         ShowState(sheet.RewardReceivableSelf, sheet.rewardReceived);
         rewards.Show(sheet.GetRewardsMaster().Select(reward => new GiftableReward(reward)));

@@ -103,8 +103,8 @@ public sealed partial class GachaResultView : Component
         exchangePointMenu.Active = ties != null;
         if (ties == null) return;
         exchangePointTitle.Value = ties.title;
-        exchangePointAmount.Value = $"{ties.point:N0}/{ties.highestPoint:N0}";
-        exchangeGauge.Value = (float)ties.point / ties.highestPoint;
+        exchangePointAmount.Value = ties.Progress;
+        exchangeGauge.Value = ties.Share;
     }
 
     void ShowRetry()

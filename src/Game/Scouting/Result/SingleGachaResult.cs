@@ -42,7 +42,9 @@ public sealed class SingleGachaResult : Component
         Shown = character.Id;
         var other = Forerunner.OtherCardOf(profile.id, Shown);
         newIcon.Active = isNew || other != null;
-        newIcon.Find<Text>("label").Value = Localize.I.Get(other == null ? "ScoutNewMember" : isNew ? "ScoutNewCard" : "ScoutKnownMember");
+        newIcon.Find<Text>("label").Value = other != null && !isNew
+            ? Localize.I.Format("ScoutKnownMember", Player.Character.GetCharactersByProfileId(profile.id).Count())
+            : Localize.I.Get(other == null ? "ScoutNewMember" : "ScoutNewCard");
         // Merged with a weaker card than that, hers would bring the team nothing.
         first = !isNew && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
             ? other : null;

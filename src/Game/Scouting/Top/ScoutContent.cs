@@ -65,8 +65,8 @@ public sealed class ScoutContent : Component
         var ties = gacha.GetConversion();
         exchangeBase.Active = ties != null;
         exchangePointTitle.Value = ties?.title ?? "";
-        exchangePointAmount.Value = $"{ties?.point:N0}/{ties?.highestPoint:N0}";
-        exchangeGauge.Value = ties is { highestPoint: > 0 } ? (float)ties.point / ties.highestPoint : 0;
+        exchangePointAmount.Value = ties?.Progress ?? "";
+        exchangeGauge.Value = ties?.Share ?? 0;
         ticketBase.Show(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));
         var (one, many) = (gacha.variations.FindLast(way => way.packCount == 1), gacha.variations.FindLast(way => way.packCount > 1));
         Show(scoutConfirmButtonSingle, one, shines: many is not { IsAffordable: true });

@@ -35,7 +35,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
-    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, noDropReward = null!, alreadyCleared = null!;
+    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, noDropReward = null!, alreadyCleared = null!;
     [Layout] readonly ScrollView dropRewards = null!;
     [Layout] readonly GiftableObjectIcon giftableIcon = null!;
     [Layout] readonly SceneObject soughtFrame = null!;
@@ -137,15 +137,17 @@ public class StairStageDetailOverlayDialog
         foreach (var reward in Stage.firstWinRewards) giftableIcon.Add(firstWinRewardLocator, reward.giftableType, reward.giftableId, reward.quantity);
         firstWinRewardObtained.Active = Stage.cleared && Stage.firstWinRewards.Count > 0;
         var drops = dropRewards.Content!.Object;
+        certainDrops.DestroyChildren();
         drops.DestroyChildren();
-        var sorted = ItemSorter.SortOrivelleStairsDropRewards([.. Stage.dropRewards.DistinctBy(reward => (reward.giftableType, reward.giftableId))]);
-        Arrange(drops, sorted.Count(), lines: 4);
+        var sorted = ItemSorter.SortOrivelleStairsDropRewards(
+            [.. Stage.dropRewards.OrderByDescending(reward => reward.isCertain).DistinctBy(reward => (reward.giftableType, reward.giftableId))]);
+        Arrange(drops, sorted.Count(reward => !reward.isCertain), lines: 3);
         foreach (var reward in sorted.OrderByDescending(reward => IsSought(reward.giftableType, reward.giftableId)))
         {
-            var icon = giftableIcon.Add(drops, reward.giftableType, reward.giftableId, 0);
+            var icon = giftableIcon.Add(reward.isCertain ? certainDrops : drops, reward.giftableType, reward.giftableId, 0);
             if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
         }
-        ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, drops);
+        ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, certainDrops, drops);
         noDropReward.Active = Stage.dropRewards.Count == 0;
         dropRewards.NormalizedPosition = Vector2.UnitY;
     }

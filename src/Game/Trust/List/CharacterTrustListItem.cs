@@ -1,13 +1,17 @@
 using Quorvin.Characters;
+using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene;
 
-/// A girl, framed by how far her trust has come.
+/// A girl, framed by how far her trust has come, and what the next step takes.
 public sealed class CharacterTrustListItem : Component
 {
     [Layout] readonly Portrait faceImage = null!;
-    [Layout] readonly Text characterName = null!, rankText = null!, progressText = null!, trustPointText = null!;
+    [Layout] readonly Text characterName = null!, rankText = null!, needText = null!;
+    [Layout] readonly Marks steps = null!;
+    [Layout] readonly SceneObject heart = null!;
+    [Layout] readonly GiftableObjectIcon material = null!;
     [Layout] readonly Button itemButton = null!;
 
     CharacterProfile profileMaster = null!;
@@ -21,7 +25,22 @@ public sealed class CharacterTrustListItem : Component
         faceImage.Person = PersonIds.Of(profile.id);
         characterName.Value = profile.CardName;
         Get<MemberCard>()!.Rarity = (RarityEnum)(trust.trustRank - 1);
-        (rankText.Value, progressText.Value) = ($"{trust.trustRank}", trust.Progress);
-        trustPointText.Value = $"{trust.trustPoint:N0}";
+        rankText.Value = $"{trust.trustRank}";
+        (steps.Count, steps.Value) = (Master.TrustGrowthCurve.StepsIn(profile.id, trust.trustRank), trust.trustLevel);
+        ShowNeed(trust);
     }
+
+    /// A new level takes things, every other step her points. Of several things the one that is missing is told.
+    void ShowNeed(PlayerCharacterProfile trust)
+    {
+        var next = Master.TrustGrowthCurve.GetBetween(profileMaster.id, trust.Step, (int.MaxValue, int.MaxValue)).FirstOrDefault();
+        var price = next == null ? null : PanelOpenRequirements.Of(next);
+        var thing = price?.MaterialRequirements?.MinBy(thing => (float)HeldOf(thing) / thing.amount);
+        (heart.Active, material.Object.Active) = (price != null && thing == null, thing != null);
+        if (thing != null) material.SetGiftItem(thing.GiftableType, thing.itemTrustRankMaterialId, 0);
+        var (held, needed) = thing != null ? (HeldOf(thing), thing.amount) : (trust.trustPoint, price?.TrustPoint ?? 0);
+        needText.Value = price == null ? "" : $"{Math.Min(held, needed)}/{needed}";
+    }
+
+    static int HeldOf(Model.Master.TrustRankMaterialRequirement thing) => GiftableTypeHelper.GetAmount(thing.GiftableType, thing.itemTrustRankMaterialId);
 }

@@ -31,10 +31,13 @@ sealed class TieBook
         point = Held(kind),
         title = TitleOf(kind),
         highestPoint = (int)plan.mostTies,
+        price = PriceIn(kind),
         endAt = (ulong)(kind == Everyday ? ThemeCalendar.Never : themes.EndOf((int)kind)),
     };
 
     public IEnumerable<GachaConversion> Conversions => themes.Open.Select(theme => (uint)theme).Prepend(Everyday).Select(Conversion);
+
+    uint PriceIn(uint kind) => kind == Everyday ? plan.tiesForAny : plan.tiesForThemed;
 
     string TitleOf(uint kind) => kind == Everyday ? plan.tieTitle : string.Format(plan.themeTieTitle, plan.ThemeOf((int)kind).title);
 
@@ -67,7 +70,7 @@ sealed class TieBook
         {
             id = (uint)id,
             resourcePointId = kind,
-            resourceAmount = kind == Everyday ? plan.tiesForAny : plan.tiesForThemed,
+            resourceAmount = PriceIn(kind),
             characterId = id,
             characterLevel = 1,
             priority = girls.Length - i,

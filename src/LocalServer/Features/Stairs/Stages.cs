@@ -69,7 +69,7 @@ sealed class Stages : Feature
             isRivalEased = Fixtures.IsEased(c, stage),
             bestMatchGrade = record?.mostCheers ?? -1,
             dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id)
-                .Select(drop => Shown(drop.giftableType, drop.giftableId, drop.quantity, false))],
+                .Select(drop => new Reward { giftableType = drop.giftableType, giftableId = drop.giftableId, quantity = drop.quantity, isCertain = drop.percent >= 100 })],
             firstWinRewards = [.. FirstWinRewards(stage.id).Select(row => Shown(row.giftableType, row.giftableId, row.quantity, row.isAttractive))],
             winCondition = condition == null ? null : new()
             {
