@@ -24,8 +24,9 @@ public sealed class SpeedHints : Component
     {
         Context.Displays.SpeedHints = this;
         skip.OnClick(() => hasSkipped |= !Speed.IsRushing);
-        // They would lie under the verdict on the last order, or the words of a lesson.
-        Watch(() => Speed.IsWaiting && !Sequence.Sequence.IsTutorial && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
+        // They would lie under the verdict on the last order, the words of a lesson or a notice.
+        Watch(() => Speed.IsWaiting && !Sequence.Sequence.IsTutorial && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }
+            && Context.Sequence?.CutInParent.Children.Any() != true, explains =>
         {
             // Once more for who has tried to skip.
             firstSteps.Active = explains && (!Preference.HasWatched && Context.GameData?.OrderTally.Calls.Count < Enough || hasSkipped && !isExplained);
