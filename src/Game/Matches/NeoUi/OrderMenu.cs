@@ -92,8 +92,9 @@ public sealed class OrderMenu
     /// What can be ordered besides changes of players.
     public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => !order.Substitution));
 
-    /// Who has just been sent to bat stays.
-    static bool IsForNewcomer(Tactics order) => order.Substitution && order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter;
+    /// Who has just been sent to bat or to the mound stays.
+    static bool IsForNewcomer(Tactics order) => order.Substitution && (order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter
+        || order.ToPitcher() && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever == Context.AtBat.Pitcher.memberId && call.OnMound is not { Outs: > 0 }));
 
     /// To order nothing. Null where a lesson is about an order.
     public OrderOffer? LetPlay { get; }

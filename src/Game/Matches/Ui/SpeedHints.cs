@@ -24,9 +24,8 @@ public sealed class SpeedHints : Component
     {
         Context.Displays.SpeedHints = this;
         skip.OnClick(() => hasSkipped |= !Speed.IsRushing);
-        // They would lie under the verdict on the last order, the words of a lesson or a notice.
-        Watch(() => Speed.IsWaiting && !Sequence.Sequence.IsTutorial && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }
-            && Context.Sequence?.CutInParent.Children.Any() != true, explains =>
+        // They would lie under the verdict on the last order, or the words of a lesson.
+        Watch(() => Speed.IsWaiting && !Sequence.Sequence.IsTutorial && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
         {
             // Once more for who has tried to skip.
             firstSteps.Active = explains && (!Preference.HasWatched && Context.GameData?.OrderTally.Calls.Count < Enough || hasSkipped && !isExplained);
@@ -53,6 +52,9 @@ public sealed class SpeedHints : Component
         isCallAnswered = true;
         Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallComes"));
     }
+
+    /// While a plate lies over the ways on.
+    public void MakeWay(bool on) => firstSteps.Get<Group>()!.Alpha = on ? 0 : 1;
 
     /// Until the match goes on.
     public void ShowWaysOn() => firstSteps.Active = true;
