@@ -57,7 +57,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     public static string NameFor(ICharacter? girl) => girl switch
     {
         Character { NextStep: GrowthStep.Awakening } => Localize.I.Get("AwakeningStart"),
-        Character { Goal: { } goal, NextStep: GrowthStep.None } => goal.Words,
+        Character { Goal: not null, NextStep: GrowthStep.None } => Localize.I.Get("GoalAwakening"),
         _ => Localize.I.Get("MemberTrain"),
     };
 
@@ -109,7 +109,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             GrowthStep.Awakening => ViewModeName.Awakening,
             GrowthStep.Talent or GrowthStep.Worry => ViewModeName.Skill,
             GrowthStep.Lesson => ViewModeName.SkillAcquisition,
-            GrowthStep.None when character.Goal is { IsAwakening: true } => ViewModeName.Awakening,
+            GrowthStep.None when character.Goal != null => ViewModeName.Awakening,
             _ => ViewModeName.Levelup,
         });
         (context.awakens, argument.awakens) = (argument.awakens, false);
