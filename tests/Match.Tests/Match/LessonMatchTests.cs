@@ -86,6 +86,7 @@ public sealed class LessonMatchTests
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(106, 23101, "7 field 2 111 3:2 ")]
     [InlineData(134, 24101, "9 field 2 000 3:3 ")] // a double play
+    [InlineData(140, 21101, "9 bat 1 100 3:3 ")]   // only the runner is out
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: (step, order)));

@@ -4,7 +4,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Why a player's ranks are others than those on her card: what the rivals' bench has called, the rarest skill that works on her, or her form.
+/// Why a player's ranks are others than those on her card: what the rivals' bench has called, the rarest skill that works on her, her form, or the skills of her team.
 static class RankReason
 {
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
@@ -24,6 +24,7 @@ static class RankReason
             .Where(skill => skill?.isWorry == steps < 0).MaxBy(skill => skill!.rarity) is { } atWork)
             return Localize.I.Format("MatchBenchSkillAtWork", atWork.title);
         var form = (Condition)girl.Condition;
-        return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}") : "";
+        return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
+            : steps > 0 && now.HasTeamSkill(status) ? Localize.I.Get("OrderFormationTeamSkillDetailTitle") : "";
     }
 }
