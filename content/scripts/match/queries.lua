@@ -110,6 +110,15 @@ local answers = {
     -- What tiredness has taken from her: km/h, and percent of her control.
     LostSpeed = function(member) return dials.stamina.speed * (1 - chances.steadiness(member)) / dials.stamina.control end,
     LostControl = function(member) return 100 * (1 - chances.steadiness(member)) end,
+    -- Whether the skills of her nine change that status now.
+    HasTeamSkill = function(member, name)
+        for _, id in ipairs(member.team.inForce.ids) do
+            for _, own in ipairs(member.team.skills) do
+                if id == own and information(member, { id = id }).skill:HasAttribute(name) then return true end
+            end
+        end
+        return false
+    end,
     -- Also what others on her side bring her.
     GetAllAffectedSkillInformations = function(member)
         local order, list = member.team.order, {}

@@ -31,15 +31,15 @@ function running.chances(half)
     return legs, safe < dial.safest and safe or dial.safest, r
 end
 
--- Who of the three makes it easier or harder than usual.
+-- Who of the three makes it easier than usual. A pitch is slow beside that of the runner's own pitcher, whom everybody has seen.
 function running.reasonFor(half)
+    if running.chances(half) < dials.steal.usual then return '' end
     local agility, arm, pitch = racers(half)
-    local even, legs = (agility * arm * pitch) ^ (1 / 3), running.chances(half)
+    local even = (agility * arm * pitch) ^ (1 / 3)
     local runner, catcher, pitcher = agility / even, arm / even, pitch / even
-    if legs >= dials.steal.usual then
-        return runner * catcher >= 1 and runner * pitcher >= 1 and 'QuickRunner' or catcher < pitcher and 'WeakArm' or 'SlowPitch'
-    end
-    return runner * catcher <= 1 and runner * pitcher <= 1 and 'SlowRunner' or catcher > pitcher and 'StrongArm' or 'FastPitch'
+    local isSlow = half.atBatInfo.pitcher.speed < half.offenceTeam.order:Pitcher().speed
+    if isSlow and pitcher <= catcher and runner * pitcher < 1 then return 'SlowPitch' end
+    return runner * catcher >= 1 and 'QuickRunner' or 'WeakArm'
 end
 
 local function goes(half, legs, safe)

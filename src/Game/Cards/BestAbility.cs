@@ -4,7 +4,7 @@ namespace Quorvin.GUI;
 public static class BestAbility
 {
     /// Her highest value: the key of its name, and how far it can grow.
-    public static (string Name, StatusRank Most) Of(Model.Master.Character card)
+    public static (string Name, string Most) Of(Model.Master.Character card)
     {
         var fielder = card.CharacterFielderStatusMaster!;
         (string Name, int Most)[] abilities =
@@ -12,6 +12,6 @@ public static class BestAbility
             ? [("BallSpeed", MemberValues.WorthOfBall(pitcher.ballSpeedMax)), ("Accuracy", pitcher.accuracyMax), ("Stamina", pitcher.staminaMax)]
             : [("Meet", fielder.meetMax), ("Power", fielder.powerMax), ("Agility", fielder.agilityMax), ("Defence", fielder.defenceMax)];
         var best = abilities.MaxBy(ability => ability.Most);
-        return (best.Name, StatusRanks.Of(best.Most));
+        return (best.Name, RankMark.Write($"{StatusRanks.Of(best.Most)}"));
     }
 }

@@ -70,6 +70,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("matchPartAInning9_4", "9 field 0 100 3:3 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // An, who gets on base
+    [InlineData("matchPartAInning9_5", "9 bat 0 100 3:3 ")]                // Mio
     [InlineData("matchPartAInning9_3", "9 bat 1 100 3:3 ")]
     [InlineData("matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
     public void A_lesson_finds_what_it_speaks_of(string key, string moment) => Assert.StartsWith(moment, Watched()[Lessons.GetIndex(key)]);
@@ -85,6 +86,7 @@ public sealed class LessonMatchTests
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(106, 23101, "7 field 2 111 3:2 ")]
     [InlineData(134, 24101, "9 field 2 000 3:3 ")] // a double play
+    [InlineData(140, 21101, "9 bat 1 100 3:3 ")]   // only the runner is out
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: (step, order)));

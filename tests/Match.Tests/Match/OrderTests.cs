@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
@@ -291,8 +290,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(run.Aim.ChanceName, host.Find("stakeWords").Get<Text>()!.Value);
         Assert.Equal(($"{run.After}%", $"+{run.Gain}"), (card.Find("odds")!.Find<Text>("chance").Value, card.Find<Text>("gain").Value));
         Assert.Equal($"{run.Before}%", Scene.Object.Find($"tactic{TrustPlayers}")!.Find<Text>("chance").Value);
-        var turned = Regex.Match(card.Get<Hint>()!.Words, $"{Localize.I.Get("MatchDuelLong")} (\\d+)→(\\d+)%");
-        Assert.True(int.Parse(turned.Groups[1].Value) < int.Parse(turned.Groups[2].Value));
+        Assert.Contains($"{run.Aim.ChanceName} {run.Before}→{run.After}%", card.Get<Hint>()!.Words);
     }
 
     [Fact]

@@ -161,7 +161,7 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
             if (relief == null || Context.AtBat.InningNumber >= MatchCommon.LateInning) continue;
-            Assert.Equal((true, "失点−"), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note[..3]));
+            Assert.Equal((true, Localize.I.Get("MatchTacticsBetterLater")), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note));
         }
         Assert.Equal(2, reliefs.Count);
     }

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// A member's form as an arrow up or down. The best and the worst are on a plate of their colour; the usual form needs no mark.
+/// A member's form as a glad or a sad face. The best and the worst are on a plate of their colour; the usual form needs no mark.
 public sealed class ConditionMark : Component
 {
     [Layout] readonly Image icon = null!;
 
-    /// Then the usual form has a level arrow.
+    /// Then the usual form has a calm face.
     [Layout] readonly bool always;
 
     [Layout] public Condition Condition

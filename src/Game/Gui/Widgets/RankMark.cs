@@ -25,6 +25,9 @@ public sealed class RankMark : Component
         }
     } = "B";
 
+    /// As players read it: "SS2" is "SS++".
+    public static string Write(string rank) => rank.ToUpperInvariant().Replace("1", "+").Replace("2", "++");
+
     /// The plate's.
     public SKColor Colour => plate.Fill!.First;
 
@@ -32,8 +35,8 @@ public sealed class RankMark : Component
 
     void Paint()
     {
-        string rank = Rank is "" or "none" ? "ー" : Rank.ToUpperInvariant();
-        label.Value = rank.TrimEnd([.. "0123456789"]);
+        string rank = Rank is "" or "none" ? "ー" : ladder == null ? Write(Rank) : Rank.ToUpperInvariant();
+        label.Value = rank.TrimEnd([.. "0123456789+"]);
         step.Value = rank[label.Value.Length..];
         string look = rank.StartsWith(Beyond, StringComparison.Ordinal) ? Beyond : rank[..1] is "S" or "A" or "B" or "C" ? rank[..1] : "D";
         plate.Fill = Theme.Colour($"rank.{look}");

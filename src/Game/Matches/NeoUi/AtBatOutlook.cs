@@ -8,9 +8,6 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// The at-bat that comes as it stands, and what each order would make of it. Good until something is given or somebody changes.
 public sealed class AtBatOutlook
 {
-    // How an at-bat may end, as the scripts list it, and what that is worth beside a hit. Long hits include home runs.
-    static readonly (string? Key, double Worth)[] Ends = [("MatchDuelHit", 1), ("MatchDuelLong", 1), (null, 0), ("MatchDuelWalk", 0.7), ("MatchDuelStrikeoutShort", -0.4)];
-
     // From which on one sees that it isn't the usual batter of her order.
     const double Felt = 0.04;
 
@@ -79,7 +76,7 @@ public sealed class AtBatOutlook
     {
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
-        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], GridLegend.Percent(with.Reach) - GridLegend.Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, Turns(order, with));
+        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], GridLegend.Percent(with.Reach) - GridLegend.Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
     }
 
     double ChanceToWin(Prospect prospect) => prospect.Of(moment => bats ? moment.Chance : 1 - moment.Chance);
@@ -90,16 +87,8 @@ public sealed class AtBatOutlook
         return GridLegend.Percent((float)(aim.IsKeptAway ? 1 - chance : chance));
     }
 
-    string Turns(Tactics order, Prospect with)
-    {
-        int grid = order.Grid;
-        var (before, after) = (without.Percents(grid), with.Percents(grid));
-        if (after.Length == 0 || GridTypeLibrary.I?.Get(grid) is not { } type) return "";
-        if (grid != Types.BallisticWeight) return OrderOutlook.Change(Localize.I.Get($"{type.titleKey}Short"), order.IsAttempt ? after[0] : before[0], after[0]);
-        int sign = bats ? 1 : -1;
-        int end = Enumerable.Range(0, Ends.Length).Where(i => Ends[i].Key != null).MaxBy(i => sign * Ends[i].Worth * (after[i] - before[i]));
-        return before[end] == after[end] ? "" : OrderOutlook.Change(Localize.I.Get(Ends[end].Key!), before[end], after[end]);
-    }
+    static string AttemptAt(Tactics order, Prospect with) =>
+        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance ? $"{Localize.I.Get(type.titleKey)} {GridLegend.Percent(chance)}%" : "";
 
     /// This at-bat with some orders.
     sealed class Prospect
@@ -151,14 +140,8 @@ public sealed class AtBatOutlook
 
         bool Has(int grid) => orders.Any(order => order.Grid == grid);
 
-        public int[] Percents(int type) => [.. PartFor(type).Select(GridLegend.Percent)];
-
-        // The whole at-bat has all but the chances of runners, and takes a while.
-        IEnumerable<float> PartFor(int type) => type == Types.BallisticWeight ? whole
-            : type == Types.Run ? whole.Skip(Ends.Length).Take(1)
-            : type == Types.DoublePlay ? whole.Skip(Ends.Length + 1).Take(1)
-            : type == Types.SacrificeBuntSuccess ? whole.TakeLast(1)
-            : Chances(type);
+        /// The whole at-bat has all but the chances of runners, and takes a while.
+        public float? ChanceFor(int type) => type == Types.SacrificeBuntSuccess ? whole[^1] : Chances(type) is [var chance, ..] ? chance : null;
 
         List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, null, null) ?? [];
     }

@@ -39,7 +39,8 @@ public sealed class OrderMenu
         int step = now.IsInLastHalf ? LastStep : Step;
         var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true], step);
-        if (cards.Count == 0 && plays[false].Any(offer => offer.Gain >= step)) cards = LadderOf(plays[true], now.IsInLastHalf ? 1 : LastStep);      // who has little left is glad of little
+        // Who has little left is glad of little, and nobody only looks on in the last half.
+        if (cards.Count == 0 && (now.IsInLastHalf || plays[false].Any(offer => offer.Gain >= step))) cards = LadderOf(plays[true], now.IsInLastHalf ? 1 : LastStep);
         // What the notes name is there wherever it helps, and the first time however little: no chance knows what they warn of.
         if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= (IsNewTip(offer) ? 1 : LastStep)) is { } scouted && !cards.Contains(scouted))
         {
@@ -126,8 +127,8 @@ public sealed class OrderMenu
     /// By how much the best of them raises the chance to win the match, in percent.
     public double Worth => Payable.Select(offer => offer.Brings?.Worth ?? 0).DefaultIfEmpty().Max();
 
-    /// What the chances are about, and the batter where she lowers them.
-    public string Stake => !Sequence.Sequence.IsTutorial && now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.ChanceName)
+    /// What the chances are about, and the batter where she lowers them. Where no card shows what they are without an order, that stands there.
+    public string Stake => LetPlay == null ? Localize.I.Format("MatchOutlookNow", now.Main.Aim.ChanceName, now.Main.Before) : !Sequence.Sequence.IsTutorial && now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.ChanceName)
         : now.Main.Aim.ChanceName;
 
     /// The most that momentum adds to the chance on one of them. Null where none is worth it.

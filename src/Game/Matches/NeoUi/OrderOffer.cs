@@ -108,7 +108,7 @@ public sealed class OrderOffer
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
         : isAskedToRide ? Localize.I.Get("MatchTacticsNoTide")
-        : runsSaved.Value >= FewerRuns ? Localize.I.Format("MatchTacticsFewerRuns", runsSaved.Value)
+        : runsSaved.Value >= FewerRuns ? Localize.I.Get("MatchTacticsBetterLater")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : Order.TakesTheRest ? Localize.I.Get("MatchTacticsTakesRestLast")

@@ -4,16 +4,14 @@ namespace Quorvin.Match.Game.NeoUi;
 /// <param name="Aims">All orders of a moment share them, in this order.</param>
 /// <param name="Reach">By how much more often the batter gets on base with it, in percent.</param>
 /// <param name="Worth">By how much it raises the chance to win the match, in percent.</param>
-/// <param name="Words">What the order turns itself, as a duel would show it: "Hit 16→27%", or "Steal 62%" for what is only tried on an order.</param>
-public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, string Words)
+/// <param name="Attempt">How likely what is only tried on an order succeeds: "Steal succeeds 62%". Empty for all others.</param>
+public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, string Attempt)
 {
     /// What it does for the aim that the score asks for.
     public AimChance Main => Array.Find(Aims, aim => aim.Aim.IsMain);
 
     /// The one beside it. Where only one is left, that.
     public AimChance Other => Aims.LastOrDefault(aim => !aim.Aim.IsMain, Main);
-
-    public string Changes => string.Join(" · ", Aims.Select(aim => aim.Words));
 
     public static string Change(string what, int before, int after) => $"{what} {(before == after ? "" : $"{before}→")}{after}%";
 }

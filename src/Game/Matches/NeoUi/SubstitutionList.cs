@@ -131,7 +131,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextPitcher is { LuaModel: { } now } next
-        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, StatusRanks.Of((int)now.Control))
+        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
     /// Of a reliever the chances only tell this inning. The runs stand there if one sees them change.

@@ -25,6 +25,13 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     OrderOffer[] helpful = [];
 
+    /// In this match.
+    int stops;
+
+    /// The rule by which the match stops, at the first call of each one of her first day.
+    string Rule => stops == 1 && Player.User.User is { loginDaysCount: 1 } && Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.AtPinchOrChance
+        ? Localize.I.Get("MatchAdviceWhenAsked") : "";
+
     TacticsItem? LetPlay => row.Items.Find(item => item.Model.IsLeftToBench);
 
     public SceneObject? TutorialItems => row.Items.Count > 0 ? row.Cards : null;
@@ -64,6 +71,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         Object.Active = true;
         way = null;
+        stops++;
         ShowCards();
         if (MatchStopSetting.IsAboutRelief && Relief is { } relief) AskAboutRelief(relief);
         else if (TiredPitcherButton.IsWanted) Relieve();
@@ -100,7 +108,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorial;
         tidalButton.Offer(isLesson ? null : menu);
-        adviceText.Value = isLesson ? "" : menu.Advice;
+        adviceText.Value = isLesson ? "" : menu.Advice is not "" and var advice ? advice : Rule;
         advicePlate.Active = adviceText.Value != "";
         helpful = [.. menu.Payable];
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());

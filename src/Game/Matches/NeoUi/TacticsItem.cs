@@ -25,14 +25,10 @@ public sealed class TacticsItem : Component
     string Brief => Model.IsLeftToBench ? Offer.Saving
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
             ? Localize.I.Format("MatchOrderBriefChangeFor", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
-        : IsRunnersOwn && Offer.Brings is { Words: not "" } attempt ? Model.Reason == "" ? attempt.Words : Localize.I.Format("MatchOrderWhy", attempt.Words, Localize.I.Get($"MatchOrderReason{Model.Reason}"))
         : Offer.Aside is { } aside ? aside
         : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
         : Model.Reason != "" && Offer is { Gain: > 0, SharesReason: false } && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
-
-    // The chance on the card is that of a run: she may be out all the same.
-    bool IsRunnersOwn => Model.MasterTactic?.groupId is TacticGroup.Steal or TacticGroup.PickOffThrow;
 
     // Nobody believes what the ranks beside the cards don't show.
     bool IsSeenInRanks
@@ -97,8 +93,8 @@ public sealed class TacticsItem : Component
         if (Model.TakesTheRest) yield return Localize.I.Get("MatchTacticsTakesRestHint");
         if (Offer.Brings is { } change)
         {
-            yield return change.Changes;
-            if (change.Words != "") yield return change.Words;
+            yield return OrderOutlook.Change(change.Main.Aim.ChanceName, change.Main.Before, change.Main.After);
+            if (change.Attempt != "") yield return change.Attempt;
         }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);

@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Scene.MatchSetting;
 
 /// What the announcer tells the skipper about her own part.
 sealed class Advice(Sequence sequence)
@@ -12,18 +11,10 @@ sealed class Advice(Sequence sequence)
 
     const int ClosersLead = 3;
 
-    bool isRuleTold, isLackTold;
+    bool isLackTold;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
-
-    /// The rule by which the match stops, in each one of her first day.
-    public void TellWhenAsked()
-    {
-        if (isRuleTold || Player.User.User is not { loginDaysCount: 1 } || Context.GameData!.stopSetting.SimpleStopTiming != SimpleStopTiming.AtPinchOrChance) return;
-        isRuleTold = true;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWhenAsked")));
-    }
 
     /// Who can't pay anything where the match may turn hears why she isn't asked.
     public void TellOfLack(MatchMoment moment)

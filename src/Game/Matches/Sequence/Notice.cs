@@ -14,6 +14,9 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
 {
     const float Stay = 1.55f;       // in the layout
 
+    // However much there is to read.
+    const float LongestStay = 3.2f;
+
     // Who watches fast needn't read every word.
     const float Hurry = 2;
 
@@ -26,7 +29,7 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
     public IEnumerator Play()
     {
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
-        plate.Speed = Math.Min(Speed.ScenePace, Stay / ReadingTime.AtAGlance(Words + Below) * (Directing.HasShortBanners ? Hurry : 1));
+        plate.Speed = Math.Min(Speed.ScenePace, Stay / Math.Min(ReadingTime.AtAGlance(Words + Below), LongestStay) * (Directing.HasShortBanners ? Hurry : 1));
         if (Speed.IsWaiting) plate.Rect.Position += BesideOrders;
         plate.Object.Find<Text>("words").Value = Words;
         plate.Object.Find("below")!.Active = Below != "";

@@ -105,7 +105,6 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else if (isFree && TiredPitcherButton.IsWanted) Speed.Call();
         else
         {
-            if (isFree) advice.TellWhenAsked();
             if (isFree && IsWanted) advice.TellOfCloser(now);
             if (!isDuel && IsWanted) advice.TellOfLack(new(now, half));
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over

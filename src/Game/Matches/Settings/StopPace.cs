@@ -93,6 +93,7 @@ public sealed class StopPace
         && (Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter.PlaceNow == Position.Index.Pitcher && menu.Payable.Any(offer => offer.Order.Substitution)
             : Context.AtBat.Batter.PlaceNow == Position.Index.PinchHitter);
 
-    // Each of her batters may be the last.
-    static bool IsLastChance(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, IsInReach: true };
+    // Each of her batters may be the last, and in the last inning nobody with a runner on base is passed over.
+    static bool IsLastChance(MatchMoment moment) => Context.AtBat.IsPlayerTurn
+        && (moment is { IsInLastHalf: true, IsInReach: true } || moment is { IsInLastInning: true, IsOpen: true, Runners: > 0 });
 }

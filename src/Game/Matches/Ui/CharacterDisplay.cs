@@ -101,6 +101,7 @@ public class CharacterDisplay : Component
 
     void SwitchRealTimeDisplay()
     {
+        if (Sequence.MatchTutorial.IsOpening) return;       // her name has all the room
         CurrentDisplayMode = (RealTimeDisplayMode)(((int)CurrentDisplayMode + 1) % Enum.GetValues<RealTimeDisplayMode>().Length);
         ShowView(CharacterModel);
     }

@@ -1,29 +1,30 @@
-using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Model;
+using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Why a rival is clearly better at this moment than a batter ago: what her bench has called, or the rarest skill that works on her.
+/// Why a player's ranks are others than those on her card: what the rivals' bench has called, the rarest skill that works on her, her form, or the skills of her team.
 static class RankReason
 {
-    // So many ranks nobody overlooks. A pitcher stays, and one is enough to wonder about.
-    const int Clear = 2, ClearOnMound = 1;
-
-    static readonly string[] OfPitcher = ["Control"], OfBatter = ["Meet", "Power"];
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
 
-    /// Empty where her ranks are her own.
+    /// For the first that differs. Empty where all are those on her card.
     public static string For(PlayerBase player)
     {
-        if (!player.opponent || player.LuaModel is not { } now) return "";
-        if (Array.Find(player.IsPitcher ? OfPitcher : OfBatter, IsRaised) is not { } raised) return "";
-        if (Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && RaisingCalls.Contains(call.groupId)) return Localize.I.Format("MatchBenchRivalCall", call.title);
-        var skills = PopUpSkills.CreateAffectedSkillList(now, player.IsPitcher);
-        return skills.allySkills.Concat(skills.selfSkills).LastOrDefault(skill => skill.Effect.skill.HasAttribute(raised)).Skill?.SkillMaster is { } atWork
-            ? Localize.I.Format("MatchBenchSkillAtWork", atWork.title) : "";
-
-        bool IsRaised(string status) => StatusRanks.Of((int)ValueOf(status)) - StatusRanks.Of((int)now.Own(status)) >= (player.IsPitcher ? ClearOnMound : Clear);
-        double ValueOf(string status) => status switch { "Control" => now.Control, "Meet" => now.Meet, _ => now.Power };
+        if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
+        (string Status, double Now, int Card)[] statuses = player.IsPitcher
+            ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
+            : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
+        var (status, steps) = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).FirstOrDefault(one => one.Steps != 0);
+        if (steps == 0) return "";
+        if (steps > 0 && player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && RaisingCalls.Contains(call.groupId))
+            return Localize.I.Format("MatchBenchRivalCall", call.title);
+        if (now.GetAllAffectedSkillInformations().Where(effect => effect.skill.HasAttribute(status)).Select(effect => Master.Skill.Get(effect.skill.id))
+            .Where(skill => skill?.isWorry == steps < 0).MaxBy(skill => skill!.rarity) is { } atWork)
+            return Localize.I.Format("MatchBenchSkillAtWork", atWork.title);
+        var form = (Condition)girl.Condition;
+        return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
+            : steps > 0 && now.HasTeamSkill(status) ? Localize.I.Get("OrderFormationTeamSkillDetailTitle") : "";
     }
 }

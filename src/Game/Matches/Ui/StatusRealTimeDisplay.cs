@@ -9,28 +9,25 @@ public sealed class StatusRealTimeDisplay : Component
     [Layout] readonly Text ballSpeed = null!;
     [Layout] readonly Gauge staminaGauge = null!;
     [Layout] readonly SceneObject fielder = null!, pitcher = null!;
-    [Layout] readonly SceneObject? raised;
-    [Layout] readonly Text? raisedBy;
+    [Layout] readonly Text? reason;
 
     public void ShowStatus(PlayerBase player)
     {
         (fielder.Active, pitcher.Active) = (!player.IsPitcher, player.IsPitcher);
         if (player.LuaModel is not { } now) return;
-        if (raised != null)
-        {
-            raisedBy!.Value = RankReason.For(player);
-            raised.Active = raisedBy.Value != "";
-        }
+        reason?.Value = RankReason.For(player);
+        var girl = player.PlayerCharacter;
         if (player.IsPitcher)
         {
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
-            controlRank.SetStatus((int)now.Control);
+            controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
             return;
         }
-        meetRank.SetStatus((int)now.Meet);
-        powerRank.SetStatus((int)now.Power);
-        agilityRank.SetStatus((int)now.Agility);
-        defenceRank.SetStatus((int)now.Defence);
+        if (girl?.FielderStatus is not { } card) return;
+        meetRank.SetRank((int)now.Meet, card.meet);
+        powerRank.SetRank((int)now.Power, card.power);
+        agilityRank.SetRank((int)now.Agility, card.agility);
+        defenceRank.SetRank((int)now.Defence, card.defence);
     }
 }

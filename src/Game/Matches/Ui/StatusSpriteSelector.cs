@@ -23,5 +23,13 @@ public sealed class StatusSpriteSelector : Component
         lowered?.Active = status < own;
     }
 
+    /// <param name="card">What her card says. An arrow tells where that is another rank.</param>
+    public void SetRank(int status, int card)
+    {
+        SetRankImage(status);
+        raised?.Active = StatusRanks.Of(status) > StatusRanks.Of(card);
+        lowered?.Active = StatusRanks.Of(status) < StatusRanks.Of(card);
+    }
+
     public void SetRankImage(int status) => rankImage.Rank = $"{StatusRanks.Of(status)}";
 }

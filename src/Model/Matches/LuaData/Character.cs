@@ -33,6 +33,9 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     /// A status without skills, orders and tiredness.
     public float Own(string name) => (float)Lua.CallPlain("Own", Table, name).Number;
 
+    /// The skills of her team change that status at this moment.
+    public bool HasTeamSkill(string name) => Lua.CallPlain("HasTeamSkill", Table, name).Boolean;
+
     /// By tiredness, in km/h and in percent.
     public double LostSpeed => Lua.Call("LostSpeed").Number;
     public double LostControl => Lua.Call("LostControl").Number;
