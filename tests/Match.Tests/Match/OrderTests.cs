@@ -409,6 +409,7 @@ public sealed class OrderTests : OrdersOnScreen
         TacticsDisplay panel;
         static Tactics? Boostable() => LogicCore.GetValidTactics().Find(tactic => tactic is { CanTidal: true, EnoughTidalCost: true });
         int seed = 17;
+        Preferences.SetInt(Data.Game.MomentumKey, 1);       // she has met it in an earlier match
         do
         {
             Open(seed++);
