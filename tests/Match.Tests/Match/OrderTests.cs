@@ -409,10 +409,10 @@ public sealed class OrderTests : OrdersOnScreen
         TacticsDisplay panel;
         static Tactics? Boostable() => LogicCore.GetValidTactics().Find(tactic => tactic is { CanTidal: true, EnoughTidalCost: true });
         int seed = 17;
-        Preferences.SetInt(Data.Game.MomentumKey, 1);       // she has met it in an earlier match
         do
         {
             Open(seed++);
+            Context.GameData!.IsFirstAlone = false;     // she has met momentum in an earlier match
             panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
             PlayOn(() =>
             {

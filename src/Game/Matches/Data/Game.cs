@@ -14,7 +14,7 @@ public sealed partial class Game
     public bool skipMatchAnimation;
 
     /// Her first match that nobody guides: what is new comes one thing after the other.
-    public bool IsFirstAlone { get; } = !Preferences.HasKey(MomentumKey);
+    public bool IsFirstAlone { get; set; } = !Preferences.HasKey(MomentumKey);
 
     /// There once momentum has been explained.
     public const string MomentumKey = "MomentumExplained";
