@@ -92,7 +92,7 @@ public sealed class SingleGachaResult : Component
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
                 && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
                 return (Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
-            if (before.IsHerself) return (Localize.I.Format("ScoutWeaker", before.Name), false);
+            if (before.IsHerself && !IsFirstEvening) return (Localize.I.Format("ScoutWeaker", before.Name), false);
         }
         var (ability, most) = BestAbility.Of(card);
         return (Localize.I.Format("GiftStrength", Localize.I.Get(ability), most), false);
