@@ -149,6 +149,23 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.True(Scene.Object.InChildren<SubstitutionList>(inactive: true)!.Object.ActiveInTree);
     }
 
+    /// What has spoken for her before may still stand there while an order keeps others from coming in.
+    [Fact]
+    public void Nobody_is_advised_to_bring_in_who_pitches_already()
+    {
+        Open(seed: 2, speed: SecondSpeed);
+        var button = Scene.Object.Find("tiredPitcherButton")!;
+        PlayOn(() => button.ActiveInTree && LogicCore.GetValidTactics().Exists(order => !order.Substitution && order.ToPitcher()), mostFrames: 20000, frame: 0.05f);
+        var orders = LogicCore.GetValidTactics();
+        var relief = orders.Find(order => order.Substitution && order.ToPitcher())!;
+        TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], Context.AtBat.Pitcher);
+        Core.CurrentInning().defenceTeam.order.Pitcher()!.Table["runsAllowed"] = 5;
+        var order = orders.Find(order => !order.Substitution && order.ToPitcher())!;
+        Core.CurrentTacticDic.Add(order.Id, order);
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        Assert.False(button.ActiveInTree);
+    }
+
     /// Her card says all that the button would.
     [Fact]
     public void At_a_stop_another_pitcher_is_offered_in_one_place()
