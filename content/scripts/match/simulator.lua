@@ -12,6 +12,7 @@ local plate = require('plate')
 local running = require('running')
 local tactics = require('tactics')
 
+local dicePerStep = 1299709 -- far apart, or neighbours would look alike
 local lastHit, errored = constants.inningLog.homerun, constants.inningLog.errored
 
 local Simulator = {}
@@ -43,7 +44,7 @@ end
 
 function Simulator.new(data)
     local self = setmetatable({
-        batFirst = data.batFirst, processCount = 0, seed = data.seed, forced = next(data.forced) and data.forced,
+        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, forced = next(data.forced) and data.forced,
         calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
         weather = dials.weather[data.weather] or dials.weather.fair,
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
@@ -200,6 +201,7 @@ function Simulator:ProcessInning()
     if self.finished or half.change then error('The half inning is over') end
     half.offenceTeam.tide:forget()
     if not half.atBatLoaded then half:BeforeAtBat() end
+    if self.ownDice then Rand.start(self.seed + dicePerStep * ((#self.halves * 32 + half.batters) * 2 + (half.batterNext and 1 or 0))) end
     bench.fillMound(half)
     local bases, lesson, record = half.ground, self.forced and self.forced[self.processCount + 1], nil
     local score = half.inningScore

@@ -76,6 +76,25 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Contains(new[] { "batFirstTeam", "fieldFirstTeam" }, team => (int)match[team]!["order"]!["teamGradeScore"]! == seen);
     }
 
+    /// Chance is chosen so that they do without orders. Any order changes its own batter, and seldom the rest of the match.
+    [Fact]
+    public void The_first_games_stay_open_to_the_end()
+    {
+        const int Matches = 12, Near = 2, SeventhInning = 7;
+        const string Orders = """[{"step":14,"id":21101,"tidal":false,"members":[]},{"step":50,"id":23101,"tidal":false,"members":[]},{"step":80,"id":21101,"tidal":false,"members":[]}]""";
+        Change(("user", new { act = 900 }));
+        var replay = new Match.MatchReplay(new GameContent(GameServer.FindAssets(), "ja").MatchScript);
+        string[] starts = [.. Enumerable.Range(0, Matches).Select(_ => player.Send("POST", $"{Games}/{First}101/playball").Text)];
+        Assert.All(starts, start => Assert.InRange(LeadAfterSeven(start), -Near, Near));
+        Assert.InRange(starts.Count(start => Math.Abs(LeadAfterSeven(start, Orders)) <= Near), Matches * 2 / 3, Matches);
+
+        int LeadAfterSeven(string start, string? orders = null)
+        {
+            var runs = replay.Play(start, orders).InningScore;
+            return runs.top!.Take(SeventhInning).Sum() - runs.bottom!.Take(SeventhInning).Sum();
+        }
+    }
+
     [Theory]
     [InlineData("1001101108", true)]
     [InlineData("1001201108", true)]

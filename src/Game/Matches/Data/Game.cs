@@ -12,6 +12,12 @@ public sealed partial class Game
     public int stadiumId;
     public int weather;
     public bool skipMatchAnimation;
+
+    /// Her first match that nobody guides: what is new comes one thing after the other.
+    public bool IsFirstAlone { get; } = !Preferences.HasKey(MomentumKey);
+
+    /// There once momentum has been explained.
+    public const string MomentumKey = "MomentumExplained";
     public int orivelleStairsGameStageRequireResourceId;
     public int resourceAmount;
     public Team playerTeam = null!;

@@ -123,8 +123,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// A home run would at least tie.
     bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
 
-    /// With full bases it would.
-    public bool IsInReach => -Lead <= MostInOneSwing;
+    /// With full bases it would, or has been the other side's to catch up.
+    public bool IsInReach => Math.Abs(Lead) <= MostInOneSwing;
 
     int RunnerCount => BitOperations.PopCount((uint)Runners);
 

@@ -13,7 +13,7 @@ public sealed class BreakingBallDisplay : Component, NeoMatchUiGadget
     public void Reload()
     {
         var atBat = Context.AtBat;
-        Object.Active = !Sequence.Sequence.IsTutorial && atBat.Result > 0 && (atBat.IsBat() || atBat.IsNotBat());
+        Object.Active = !Sequence.Sequence.IsTutorial && !(atBat.InningNumber == 1 && Context.GameData!.IsFirstAlone) && atBat.Result > 0 && (atBat.IsBat() || atBat.IsNotBat());
         if (Object.Active) (ballTitle.Value, ballSpeed.Value) = (atBat.BallTitle, atBat.BallSpeed + Localize.I.Get("KPH"));
     }
 

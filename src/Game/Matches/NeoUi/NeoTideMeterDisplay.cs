@@ -5,13 +5,17 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
 {
+    // From 0.
+    const int FirstInning = 2;
+
     public ReloadType ReloadType => ReloadType.Delay;
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        // The first match does without it: none of its orders ride on it.
-        if (Sequence.Sequence.IsTutorial) Rect.Scale = Vector2.Zero;
+        // The first match does without it: none of its orders ride on it. In the next one the first innings have enough that is new.
+        var size = Rect.Scale;
+        Watch(() => !Sequence.Sequence.IsTutorial && (Context.GameData is not { IsFirstAlone: true } || Context.Sequence?.InningIndex >= FirstInning), isSeen => Rect.Scale = isSeen ? size : Vector2.Zero);
     }
 
     public void OnStop() => ShowDetail();

@@ -36,7 +36,7 @@ public sealed class OrderMenu
         OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
         if (Sequence.Sequence.IsTutorial)
         {
-            Offers = all;       // as the lesson has chosen them
+            Offers = Sequence.MatchTutorial.MustOrder ? all : Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy));       // as the lesson has chosen them
             return;
         }
         int step = now.IsInLastHalf ? LastStep : Step;
@@ -45,9 +45,9 @@ public sealed class OrderMenu
         // Who has little left is glad of little, and nobody only looks on in the last half.
         if (cards.Count == 0 && (now.IsInLastHalf || plays[false].Any(offer => offer.Gain >= step))) cards = LadderOf(plays[true], now.IsInLastHalf ? 1 : LastStep);
         // What the notes name is there wherever it helps, and the first time however little: no chance knows what they warn of.
-        if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= (IsNewTip(offer) ? 1 : LastStep)) is { } scouted && !cards.Contains(scouted))
+        if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= (IsNewTip(offer) ? 1 : LastStep)) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
         {
-            cards.RemoveAll(card => card.Gain == scouted.Gain);
+            cards.RemoveAll(card => card.Gain == scouted.Gain || card.IsOutdoneBy(scouted));
             cards.Add(scouted);
         }
         bool hasRoom = cards.Count < Weighed;

@@ -156,6 +156,9 @@ public sealed class OrderOffer
     /// It costs more, and brings so much more.
     public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Gain >= card.Gain + step;
 
+    /// It costs more, and brings no more: a price would say the opposite.
+    public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
+
     /// Nobody gives up a player and as much energy for no more. Nor do two cards beside each other show the same chance.
     public bool Replaces(OrderOffer change) => Gain == change.Gain || Gain > change.Gain && Order.Cost <= change.Order.Cost;
 

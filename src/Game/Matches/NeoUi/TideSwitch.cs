@@ -19,7 +19,7 @@ public sealed class TideSwitch : Component
 
     [Layout] readonly Text[] gains = [];
 
-    /// There is room to tell of it. Elsewhere it only comes once she knows it.
+    /// There is room to tell of it, from the match on after the one in which she has met momentum. Elsewhere it only comes once she knows it.
     [Layout] readonly bool introduces;
 
     ToggleButton Toggle => Get<ToggleButton>()!;
@@ -32,7 +32,7 @@ public sealed class TideSwitch : Component
         Toggle.SetState(false);
         bool isKnown = PrefUtil.HasKey(KnownKey);
         var best = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? menu.GainByTide : null;
-        Object.Active = isKnown ? best >= 1 : introduces && best >= Telling && Share >= ClearlyOurs;
+        Object.Active = isKnown ? best >= 1 : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
         if (!Object.Active) return;
         foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", best);
         if (!isKnown) After(Look, Explain);

@@ -18,7 +18,7 @@ public sealed class StopPace
     // In percent. By so much a card has to raise the chance to win where no hit turns the match. Each half without a question divides it.
     const double Worth = 5, Quiet = 2.5;
 
-    // After so many halves the next runner near home brings a question, late any runner.
+    // After so many halves the next runner near home brings a question, late in an open match any runner.
     const int Long = 2;
 
     // What hangs on an at-bat that nobody lets pass. Late, less is enough for the first of a half.
@@ -73,15 +73,16 @@ public sealed class StopPace
         if (IsLastChance(moment)) return true;
         int quiet = halfIndex - half;
         var bases = Context.AtBat.AfterGameSituation.baseSituation;
-        bool isLate = Context.AtBat.InningNumber >= MatchCommon.LateInning, isOverdue = quiet > Long && (bases.IsScoringArea || isLate && bases.IsFirst);
+        bool isLate = Context.AtBat.InningNumber >= MatchCommon.LateInning, isOverdue = quiet > Long && (bases.IsScoringArea || isLate && moment.IsOpen && bases.IsFirst);
         if (moment.Certainty >= (isLate && isOverdue ? DecidedLate : Decided) || questions >= Many && (HasAskedIn(halfIndex) || !moment.IsTense)) return false;
         if (moment.IsOpen && menu.HasNewTip) return true;       // before the runner has gone whom the notes warn of
-        if (!menu.IsQuestion) return moment is { IsTense: true, IsOpen: true } && !HasAskedIn(halfIndex);
+        bool isFeared = questions < Enough && moment.IsOpen && bases.NumOfPerson > 0 && BatterStory.IsFeared(Context.AtBat);
+        // However well it may go anyway, nobody passes over the cleanup hitter with somebody near home.
+        if (!menu.IsQuestion) return (moment is { IsTense: true, IsOpen: true } || isFeared && moment.IsTurningPoint) && !HasAskedIn(halfIndex);
         if (bases.IsFullBase) return true;
         bool isBig = moment.IsTurningPoint || moment.IsTense || moment.Lead == 0 && bases.IsScoringArea || moment.Stakes >= Great || IsAboutBench(moment, menu);
         if (!HasAskedIn(halfIndex)) isBig |= moment.IsLate && moment.Stakes >= GreatLate || moment.IsLateStart || moment.IsOpen && HasRally;
-        bool isFeared = questions < Enough && moment.IsOpen && bases.NumOfPerson > 0 && BatterStory.IsFeared(Context.AtBat);
-        if (HasAskedIn(halfIndex)) return (isBig || isFeared || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate || isFeared ? AgainLate : Again);
+        if (HasAskedIn(halfIndex)) return isFeared && moment.IsTurningPoint || (isBig || isFeared || IsNewTrouble(moment)) && menu.Worth >= (moment.IsLate || isFeared ? AgainLate : Again);
         return isBig || isFeared || isOverdue
             || moment.IsOpen && menu.IsTimely && menu.Worth >= Worth / Math.Pow(Quiet, quiet);
     }

@@ -25,10 +25,10 @@ public class OperationCostDisplay : Component
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
             int gain = simulator.PlayerTeam().energyAnInning;
-            if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format("MatchBenchBottom", gain);
+            if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", gain);
             if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
             if (IsWasted) return Localize.I.Get("MatchBenchFull");
-            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillLast", gain * LuaHelper.Constant.Strategy.cost.timesForLast, gain) : Localize.I.Format("MatchBenchRefill", gain);
+            string refill = Localize.I.Format("MatchBenchRefill", IsBeforeLast ? gain * LuaHelper.Constant.Strategy.cost.timesForLast : gain);
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
         }
     }
@@ -54,7 +54,7 @@ public class OperationCostDisplay : Component
         remainCostText.Object.KillTweens();
         Write(cost);
         Get<Hint>()?.Words = newsWords.Value = Refill;
-        news.Active = IsToBeSpent || Context.AtBat.InningNumber < MatchCommon.InningMax;
+        news.Active = IsToBeSpent || !IsLastHalf;
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = IsWasted;

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
 using System.Collections;
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.Match.NeoLogic.LuaData;
@@ -11,8 +12,6 @@ public class TideMeterDisplay : Component
     const float FlashSeconds = 0.5f, NewsSeconds = 2;
     // A single point comes and goes with what each at-bat rounds.
     const int LeastNews = 2;
-
-    const string ExplainedKey = "MomentumExplained";
 
     [Layout] readonly Gauge tideMeter = null!;
     [Layout] readonly Text playerTideValue = null!, opponentTideValue = null!;
@@ -86,10 +85,10 @@ public class TideMeterDisplay : Component
     }
 
     /// When she first sees it move.
-    static void ExplainOnce()
+    void ExplainOnce()
     {
-        if (Sequence.Sequence.IsTutorial || Preferences.HasKey(ExplainedKey)) return;
-        Preferences.SetInt(ExplainedKey, 1);
+        if (Rect.Scale == Vector2.Zero || Preferences.HasKey(Data.Game.MomentumKey)) return;
+        Preferences.SetInt(Data.Game.MomentumKey, 1);
         Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldTideMoves"));
     }
 

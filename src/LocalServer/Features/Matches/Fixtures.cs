@@ -99,6 +99,10 @@ public static class Fixtures
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
         Stairs.IsFirst(c, stage.chapterId) ? (stage.id % 100) switch { <= OpeningGames => Worthy, GamesOfChapter => BestBeginner, _ => Beginning } : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
 
+    /// One of the first games that a school plays, until it has won it.
+    public static bool IsOpening(Call c, OrivelleStairsGameStage stage) =>
+        Stairs.IsFirst(c, stage.chapterId) && stage.id % 100 <= OpeningGames && c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true };
+
     /// How strong a team should be that meets a school of this strength.
     public static int Recommended(int strength) => (int)(strength / Worthy);
 

@@ -10,6 +10,7 @@ public sealed class MatchStart
     const int LeaveAlone = 1;               // the order to decide for themselves is known to everybody
 
     public int seed;
+    public bool ownDice; // each batter has hers: an order changes what becomes of her, and not of all who follow
     public bool batFirst; // the player's team
     public int calledInning;
     public int stadiumId;

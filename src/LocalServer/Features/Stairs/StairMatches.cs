@@ -24,8 +24,8 @@ sealed class StairMatches : Feature
             else Prices.PayThing(c, price.resourceType, price.resourceId, price.amount);
         }
         c.Save.Stair.stages[stage.id].starts++;
-        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, MatchStart.Of(c, Fixtures.Detail(c, stage),
-            terms: new() { Scouted = stage.WinCondition?.tacticGroupId ?? 0 }));
+        var start = MatchStart.Of(c, Fixtures.Detail(c, stage), terms: new() { Scouted = stage.WinCondition?.tacticGroupId ?? 0 });
+        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, Fixtures.IsOpening(c, stage) ? OpenGames.Choose(c, start) : start);
     }
 
     /// A draw decides nothing, so it gives the stamina back.

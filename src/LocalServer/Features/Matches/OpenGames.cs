@@ -1,0 +1,46 @@
+namespace Quorvin.LocalServer;
+
+/// Matches that stay open to the end. Of the ways that chance may take, one comes in which neither side ever runs away.
+/// Whoever would have won at the first draw wins there, too, so that nobody's chances change.
+static class OpenGames
+{
+    // Runs, after each inning, and from the seventh on.
+    const int Far = 3, Near = 2;
+
+    const int Draws = 60, SeventhInning = 7;
+
+    // Of the steps, of which each batter has two.
+    const int OrderEvery = 10, Steps = 160;
+
+    public static MatchStart Choose(Call c, MatchStart start)
+    {
+        start.ownDice = true;
+        int first = start.seed;
+        int? winner = null;
+        string orders = SomeOrders(start);
+        for (int draw = 0; draw < Draws; draw++)
+        {
+            start.seed = draw == 0 ? first : c.Random.Next();
+            string match = GameJson.Write(start);
+            int[] leads = LeadsOf(c, match);
+            winner ??= Math.Sign(leads[^1]);
+            if (Math.Sign(leads[^1]) == winner && IsOpen(leads) && IsOpen(LeadsOf(c, match, orders))) return start;
+        }
+        start.seed = first;
+        return start;
+    }
+
+    /// The history of somebody who orders now this, now that.
+    static string SomeOrders(MatchStart start) => $"[{string.Join(',', Enumerable.Range(1, Steps / OrderEvery)
+        .Select(i => $$"""{"step":{{i * OrderEvery}},"id":{{start.tactics[i % start.tactics.Length].id}},"tidal":false,"members":[]}"""))}]";
+
+    static bool IsOpen(int[] leads) => leads.Select((lead, inning) => Math.Abs(lead) <= (inning + 1 >= SeventhInning ? Near : Far)).All(isNear => isNear);
+
+    /// Of the side that bats first, after each inning.
+    static int[] LeadsOf(Call c, string match, string? orders = null)
+    {
+        var runs = c.Server.Umpire.Play(match, orders).InningScore;
+        var (top, bottom, lead) = (runs.top!, runs.bottom ?? [], 0);
+        return [.. top.Select((scored, inning) => lead += scored - bottom.ElementAtOrDefault(inning))];
+    }
+}
