@@ -338,18 +338,19 @@ public sealed class OrderTests : OrdersOnScreen
         host.Seconds(1);
         Speed.Skip();
         int calls = 0;
-        double begun = host.World.Time;
+        double begun = host.World.Time, slowest = 0;
         PlayOn(() =>
         {
             if (!Speed.IsWaiting) return Core.IsGameSet();
             Assert.True(MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
             calls++;
-            Console.WriteLine($"TIME {host.World.Time - begun:0.0}");
+            slowest = Math.Max(slowest, host.World.Time - begun);
             Speed.Skip();
             begun = host.World.Time;
             return false;
         }, mostFrames: 20_000, frame: 0.05f);
         Assert.InRange(calls, 5, 40);
+        Assert.InRange(slowest, 0, 6);
     }
 
     [Fact]

@@ -124,8 +124,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Sequence.IsStop && !isForRelief) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
 
-    /// On the way to her next call nobody passes a runner near home or a half in which the rivals score, however often she has been asked.
-    bool IsSought(MatchMoment moment) => IsWanted && !pace.HasJustAsked(moment.Half)
+    /// On the way to her next call nobody passes a runner near home or a half in which the rivals score, however often she has been asked in others.
+    bool IsSought(MatchMoment moment) => IsWanted && !pace.HasAskedIn(moment.Half)
         && (Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || moment is { IsInLastInning: true, IsInReach: true } || pace.IsNewTrouble(moment))
         && StopPace.IsQuestion(moment);
 
