@@ -24,7 +24,12 @@ public sealed class HeaderView : Component
         var adventure = AdventureManager.I;
         stageValue.Value = adventure.Whereabouts;
         pointValue.Value = $"{adventure.Point:N0}";
-        foreach (var (i, spirit) in spirits.Index()) spirit.Picture = Picture.Find(i < adventure.TrustPoint ? Spirit : Lost);
+        foreach (var (i, spirit) in spirits.Index())
+        {
+            spirit.Picture = Picture.Find(i < adventure.TrustPoint ? Spirit : Lost);
+            // Those that can still be won are not lost.
+            spirit.Object.Active = i < Math.Max(adventure.TrustPoint, AdventureInfo.FirstTrustPoint);
+        }
     }
 
     public void ShowMinusEffect()

@@ -35,7 +35,7 @@ public sealed class SkitOptionButton : Component
         // One of several items is a surprise.
         gainIcon.Picture = GiftableObjectIcon.PictureOf(rewards[0].resourceType, rewards[0].resourceId) ?? Picture.Find("ui/items/present-small");
         var (least, most) = (rewards.Min(reward => reward.amount), rewards.Max(reward => reward.amount));
-        gainText.Value = least == most ? $"+{least}" : $"+{least}–{most}";
+        gainText.Value = least == most ? $"+{least}" : Localize.I.Format("JourneyGainRange", least, most);
     }
 
     protected override void OnFrame()

@@ -35,7 +35,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly Shape targetBalloon = null!;
     [Layout] readonly RankMark teamRank = null!;
     [Layout] readonly Image gradeArrow = null!;
-    [Layout] readonly SceneObject targetSkillArea = null!, banner = null!, placeGuide = null!;
+    [Layout] readonly SceneObject targetSkillArea = null!, banner = null!, placeGuide = null!, allSet = null!;
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
     [Layout] readonly Portrait ghost = null!, candidateFace = null!;
@@ -211,6 +211,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         gradeChange.Colour = gradeArrow.Colour;
         skillCheckButton.Interactable = !currentOrder.Expired;
         aimButton.Object.Active = candidate == null && !targetSkillArea.Active && !currentOrder.Expired && SuccessPreparationTutorialHelper.IsFinished;
+        allSet.Active = candidate == null && currentOrder.GetStartingMemberList().TrueForAll(place => place.id != 0);
         // Nobody goes off while one of them still looks for her place.
         foreach (var button in (Button[])[startButton, orderSaveButton, orderRegistrationButton]) button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
         orderRecommendButton.Interactable = candidate == null && !currentOrder.Expired;

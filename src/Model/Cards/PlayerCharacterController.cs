@@ -43,7 +43,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
             .ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw).FirstOrDefault();
 
     /// Who of the line-up is nearest to her awakening.
-    public Character? NextToAwake() => Player.Team.GetCharactersInOrder().Where(girl => girl.Goal is { IsAwakening: true })
+    public Character? NextToAwake() => Player.Team.GetCharactersInOrder().Where(girl => girl.Goal != null)
         .MaxBy(girl => girl.Goal!.Share);
 
     /// The second cards with which she goes beyond. Nobody needs them elsewhere.

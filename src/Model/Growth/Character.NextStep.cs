@@ -15,19 +15,12 @@ public partial class Character
         : IsAbleToAwake() && Manager.Master.Character.Get(GetAwakening()!.resultCharacterId) is { } card ? new(GrowthStep.Awakening, Awakened(card))
         : Growths().Where(IsWorthIt).MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw) ?? BeyondLimits();
 
-    /// Null below her highest level, and when nothing is left to reach.
-    public GrowthGoal? Goal
-    {
-        get
-        {
-            if (!IsMaxLevel()) return null;
-            return AwakeningGoals.MinBy(goal => goal.Share) ?? (Excesses.IsMax() ? null : new(Excesses.Count(), Excesses.Max));
-        }
-    }
+    /// What her awakening still lacks most. Null below her highest level, and when she has none before her.
+    public GrowthGoal? Goal => IsMaxLevel() ? AwakeningGoals.MinBy(goal => goal.Share) : null;
 
     /// How far it is to her next level, or what comes after the last one.
     public string NextWords => GetNextLevelExp(0) is > 0 and var missing ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
-        : Goal is { } goal ? Localize.I.Format("LevelUpNextGoal", goal.Words) : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+        : Goal != null ? Localize.I.Format("LevelUpNextGoal", Localize.I.Get("GoalAwakening")) : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
 
     /// All that her next awakening takes.
     public List<GrowthGoal> AwakeningGoals => GetAwakening() is not { } awakening ? [] :

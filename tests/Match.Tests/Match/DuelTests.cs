@@ -256,7 +256,7 @@ public sealed class DuelTests : MatchOnScreen
         playbook = [23101, 23201, 24401];
         Reach(bats: false, WatchRunners);
         PointAt(WatchRunners);
-        Assert.True(Legend.Active);
+        Assert.True(Legend.Find("outKey")!.Active);
     }
 
     /// Who gets on base is in one of the painted cells, a long hit in the lowest, an out above them.
@@ -387,7 +387,7 @@ public sealed class DuelTests : MatchOnScreen
 
         Enter(goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.False(Legend.Active);
+        Assert.False(Legend.Find("outKey")!.Active);
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // she has made her choice
     }
 

@@ -183,8 +183,11 @@ public sealed class FeatTests
         var own = book.OwnPlay(how.homerun, book.Game.playerTeam.members[0].id, 4);
         book.Inning = 9;
         var last = book.RivalPlay(how.homerun, 1, "---", 3);
-        var told = Game.Sequence.HalfResult.Of([(new(8, true, true), own), (new(9, false, false), last)]);
-        Assert.Equal(last.Batter.memberId, told?.Face?.memberId);
+        Inning eighth = new(8, true, true);
+        eighth.atBats.Add(own);
+        (Inning, IUsableAtBat)[] plays = [(eighth, own), (new(9, false, false), last)];
+        Assert.Equal(last.Batter.memberId, Game.Sequence.HalfResult.Of(plays)?.Face?.memberId);
+        Assert.Equal(own.Batter.memberId, Game.Sequence.HalfResult.Of(plays, new HashSet<IUsableAtBat> { last })?.Face?.memberId);      // she has seen the other
     }
 
     /// The best performer has tied the game, and somebody else ends it.

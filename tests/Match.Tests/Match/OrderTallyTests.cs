@@ -56,4 +56,17 @@ public sealed class OrderTallyTests
             return isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1]) : book.RivalPlay(result, batter, parts[1], scored, outs);
         }
     }
+
+    /// A walk went our way, but nobody walks for swinging.
+    [Theory]
+    [InlineData(SwingForContact, "hit", true)]
+    [InlineData(SwingForContact, "fourball", false)]
+    [InlineData(TakePitches, "fourball", true)]
+    [InlineData(TakePitches, "errored", false)]
+    public void An_order_is_praised_for_what_it_has_done(int group, string result, bool isPraised)
+    {
+        tally.Add(new(new() { groupId = group, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
+        tally.See(book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, Scorebook.Rival, 0, 0, "0--"));
+        Assert.Equal(isPraised, tally.News?.IsGood);
+    }
 }

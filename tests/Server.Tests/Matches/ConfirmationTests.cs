@@ -146,6 +146,18 @@ public sealed class ConfirmationTests : IDisposable
     }
 
     [Fact]
+    public void Who_got_stronger_for_the_next_match_comes_home_from_there()
+    {
+        CharacterMenuScene.WayBack = () => OrivelleStairTopSceneProxy.ChangeScene();
+        CharacterMenuScene.ChangeScene(new(HasLost: true));
+        game.Until(() => game.Shows<CharacterMenuScene>());
+        game.Host.Seconds(1);
+        SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        Assert.Equal(["OrivelleStairTop", "MyPage", "Title"], SceneManager.I.History.Select(screen => screen.SceneName));
+    }
+
+    [Fact]
     public void A_restless_finger_pays_for_one_match()
     {
         var server = new FakeServer(_ => FakeServer.Json("""{"error":{"code":270000,"message":""}}""", 400));

@@ -15,7 +15,15 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     static readonly PerWorld<Action?> Way = new(() => null);
 
     /// Where the way back leads until the player has been home: also from the rooms behind this one.
-    public static Action? WayBack { get => Way.Value; set => Way.Value = value; }
+    public static Action? WayBack
+    {
+        get => Way.Value;
+        set => Way.Value = value == null ? null : () =>
+        {
+            SceneManager.I.ForgetWay();     // else the next way back would lead here again
+            value();
+        };
+    }
 
     /// Back from the room that a result has led to. False in any other.
     public static bool ReturnFromRemedy()

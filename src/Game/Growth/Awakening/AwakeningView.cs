@@ -81,7 +81,6 @@ public sealed partial class AwakeningView : Component
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         (gain.Active, insufficient.Active) = (awakening != null && possible, awakening != null && !possible);
         earnButton.Object.Active = isShort && character!.IsMaxLevel(); // before that her level is what is missing
-        gainWords.Value = Localize.I.Format("AwakeningGain", ResultCard?.Rarity, ResultCard?.GetMaxLevel(isHallOfFame: false));
         insufficientMessage.Value = character!.IsMaxLevel()
             ? isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true })
                 ? Saved(Player.User.User!.clubBudget, awakening!.clubBudgetRequirement) : Localize.I.Get("AwakeningMissing")
@@ -95,7 +94,9 @@ public sealed partial class AwakeningView : Component
     void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)
     {
         var after = before.Awakened(card);
-        panel.ShowChange(before, IsUR ? after.GrownTo(after.GetMaxLevel()) : after);
+        if (IsUR) panel.ShowPromise(before, after.GrownTo(after.GetMaxLevel()));
+        else panel.ShowChange(before, after);
+        gainWords.Value = IsUR ? NewBeginning.Start(before, after) : Localize.I.Format("AwakeningGain", after.Rarity, after.GetMaxLevel());
         beforeCard.Show(before.CharacterMaster!);
         afterCard.ShowShadow(before.CharacterMaster!, card);
         awakeningSituation.SetCharacterId(before.characterId);

@@ -6,6 +6,10 @@ static class NewBeginning
     public static string Gain(Character after) =>
         Localize.I.Format("AwakeningURGain", after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}", after.ProfileMaster?.CardName);
 
+    /// How strong she is right after it, and when she is stronger than before.
+    public static string Start(Character before, Character after) =>
+        Localize.I.Format("AwakeningURStart", $"{after.Evaluation.EvaluationScore:N0}", after.LevelToMatch(before));
+
     /// The way back to her old strength, and how far the darumas take her that the player has.
     /// <param name="fee">Of the club's budget, what is still to be paid for the awakening. The rest pays the training.</param>
     public static string Climb(Character before, Character after, int fee = 0)

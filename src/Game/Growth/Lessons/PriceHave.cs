@@ -21,8 +21,8 @@ public sealed class PriceHave : Component
         bool isEnough = GiftableTypeHelper.IsEnough(type, id, amount);
         item.Get<GiftableObjectIconWithObtainingRoute>()!.Set(type, id, isActiveLackAnimation: !isEnough);
         var have = item.Find<Text>("have");
-        have.Value = $"{GiftableTypeHelper.GetAmount(type, id):N0}";
-        have.Colour = Theme.Colour(isEnough ? "ink.text" : "danger.text");
-        item.Find<Text>("need").Value = $"/ {amount:N0}";
+        have.Value = Localize.I.Format("LessonHeld", GiftableTypeHelper.GetAmount(type, id));
+        have.Colour = Theme.Colour(isEnough ? "ink.textSoft" : "danger.text");
+        item.Find<Text>("need").Value = $"{amount:N0}";
     }
 }

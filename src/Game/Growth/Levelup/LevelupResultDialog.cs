@@ -6,8 +6,8 @@ namespace Quorvin.Dialog;
 /// What a training has made of her: the level leaps, then her values count up one after another. True when the player leads on.
 public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, LevelupResultDialog.Argument, bool>
 {
-    /// <param name="TeamWithoutHer">How strong the team was, if the training has brought her back into it.</param>
-    public sealed record Argument(Character Before, Character After, int? TeamWithoutHer = null, Beginning Beginning = Beginning.Level);
+    /// <param name="ComesBack">The training has brought her back into the team.</param>
+    public sealed record Argument(Character Before, Character After, bool ComesBack = false, Beginning Beginning = Beginning.Level);
 
     /// What the player sees first: how the level rises, then the values, or where all has ended.
     public enum Beginning { Level, Values, End }
@@ -70,10 +70,12 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         evaluation.Init(before);
         potentials.Init(before);
         team.Object.Active = after.IsInTeamOrder();
-        teamBefore = argument.TeamWithoutHer ?? Player.Team.StrengthWith(before);
-        if (team.Object.Active) team.Of(teamBefore, Player.Team.StrengthWith(after));
+        int strength = Player.Team.StrengthWith(after);
+        // The player remembers the team with her, not the one that did without.
+        teamBefore = argument.ComesBack ? strength : Player.Team.StrengthWith(before);
+        if (team.Object.Active) team.Of(teamBefore, strength);
         strongerLineUp.Object.Active = false;
-        comeback.Value = argument.TeamWithoutHer == null ? "" : Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName);
+        comeback.Value = argument.ComesBack ? Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName) : "";
         foreach (var value in Values) value.Begin();
         closeButton.Object.Active = false;
         skipAnimation.Object.Active = true;

@@ -57,9 +57,13 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     public static string NameFor(ICharacter? girl) => girl switch
     {
         Character { NextStep: GrowthStep.Awakening } => Localize.I.Get("AwakeningStart"),
-        Character { Goal: { } goal, NextStep: GrowthStep.None } => goal.Words,
+        Character { Goal: not null, NextStep: GrowthStep.None } => Localize.I.Get("GoalAwakening"),
+        Character grown when HasOnlyLessons(grown) => Localize.I.Get("TrainingTabLessons"),
         _ => Localize.I.Get("MemberTrain"),
     };
+
+    /// They help little, but nothing else is left to do for her.
+    static bool HasOnlyLessons(Character girl) => girl is { NextStep: GrowthStep.None, NextLesson: not null } && girl.IsMaxLevel();
 
     public static void RequestBeforeChangeScene(Action onComplete)
     {
@@ -109,7 +113,8 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             GrowthStep.Awakening => ViewModeName.Awakening,
             GrowthStep.Talent or GrowthStep.Worry => ViewModeName.Skill,
             GrowthStep.Lesson => ViewModeName.SkillAcquisition,
-            GrowthStep.None when character.Goal is { IsAwakening: true } => ViewModeName.Awakening,
+            GrowthStep.None when character.Goal != null => ViewModeName.Awakening,
+            _ when HasOnlyLessons(character) => ViewModeName.SkillAcquisition,
             _ => ViewModeName.Levelup,
         });
         (context.awakens, argument.awakens) = (argument.awakens, false);

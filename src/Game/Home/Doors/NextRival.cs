@@ -21,7 +21,7 @@ public sealed class NextRival : Component
         words.Value = Localize.I.Format(key, goal.SchoolName, between);
         foreach (var (i, step) in steps.Index())
         {
-            step.Object.Active = i < goal.games - 1;
+            step.Object.Active = between > 0 && i < goal.games - 1;      // once she is next they say nothing more
             step.Fill = Theme.Colour(i < goal.won ? "accent.500" : "ink.navyDeep");
         }
         prize.Value = $"{goal.gems}";

@@ -104,9 +104,7 @@ public sealed class AtBatDramaFooter : Component
 
     void Point(TacticsItem? item)
     {
-        if (pointed.Alive()) pointed.SetSelected(false);
         pointed = item;
-        item?.SetSelected(true);
         operationCostDisplay.ShowDeference(item?.Model);
         // What she can't pay would change nothing.
         bool changes = item is { Model: { IsLeftToBench: false, EnoughCost: true } };

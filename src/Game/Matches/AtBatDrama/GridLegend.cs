@@ -8,10 +8,20 @@ using SkiaSharp;
 public sealed class GridLegend : Component
 {
     [Layout] readonly Shape onBase = null!, farther = null!;
-    [Layout] readonly SceneObject figures = null!;
+    [Layout] readonly Text onBaseWord = null!;
+    [Layout] readonly SceneObject fartherKey = null!, outKey = null!, figures = null!;
     [Layout] readonly ScoreWithArrow single = null!, extraBases = null!, homeRun = null!, walk = null!, strikeout = null!;
 
-    protected override void OnCreated() => Watch(() => Preference.ShowsNumbers, on => figures.Active = on);
+    bool isWhole = true;
+
+    protected override void OnCreated() => Watch(() => Preference.ShowsNumbers && isWhole, on => figures.Active = on);
+
+    /// <param name="key">Of the one thing that the grid counts. Null for the whole at-bat.</param>
+    public void Explain(string? key)
+    {
+        isWhole = fartherKey.Active = outKey.Active = key == null;
+        onBaseWord.Key = key ?? "MatchDuelOnBase";
+    }
 
     public void Paint(SKColor onBase, SKColor farther) => (this.onBase.Fill, this.farther.Fill) = (onBase, farther);
 

@@ -9,9 +9,9 @@ public sealed class GridTypeLibrary : DataLibrary<GridTypeLibrary>, IDataLibrary
 
     public sealed class GridType
     {
-        public int code;               // of the match scripts
-        public string titleKey = "";
-        public bool isForField;        // what it shows is good for the side in the field
+        public int code;           // of the match scripts
+        public string key = "";    // of what it counts, empty for the whole at-bat
+        public bool isForField;    // what it shows is good for the side in the field
     }
 
     public GridType? Get(int code) => types.Find(type => type.code == code);

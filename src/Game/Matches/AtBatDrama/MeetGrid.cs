@@ -25,6 +25,7 @@ public sealed class MeetGrid : Component
     [Layout] readonly SceneObject spark = null!;
 
     SKColor painted, farther;
+    bool isWhole;
 
     protected override void OnCreated() => numbers.OnOneClick(() => Preference.ShowsNumbers = !Preference.ShowsNumbers);
 
@@ -45,10 +46,10 @@ public sealed class MeetGrid : Component
     {
         spark.Active = false;
         if (GridTypeLibrary.I?.Get(gridType) is not { } type) return;
-        bool isWhole = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
+        isWhole = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
         (painted, farther) = forHitter != type.isForField ? (good, best) : (bad, worst);
-        title.Value = Localize.I.Format(type.titleKey, Batter);
-        legend.Object.Active = isWhole;
+        title.Value = Localize.I.Format("MatchDuelGrid", Batter);
+        legend.Explain(isWhole ? null : type.key);
         legend.Paint(painted, farther);
         legend.Show(values, before, forHitter);
         reason.Object.Active = Reason != null && isWhole;
@@ -76,7 +77,7 @@ public sealed class MeetGrid : Component
     /// This one is drawn.
     public void Land(IUsableAtBat atBat)
     {
-        bool isOnBase = atBat.IsHit() || atBat.IsWalk() || atBat.IsSacrificeBunt() && !legend.Object.Active;
+        bool isOnBase = atBat.IsHit() || atBat.IsWalk() || atBat.IsSacrificeBunt() && !isWhole;
         int cell = cells.Find(!isOnBase ? outside : atBat.IsDouble() || atBat.IsTriple() || atBat.IsHomeRun() ? farther : painted, isAbove: !isOnBase);
         cells.Lit = (cell, Stays: true);
         spark.Rect.Position = cells.MiddleOf(cell) * new Vector2(1, -1);

@@ -40,6 +40,9 @@ public static partial class AtBatExtensions
     /// For an order that this play has decided. Where it had nothing to do with it, the batter's turn counts.
     public static bool HasGoneWell(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == PickOffThrow ? self.IsCaughtLeaning() : self.HasHelped(order) ?? self.HasGoneOurWay();
 
+    /// What went well did so because of the order, not just beside it. A throw to first and a walk on purpose have no other way to help.
+    public static bool IsMeritOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId is PickOffThrow or IntentionalWalk ? self.HasGoneWell(order) : self.HasHelped(order) == true;
+
     /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
     {

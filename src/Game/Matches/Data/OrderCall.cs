@@ -38,6 +38,6 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         Play = play;
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && HasWorked || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
-        return isTold ? null : new(order, Localize.I.Format(play.OutcomeOf(order), play.Point()), HasWorked);
+        return isTold ? null : new(order, Localize.I.Format(play.OutcomeOf(order), play.Point()), play.IsMeritOf(order));
     }
 }

@@ -6,7 +6,7 @@ using Skill = Quorvin.Match.Data.Skill;
 /// A scene with people. A layout with a part for each kind of play has places for the same girl in all of them.
 public class CharacterAnimationController : StageSetAnimationController
 {
-    [Layout] readonly Text? specificSkillTitle;
+    [Layout] readonly Text? specificSkillTitle, specificSkillWords;
 
     Model.Master.Character? announceCharacter;
 
@@ -40,7 +40,11 @@ public class CharacterAnimationController : StageSetAnimationController
         foreach (var captions in Object.AllInChildren<CharacterSkillSet>(inactive: true)) captions.SetSkills(working);
     }
 
-    public void SetSpecificSkill(Skill skill) => specificSkillTitle?.Value = skill.skillName;
+    public void SetSpecificSkill(Skill skill)
+    {
+        specificSkillTitle?.Value = skill.skillName;
+        specificSkillWords?.Value = skill.SkillMaster?.description ?? "";
+    }
 
     // Animations call these.
     public void SetAnnounceCharacter(int index) => announceCharacter = Places.Find(place => place.VoiceIndex == index)?.Model;

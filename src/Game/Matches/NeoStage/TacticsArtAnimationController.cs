@@ -9,7 +9,7 @@ public sealed class TacticsArtAnimationController : StageSetAnimationController
     const string ArtVoice = "voice_023";
 
     [Layout] readonly Image character = null!;
-    [Layout] readonly Text title = null!, characterName = null!;
+    [Layout] readonly Text caption = null!, title = null!, summary = null!;
 
     int soundId, bgmId;
 
@@ -18,7 +18,8 @@ public sealed class TacticsArtAnimationController : StageSetAnimationController
     {
         (soundId, bgmId) = (card.soundId, music);
         character.Picture = card.GetCharacterListLargeSprite();
-        (title.Value, characterName.Value) = (art.title, Master.CharacterProfile.Get(card.characterProfileId)?.CardName ?? "");
+        (title.Value, summary.Value) = (art.title, art.description);
+        caption.Value = Localize.I.Format("MatchFieldBrief", Master.CharacterProfile.Get(card.characterProfileId)?.CardName ?? "", Localize.I.Get("MatchCutinTacticsArt"));
     }
 
     protected override void OnEnabled()

@@ -18,7 +18,12 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false,
     public string ChanceName => Localize.I.Format($"{Key}Chance", Behind);
 
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
-    public string LossWords => Localize.I.Get($"{(Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key)}Less");
+    public string LossWords => Localize.I.Get($"{PlainKey}Less");
+
+    /// That an order makes more likely what is hoped for beyond the main aim.
+    public string GainWords => Localize.I.Get($"{PlainKey}Likelier");
+
+    string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
     /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs always come first.
     /// Who is far behind begins with the next run.

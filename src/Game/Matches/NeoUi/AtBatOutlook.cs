@@ -88,7 +88,7 @@ public sealed class AtBatOutlook
     }
 
     static string AttemptAt(Tactics order, Prospect with) =>
-        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance ? $"{Localize.I.Get(type.titleKey)} {GridLegend.Percent(chance)}%" : "";
+        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance ? $"{Localize.I.Get(type.key)} {GridLegend.Percent(chance)}%" : "";
 
     /// This at-bat with some orders.
     sealed class Prospect

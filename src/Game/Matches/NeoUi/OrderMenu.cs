@@ -20,6 +20,9 @@ public sealed class OrderMenu
 
     const int FirstInnings = 3;
 
+    // In percent. Cards that bring no more than that look all the same.
+    const int Alike = 6;
+
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
     const int Sure = 87, SureLate = 91, Certain = 94, Little = 4;
 
@@ -59,6 +62,7 @@ public sealed class OrderMenu
             offer.IsAdvised = offer.Order.IsScouted && offer.Gain is > 0 and var gain && gain >= Most;
             offer.SharesReason = Offers.Where(other => other.Order.Reason == offer.Order.Reason).MaxBy(other => other.Gain) != offer;
         }
+        if (Most <= Alike) Payable.Where(offer => offer.Surplus > offer.Gain).MaxBy(offer => offer.Surplus)?.TellsSurplus = true;
     }
 
     /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.
@@ -88,8 +92,9 @@ public sealed class OrderMenu
     /// What can be ordered besides changes of players.
     public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => !order.Substitution));
 
-    /// Who has just been sent to bat stays.
-    static bool IsForNewcomer(Tactics order) => order.Substitution && order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter;
+    /// Who has just been sent to bat or to the mound stays.
+    static bool IsForNewcomer(Tactics order) => order.Substitution && (order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter
+        || order.ToPitcher() && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever == Context.AtBat.Pitcher.memberId && call.OnMound is not { Outs: > 0 }));
 
     /// To order nothing. Null where a lesson is about an order.
     public OrderOffer? LetPlay { get; }

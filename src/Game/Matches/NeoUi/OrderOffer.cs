@@ -113,7 +113,8 @@ public sealed class OrderOffer
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : Order.TakesTheRest ? Localize.I.Get("MatchTacticsTakesRestLast")
         : !IsMissedLater || IsAdvised ? ""
-        : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest") : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
+        : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest")
+        : Context.AtBat.InningNumber == MatchCommon.InningMax ? Localize.I.Format("MatchTacticsRestPays", Order.Cost) : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief
@@ -140,6 +141,12 @@ public sealed class OrderOffer
 
     /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter. A second chance on the card would only be taken for the first.
     public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
+
+    /// What gets more likely beyond what the score asks for, in percent.
+    public int Surplus => Brings is { } brings && brings.Other.Aim.Runs > brings.Main.Aim.Runs ? brings.Other.Gain : 0;
+
+    /// The cards promise nearly the same, so this one has to say what else it is good for.
+    public bool TellsSurplus { get; set; }
 
     /// It costs more, and brings so much more.
     public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Gain >= card.Gain + step;

@@ -56,7 +56,6 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         cancelButton.Object.Active = true;
         cancelText.Key = "Cancel";
         (order, boost.Value) = (substitution, substitution.EffectDescription);
-        Recommend(substitution: true);
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);
         substitutionFormerCharacter.SetEmptyMessage(formerCharacters.Count > 0);
@@ -93,20 +92,26 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     {
         var (tired, next) = (SelectedFormerCharacter!, SelectedTargetCharacter!);
         bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Main.Gain: > 0 },
-            isBetterLater = Context.AtBat.InningNumber < MatchCommon.InningMax && RunsAhead.SavedBy(order, next) >= OrderOffer.FewerRuns;
+            isBetterLater = IsBetterLater(next);
         cancelButton.Object.Active = mayStay;
         var (control, speed) = (Math.Round(tired.LuaModel.LostControl), Math.Round(tired.LuaModel.LostSpeed));
         string weaker = !mayStay ? "" : speed > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, control, speed)
             : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
         adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
             : isBetterLater ? "MatchTacticsRelieveLater" : "MatchTacticsStay", tired.LastName, next.LastName);
-        Recommend(isBetterNow || isBetterLater || !mayStay);
+        bool isAdvised = isBetterNow || isBetterLater || !mayStay;
+        Recommend(isAdvised, !isAdvised);
     }
 
-    void Recommend(bool substitution)
+    bool IsBetter(PlayerBase next, PlayerBase former) => new AtBatOutlook().Of(order, next, former) is { Main.Gain: >= 0 and var gain }
+        && (gain > 0 || order.ToPitcher() && IsBetterLater(next));
+
+    bool IsBetterLater(PlayerBase next) => Context.AtBat.InningNumber < MatchCommon.InningMax && RunsAhead.SavedBy(order, next) >= OrderOffer.FewerRuns;
+
+    void Recommend(bool substitution, bool cancel)
     {
         submitButton.Get<ButtonFace>()!.Kind = substitution ? "primary" : "secondary";
-        cancelButton.Get<ButtonFace>()!.Kind = substitution ? "secondary" : "primary";
+        cancelButton.Get<ButtonFace>()!.Kind = cancel ? "primary" : "secondary";
     }
 
     static void Fill(SubstitutionMemberItem[] slots, List<PlayerBase> players)
@@ -128,6 +133,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
         field.Value = target == null || former == null ? "" : NextField(target, former);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
+        if (!advice.Active) Recommend(substitution: target != null && former != null && IsBetter(target, former), cancel: false);
     }
 
     static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextPitcher is { LuaModel: { } now } next

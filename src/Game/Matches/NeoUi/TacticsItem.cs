@@ -9,7 +9,7 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine odds = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, selectObject = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
     public OrderOffer Offer { get; private set; } = null!;
@@ -26,6 +26,7 @@ public sealed class TacticsItem : Component
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
             ? Localize.I.Format("MatchOrderBriefChangeFor", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : Offer.Aside is { } aside ? aside
+        : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
         : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
         : Model.Reason != "" && Offer is { Gain: > 0, SharesReason: false } && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
@@ -102,6 +103,4 @@ public sealed class TacticsItem : Component
     }
 
     public void Select() => OnSelect?.Invoke(Model);
-
-    public void SetSelected(bool on) => selectObject.Active = on;
 }

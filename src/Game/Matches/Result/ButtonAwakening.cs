@@ -15,8 +15,9 @@ public sealed class ButtonAwakening : ButtonCommon
     public void Set(MatchResultScene.Argument argument)
     {
         var next = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true } ? Player.Character.NextToAwake() : null;
-        var girl = next != null ? Player.Character.NextToTrain() : null;
-        Object.Active = girl != null || next != null && argument.Result?.gainClubBudget == 0;
+        // From the bench, too.
+        var girl = next == null ? null : Player.Character.NextToTrain() ?? (next.NextStep == GrowthStep.Awakening ? next : null);
+        Object.Active = girl != null || next?.Goal is { Share: < 1 } && argument.Result?.gainClubBudget == 0;
         if (girl == null)
         {
             if (next?.Goal is { } goal)

@@ -18,7 +18,7 @@ public sealed class OrderCallLine : Component
         var day = call.OnMound;
         plate.Object.Active = call.Play != null || day != null;
         // After a throw to first the batter's turn is another matter.
-        if (call.Play is { } play) (batter.Value, outcome.Value) = (play.Batter.LastName, call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(play)
+        if (call.Play is { } play) (batter.Value, outcome.Value) = ((play.BaseStealRunner ?? play.Batter).LastName, call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(play)
             : Localize.I.Get(call.HasWorked ? "MatchDuelGridPickOff" : "MatchCutinSafe"));
         if (day != null) (batter.Value, outcome.Value) = (day.TeamCharacter!.Character?.ProfileMaster?.lastName ?? "", Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed));
         plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : "ink.navy");

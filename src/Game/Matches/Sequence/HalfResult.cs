@@ -25,13 +25,15 @@ public static class HalfResult
         halves.Count == 1 ? Of(halves[0]) : new(Localize.I.Format("MatchFieldHalvesQuiet", NameOf(halves[0]), NameOf(halves[^1])));
 
     /// What has been played unseen: its runs, and the play that has decided about them. Null without any.
-    public static Notice? Of(IReadOnlyList<(Inning Half, IUsableAtBat Play)> unseen)
+    /// <param name="seen">Those among them that were shown. Their runs count, but nobody is told of them again.</param>
+    public static Notice? Of(IReadOnlyList<(Inning Half, IUsableAtBat Play)> unseen, IReadOnlySet<IUsableAtBat>? seen = null)
     {
         var scored = unseen.Where(one => one.Play.IsOffenceScored()).ToArray();
-        if (scored.Length == 0) return null;
-        if (scored.All(one => one.Half == scored[0].Half)) return Of(scored[0].Half, [.. scored.Select(one => one.Play)]);
+        var news = Array.FindAll(scored, one => seen?.Contains(one.Play) != true);
+        if (news.Length == 0) return null;
+        if (news.All(one => one.Half == news[0].Half)) return Of(news[0].Half, [.. news.Select(one => one.Play)]);
         int RunsOf(bool isOwn) => scored.Where(one => one.Half.IsPlayerTurn == isOwn).Sum(one => one.Play.Point());
-        var best = BestOf(scored.Select(one => one.Play));
+        var best = BestOf(news.Select(one => one.Play));
         return new(Localize.I.Format("MatchFieldHalvesRuns", NameOf(unseen[0].Half), NameOf(unseen[^1].Half), RunsOf(true), RunsOf(false)),
             HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "");
     }

@@ -7,12 +7,17 @@ sealed class MissedPlays
 {
     int known;
 
+    /// Plays that were seen while some before them still have to be told.
+    readonly HashSet<IUsableAtBat> seen = [];
+
     static (Inning Half, IUsableAtBat Play)[] All => [.. Context.GameData!.innings.SelectMany(half => half.atBats.Select(play => (half, play)))];
 
-    /// The last play was seen. Those that are missing before it still have to be told.
+    /// The last play was seen.
     public void See()
     {
-        if (known == All.Length - 1) known++;
+        var plays = All;
+        if (known == plays.Length - 1) known++;
+        else if (plays.Length > known) seen.Add(plays[^1].Play);
     }
 
     /// Null when nobody has scored.
@@ -22,6 +27,6 @@ sealed class MissedPlays
         var plays = All;
         var missed = plays[Math.Min(known, plays.Length)..];
         known = plays.Length;
-        return onlyNews && !missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? null : HalfResult.Of(missed);
+        return onlyNews && !missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? null : HalfResult.Of(missed, seen);
     }
 }

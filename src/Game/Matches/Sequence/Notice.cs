@@ -40,10 +40,12 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
             face.Object.Active = true;
             face.SetCharacter(girl, skinOn: true);
         }
+        Context.Displays.SpeedHints?.MakeWay(true);
         yield return null;      // until it has been laid out
         float left = (Screen.Width - plate.Object.Find("plate")!.Rect.Width) / 2;
         if (StageGoal.Current != null && left < BesideGoal) plate.Rect.Position += new Vector2(BesideGoal - left, 0);
         yield return new LayoutWait(() => plate.Is("Over"), $"The plate \"{Words}\" never went");
         plate.Object.Destroy();
+        Context.Displays.SpeedHints?.MakeWay(false);
     }
 }

@@ -53,6 +53,9 @@ public sealed class SpeedHints : Component
         Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallComes"));
     }
 
+    /// While a plate lies over the ways on.
+    public void MakeWay(bool on) => firstSteps.Get<Group>()!.Alpha = on ? 0 : 1;
+
     /// Until the match goes on.
     public void ShowWaysOn() => firstSteps.Active = true;
 }

@@ -20,6 +20,7 @@ public sealed class DefaultMissionListView : Component
     [Layout] readonly Button receiveAllButton = null!;
     [Layout] readonly RemainingTimeComponent receivableSchedule = null!;
     [Layout] readonly SceneObject deadline = null!;
+    [Layout] readonly SceneObject? always;
     [Layout] readonly Text words = null!;
     [Layout] readonly TomorrowNote? tomorrow;
 
@@ -63,8 +64,10 @@ public sealed class DefaultMissionListView : Component
         words.Value = Advice(steps);
         if (steps.TrueForAll(step => step.RewardReceived)) tomorrow?.Show();
         else tomorrow?.Object.Active = false;
-        deadline.Active = sheet.receiveRewardEndAt != int.MaxValue;
-        receivableSchedule.SetFinishTime(deadline.Active ? sheet.receiveRewardEndAt : 0);
+        bool ends = sheet.receiveRewardEndAt != int.MaxValue;
+        deadline.Active = ends;
+        always?.Active = !ends;
+        receivableSchedule.SetFinishTime(ends ? sheet.receiveRewardEndAt : 0);
     }
 
     /// What to do next: collect, or finish what needs the least. Days can only be waited for.

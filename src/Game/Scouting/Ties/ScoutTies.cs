@@ -9,34 +9,28 @@ static class ScoutTies
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
     /// Waits until the player has answered. The question says what they become.
-    public static Wait AskToConvert(GachaConversion ties, Action converted) =>
-        Ask("ScoutMemoryPieceConversionDescriptionInPeriod", [(ties.pointId, ties.title, ties.point)], mustAnswer: false, converted);
-
-    /// Tells of all themes at once that are over for good.
-    public static Wait ConvertEnded(IEnumerable<RemainderConversion> ended) =>
-        Ask("ScoutMemoryPieceConversionDescriptionOutOfPeriod", [.. ended.Select(ties => (ties.pointId, ties.title, ties.point))], mustAnswer: true);
-
-    static Wait Ask(string question, List<(uint Id, string Title, uint Points)> ties, bool mustAnswer, Action? converted = null) => Wait.For(done =>
+    public static Wait AskToConvert(GachaConversion ties, Action converted) => Wait.For(done =>
     {
         uint souvenirs = Player.Gacha.Data?.memoryPiece?.amount ?? 0;
-        // Where nothing is left to decide, only the sum matters.
         string[] words =
         [
-            Localize.I.Get(question), "", .. mustAnswer ? [] : ties.Select(theme => Localize.I.Format("ScoutTiesAmount", theme.Title, theme.Points)),
-            Localize.I.Format("ScoutSouvenirsAmount", souvenirs, souvenirs + ties.Sum(theme => theme.Points)),
+            Localize.I.Get("ScoutMemoryPieceConversionDescription"), "",
+            Localize.I.Format("ScoutTiesAmount", ties.title, ties.point), Localize.I.Format("ScoutSouvenirsAmount", souvenirs, souvenirs + ties.point),
         ];
-        OkCancelDialog.Ask(new()
+        OkCancelDialog.Ask(OkCancelDialog.Argument.Question(Localize.I.Get("MemoryPiece"), string.Join('\n', words)), yes =>
         {
-            title = Localize.I.Get("MemoryPiece"), description = string.Join('\n', words), backKeyEnable = !mustAnswer,
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get(mustAnswer ? "Ok" : "Yes")),
-            cancelButton = OkCancelDialog.ButtonParameter.Cancel(mustAnswer ? Localize.I.Get("ScoutToTicketOffice") : null),
-        }, yes =>
-        {
-            if (yes || mustAnswer) NetworkManager.I.Connect(new(ties.ConvertAll<ApiTask>(theme => new GachaPointRemainderConversionTask(theme.Id)))
-            {
-                OnSuccess = yes ? done + converted : () => SceneUtility.ChangeSceneByPath(TicketOffice), OnCanceled = done,
-            });
+            if (yes) NetworkManager.I.Connect(new(new GachaPointRemainderConversionTask(ties.pointId)) { OnSuccess = done + converted, OnCanceled = done });
             else done();
         });
     });
+
+    /// Of all themes at once that are over for good. Nothing is left to decide there, so nobody is asked.
+    public static void ConvertEnded(IEnumerable<RemainderConversion> ended)
+    {
+        List<RemainderConversion> ties = [.. ended];
+        if (ties.Count > 0) NetworkManager.I.Connect(new(ties.ConvertAll<ApiTask>(theme => new GachaPointRemainderConversionTask(theme.pointId)))
+        {
+            OnSuccess = () => PassingNote.Show(Localize.I.Format("ScoutSouvenirsGained", ties.Sum(theme => theme.point)), () => SceneUtility.ChangeSceneByPath(TicketOffice)),
+        });
+    }
 }

@@ -23,11 +23,11 @@ public sealed class ScoutController : Component
         scoutSideBar.Init(scouts, scoutId);
     }
 
-    /// First those that can only become souvenirs, then those that still buy somebody.
+    /// Those that can only become souvenirs do so by themselves. Those that still buy somebody are shown.
     public IEnumerator ShowRemainderConversionDialogs(PlayerGacha gacha)
     {
         var left = gacha.remainderConversions.OrderBy(ties => ties.pointId).ToLookup(ties => ties.status == RemainderConversion.Status.OutOfPeriod);
-        if (left[true].Any()) yield return ScoutTies.ConvertEnded(left[true]);
+        ScoutTies.ConvertEnded(left[true]);
         foreach (var ties in left[false])
             yield return ScoutPointExchangeLineupDialog.Ask(new(new()
             {

@@ -15,4 +15,12 @@ public sealed class CardPoint : Component
         amount.Value = $"{points}";
         amount.Colour = icon.Colour = points == 0 ? Nothing : Theme.Colour("grass.700");
     }
+
+    /// What it takes instead, red if that is more than there is.
+    public void ShowPrice(int points, int owned)
+    {
+        Object.Active = points > 0;
+        amount.Value = $"−{points}";
+        amount.Colour = icon.Colour = Theme.Colour(points > owned ? "danger.text" : "ink.text");
+    }
 }

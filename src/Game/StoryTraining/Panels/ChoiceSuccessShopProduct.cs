@@ -4,6 +4,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class ChoiceSuccessShopProduct : Component
 {
     [Layout] readonly SuccessCardImage card = null!;
+    [Layout] readonly CardPrice price = null!;
     [Layout] readonly SceneObject selectedFrame = null!, shortMask = null!;
     [Layout] readonly Button touchButton = null!;
 
@@ -14,12 +15,14 @@ public sealed class ChoiceSuccessShopProduct : Component
 
     protected override void OnCreated() => touchButton.OnClick(() => onSelected?.Invoke(this));
 
-    /// <param name="enough">The player could pay for it.</param>
-    public void Init(SuccessCardGameShopProduct product, bool enough, Action<ChoiceSuccessShopProduct> onSelected)
+    /// <param name="purse">What the player could pay.</param>
+    public void Init(SuccessCardGameShopProduct product, SuccessCardScore purse, Action<ChoiceSuccessShopProduct> onSelected)
     {
         (Model, this.onSelected) = (product, onSelected);
         card.Init(product.CardModel, smallCard: false);
-        shortMask.Active = !enough;
+        card.HideCategoryLabel();
+        price.Show(product.CardModel.Price, purse);
+        shortMask.Active = !purse.IsEnoughOf(product.CardModel.Price);
         IsSelected = false;
     }
 }

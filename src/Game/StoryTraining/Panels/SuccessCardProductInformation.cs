@@ -5,20 +5,19 @@ public sealed class SuccessCardProductInformation : Component
 {
     [Layout] readonly SuccessCardImage card = null!;
     [Layout] readonly Text cardName = null!, cardDescription = null!;
-    [Layout] readonly CardPoint pricePower = null!, priceSpeed = null!, priceTechnique = null!;
+    [Layout] readonly CardPrice price = null!;
     [Layout] readonly SceneObject details = null!, noSelectText = null!;
 
-    public void UpdateCardInfo(ISuccessPlanningCard? model)
+    public void Clear() => (details.Active, noSelectText.Active) = (false, true);
+
+    public void Show(ISuccessPlanningCard model, SuccessCardScore purse)
     {
-        details.Active = model != null;
-        noSelectText.Active = model == null;
-        if (model == null) return;
+        (details.Active, noSelectText.Active) = (true, false);
         card.Init(model, smallCard: false);
         card.HideCategoryLabel();
         cardName.Value = model.Title ?? "";
-        cardDescription.Value = model.TrialCard ? "" : model.Description ?? "";
-        pricePower.Show(model.Price.Power);
-        priceSpeed.Show(model.Price.Speed);
-        priceTechnique.Show(model.Price.Technique);
+        // It is paid for once and brings its points again and again.
+        cardDescription.Value = model.TrialCard ? "" : model.TrainingCard ? Localize.I.Format("SuccessShopEachTime", model.Description) : model.Description ?? "";
+        price.Show(model.Price, purse);
     }
 }

@@ -57,9 +57,9 @@ public sealed class SuccessCardShop : Component
         selected = null;
         products.DestroyChildren();
         foreach (var offer in Cards.ShopLineup?.Lineup ?? [])
-            product.Object.Copy<ChoiceSuccessShopProduct>(products).Init(offer, Purse.IsEnoughOf(offer.CardModel.Price), Select);
+            product.Object.Copy<ChoiceSuccessShopProduct>(products).Init(offer, Purse, Select);
         cardScore.UpdateToSuccessCardScore(Purse);
-        productInfo.UpdateCardInfo(null);
+        productInfo.Clear();
         ShowState();
     }
 
@@ -68,7 +68,7 @@ public sealed class SuccessCardShop : Component
         selected?.IsSelected = false;
         selected = chosen;
         chosen.IsSelected = true;
-        productInfo.UpdateCardInfo(chosen.Model.CardModel);
+        productInfo.Show(chosen.Model.CardModel, Purse);
         ShowState();
     }
 

@@ -6,7 +6,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class NextMatchGoal : Component
 {
     [Layout] readonly Button detailButton = null!;
-    [Layout] readonly SceneObject team = null!, bonds = null!, ways = null!;
+    [Layout] readonly SceneObject team = null!, bonds = null!, tokens = null!, ways = null!;
     [Layout] readonly Text words = null!;
     [Layout] readonly RankMark ownRank = null!, neededRank = null!;
 
@@ -37,13 +37,15 @@ public sealed class NextMatchGoal : Component
         if (!Object.Active) return;
         section = match!.sectionId;
         bool strong = conditions!.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore;
-        var reached = conditions.BondsEvidences.Where(row => BondsGoal.Reached(row, evidence)).ToList();
-        bool ready = strong || reached.Count > 0;
+        var reached = conditions.BondsEvidences.FirstOrDefault(row => BondsGoal.Reached(row, evidence));
+        bool ready = strong || reached != null;
         words.Value = strong && Harder(conditions.GradeScore) is { } harder ? Localize.I.Format("SuccessNextMatchEasy", harder)
             : Localize.I.Get(ready ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
         // One way is enough: then the others would only look like something that is missing.
         ways.DestroyChildren();
-        foreach (var row in ready ? reached : conditions.BondsEvidences) bonds.Copy<BondsGoal>(ways).Show(row, evidence);
+        var shown = strong ? [] : reached != null ? [reached] : conditions.BondsEvidences;
+        foreach (var row in shown) bonds.Copy<BondsGoal>(ways).Show(row, evidence);
+        tokens.Active = shown.Count > 0;
         team.Active = ready ? strong : conditions.GradeScore > 0;
         ownRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(TeamGradeScore)}";
         neededRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(conditions.GradeScore)}";

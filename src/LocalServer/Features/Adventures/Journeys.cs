@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// The way of the company from square to square.
 sealed class Journeys : Feature
 {
-    const int Spirits = 3, FirstScouts = 3, FirstSlips = 3, LaterSlips = 2;
+    const int FirstScouts = 3, FirstSlips = 3, LaterSlips = 2;
 
     public Journeys()
     {
@@ -57,7 +57,7 @@ sealed class Journeys : Feature
             Prices.Pay(c, ItemType.AdventureSupport, tool, 1);
             journey.Pack(AdventureItemInfo.ToolType, tool, 1);
         }
-        (journey.resource.point, journey.resource.trustPoint) = (Master.Adventure.Get(Adventures.Held)!.initialPoint, Spirits);
+        (journey.resource.point, journey.resource.trustPoint) = (Master.Adventure.Get(Adventures.Held)!.initialPoint, AdventureInfo.FirstTrustPoint);
         int anyScouting = c.Content.Table<JourneySquare>().First(square => square.category == $"{AdventureSquareCategory.Scout}").id;
         journey.firstScouts = [.. Enumerable.Range(0, FirstScouts)
             .Select(_ => new FirstScoutInfo { adventureSquareContentIds = Slips.Draw(c, journey, anyScouting, FirstSlips, FirstScouts) })];

@@ -66,15 +66,11 @@ public sealed class LevelupViewMode : BaseViewMode
         View.Reload();
         var after = Context.selectedCharacter;
         if (after.IsMaxLevel()) View.Propose();       // what still helps her may lie below the other tab
-        if (Comeback.Take(after) is { } lineUp)
-        {
-            int without = lineUp.OriginStrength.Score.TotalScore;
-            Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, saved => Tell(saved ? without : null)));
-        }
-        else Tell(null);
+        if (Comeback.Take(after) is { } lineUp) Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, Tell));
+        else Tell(comesBack: false);
 
-        void Tell(int? teamWithoutHer) =>
-            LevelupResultDialog.OpenAsObservable(new(before, after, teamWithoutHer, beginning)).Subscribe(_ => onCloseResultDialog.OnNext(after));
+        void Tell(bool comesBack) =>
+            LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
     void Explain()

@@ -1,0 +1,14 @@
+namespace Quorvin.SuccessCardGame.UI;
+
+/// What a practice card takes from the player's points.
+public sealed class CardPrice : Component
+{
+    [Layout] readonly CardPoint power = null!, speed = null!, technique = null!;
+
+    public void Show(SuccessCardScore price, SuccessCardScore purse)
+    {
+        power.ShowPrice(price.Power, purse.Power);
+        speed.ShowPrice(price.Speed, purse.Speed);
+        technique.ShowPrice(price.Technique, purse.Technique);
+    }
+}
