@@ -81,7 +81,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     /// The match is over, and she has run to its end. Whoever knew how it would end only hears what has changed that, and of her own home runs.
     public Notice? TellOfEnd() => missed.Tell(onlyNews: advice.HasOfferedEnd)
-        ?? (IsWanted && !advice.HasOfferedEnd ? new(Localize.I.Get("MatchFieldNoBigMoment")) : null);
+        ?? (IsWanted && !advice.HasOfferedEnd ? new(Localize.I.Get("MatchFieldNoMoreCalls")) : null);
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
     /// <param name="isLastCall">She has just been stopped.</param>

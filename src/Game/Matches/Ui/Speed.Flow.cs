@@ -83,6 +83,7 @@ public sealed partial class Speed
     /// One play of a run is to be seen. Then it goes on to the next decision.
     public static void ShowPlay() => (Now.Rushing, Now.Seeking) = (false, Now.Rushing || Now.Seeking);
 
+    /// After such a play.
     public static void RunOn() => Now.Rushing |= Now.Seeking;
 
     /// Stands still as long as somebody holds it. With a "using" no match waits for steps that have failed.
