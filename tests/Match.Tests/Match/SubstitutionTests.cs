@@ -122,7 +122,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         if (answer != null) return;
         PlayOn(() =>
         {
-            if (Speed.IsStop || !Speed.IsRushing) Speed.Rush();
+            if (Speed.IsStop || !Speed.IsFinishing) Speed.Finish();
             return Core.IsGameSet();
         }, mostFrames: 20_000);
         Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
