@@ -95,6 +95,10 @@ public class PointerTests
         host.Tap("behind");
         Assert.Equal("", Felt());
         host.Seconds(0.5f);
+        host.World.Pointer.Surprise();      // it had to be loaded first
+        host.Tap("behind");
+        Assert.Equal("", Felt());
+        host.Seconds(0.5f);
         host.Tap("behind");
         Assert.Equal("behind pressed, behind released, behind clicked", Felt());
     }

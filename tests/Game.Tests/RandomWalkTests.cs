@@ -30,9 +30,9 @@ public sealed class RandomWalkTests : IDisposable
             Walk(seed, seen);
             return Living.Count(game.Host);
         }).Min();
-        // A speech bubble or a note may be there or not, and the hands may have put the room away.
+        // A speech bubble, a note or one of home's buttons may be there or not, and the hands may have put the room away.
         Assert.InRange(after.Objects, 1, before.Objects + 10);
-        Assert.InRange(after.Subscriptions, 1, before.Subscriptions + 5);
+        Assert.InRange(after.Subscriptions, 1, before.Subscriptions + 12);
         Assert.True(seen.Count > 5, string.Join(' ', seen));
     }
 

@@ -8,12 +8,13 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     /// How far a press must move to become a drag.
     public const float DragThreshold = 20;
 
-    const float DoubleClickSeconds = 0.3f;
+    const float DoubleClickSeconds = 0.3f, SurpriseSeconds = 0.5f;
 
     readonly PointerEvent now = new();
     List<SceneObject> entered = [], under = [];
     SceneObject? clickable, starter, lastClicked;
     Vector2 lastClickPosition;
+    double surprisedUntil;
 
     public Vector2 Position => now.Position;
 
@@ -67,8 +68,12 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         Send<IPointerDrag>(now.Dragged, h => h.OnDragReady(now));
     }
 
+    /// What the last click has brought is seen only now, and something else may lie under the pointer.
+    public void Surprise() => surprisedUntil = World.Current.RealTime + SurpriseSeconds;
+
     // The second click was meant for what the first one hit, not for what has taken its place since.
-    bool EndsDoubleClick() => lastClicked is not null && lastClicked != clickable && World.Current.RealTime - LastClickTime < DoubleClickSeconds
+    bool EndsDoubleClick() => lastClicked is not null && lastClicked != clickable
+        && (World.Current.RealTime - LastClickTime < DoubleClickSeconds || World.Current.RealTime < surprisedUntil)
         && Vector2.Distance(lastClickPosition, now.Position) < DragThreshold;
 
     internal void Lift()

@@ -19,6 +19,8 @@ public static class TutorialData
         SchoolSuffixKey = "TutorialSchoolSuffixIndexKey",
         LocalKey = "TutorialLocalIndexKey";
 
+    const int AllRead = 2;
+
     public static TutorialProgress GetTutorialProgressEnum() => Player.TutorialProgress.GetTutorialProgressEnum();
     public static bool IsTutorialProgress(TutorialProgress progress) => Player.TutorialProgress.IsSameTutorialProgress(progress);
     public static bool GetTutorialFinished() => Player.TutorialProgress.IsTutorialFinished();
@@ -44,15 +46,12 @@ public static class TutorialData
         set => Preferences.SetInt(TirednessKey, value ? 1 : 0);
     }
 
-    /// The line-up has been explained as far as it can be seen: what adds to the team comes on the second day.
+    /// What adds to the team has been explained. It is there from the second day on; the first day's sheet speaks for itself.
     public static bool OrderFormationRead
     {
-        get => OrderFormationPagesRead >= OrderFormationPages;
-        set => Preferences.SetInt(OrderFormationKey, value ? OrderFormationPages : 0);
+        get => Player.User.User is { IsOnFirstDay: true } || Preferences.GetInt(OrderFormationKey) == AllRead;
+        set => Preferences.SetInt(OrderFormationKey, value ? AllRead : 0);
     }
-
-    public static int OrderFormationPagesRead => Preferences.GetInt(OrderFormationKey);
-    static int OrderFormationPages => Player.User.User is { IsOnFirstDay: true } ? 1 : 2;
 
     public static bool GetTipsDisplayed(TutorialTipsType type) => Preferences.GetInt(KeyOf(type)) == 1;
     public static void SetTipsDisplayed(TutorialTipsType type, bool shown) => SetTipsDisplayed([type], shown);

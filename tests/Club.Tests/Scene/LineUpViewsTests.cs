@@ -274,21 +274,19 @@ public sealed class LineUpViewsTests : GameFixture
         Assert.Equal("before", OrderSetTemplate.Load("order1", Draft).orderSetTitle);
     }
 
-    [Fact]
-    public void The_screen_is_explained_as_far_as_it_can_be_seen_on_that_day()
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void What_adds_to_the_team_is_explained_on_the_day_it_comes(int day, bool explained)
     {
         TutorialData.OrderFormationRead = false;
-        foreach (int day in new[] { 1, 2 })
-        {
-            game.Become("user", new { loginDaysCount = day });
-            Assert.False(TutorialData.OrderFormationRead);
-            OrderFormationScene.ChangeScene();
-            game.Until(() => game.Shows<TutorialCommentaryDialog>());
-            Tap("nextbutton");
-            Assert.Equal((false, true), (game.Shows<TutorialCommentaryDialog>(), TutorialData.OrderFormationRead));
-            MyPageScene.ChangeScene();
-            game.Until(() => game.Shows<MyPageScene>());
-        }
+        game.Become("user", new { loginDaysCount = day });
+        OrderFormationScene.ChangeScene();
+        game.Until(() => game.Shows<OrderFormationScene>());
+        game.Host.Seconds(2);
+        Assert.Equal(explained, game.Shows<TutorialCommentaryDialog>());
+        if (explained) Tap("nextbutton");
+        Assert.Equal((false, true), (game.Shows<TutorialCommentaryDialog>(), TutorialData.OrderFormationRead));
     }
 
     [Fact]

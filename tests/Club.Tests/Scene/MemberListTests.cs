@@ -228,6 +228,7 @@ public sealed class MemberListTests : IDisposable
     public void The_list_is_explained_once_it_is_long()
     {
         Found(30);
+        game.Become("user", new { loginDaysCount = 2 });
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, false);
         Found(20);
         Open();

@@ -62,6 +62,7 @@ public sealed class TeamRankTests : IDisposable
     {
         int gems = Player.User.User!.freeStar;
         TutorialData.OrderFormationRead = false;
+        game.Become("user", new { loginDaysCount = 2 });
         Enter();
         game.Host.Seconds(2);
         Assert.True(game.Shows<TutorialCommentaryDialog>());       // the guide comes first

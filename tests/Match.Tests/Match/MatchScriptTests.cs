@@ -356,6 +356,38 @@ public sealed class MatchScriptTests
         Assert.Equal(ends, Enumerable.Range(1, 40).All(seed => scripts.Globals.CallPlain("HitHard", Start(seed, note), isAsked, isAlone).Number == 0));
     }
 
+    /// In the last inning with a clear lead, and late without a run against her.
+    [Fact]
+    public void The_bench_leaves_a_match_that_is_won_to_its_pitcher()
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function TakenOut(start)
+                local match, won, taken = Simulator.new(CreatInitialDataByJson(start)), 0, 0
+                match:Playball()
+                local team, other = match:PlayerTeam(), match:OpponentTeam()
+                team.isAlone = true
+                while not match:CheckGameSet() do
+                    match.currentInning:BeforeAtBat()
+                    local half, former = match.currentInning, team.order:Pitcher()
+                    match:ProcessInning()
+                    local isWon = half.defenceTeam == team and not half.change and team.score - other.score > 4 and former.runsAllowed < 5
+                        and (half.number == 9 or half.number > 6 and other.score == 0)
+                    match:FinishInning()
+                    if isWon then
+                        match.currentInning:BeforeAtBat()
+                        won = won + 1
+                        if team.order:Pitcher() ~= former then taken = taken + 1 end
+                    end
+                end
+                return taken > 0 and -1000 or won
+            end
+            """);
+        PolicyNote note = new() { autoSub = true, staminaBorder = 4000, pickUnregisteredPitcher = true, forceSafe = true };
+        Assert.True(Enumerable.Range(1, 60).Sum(seed => scripts.Globals.CallPlain("TakenOut", Start(seed, note)).Number) > 0);
+    }
+
     /// Only one who would do better, and never past a skipper who is there to be asked.
     [Theory]
     [InlineData(true)]

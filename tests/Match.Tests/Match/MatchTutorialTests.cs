@@ -171,15 +171,12 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.Contains($"\"id\":{order}", Context.GameData!.LogicCore.GetOperationHistory());
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void No_run_passes_over_a_question(bool toTheEnd)
+    [Fact]
+    public void No_run_passes_over_a_question()
     {
         playbook = AllOrders;
         Begin("matchPartAInning5_1");
-        if (toTheEnd) Speed.Rush();
-        else Speed.Skip();
+        Speed.Skip();
         host.Until(() => Speed.IsWaiting, mostFrames: 3000);
         Assert.True(MatchTutorial.Asks);
     }

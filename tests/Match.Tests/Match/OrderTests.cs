@@ -52,13 +52,51 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
     }
 
-    [Fact]
-    public void Who_holds_the_button_runs_on_without_a_card()
+    [Theory]
+    [InlineData(-0.3f, false)]      // before they were there
+    [InlineData(0.3f, false)]
+    [InlineData(1.2f, true)]
+    public void Only_who_has_seen_the_cards_passes_them_over_by_holding_the_button(float begun, bool passes)
     {
         StopWithCard(AtBat);
-        host.Seconds(1);
-        host.Tap("skip", seconds: 1);
-        Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsRushing));
+        if (begun > 0) Speed.Stop();
+        host.Seconds(Math.Max(0, begun));
+        host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Seconds(Math.Max(0, -begun));
+        if (begun < 0) Speed.Stop();
+        host.Seconds(2);
+        host.World.Input.Lift();
+        host.Step();
+        Assert.Equal((!passes, passes), (Speed.IsWaiting, Speed.IsSeeking));
+    }
+
+    /// The scene lies over the buttons.
+    [Fact]
+    public void Who_skips_while_her_order_is_shown_sees_its_play_and_comes_to_her_next_call()
+    {
+        StopWithCard(AtBat);
+        Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
+        Give(SwingForPower);
+        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
+        host.World.Input.Press();
+        host.Step();
+        host.World.Input.Lift();
+        host.Until(() => Speed.IsSlow);
+        Assert.Equal((true, false), (Speed.IsSeeking, Speed.IsRushing));
+        PlayOn(() => Speed.IsRushing);
+        PlayOn(() => Speed.IsWaiting);
+    }
+
+    [Fact]
+    public void A_call_that_is_coming_is_the_next_one()
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+        PlayOn(() => Speed.IsSkip, frame: 0.05f);       // with a scene before it
+        int half = Sequence.Instance!.HalfInningIndex, atBat = Sequence.Instance.AtBatIndex;
+        Speed.Skip();
+        PlayOn(() => Speed.IsWaiting);
+        Assert.Equal((half, atBat), (Sequence.Instance.HalfInningIndex, Sequence.Instance.AtBatIndex));
     }
 
     [Fact]
@@ -296,19 +334,23 @@ public sealed class OrderTests : OrdersOnScreen
     [Fact]
     public void The_way_to_the_next_call_passes_those_with_little_to_decide()
     {
-        Open(seed: 3);
+        Open(seed: 3, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
         host.Seconds(1);
         Speed.Skip();
         int calls = 0;
+        double begun = host.World.Time, slowest = 0;
         PlayOn(() =>
         {
             if (!Speed.IsWaiting) return Core.IsGameSet();
             Assert.True(MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
             calls++;
+            slowest = Math.Max(slowest, host.World.Time - begun);
             Speed.Skip();
+            begun = host.World.Time;
             return false;
-        }, mostFrames: 20_000);
+        }, mostFrames: 20_000, frame: 0.05f);
         Assert.InRange(calls, 5, 40);
+        Assert.InRange(slowest, 0, 6);
     }
 
     [Fact]

@@ -32,69 +32,13 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     }
 
     [Fact]
-    public void A_long_press_leads_to_the_end_of_the_match()
+    public void Who_calls_on_the_way_to_the_end_stops_the_match()
     {
-        // From where nobody catches up any more: a run stops where the lead is in danger.
-        for (int seed = 1; seed == 1 || !IsDecided(); seed++)
-        {
-            Stop(seed);
-            PlayOn(() =>
-            {
-                if (Speed.IsStop) Speed.Play();
-                return IsDecided() || Scene.IsFinished;
-            });
-        }
-        var match = Context.GameData!;
-        MatchFocusSetting.FocusEnable = true;
-        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
-        host.World.Input.Press();
-        host.Seconds(1);
-        host.World.Input.Lift();
-        PlayOn(() =>
-        {
-            Assert.False(Speed.IsStop);
-            Assert.False(Game.Sequence.Sequence.Instance!.DramaViewEnable);
-            return match.LogicCore.IsGameSet();
-        });
-        PlayOn(() => Scene.IsFinished);
-
         Stop();
-        Speed.Rush();
+        Speed.Finish();
         host.Tap("stop");
         PlayOn(() => Speed.IsStop);
         Assert.False(Context.GameData!.LogicCore.IsGameSet());
-
-        static bool IsDecided() => Context.Sequence is { } sequence && !Context.LogicCore.IsGameSet()
-            && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).Certainty > 0.9999;
-    }
-
-    [Fact]
-    public void Who_holds_the_last_button_during_a_scene_runs_to_the_end()
-    {
-        Open(seed: 1, speed: SecondSpeed);
-        var button = Scene.Object.Find("skip")!;
-        PlayOn(() => !Context.Displays.Speed!.IsInteractable && Game.Sequence.Sequence.Instance!.AtBatIndex > 0 && button.ActiveInTree, frame: 0.05f);
-        host.World.Input.Move(button.Rect.ScreenPosition);
-        host.World.Input.Press();
-        host.Seconds(0.4f);
-        Assert.False(Speed.IsRushing);
-        host.Seconds(0.4f);
-        Assert.True(Speed.IsRushing);
-    }
-
-    /// The scene lies over the buttons.
-    [Fact]
-    public void Who_holds_the_last_button_while_her_order_is_shown_runs_to_the_end()
-    {
-        StopWithCard(AtBat);
-        Give(SwingForPower);
-        Assert.True(Speed.IsStop);
-        host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
-        host.World.Input.Press();
-        host.Seconds(0.8f);
-        Assert.True(Speed.IsRushing);
-        host.World.Input.Lift();
-        PlayOn(() => Core.IsGameSet());
     }
 
     [Fact]
@@ -111,7 +55,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
                 if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing)
                 {
                     ends.Add(AtBats().Length);
-                    Speed.Rush();
+                    Speed.Finish();
                 }
                 return match.LogicCore.IsGameSet();
             });
@@ -144,24 +88,20 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         {
             Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
             host.Seconds(1);
-            host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
-            host.World.Input.Press();      // and holds it as long as it takes
+            Speed.Finish();
             PlayOn(() =>
             {
                 var play = Context.AtBat.AfterGameSituation;
                 bool isLast = Core.CurrentInning().inningNumber.current >= MatchCommon.InningMax;
-                if (Speed.IsWaiting && (!isLast || (bats ? play.IsPlayerWinning : play.IsPlayerLosing))) Speed.Rush();     // somebody has taken the lead
+                if (Speed.IsWaiting && (!isLast || (bats ? play.IsPlayerWinning : play.IsPlayerLosing))) Speed.Finish();     // somebody has taken the lead
                 return Speed.IsWaiting || Core.IsGameSet();
             }, mostFrames: 20_000);
-            host.Seconds(1);
-            host.World.Input.Lift();
-            host.Step();
             var now = Context.AtBat.AfterGameSituation;
             if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
             if (!new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsOpen) continue;       // it may open again
             Assert.True(Speed.IsWaiting);
             int lead = Lead(now);
-            Speed.Rush();
+            Speed.Finish();
             PlayOn(() =>
             {
                 var next = Context.AtBat.AfterGameSituation;
@@ -182,13 +122,13 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         {
             Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
             host.Seconds(1);
-            Speed.Rush();
+            Speed.Finish();
             double surest = 0;
             PlayOn(() =>
             {
                 if (!Speed.IsStop) surest = Math.Max(surest, Certainty());
                 else if (surest >= Safe && Certainty() < Melted) return true;
-                else Speed.Rush();      // for another reason
+                else Speed.Finish();      // for another reason
                 return Core.IsGameSet();
             }, mostFrames: 20_000);
             if (!Core.IsGameSet()) return;
@@ -206,7 +146,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
         PlayOn(() =>
         {
-            if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Rush();
+            if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Finish();
             return match.LogicCore.IsGameSet();
         });
         Assert.Equal((1, 2), (match.playerScore, match.rivalScore));

@@ -260,16 +260,15 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Fact]
-    public void Who_skips_a_big_inning_of_her_own_sees_its_best_play()
+    public void Who_watches_a_big_inning_of_her_own_fast_sees_its_best_play()
     {
         const int homeRun = 4, strikeout = 7, hit = 2;
         Plays = [homeRun, strikeout, strikeout, strikeout, strikeout, strikeout, strikeout, hit, hit, hit, hit, hit, strikeout, strikeout, strikeout];
-        var match = Open(seed: 2);
+        var match = Open(seed: 2, speed: ThirdSpeed);
         string? story = null;
         double begun = 0, ended = 0;
         PlayOn(() =>
         {
-            if (!Speed.IsSeeking) Speed.Skip();
             bool isSeen = match.innings.Count == 3 && Sequence.Instance!.Nearby.Children.Any(view => view.Active);
             if (isSeen && begun == 0) begun = host.World.Time;
             if (isSeen) story = Sequence.Instance!.Nearby.AllInChildren<ResultPlate>().FirstOrDefault()?.Object.Find<Text>("words").Value ?? story;
@@ -368,7 +367,7 @@ public sealed class SequenceTests : MatchOnScreen
             {
                 if (Context.Sequence is { InningIndex: >= Pressed })
                 {
-                    if (!Speed.IsRushing) Speed.Rush();
+                    if (!Speed.IsFinishing) Speed.Finish();
                     return Scene.IsFinished;
                 }
                 if (Speed.IsStop) stops++;

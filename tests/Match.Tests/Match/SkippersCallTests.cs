@@ -97,6 +97,33 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
     }
 
+    /// Also where her side has to get it and she has nothing left: what costs nothing then may still help.
+    [Fact]
+    public void Nobody_only_looks_on_at_the_last_out_of_a_close_match()
+    {
+        int close = 0;
+        for (int seed = 2; close < 12; seed += 2)        // with these she fields last
+        {
+            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            var (core, pace) = (match.LogicCore, new StopPace());
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                core.Simulator!.PlayerTeam().Table["cost"] = 0;
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
+                var moment = new MatchMoment(Context.AtBat.AfterGameSituation, half);
+                if (moment is { EndsWithLead: true, Outs: 2, IsTurningPoint: true } && OrderMenu.ForAll().HasChoice)
+                {
+                    close++;
+                    Assert.True(pace.IsDue(match.stopSetting, half));
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+        }
+    }
+
     /// A card that she can't pay stands in for nobody who would clearly help at bat.
     static void AssertBenchIsOffered()
     {

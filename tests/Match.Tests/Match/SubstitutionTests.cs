@@ -122,7 +122,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         if (answer != null) return;
         PlayOn(() =>
         {
-            if (Speed.IsStop || !Speed.IsRushing) Speed.Rush();
+            if (Speed.IsStop || !Speed.IsFinishing) Speed.Finish();
             return Core.IsGameSet();
         }, mostFrames: 20_000);
         Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
@@ -147,6 +147,23 @@ public sealed class SubstitutionTests : OrdersOnScreen
         PlayOn(() => Speed.IsWaiting);
         Assert.Equal(half + (endsHalf ? 2 : 0), match.HalfInningIndex);
         Assert.True(Scene.Object.InChildren<SubstitutionList>(inactive: true)!.Object.ActiveInTree);
+    }
+
+    /// What has spoken for her before may still stand there while an order keeps others from coming in.
+    [Fact]
+    public void Nobody_is_advised_to_bring_in_who_pitches_already()
+    {
+        Open(seed: 2, speed: SecondSpeed);
+        var button = Scene.Object.Find("tiredPitcherButton")!;
+        PlayOn(() => button.ActiveInTree && LogicCore.GetValidTactics().Exists(order => !order.Substitution && order.ToPitcher()), mostFrames: 20000, frame: 0.05f);
+        var orders = LogicCore.GetValidTactics();
+        var relief = orders.Find(order => order.Substitution && order.ToPitcher())!;
+        TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], Context.AtBat.Pitcher);
+        Core.CurrentInning().defenceTeam.order.Pitcher()!.Table["runsAllowed"] = 5;
+        var order = orders.Find(order => !order.Substitution && order.ToPitcher())!;
+        Core.CurrentTacticDic.Add(order.Id, order);
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        Assert.False(button.ActiveInTree);
     }
 
     /// Her card says all that the button would.

@@ -60,14 +60,17 @@ public sealed class ScoutingTests : SchoolFixture
     [Fact]
     public void The_first_girl_who_comes_for_free_is_new_and_so_is_the_newcomers_last()
     {
-        HashSet<int> Profiles(JsonArray cards) => [.. cards.Select(card => Master.Character.Get((int)card!["characterId"]!)!.characterProfileId)];
-        var known = Profiles(player.Send("GET", "/characters").Body["characters"]!.AsArray());
-        bool OffersKnown(int gacha = Free, string draw = "normal", string rarity = "r") =>
-            Profiles(player.Send("GET", $"/gachas/{gacha}/lineup").Body["variations"]![0]![draw]![rarity]!.AsArray()).Overlaps(known);
-        Assert.False(OffersKnown());
-        Assert.Equal((true, false), (OffersKnown(Newcomers, "normal", "ssr"), OffersKnown(Newcomers, "fix", "ssr")));
+        HashSet<int> Profiles(IEnumerable<int> cards) => [.. cards.Select(card => Master.Character.Get(card)!.characterProfileId)];
+        IEnumerable<int> Cards(JsonNode list) => list.AsArray().Select(card => (int)card!["characterId"]!);
+        var known = Profiles(Cards(player.Send("GET", "/characters").Body["characters"]!));
+        var turnedDown = Profiles([1400012, 1210012, 1250012, 1150012]);
+        bool Offers(HashSet<int> girls, int gacha = Free, string draw = "normal", string rarity = "r") =>
+            Profiles(Cards(player.Send("GET", $"/gachas/{gacha}/lineup").Body["variations"]![0]![draw]![rarity]!)).Overlaps(girls);
+        Assert.False(Offers(known));
+        Assert.Equal((true, false), (Offers(known, Newcomers, "normal", "ssr"), Offers(known, Newcomers, "fix", "ssr")));
+        Assert.Equal((false, false, true), (Offers(turnedDown), Offers(turnedDown, Newcomers), Offers(turnedDown, Everyday)));
         Assert.Equal(Reason.None, Draw(Free, 31).Code);
-        Assert.True(OffersKnown());
+        Assert.True(Offers(known));
     }
 
     [Theory]

@@ -90,6 +90,7 @@ public sealed class MatchRoadTests
     public void A_rematch_is_paid_for_and_stamina_comes_back()
     {
         using var game = AtHome();
+        game.Become("user", new { youthPoint = -999 });     // a new rank would bring stamina
         Assert.True(Player.Mypage.IsNewcomer);
         game.EnterFirstMatch();
         game.Tap("targetButton");
@@ -222,6 +223,7 @@ public sealed class MatchRoadTests
     public void A_match_played_at_once_survives_the_end_of_the_program_too()
     {
         using var game = AtHome();
+        game.Become("user", new { youthPoint = -999 });     // a new rank would bring stamina
         var (money, act) = (Player.User.User!.pocketMoney, Player.User.User.CurrentAct);
         Player.Mypage.EndFirstMatch();
         SceneUtility.ChangeSceneByPath("match/1001101/1001101101");

@@ -227,10 +227,10 @@ public sealed class ResultTests
 
     /// From rank and points by a gain to the rank, the points that are missing, and what was counted.
     [Theory]
-    [InlineData(1, 20, 30, "1", "50", "+30")]
-    [InlineData(1, 80, 50, "2", "80", "+50")]
+    [InlineData(1, 20, 30, "1", "30", "+30")]
+    [InlineData(1, 60, 50, "2", "100", "+50")]
     [InlineData(1, 0, 340, "3", "70", "+340")]
-    [InlineData(1, 0, 100, "2", "110", "+100")]
+    [InlineData(1, 0, 80, "2", "130", "+80")]
     public void The_gauge_fills_rank_by_rank(int rank, int points, int gain, string rankAfter, string missing, string counted)
     {
         foreach (bool skips in (bool[])[false, true])

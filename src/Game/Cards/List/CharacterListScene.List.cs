@@ -122,10 +122,11 @@ public sealed partial class CharacterListScene
     bool IsOpen(Character card) => viewmode is CharacterListViewMode.Default or CharacterListViewMode.Lock
         || !card.IsInTeamOrder() && (!card.IsInSuccessOrder() || listItemDecoration.SelectableCharacterInSuccessOrder);
 
-    /// As long as all cards are in sight, nobody has to sort them.
+    /// As long as all cards are in sight, nobody has to sort them. On the first day she comes to train.
     void ExplainOnce()
     {
-        if (TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation) || Player.Character.Characters.Count <= InSight) return;
+        if (!FromSecondDay.HasCome || TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)
+            || Player.Character.Characters.Count <= InSight) return;
         TutorialCommentaryDialog.Open(
         [
             CommentaryData.Parts(commonHeader.SortDropDown.Object, commonHeader.SortButton.Object, commonHeader.FilteringButton.Object, moreMenu.Object),

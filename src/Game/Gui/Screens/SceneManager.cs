@@ -196,7 +196,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         MeasurementManager.I.StartMeasurement(MeasurementName, intent?.SceneName ?? "");
         if (leaving.Count > 0) AssetFileUtil.MarkAssetBundlesForUnloading();
         loading = true;
-        bool arrived = false, isStill = false;
+        bool arrived = false, isStill = false, isClicked = World.RealTime == World.Pointer.LastClickTime;
         try
         {
             Try(DialogManager.Clear);
@@ -236,6 +236,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (isStill) World.StillUntil = 0;
             if (!arrived) Requesting = false;
             loading = false;
+            // Home has other things where the way back was. Who clicks there once too often doesn't mean them.
+            if (isClicked && top?.SceneType == typeof(MyPageScene)) World.Pointer.Surprise();
             MeasurementManager.I.StopMeasurement(MeasurementName);
         }
     }

@@ -96,7 +96,7 @@ public sealed class AtBatDramaController : Component
         if (Sequence.IsTutorial) return MatchTutorial.IsDramaTiming();
         if (LogicCore.RestoreGame) return false;
         if (DramaViewEnable) return true;
-        return !Speed.IsRushing && MatchFocusSetting.FocusEnable && pace.IsDue;
+        return !Speed.IsFinishing && MatchFocusSetting.FocusEnable && pace.IsDue;
     }
 
     public bool IsDramaSignTiming()

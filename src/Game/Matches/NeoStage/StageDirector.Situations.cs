@@ -34,10 +34,11 @@ public static partial class StageDirector
                 : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
         }));
 
-    /// She has won it with the last swing or pitch, and everybody comes to her. The largest place is hers.
+    /// Everybody comes to who has won it, with the last swing or as the best of the match. The largest place is hers.
     public static void Gather(IUsableAtBat last, SceneObject parent)
     {
-        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).OrderByDescending(place => place.Rect.Height).Zip(Around(OwnOf(last), Nine))) place.SetCharacter(girl);
+        var hero = !last.IsWalkOff() && Context.GameData!.Record.GetHeroineList() is [{ TeamCharacter.Character: { } best }, ..] ? best : OwnOf(last);
+        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).OrderByDescending(place => place.Rect.Height).Zip(Around(hero, Nine))) place.SetCharacter(girl);
     }
 
     /// The player's side of the duel.

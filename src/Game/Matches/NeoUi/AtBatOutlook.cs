@@ -46,6 +46,9 @@ public sealed class AtBatOutlook
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
 
+    /// To win the match, in percent: late, where runs of this inning don't tell whether that is in danger. Null elsewhere.
+    public int? Victory => Context.AtBat.InningNumber >= MatchCommon.LateInning && now is { IsInLastHalf: false, Lead: < -1 or > 1 } ? Math.Clamp(GridLegend.Percent((float)chanceToWin.Value), 1, 99) : null;
+
     /// What the score asks for.
     public AimChance Main => Aims.First(aim => aim.Aim.IsMain);
 
@@ -87,8 +90,8 @@ public sealed class AtBatOutlook
         return GridLegend.Percent((float)(aim.IsKeptAway ? 1 - chance : chance));
     }
 
-    static string AttemptAt(Tactics order, Prospect with) =>
-        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance ? $"{Localize.I.Get(type.key)} {GridLegend.Percent(chance)}%" : "";
+    static (string Name, int Chance)? AttemptAt(Tactics order, Prospect with) =>
+        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance ? (Localize.I.Get(type.key), GridLegend.Percent(chance)) : null;
 
     /// This at-bat with some orders.
     sealed class Prospect

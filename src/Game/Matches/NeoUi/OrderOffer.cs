@@ -24,6 +24,9 @@ public sealed class OrderOffer
     // In percent.
     const int ClearlyBetter = 2;
 
+    // In percent.
+    const int SafeSteal = 92;
+
     // So many fewer runs until the end speak for another pitcher.
     public const double FewerRuns = 0.1;
 
@@ -106,8 +109,7 @@ public sealed class OrderOffer
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
-        : isAskedToRide && IsBetterWithTide ? Order.Tidal ? Localize.I.Get("MatchTacticsRides") : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost)
-        : isAskedToRide ? Localize.I.Get("MatchTacticsNoTide")
+        : isAskedToRide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : IsBetterWithTide ? "MatchTacticsWithoutTide" : "MatchTacticsNoTide")
         : runsSaved.Value >= FewerRuns ? Localize.I.Get("MatchTacticsBetterLater")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
@@ -141,6 +143,9 @@ public sealed class OrderOffer
 
     /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter. A second chance on the card would only be taken for the first.
     public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
+
+    /// Of so many runners who try to steal like that one is out. Null where that is hardly ever so, and for all other orders.
+    public int? CaughtOnceIn => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? (int)Math.Round(100.0 / (100 - safe)) : null;
 
     /// What gets more likely beyond what the score asks for, in percent.
     public int Surplus => Brings is { } brings && brings.Other.Aim.Runs > brings.Main.Aim.Runs ? brings.Other.Gain : 0;

@@ -4,8 +4,8 @@ namespace Quorvin.Match.Game.NeoUi;
 /// <param name="Aims">All orders of a moment share them, in this order.</param>
 /// <param name="Reach">By how much more often the batter gets on base with it, in percent.</param>
 /// <param name="Worth">By how much it raises the chance to win the match, in percent.</param>
-/// <param name="Attempt">How likely what is only tried on an order succeeds: "Steal succeeds 62%". Empty for all others.</param>
-public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, string Attempt)
+/// <param name="Attempt">How likely what is only tried on an order succeeds, in percent: "Steal succeeds", 62. Null for all others.</param>
+public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (string Name, int Chance)? Attempt)
 {
     /// What it does for the aim that the score asks for.
     public AimChance Main => Array.Find(Aims, aim => aim.Aim.IsMain);

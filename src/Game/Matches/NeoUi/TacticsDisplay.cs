@@ -20,8 +20,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     readonly HashSet<int> reported = [];
 
-    /// Where it leads to let them play, if she has wanted to be somewhere else.
-    Action? way;
+    /// She has wanted to be at her next call: to let them play leads there.
+    bool isPassing;
 
     OrderOffer[] helpful = [];
 
@@ -40,11 +40,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     protected override void OnCreated() => tidalButton.Set(row.RideTide);
 
-    /// Who wants to be at her next call or big moment is shown how to pass over this one. False where there is none.
-    public bool AsksForAnswer(Action onward)
+    /// Who wants to be at her next call is shown how to pass over this one. False where there is none.
+    public bool AsksForAnswer()
     {
         if (!Object.ActiveInTree || row.Items.Count < 2 || LetPlay is not { } answer) return false;
-        way = onward;
+        isPassing = true;
         answer.Rect.PunchScale(new(Nod), NodTime, swings: 2);
         return true;
     }
@@ -70,7 +70,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnStop()
     {
         Object.Active = true;
-        way = null;
+        isPassing = false;
         stops++;
         ShowCards();
         if (MatchStopSetting.IsAboutRelief && Relief is { } relief) AskAboutRelief(relief);
@@ -119,7 +119,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         foreach (var offer in helpful)
             if (offer.Promise is { } promise) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, promise);
-        if (way != null) way();
+        if (isPassing) Speed.Skip();
         else Speed.Play();
     }
 

@@ -25,6 +25,7 @@ public sealed class TacticsItem : Component
     string Brief => Model.IsLeftToBench ? Offer.Saving
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
             ? Localize.I.Format("MatchOrderBriefChangeFor", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+        : Offer.CaughtOnceIn is { } times ? Localize.I.Format("MatchOrderBriefCaught", times)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
         : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
@@ -95,7 +96,7 @@ public sealed class TacticsItem : Component
         if (Offer.Brings is { } change)
         {
             yield return OrderOutlook.Change(change.Main.Aim.ChanceName, change.Main.Before, change.Main.After);
-            if (change.Attempt != "") yield return change.Attempt;
+            if (change.Attempt is { } attempt) yield return $"{attempt.Name} {attempt.Chance}%";
         }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);

@@ -57,14 +57,24 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         }
     }
 
-    /// Once for each batter. Where nobody can come in any more, what was true before her turn stays.
+    /// Once for each batter. Where nobody can come in any more, what was true before her turn stays, but not of another pitcher: it may name the one who has come.
     void Judge()
     {
-        var now = (Context.AtBat.Pitcher.memberId, Context.AtBat.Batter.memberId);
-        if (now == judged || Orders.Relief is not { } relief) return;
-        judged = now;
-        reason.Value = new OrderOffer(relief, new()).ReasonOnMound;
-        reason.Object.Parent!.Active = reason.Value != "";
+        var atBat = Context.LogicCore.CurrentInning().atBatInfo;
+        var now = (atBat.pitcher.id, atBat.hitter.id);
+        if (now == judged) return;
+        if (Orders.Relief is { } relief)
+        {
+            judged = now;
+            Say(new OrderOffer(relief, new()).ReasonOnMound);
+        }
+        else if (now.Item1 != judged.Pitcher) Say("");
+    }
+
+    void Say(string words)
+    {
+        reason.Value = words;
+        reason.Object.Parent!.Active = words != "";
     }
 
     static bool IsDue => Context.Sequence is { DramaViewEnable: false } && !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn

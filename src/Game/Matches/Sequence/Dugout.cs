@@ -16,6 +16,9 @@ public sealed class Dugout : Component
     Sequence sequence = null!;
     Cutin cutIn = null!;
 
+    /// An order is being shown.
+    public bool IsGiving => orderCover.Active;
+
     Data Data => sequence.Data;
 
     protected override void OnCreated() => (sequence, cutIn) = (Get<Sequence>()!, Get<Cutin>()!);

@@ -55,10 +55,12 @@ public static class HalfResult
             return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, DeedOf(best)]);
         }
         int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), danger = BaseInDanger(isOwn ? [last] : plays);
-        bool isInOrder = plays.All(atBat => atBat.IsOut());
-        if (isOwn) return danger > 0 ? ("Left", last.Batter, [BaseName(danger)]) : (isInOrder ? "Silent" : "Quiet", last.Pitcher, []);
+        // Of several pitchers it was the one who has faced most of them, but not all.
+        var pitcher = plays.GroupBy(atBat => atBat.Pitcher.memberId).MaxBy(faced => faced.Count())!.First().Pitcher;
+        bool isAlone = plays.All(atBat => atBat.Pitcher.memberId == pitcher.memberId), isInOrder = isAlone && plays.All(atBat => atBat.IsOut());
+        if (isOwn) return danger > 0 ? ("Left", last.Batter, [BaseName(danger)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
         return danger > 0 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [BaseName(danger), strikeouts])
-            : (strikeouts == MatchCommon.OutCountMax ? "StruckOut" : isInOrder ? "InOrder" : "Kept", last.Pitcher, []);
+            : (isAlone && strikeouts == MatchCommon.OutCountMax ? "StruckOut" : isInOrder ? "InOrder" : "Kept", pitcher, []);
     }
 
     /// None with an out, if anything else has scored: the last one that has brought the lead, else one that has tied it.

@@ -21,11 +21,6 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The last play has gone by too fast to follow.
     bool isOnTheWay;
 
-    /// The play that has ended a run was seen.
-    bool hasSlowed;
-
-    Notice? news;
-
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
 
     /// Who never wants to be asked leaves the match to her players until she gives an order.
@@ -34,7 +29,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
-    /// Who has seen a play needn't be told of it. On the way to the next call all are seen, if not for long.
+    /// Who has seen a play needn't be told of it.
     public void SeePlay()
     {
         if (Speed.IsRushing) return;
@@ -42,54 +37,51 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         watch.Forget(sequence.HalfInningIndex);
     }
 
-    /// A run doesn't pass over the best plays of her own side: it ends with them.
+    /// A run doesn't pass over the best plays of her own side.
     public void SlowFor(IUsableAtBat play)
     {
         if (!Speed.IsRushing || !IsWanted || !RushWatch.IsOwnMoment(play, sequence.HalfInningIndex)) return;
         watch.Forget(sequence.HalfInningIndex);
-        Speed.StopDelay();
-        hasSlowed = true;
+        Speed.ShowPlay();
     }
 
-    /// Who runs to the end stops where the match turns, or might and she can still do something.
-    public bool EndRush()
+    /// Besides the next question, a run ends where the match turns, or might and she can still do something. Where she can't, she sees what happens.
+    public bool EndRun()
     {
-        bool canOrder = false;
-        isOnTheWay = Speed.IsRushing || Speed.IsSeeking;
-        if (!Speed.IsRushing)
+        Speed.RunOn();
+        isOnTheWay = Speed.IsRushing;
+        int half = sequence.HalfInningIndex;
+        if (!isOnTheWay) watch.Forget(half);
+        else if (Sequence.IsTutorial)
         {
-            watch.Forget(sequence.HalfInningIndex);
-            canOrder = hasSlowed && OrderMenu.ForPlay().HasChoice;
-            if (hasSlowed && !canOrder) Speed.DropPendingStop();
+            if (MatchTutorial.IsDialogTiming()) Speed.ShowPlay();
         }
-        else if (IsWanted && watch.HasTurned(sequence.HalfInningIndex, pace.HasAskedIn(sequence.HalfInningIndex), isFirst: sequence.AtBatIndex == 0))
+        else if (IsWanted && watch.HasTurned(half, pace.HasAskedIn(half), isFirst: sequence.AtBatIndex == 0))
         {
-            canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : StopPace.IsQuestion(new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex));
-            if (canOrder || watch.HasToBeSeen)
-            {
-                watch.Forget(sequence.HalfInningIndex);
-                Speed.StopDelay();
-                if (!canOrder) Speed.DropPendingStop();     // she sees what happens, and it plays on
-            }
+            bool canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : StopPace.IsQuestion(new(Context.AtBat.AfterGameSituation, half));
+            if (!canOrder && !watch.HasToBeSeen) return false;
+            watch.Forget(half);
+            if (canOrder) Speed.StopDelay();
+            else Speed.ShowPlay();
+            return canOrder;
         }
-        hasSlowed = false;
-        if (!Speed.IsRushing) news = missed.Tell();
-        return canOrder;
+        return false;
     }
 
     /// What she has missed, once: runs, or else how several runners have got on base.
     public Notice? TakeNews()
     {
-        var (taken, now) = (news, Context.AtBat.AfterGameSituation);
-        if (taken == null && isOnTheWay && !Speed.IsRushing && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
-            taken = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners);
-        (news, isOnTheWay) = (null, false);
-        return taken;
+        if (Speed.IsRushing) return null;
+        var (news, now) = (missed.Tell(), Context.AtBat.AfterGameSituation);
+        if (news == null && isOnTheWay && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
+            news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners);
+        isOnTheWay = false;
+        return news;
     }
 
     /// The match is over, and she has run to its end. Whoever knew how it would end only hears what has changed that, and of her own home runs.
     public Notice? TellOfEnd() => missed.Tell(onlyNews: advice.HasOfferedEnd)
-        ?? (IsWanted && !advice.HasOfferedEnd ? new(Localize.I.Get("MatchFieldNoBigMoment")) : null);
+        ?? (IsWanted && !advice.HasOfferedEnd ? new(Localize.I.Get("MatchFieldNoMoreCalls")) : null);
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
     /// <param name="isLastCall">She has just been stopped.</param>
@@ -97,11 +89,11 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
-        bool isAsked = isFree && !Speed.IsRushing && pace.IsDue(Setting, half);
+        bool isAsked = isFree && !Speed.IsFinishing && (pace.IsDue(Setting, half) || Speed.IsSeeking && IsSought(new(now, half)));
         if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(now, isAsked);
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().HasChoice);
-        if (isAsked) Speed.StopDelay();
+        if (isAsked || isDuel) Speed.StopDelay();
         else if (isFree && TiredPitcherButton.IsWanted) Speed.Call();
         else
         {
@@ -126,25 +118,16 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public IEnumerator Stop()
     {
         if (MatchTutorial.Asks && MatchTutorial.HasCards) Speed.StopDelay();
-        if (Speed.IsSeeking && !IsSought()) yield break;
         if (Sequence.IsSkip) yield return HearNews();
         bool isForRelief = TiredPitcherButton.IsWanted;      // the change is open at once, and would lie below the plate
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (Sequence.IsStop && !isForRelief) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
 
-    /// Where the match would ask by itself, it has called for the stop already. On the way to her next call nobody passes a runner near home or a half in which
-    /// the rivals score, however often she has been asked, and who never wants to be asked still finds her next question.
-    bool IsSought()
-    {
-        var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
-        var moment = new MatchMoment(now, half);
-        bool isNear = now.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || moment is { IsInLastInning: true, IsInReach: true } || pace.IsNewTrouble(moment);
-        bool isSought = !pace.HasJustAsked(half) && (isNear || !IsWanted && (now.NumOfBaseRunner > 0 || sequence.IsBigMoment(now)))
-            && StopPace.IsQuestion(moment);
-        if (isSought) pace.Ask(half);
-        return isSought;
-    }
+    /// On the way to her next call nobody passes a runner near home or a half in which the rivals score, however often she has been asked in others.
+    bool IsSought(MatchMoment moment) => IsWanted && !pace.HasAskedIn(moment.Half)
+        && (Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || moment is { IsInLastInning: true, IsInReach: true } || pace.IsNewTrouble(moment))
+        && StopPace.IsQuestion(moment);
 
     /// The orders hide what the announcer says.
     IEnumerator HearNews()
@@ -166,10 +149,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         // Said again, it tells the players to leave the energy to a skipper who is there.
         if (decides && Setting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         // Who was asked once has the say until the end: nobody overrules her when the lead has grown.
-        bool isAsked = !Sequence.IsTutorial && !Speed.IsRushing
+        bool isAsked = !Sequence.IsTutorial && !Speed.IsFinishing
             && (relief.IsAsked || Setting.AsksAboutRelief(new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex)));
-        if (relief == (isAsked, Speed.IsRushing)) return;
-        relief = (isAsked, Speed.IsRushing);
+        if (relief == (isAsked, Speed.IsFinishing)) return;
+        relief = (isAsked, Speed.IsFinishing);
         Context.LogicCore.AskAboutRelief(relief.IsAsked, relief.IsAlone);
     }
 }

@@ -190,7 +190,7 @@ public sealed partial class Sequence
     IEnumerator Prepare()
     {
         StepIn();
-        bool isLastCall = stops.EndRush();
+        bool isLastCall = stops.EndRun();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
         if (IsSkip || DramaViewEnable || MatchTutorial.IsDialogTiming()) yield return HearResult();

@@ -94,7 +94,8 @@ public sealed class StopPace
         && (Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter.PlaceNow == Position.Index.Pitcher && menu.Payable.Any(offer => offer.Order.Substitution)
             : Context.AtBat.Batter.PlaceNow == Position.Index.PinchHitter);
 
-    // Each of her batters may be the last, and in the last inning nobody with a runner on base is passed over.
+    // Each of her batters may be the last, and in the last inning nobody with a runner on base is passed over. In the field it is the last out, while a swing may still cost the win.
     static bool IsLastChance(MatchMoment moment) => Context.AtBat.IsPlayerTurn
-        && (moment is { IsInLastHalf: true, IsInReach: true } || moment is { IsInLastInning: true, IsOpen: true, Runners: > 0 });
+        ? moment is { IsInLastHalf: true, IsInReach: true } || moment is { IsInLastInning: true, IsOpen: true, Runners: > 0 }
+        : moment is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 } and ({ IsTurningPoint: true } or { Lead: 0 });
 }

@@ -21,14 +21,17 @@ public sealed partial class Speed
     /// The player has asked for that stop, so it needn't wait until this batter is through.
     public static bool IsCalled => IsSkip && Now.Called;
 
-    /// That stop is for the next at-bat at which there is something to decide.
-    public static bool IsSeeking => IsSkip && Now.Seeking;
+    /// It runs to the next at-bat at which there is something to decide.
+    public static bool IsSeeking => Now.Seeking;
 
     /// The next play is shown slowly, since the player has just given an order for it.
     public static bool IsSlow => Now.Slow;
 
-    /// It runs to its end without scenes, stops and duels, since the player has seen enough.
+    /// It runs on without scenes, and what is played is told in a line.
     public static bool IsRushing => Now.Rushing;
+
+    /// It runs to its end without stops and duels, since the player has seen enough.
+    public static bool IsFinishing => Now is { Rushing: true, Seeking: false };
 
     /// A stop that is pending stays so, unless nobody is there to go on.
     /// <param name="slow">Until it is played on the next time.</param>
@@ -36,15 +39,18 @@ public sealed partial class Speed
     {
         Now.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         (Now.Slow, Now.Stopped) = (slow, false);
+        if (slow) ShowPlay();
         NeoMatchGadgetController.Play();
     }
 
     /// A press that comes with the stop was meant for the scene before it.
-    public static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
+    public static bool HasJustStopped => IsForEarlier(World.Current.RealTime);
+
+    static bool IsForEarlier(double press) => press <= Now.StoppedAt + StopPressTime;
 
     public static void Stop()
     {
-        (Now.Stopped, Now.Pending, Now.StoppedAt) = (true, false, World.Current.RealTime);
+        (Now.Stopped, Now.Pending, Now.Rushing, Now.Seeking, Now.StoppedAt) = (true, false, false, false, World.Current.RealTime);
         NeoMatchGadgetController.Stop();
     }
 
@@ -60,23 +66,25 @@ public sealed partial class Speed
 
     public static void DropPendingStop() => Now.Pending = false;
 
-    /// On to the next decision.
+    /// On to the next decision. A stop that is pending is one.
     public static void Skip()
     {
-        (Now.Slow, Now.Pending, Now.Stopped, Now.Called, Now.Seeking) = (false, true, false, false, true);
+        (Now.Slow, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, true, true);
         NeoMatchGadgetController.Play();
     }
 
-    public static void Rush()
+    /// On to the end.
+    public static void Finish()
     {
-        if (Sequence.Sequence.IsTutorial)
-        {
-            Skip();     // each of its stops has something to tell
-            return;
-        }
-        (Now.Slow, Now.Pending, Now.Stopped, Now.Rushing) = (false, false, false, true);
+        (Now.Slow, Now.Pending, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, false, true, false);
         NeoMatchGadgetController.Play();
     }
+
+    /// One play of a run is to be seen. Then it goes on to the next decision.
+    public static void ShowPlay() => (Now.Rushing, Now.Seeking) = (false, Now.Rushing || Now.Seeking);
+
+    /// After such a play.
+    public static void RunOn() => Now.Rushing |= Now.Seeking;
 
     /// Stands still as long as somebody holds it. With a "using" no match waits for steps that have failed.
     public static IDisposable Hold() => new Holding();

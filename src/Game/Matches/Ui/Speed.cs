@@ -23,8 +23,8 @@ public sealed partial class Speed : Component
 
     int? lowest;
 
-    // The button that ends the match, or the one for the speed, while a scene lay over it.
-    double? heldSince, speedHeldSince;
+    // While a scene lay over it.
+    double? speedHeldSince;
 
     // What a long press is for has been done. It goes on until the button is let be, and ends as a click, too.
     bool isPressSpent;
@@ -43,10 +43,9 @@ public sealed partial class Speed : Component
     /// Nobody has found her place yet: until she says otherwise, the first half isn't shown faster than at the first step. Who has chosen more in an earlier match has said so.
     public bool IsBeginning { get; set; }
 
-    public bool IsHeldBack => IsBeginning && !IsSeeking && SpeedIndex is > 0 and var step && step < MaxIndex;
+    public bool IsHeldBack => IsBeginning && SpeedIndex is > 0 and var step && step < MaxIndex;
 
-    /// On the way to the next decision nobody waits.
-    int Pace => IsSeeking ? MaxIndex : IsHeldBack ? 0 : SpeedIndex;
+    int Pace => IsHeldBack ? 0 : SpeedIndex;
 
     public int LowestIndex => lowest ?? SpeedIndex;
 
@@ -95,10 +94,12 @@ public sealed partial class Speed : Component
         });
         skip.OnClick(() =>
         {
-            if (isPressSpent || IsRushing || HasJustStopped) return;
-            GoOn(Skip);
+            if (!isPressSpent && !HasJustStopped) GoOn();
         });
-        skip.OnLongPress(() => Spend(() => GoOn(Rush, isSure: !HasJustStopped)));
+        skip.OnLongPress(() => Spend(() =>
+        {
+            if (!IsForEarlier(World.RealTime - ButtonExtensions.LongestTap)) GoOn(isSure: true);
+        }));
         MatchFocusSetting.Init();
         // The first match stops by itself where there is something to order.
         bool canCall = !Sequence.Sequence.IsTutorial;
@@ -107,7 +108,7 @@ public sealed partial class Speed : Component
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
         Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
-        Watch(() => IsWaiting || IsSkip && !IsSeeking, pending => stop.Pending = pending);
+        Watch(() => IsWaiting || IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {
@@ -122,10 +123,8 @@ public sealed partial class Speed : Component
     {
         HearSpeed();
         isPressSpent &= World.Pointer.Down;
-        if ((!IsSkip || IsSeeking) && HearsThroughScene(stop)) Call();
-        if (!IsPressedThrough(skip)) heldSince = null;
-        else if (!IsInteractable) heldSince ??= World.RealTime;
-        if (heldSince + ButtonExtensions.LongestTap < World.RealTime) Spend(Rush);
+        if (!IsSkip && HearsThroughScene(stop)) Call();
+        if ((!IsWaiting || Context.Sequence?.Dugout.IsGiving == true) && HearsThroughScene(skip)) Spend(Skip);
     }
 
     void HearSpeed()
@@ -157,10 +156,10 @@ public sealed partial class Speed : Component
     }
 
     /// She may have meant the way here: a short press passes over no cards, but shows the one that is for it.
-    static void GoOn(Action way, bool isSure = false)
+    static void GoOn(bool isSure = false)
     {
-        var asking = IsWaiting ? NeoMatchGadgetController.Get<TacticsDisplay>().FirstOrDefault(orders => orders.AsksForAnswer(way)) : null;
-        if (asking == null) way();
+        var asking = IsWaiting ? NeoMatchGadgetController.Get<TacticsDisplay>().FirstOrDefault(orders => orders.AsksForAnswer()) : null;
+        if (asking == null) Skip();
         else if (isSure) asking.PassOver();
     }
 

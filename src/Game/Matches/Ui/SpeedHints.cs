@@ -23,7 +23,7 @@ public sealed class SpeedHints : Component
     protected override void OnCreated()
     {
         Context.Displays.SpeedHints = this;
-        skip.OnClick(() => hasSkipped |= !Speed.IsRushing);
+        skip.OnClick(() => hasSkipped = true);
         // They would lie under the verdict on the last order, or the words of a lesson.
         Watch(() => Speed.IsWaiting && !Sequence.Sequence.IsTutorial && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
         {
@@ -31,14 +31,14 @@ public sealed class SpeedHints : Component
             firstSteps.Active = explains && (!Preference.HasWatched && Context.GameData?.OrderTally.Calls.Count < Enough || hasSkipped && !isExplained);
             isExplained |= explains && hasSkipped;
         });
-        wayToEnd.OnOneClick(Speed.Rush);
+        wayToEnd.OnOneClick(Speed.Finish);
         Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing, isOffered => wayToEnd.Object.Active = isOffered);
         Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);
-        Watch(() => stop.Object.Active && (Speed.IsWaiting || Speed.IsSkip && !Speed.IsSeeking), isHers => called.Active = isHers);
-        Watch(() => Speed.IsSkip && !Speed.IsSeeking && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
+        Watch(() => stop.Object.Active && (Speed.IsWaiting || Speed.IsSkip), isHers => called.Active = isHers);
+        Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
         Watch(() => Speed.IsCalled, isCalled =>
         {
             if (isCalled) After(AnswerTime, AnswerCall);

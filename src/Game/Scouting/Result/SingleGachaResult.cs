@@ -13,7 +13,7 @@ public sealed class SingleGachaResult : Component
     [Layout] readonly RarityPlate rarity = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly SceneObject newIcon = null!;
-    [Layout] readonly Text characterName = null!, characterClassName = null!, words = null!, best = null!;
+    [Layout] readonly Text characterName = null!, characterClassName = null!, words = null!, best = null!, level = null!;
 
     [Layout] readonly Button meetingButton = null!, mergeButton = null!, trainButton = null!;
 
@@ -38,6 +38,7 @@ public sealed class SingleGachaResult : Component
         position.Position = (Position.Index)card.thumbnailPrimaryPosition;
         bool isNew = character is Character { isNew: true };
         characterName.Value = profile.FullName;
+        level.Value = $"Lv {character.Level}";
         characterClassName.Value = card.asKnownAs;
         Shown = character.Id;
         var other = Forerunner.OtherCardOf(profile.id, Shown);
@@ -81,9 +82,8 @@ public sealed class SingleGachaResult : Component
     /// <param name="other">Her own other card is the first to compare with.</param>
     static (string Words, bool IsBetter) BestOf(Model.Master.Character card, Character? other)
     {
-        int last = card.GetMaxLevel(false);
-        // Whoever has just chosen her team with care hears what the new girl is good at, not whom she could replace.
-        if (!IsFirstEvening && Forerunner.Of(card, other) is { } before)
+        // Whoever has just chosen her team with care hears what the new girl is good at, not which of the others she could replace.
+        if ((other != null || !IsFirstEvening) && Forerunner.Of(card, other) is { } before)
         {
             int level = before.LevelOf(card);
             if (level > 0 && card.CreateCharacter(1).Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore)
@@ -92,7 +92,7 @@ public sealed class SingleGachaResult : Component
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
                 && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
                 return (Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
-            if (before.IsHerself) return (Localize.I.Format("ScoutWeaker", before.Name), false);
+            if (before.IsHerself && !IsFirstEvening) return (Localize.I.Format("ScoutWeaker", before.Name), false);
         }
         var (ability, most) = BestAbility.Of(card);
         return (Localize.I.Format("GiftStrength", Localize.I.Get(ability), most), false);

@@ -28,7 +28,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly Text positionName = null!, elementName = null!;
     [Layout] readonly SceneObject newIcon = null!, monologue = null!, greeting = null!;
     [Layout] readonly Text honourTitle = null!, honourName = null!, honourWords = null!;
-    [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!;
+    [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!, level = null!;
     [Layout] readonly Text[] valueLabels = [], values = [];
     [Layout] readonly RankMark[] ranks = [];
 
@@ -82,6 +82,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         element.Element = master.Element;
         elementName.Value = Localize.I.Format("CardElement", master.Element.GetAttributeDescription());
         newIcon.Active = character.isNew;
+        level.Value = $"Lv {character.Level}";
         characterName.Value = honourName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = honourTitle.Value = master.asKnownAs;
         light.Fill = character.Rarity < RarityEnum.SR ? LightOf(master.Element) : LightOf(character.Rarity);

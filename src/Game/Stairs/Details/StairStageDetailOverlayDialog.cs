@@ -35,7 +35,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
-    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, noDropReward = null!, alreadyCleared = null!;
+    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, dropsLabel = null!, noDropReward = null!, alreadyCleared = null!;
     [Layout] readonly ScrollView dropRewards = null!;
     [Layout] readonly GiftableObjectIcon giftableIcon = null!;
     [Layout] readonly SceneObject soughtFrame = null!;
@@ -148,6 +148,7 @@ public class StairStageDetailOverlayDialog
             if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
         }
         ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, certainDrops, drops);
+        dropsLabel.Active = drops.Children.Any();
         noDropReward.Active = Stage.dropRewards.Count == 0;
         dropRewards.NormalizedPosition = Vector2.UnitY;
     }

@@ -101,12 +101,9 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     void ShowTutorialGuide()
     {
         if (TutorialData.OrderFormationRead) return;
-        List<CommentaryData> pages = [];
-        if (TutorialData.OrderFormationPagesRead == 0) pages.AddRange(Show(ViewType.Formation, formationTab.Object), CommentaryData.Words("orderFormation1"));
-        if (FromSecondDay.HasCome) pages.AddRange(Show(ViewType.TeamSkillSideBar), CommentaryData.Words("orderFormation2"));
-        TutorialCommentaryDialog.OpenAsObservableWithDelay(pages, GuideDelay).Subscribe(_ => TutorialData.OrderFormationRead = true);
-
-        CommentaryData Show(ViewType type, params SceneObject[] others) => CommentaryData.Parts([((Component)GetView(type)!).Object, .. others]);
+        TutorialCommentaryDialog.OpenAsObservableWithDelay(
+            [CommentaryData.Parts(((Component)GetView(ViewType.TeamSkillSideBar)!).Object), CommentaryData.Words("orderFormation1")], GuideDelay)
+            .Subscribe(_ => TutorialData.OrderFormationRead = true);
     }
 
     void RegisterViews()

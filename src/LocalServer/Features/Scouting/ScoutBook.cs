@@ -115,7 +115,7 @@ sealed class ScoutBook
     /// Everything is drawn by this, and nothing else.
     public GachaVariationProbability OddsOf(Gacha gacha, GachaVariation way)
     {
-        var (odds, draw, featured) = (new ScoutOdds(CardsOf(way)), plan.draws[way.id], FeaturedAt(gacha));
+        var (odds, draw, featured) = (new ScoutOdds(CardsOf(gacha, way)), plan.draws[way.id], FeaturedAt(gacha));
         var last = gacha.IsStartDash() ? new ScoutOdds(Strangers) : odds;     // the great moment of the first evening is for somebody new
         return new()
         {
@@ -127,20 +127,24 @@ sealed class ScoutBook
     }
 
     /// The very first girl who comes for free is somebody new.
-    IReadOnlyDictionary<string, int[]> CardsOf(GachaVariation way) =>
-        way.type == GachaVariation.GachaVariationType.Daily && state.free.day == 0 ? Strangers : plan.cards;
+    IReadOnlyDictionary<string, int[]> CardsOf(Gacha gacha, GachaVariation way) =>
+        way.type == GachaVariation.GachaVariationType.Daily && state.free.day == 0 ? Strangers : gacha.IsStartDash() ? Without(TurnedDown) : plan.cards;
 
-    /// Cards of girls whom the club doesn't have yet, or all of a rarity where it has everybody.
-    Dictionary<string, int[]> Strangers
+    /// Cards of girls whom the club doesn't have yet.
+    Dictionary<string, int[]> Strangers => Without(c.Save.Cards.All.Select(card => card.CharacterProfileId).Concat(TurnedDown));
+
+    /// A newcomer has chosen one of several girls. Her choice would be worth nothing if the others came right behind.
+    IEnumerable<int> TurnedDown => c.Constants.tutorial.distributionCharacterIds.Where(id => id != c.Save.Tutorial.giftCharacterId).Select(ProfileOf);
+
+    /// All of a rarity where nobody else is left.
+    Dictionary<string, int[]> Without(IEnumerable<int> profiles)
     {
-        get
-        {
-            var known = c.Save.Cards.All.Select(card => card.CharacterProfileId).ToHashSet();
-            return plan.cards.ToDictionary(rarity => rarity.Key,
-                rarity => Array.FindAll(rarity.Value, id => !known.Contains(Master.Character.Get(id)!.characterProfileId)) is { Length: > 0 } strangers
-                    ? strangers : rarity.Value);
-        }
+        var left = profiles.ToHashSet();
+        return plan.cards.ToDictionary(rarity => rarity.Key,
+            rarity => Array.FindAll(rarity.Value, id => !left.Contains(ProfileOf(id))) is { Length: > 0 } others ? others : rarity.Value);
     }
+
+    static int ProfileOf(int card) => Master.Character.Get(card)!.characterProfileId;
 
     public List<ScoutFreebie> FreebiesOf(GachaVariation way) => plan.draws[way.id].freebies;
 
