@@ -113,10 +113,9 @@ public sealed class OrderOffer
         : runsSaved.Value >= FewerRuns ? Localize.I.Get("MatchTacticsBetterLater")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
-        : Order.TakesTheRest ? Localize.I.Get("MatchTacticsTakesRestLast")
+        : Order.TakesTheRest ? Localize.I.Format("MatchTacticsTakesRestLast", Order.Cost)
         : !IsMissedLater || IsAdvised ? ""
-        : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest")
-        : Context.AtBat.InningNumber == MatchCommon.InningMax ? Localize.I.Format("MatchTacticsRestPays", Order.Cost) : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
+        : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest") : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief
