@@ -140,9 +140,7 @@ public sealed class ConfirmationTests : IDisposable
             game.Until(() => game.Shows<CharacterTrainingScene>());
             game.Host.Seconds(1);
         }
-        SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
-        game.Until(() => game.Shows<OrivelleStairTopScene>());
-        Assert.Equal(["OrivelleStairTop", "MyPage", "Title"], SceneManager.I.History.Select(screen => screen.SceneName));
+        AssertBackLeadsToSteps();
     }
 
     [Fact]
@@ -152,6 +150,12 @@ public sealed class ConfirmationTests : IDisposable
         CharacterMenuScene.ChangeScene(new(HasLost: true));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
+        AssertBackLeadsToSteps();
+    }
+
+    /// And from there home.
+    void AssertBackLeadsToSteps()
+    {
         SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         Assert.Equal(["OrivelleStairTop", "MyPage", "Title"], SceneManager.I.History.Select(screen => screen.SceneName));
