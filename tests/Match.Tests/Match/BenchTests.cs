@@ -295,7 +295,7 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(3, 1)]
     public void The_next_match_goes_on_at_the_speed_of_this_one(int chosen, int next)
     {
-        Open(seed: 1);
+        Open(seed: 1, speed: SecondSpeed);
         host.Step();
         Context.Displays.Speed!.Set(chosen);
         Preference.SavePrefs();

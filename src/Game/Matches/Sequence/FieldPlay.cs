@@ -131,8 +131,9 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         yield return sequence.Pause(isSeenNearby ? 0 : 200);
         sequence.Show(ShowBall);
         sequence.Move(Figures.EndSlide);
-        if (isSeenNearby) sequence.Show(() => Context.Displays.HitBall?.HideLabel());       // it has been told there
-        else yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));
+        var scene = isSeenNearby ? null : sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch);
+        if (isSeenNearby || scene != null) sequence.Show(() => Context.Displays.HitBall?.HideLabel());       // it is told there
+        yield return scenes.Begin(scene);
         sequence.Move(Figures.ReturnTagger);
         yield return sequence.Pause(400);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
