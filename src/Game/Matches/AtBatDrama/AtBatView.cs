@@ -267,6 +267,7 @@ public sealed partial class AtBatView : Component
         else yield return Wait.Seconds(footer.HasWords ? Farewell : Glance);
         if (IsSkipped) yield break;
         isDecided = true;
+        meetGrid.Reason = null;     // nobody reads it while the pitch comes
         ShowGrid(GivenGrid);
         if (Given.Any()) yield return Wait.Seconds(meetGrid.RefreshDuration);
     }

@@ -95,7 +95,7 @@ public static class MatchTutorial
     {
         if (Context.Sequence is not { } sequence) yield break;
         var itch = Layouts.Get("Match/Itch").Copy(sequence.CutInParent);
-        yield return PointAt(itch, "matchPartAInning5_4", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Upside);
+        yield return PointAt(itch, "matchPartAInning5_4", GuideFingerData.Direction.Beside, inSight: [.. Board], announcer: CommentaryPosition.Upside);
         itch.Destroy();
         yield return Remark("matchPartAInning5_3");
         if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
