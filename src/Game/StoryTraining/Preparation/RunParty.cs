@@ -74,7 +74,8 @@ public sealed class RunParty : Component
         if (Fitting == null) return "";
         if (Fitting.storyId != story.storyId) return Localize.I.Format("StoryTrainingOtherFits", Fitting.DifficultyName);
         var (won, matches) = story.MatchesWonBy(strength);
-        return won == 0 ? Localize.I.Get("StoryTrainingEasiest") : Localize.I.Format("StoryTrainingFits", won, matches);
+        return won == 0 ? Localize.I.Get("StoryTrainingEasiest") : won == matches ? Localize.I.Get("StoryTrainingFitsAll")
+            : Localize.I.Format("StoryTrainingFits", won, matches);
     }
 
     void ShowHelper()
