@@ -20,7 +20,7 @@ public sealed class RunParty : Component
     UserSuccessStory story = new();
 
     public SuccessMyOrder Order { get; private set; } = null!;
-    /// The same story as hard as it suits the nine.
+    /// The same story as hard as it suits the nine. Those of events come in one way only.
     public UserSuccessStory? Fitting { get; private set; }
 
     public Supporter? Helper => SuccessManager.I.HelperFor(story);
@@ -64,7 +64,7 @@ public sealed class RunParty : Component
         teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(strength)}";
         teamPower.Value = $"{strength:N0}";
         strongestButton.Object.Active = RunStart.CanBeStronger(Order);
-        Fitting = Player.SuccessStory.Fitting(story.groupId, strength);
+        Fitting = story.isEvent ? null : Player.SuccessStory.Fitting(story.groupId, strength);
         difficultyText.Value = DescribeDifficulty(strength);
         DataHidingManager.CheckUpdateModel(ShowSkills);
     }
