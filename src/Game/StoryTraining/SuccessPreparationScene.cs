@@ -128,12 +128,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         foreach (var story in stories.Where(story => !story.isEvent && story.StoryDifficulty == difficulty))
         {
             var banner = bannerOrigin.Copy<StorySelectStoryListItem>(storyList);
-            // A second tap goes on.
-            banner.SetStory(story, () =>
-            {
-                if (Selected == story && story.unlocked) Go();
-                else Select(story);
-            });
+            banner.SetStory(story, () => Select(story));
             banners.Add(banner);
         }
         showingDifficulty = true;
@@ -150,7 +145,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         poster.Show(story);
         information.SetStory(story);
         party.Show(story);
-        settingsButton.Object.Active = !story.FirstPlay;
+        (lineUpButton.Interactable, settingsButton.Object.Active) = (story.Playable, !story.FirstPlay);
         StorySession.KnowStory(story.CanBeSkip);
     }
 
