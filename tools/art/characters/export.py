@@ -28,7 +28,7 @@ ALL = dict(
     eyes=sorted(EYES),
     brows=sorted(BROWS),
     mouth=sorted(MOUTHS),
-    cheeks=['cheeks-%02d' % i for i in range(1, 13)],
+    cheeks=['cheeks-%02d' % i for i in range(1, 15)],
     accessory=list(ACCESSORIES),
 )
 # The rest belongs to grown-ups, who never turn their heads.
@@ -228,7 +228,7 @@ def heads(folder, place, have, small=False, blush=None):
     for c in have['cheeks']:
         yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush)
     for k in have['accessory']:
-        if folder != 'turn' or k not in ('helmet', 'glasses'):
+        if folder != 'turn' or k != 'helmet' and k not in turn.GLASSES:
             yield at(f'accessories/{k}', 'accessory', k, accessory, k, small)
 
 
@@ -236,7 +236,8 @@ def large():
     yield from heads('bust', on_large, ALL)
     yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
     yield 'turn/accessories/helmet', HEAD, turn.helmet, ()
-    yield 'turn/accessories/glasses', HEAD, turn.glasses, ()
+    for k, form in turn.GLASSES.items():
+        yield f'turn/accessories/{k}', HEAD, turn.glasses, form
     for b in GIRLS['back']:
         yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
         yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=turn.bend_back if b in shoulder.SHORT else None), shoulder.hair, (b,)
