@@ -37,7 +37,7 @@ public sealed class MatchCommonBg : Component
     public static (Picture? Field, bool NeedsTint) FieldNow => Match.Context.GameData is { } match
         ? FieldOf(match.weather, match.stadiumId, match.rivalTeam?.Uniform, LightNow, match.resultArg.MainMatchParam.ChapterId) : FieldOf(0, 0, null);
 
-    public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? 0);
+    public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? (Match.Context.GameData?.innings.Count ?? 0) / 2);
 
     /// In which light the last match has ended. One whose innings nobody has seen took its time.
     public static int LastLight => Match.Context.GameData?.innings.Count is > 0 and var halves ? LightIn(halves / 2) : Lights.Length - 1;
