@@ -226,7 +226,7 @@ def heads(folder, place, have, small=False, blush=None):
         for x in FEELINGS:
             yield at(f'feelings/{x}', 'cheeks', x, feeling, x)
     for c in have['cheeks']:
-        yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush)
+        yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush, small)
     for k in have['accessory']:
         if folder != 'turn' or k != 'helmet' and k not in turn.GLASSES:
             yield at(f'accessories/{k}', 'accessory', k, accessory, k, small)
