@@ -42,7 +42,7 @@ public sealed class FeelingsTests
         School.Open();
         string[] poses = ["into-glove", "roar", "brim", "tear", "cap"];
         List<string> seen = [];
-        foreach (int _ in poses) seen.Add(Feelings.PoseOf(Manager.Master.Character.Get(1010021)!.CreateCharacter(1), poses, seen));
+        foreach (string _ in poses) seen.Add(Feelings.PoseOf(Manager.Master.Character.Get(1010021)!.CreateCharacter(1), poses, seen));
         Assert.Equivalent(poses, seen);
     }
 

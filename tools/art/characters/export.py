@@ -181,8 +181,8 @@ def on_small(kind='', name=''):
     return Place((192, 240 - 98 * 0.62), (0.68, 0.62), bend, lines)
 
 
-# Mouths are small and lie close to the nose.
-MOUTH = dict(at=(601, 219), scale=(0.9, 0.93))
+# They lie close to the nose.
+MOUTH = dict(at=(601, 213.5), scale=(1, 1))
 
 
 def on_large(kind, name):
