@@ -60,12 +60,13 @@ public static class Spectators
         });
     }
 
+    /// White, with stripes of the school's colour.
     static void HoldUpScarf(SKCanvas canvas, SKColor colour, float middle, float top, float scale)
     {
-        using var paint = new SKPaint { Color = colour };
-        canvas.DrawRect(middle - 14 * scale, top + 3 * scale, 28 * scale, 7 * scale, paint);
-        paint.Color = SKColors.White;
-        canvas.DrawRect(middle - 14 * scale, top + 5.5f * scale, 28 * scale, 2 * scale, paint);
+        using var paint = new SKPaint { Color = SKColors.White };
+        canvas.DrawRect(middle - 13 * scale, top, 26 * scale, 8 * scale, paint);
+        paint.Color = colour;
+        foreach (int left in (int[])[-13, -3, 7]) canvas.DrawRect(middle + left * scale, top, 6 * scale, 8 * scale, paint);
     }
 
     static Shot Somebody(CharacterKit kit, Uniform school, Random chance, float fans)
