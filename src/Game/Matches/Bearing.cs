@@ -9,7 +9,7 @@ public static class Bearing
     static readonly (string[] Waiting, string[] Ready)
         pitcher = (["throw-two", "fingertips", "cap", "shade", "brim", "to-sky"], ["show-ball", "leap", "fist-pump"]),
         catcher = (["bat-tall", "brim", "deck", "cap"], ["leap", "challenge", "both-fists"]),
-        infielder = (["bat-tall", "throw-two", "deck", "brim", "into-glove", "cap"], ["challenge", "catch-jump", "fist-up"]),
+        infielder = (["bat-tall", "throw-two", "deck", "brim", "to-sky", "cap"], ["challenge", "catch-jump", "fist-up"]),
         outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
     static readonly string[] greetings = ["glove", "rest", "wave", "rest", "cheer", "rest", "folded", "rest", "bat"];
