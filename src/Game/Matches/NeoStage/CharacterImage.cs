@@ -61,6 +61,7 @@ public sealed class CharacterImage : Component
         if (poses.Length > 0) Times.Value[poses[0]] = Before + 1;
         if (closeUp is { Object.Active: true }) Feelings.See(closeUp);
         if (feeling != null) Feelings.See(feeling);
+        if (serif is { Object.ActiveInTree: true }) Object.InParents<StageSetAnimationController>()?.WaitFor(serif.Value);
     }
 
     /// <param name="joys">What she may do after a hit like hers.</param>
@@ -77,7 +78,7 @@ public sealed class CharacterImage : Component
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
-        if (serif != null) Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
+        if (serif != null) Say(Game.Sequence.Sequence.IsHurried ? null : Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
     }
 
     /// Nobody is as tall as her neighbour or hops in step with her.
