@@ -74,7 +74,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Speed.IsRushing) return null;
         var (news, now) = (missed.Tell(), Context.AtBat.AfterGameSituation);
         if (news == null && isOnTheWay && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
-            news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners);
+            news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners) { IsNews = true };
         isOnTheWay = false;
         return news;
     }
