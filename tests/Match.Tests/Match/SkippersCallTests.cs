@@ -182,7 +182,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if ((moment is { IsTense: true, IsOpen: true } && !pace.HasAskedIn(half) || now.isPlayerTurn && moment is { IsInLastHalf: true, IsInReach: true } && !pace.HasJustAsked(half)) && OrderMenu.ForAll().HasChoice) missed.Add(half);
+            else if (moment is { IsTense: true, IsOpen: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().IsQuestion
+                || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
