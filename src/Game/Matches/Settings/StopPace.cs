@@ -60,7 +60,13 @@ public sealed class StopPace
     {
         var menu = OrderMenu.ForAll();
         Reason = Find(moment, menu);
-        return Reason is { } reason && (reason == StopReason.LastChance || !HasAskedIn(moment.Half) || reason <= StopReason.TurningPoint && menu.Worth >= Again * questions);
+        return Reason is { } reason && (!HasAskedIn(moment.Half) || reason switch
+        {
+            StopReason.LastChance => true,
+            StopReason.Late => moment.IsTurningPoint,
+            StopReason.TurningPoint => menu.Worth >= Again * questions,
+            _ => false,
+        });
     }
 
     StopReason? Find(MatchMoment moment, OrderMenu menu) => moment switch
