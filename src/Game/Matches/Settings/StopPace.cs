@@ -6,14 +6,14 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: where there is a <see cref="StopReason"/> for it and one of her cards helps. In the same half she is asked again only where the match may turn and a card brings much.
+/// When a match asks its skipper: where there is a <see cref="StopReason"/> for it and one of her cards helps. In the same half she is asked again only after a run of the rivals, or where the match may turn and a card brings much.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
     // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent.
-    const double Again = 0.3;
+    const double Again = 0.5;
 
     // After so many halves any runner brings a question.
     const int Long = 2;
@@ -60,7 +60,7 @@ public sealed class StopPace
     {
         var menu = OrderMenu.ForAll();
         Reason = Find(moment, menu);
-        return Reason is { } reason && (!HasAskedIn(moment.Half) || reason switch
+        return Reason is { } reason && (!HasAskedIn(moment.Half) || !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || reason switch
         {
             StopReason.LastChance => true,
             StopReason.Late => moment.IsTurningPoint,
