@@ -1,13 +1,19 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Says what is best done first today, and leads there.
+/// Says what is best done first today, and does it or leads there.
 public sealed class AimTag : Component
 {
     [Layout] readonly Text label = null!;
 
-    public void Show(Aim? aim)
+    Action? deed;
+
+    protected override void OnCreated() => Get<Button>()!.OnOneClick(() => deed?.Invoke());
+
+    /// <param name="deed">Where nobody has to go anywhere for it.</param>
+    public void Show(Aim? aim, Action? deed)
     {
         Object.Active = false;
+        this.deed = deed;
         if (aim == null) return;
         Get<Door>()!.Place = aim.place;
         string words = aim.Girl is { } girl
