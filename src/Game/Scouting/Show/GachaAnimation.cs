@@ -41,7 +41,7 @@ public sealed class GachaAnimation : Component
         Watch(() => isDoneAnimation && currentCharacterRarity >= RarityEnum.SSR, there => shareButton.Object.Active = there);
     }
 
-    /// <param name="isMeeting">The player knows them all but the last one, who has a word for her.</param>
+    /// <param name="isMeeting">Each of them has a word for the player, also those who are not rare.</param>
     public void SceneStart(List<Character> characters, Action onComplete, bool isMeeting = false)
     {
         (this.onComplete, this.isMeeting, isSkipped) = (onComplete, isMeeting, false);
@@ -69,7 +69,7 @@ public sealed class GachaAnimation : Component
             var before = scoutResult;
             scoutResult = resultAnimation.Object.Copy<ScoutGachaResultAnimation>(stage);
             scoutResult.OnEvent += OnEventResultAnimation;
-            bool passes = isMeeting ? i < characters.Count - 1 : characters.Count > 1 && IsFamiliar(girl, characters);
+            bool passes = !isMeeting && characters.Count > 1 && IsFamiliar(girl, characters);
             scoutResult.SetCharacter(girl, currentCharacterRarity, passes);
             scoutIntro.Object.Active = false;
             before?.Object.Destroy();
