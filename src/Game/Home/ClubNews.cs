@@ -57,8 +57,9 @@ public static class ClubNews
     /// Those whom the stories know have words of their own.
     static void Invite(Model.Master.Character captain)
     {
-        string own = KeyOf(Kind.Visit, captain.characterProfileId);
-        untold.Value.Insert(0, new(Kind.Visit, captain.characterProfileId, Localize.I.Get(Localize.I.HasKey(own) ? own : $"HomeNewsVisit{captain.Element}")));
+        int girl = captain.characterProfileId;
+        string own = KeyOf(Kind.Visit, girl), words = Localize.I.Get(Localize.I.HasKey(own) ? own : $"HomeNewsVisit{captain.Element}");
+        untold.Value.Insert(0, new(Kind.Visit, girl, $"<color=accent.700>{captain.GetCharacterProfile()?.FullName}</color>\n{words}"));
     }
 
     /// Of several the rarest, and nobody whom the club knows already.

@@ -50,7 +50,7 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void Who_is_too_tired_for_matches_is_told_to_train()
     {
-        game.Become("user", new { act = 0 });
+        game.Become("user", new { act = 0, pieceOfWisdom = 0 });
         ComeHome();
         game.Until(() => game.Host.Find("aim").Active);
         game.Host.Seconds(1);
