@@ -172,6 +172,7 @@ sealed class Duels(string folder, string wanted)
             Ballgame.Open(seed, Own, Rival);
             (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, true);
             host.Seconds(1);
+            Quorvin.Match.Game.Preference.SavePrefs();     // whoever has watched a match may see all numbers
             Context.Displays.Speed!.Set(Speed.MaxIndex);
             while (Context.Sequence is { DramaViewEnable: false } && Context.GameData.LogicCore.Simulator is { } match && !match.CheckGameSet()) host.Step();
             if (Context.Sequence is { DramaViewEnable: true } && Context.AtBat.IsPlayerTurn == own) return;

@@ -16,8 +16,8 @@ public static class Preference
 
     const int First = Usual << SpeedValueShift | SpeedIndexFormatBit;
 
-    // MAX was only for this match.
-    static int Kept(int speed) => Math.Min(speed, Speed.MaxIndex - 1);
+    // MAX was only for this match. The next one goes on as she had watched before it.
+    static int Kept(int speed) => Math.Min(speed < Speed.MaxIndex ? speed : LoadSpeedValue, Speed.MaxIndex - 1);
 
     static int Stored => Preferences.GetInt(PrefsString, First);
 

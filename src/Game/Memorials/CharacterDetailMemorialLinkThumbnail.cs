@@ -69,7 +69,7 @@ public sealed class CharacterDetailMemorialLinkThumbnail : Component
         memberName.Value = "";
         characterThumbnailObject.Active = character != null;
         if (character == null) return;
-        (characterListItem.Rarity, characterListItem.Position) = (character.Rarity, character.GetThumbnailPositionIndex());
+        (characterListItem.Rarity, characterListItem.Position) = (character.Rarity, character.MainPosition);
         characterImage.Picture = character.SkinCharacter?.GetCharacterListLargeSprite();
     }
 }

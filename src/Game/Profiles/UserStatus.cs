@@ -29,7 +29,7 @@ public sealed class UserStatus : Component
         userRank.Value = $"{user.youthRank:#,0}";
         userIdText.Value = $"{user.id:#,0}";
         loginDayCount.Value = Localize.I.Format("UserProfileLoginDays", user.loginDaysCount);
-        coachingPower.Value = $"{user.coachingPower:#,0}";
+        coachingPower.Value = $"{user.coachingPower}%";
         sisterSchoolSuccessStance.Value = Localize.I.Get($"UsherPolicy{user.usherPolicy}");
         trophyRoomShowStance.Value = Localize.I.Get(user.exhibitionAllow ? "ProfileTrophiesShown" : "ProfileTrophiesHidden");
         supporter.SetSupporterCharacter(user.supportCharacterId);

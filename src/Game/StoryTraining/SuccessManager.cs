@@ -8,7 +8,7 @@ namespace Quorvin.Success;
 /// Begins training runs and takes them up again, and remembers what the player has chosen for them.
 public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
 {
-    const string DifficultyPrefsKey = "Success.Difficulty";
+    const string DifficultyPrefsKey = "Success.ChosenDifficulty";
 
     // The player stays where she is and can see to it: no stamina, a bad line-up, a helper who has gone, a story that has closed.
     static readonly List<Reason> RefusalsToStay =
@@ -18,17 +18,30 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
 
     bool starting;
 
+    SuccessSupporterSelectDialog.Choice? helper;
+
     /// Of the run that was begun last, and of the one that has ended last. Neither outlives the program.
     public int LastStartStoryId { get; private set; }
     public int LastClearStoryId { get; set; }
 
     public ReactiveProperty<UserSuccessStory?> SelectedStory { get; } = new(null);
 
-    public UserSuccessStory.Difficulty DifficultyMode
+    /// Once the player has chosen one.
+    public UserSuccessStory.Difficulty? DifficultyMode
     {
-        get => (UserSuccessStory.Difficulty)Preferences.GetInt(DifficultyPrefsKey);
-        set => Preferences.SetInt(DifficultyPrefsKey, (int)value);
+        get => Preferences.HasKey(DifficultyPrefsKey) ? (UserSuccessStory.Difficulty)Preferences.GetInt(DifficultyPrefsKey) : null;
+        set => Preferences.SetInt(DifficultyPrefsKey, (int)value!);
     }
+
+    /// Comes along in the next run: whom the player has chosen, or somebody who suits the story.
+    public Supporter? HelperFor(UserSuccessStory story) => helper != null ? helper.Supporter : Helpers.Best(story);
+
+    public void ChooseHelper(UserSuccessStory story, Action chosen) => SuccessSupporterSelectDialog.Ask(story, choice =>
+    {
+        if (choice == null) return;
+        helper = choice;
+        chosen();
+    });
 
     public void SetSelectedStoryToSuccessManager(UserSuccessStory? story)
     {
@@ -66,7 +79,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         if (!free) yield return AskToDrop(yes => free = yes);
         if (!free) yield break;
         StorySession.DeleteBackup();
-        (waits, postponed, LastStartStoryId) = (false, false, story.storyId);
+        (waits, postponed, LastStartStoryId, helper) = (false, false, story.storyId, null);
         var session = StorySession.Create(story, supporter);
         // Before the request: it takes the stamina, and its answer may be lost.
         session.Flush();

@@ -1,33 +1,11 @@
 using System.Collections;
 using Quorvin.Success;
-using Quorvin.Success.Data;
 
 namespace Quorvin.Scene;
 
-/// Saves the line-up, and goes off with it.
+/// Keeps the line-up, and goes off with it.
 public sealed partial class SuccessOrderCompositionScene
 {
-    void SaveOrder(Action? then)
-    {
-        var order = currentOrder.ToSuccessOrder();
-        if (!order.MeetsConditions)
-            DialogUtil.ShowOkDialog(Localize.I.Get("SuccessOrderConditionWarningTitle"), Localize.I.Get("SuccessOrderConditionWarningDescription"));
-        else if (currentOrder.GetStartingMemberList().Count(place => place.id != 0) != SuccessMyOrder.StartingMemberOrderMax)
-        {
-            AudioManager.I.PlaySe(Sound.Refusal);
-            DialogUtil.ShowOkDialog(Localize.I.Get("OrderSaveErrorTitle"), Localize.I.Get("OrderSaveErrorNotFillBody"));
-        }
-        else NetworkManager.I.Connect(new(new SuccessOrderSaveTask([.. currentOrder.GetStartingMemberList()], Story.storyId))
-        {
-            OnSuccess = () =>
-            {
-                if (then != null) then();
-                else Run(ShowBanner(Localize.I.Get("OrderSaveDefault")));
-            },
-            OnError = error => NetworkManager.ShowApiErrorDialog(error, [error.Code]),
-        });
-    }
-
     IEnumerator ShowBanner(string words)
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
@@ -37,20 +15,19 @@ public sealed partial class SuccessOrderCompositionScene
         banner.Active = false;
     }
 
-    // Who plays a story for the first time and has a helper only goes on.
-    void OnNext()
+    // What has changed is kept. Only with gaps the player has to say whether she wants to go.
+    void KeepOrder(Action go)
     {
-        if (Player.SuccessStory.GetStory(Story.storyId) is not { } story) return;
-        if (supporter != null && (story.FirstPlay || !SuccessPreparationTutorialHelper.IsFinished)) Begin();
-        else SuccessStartDialog.Ask(new(story, [.. currentOrder.GetStartingMemberList().Select(place => place.Character).OfType<Character>()],
-            currentOrder.CalculateTeamGradePoint(), () => supporter, arg.visitor == null ? ChooseSupporter : null), start =>
+        if (currentOrder == null || currentOrder.ToSuccessOrder().IsEqual(Player.SuccessOrder.GetOrderByStoryId(currentOrder.StoryId))) go();
+        else if (currentOrder.IsFull && currentOrder.ToSuccessOrder().MeetsConditions) RunStart.Save(currentOrder, go);
+        else OkCancelDialog.Ask(new()
         {
-            if (start is not { GoStart: true }) return;
-            if (start.SkipInfo is not { } skip) Begin();
-            else SaveOrder(() =>
-                SuccessSkillSelectionScene.ChangeScene(StorySession.CreateSkipSession(story, skip.LogNumber, supporter, skip.DailyTicketUseCount)));
+            title = Localize.I.Get("OrderCompositionConfirmTitle"),
+            description = Localize.I.Get("OrderCompositionBackBody"),
+            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("OrderCompositionBackOk")),
+        }, yes =>
+        {
+            if (yes) go();
         });
-
-        void Begin() => SaveOrder(() => SuccessManager.I.RequestChapterStarting(story, supporter));
     }
 }

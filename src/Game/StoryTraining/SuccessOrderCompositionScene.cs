@@ -24,7 +24,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         public bool isNotStartable;
     }
 
-    const float BannerTime = 1.5f, ReplaceFadeTime = 0.5f, BalloonEdge = 28;
+    const float BannerTime = 1.5f, BalloonEdge = 28;
 
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly SuccessOrderMemberItem[] members = [];
@@ -35,18 +35,15 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly Shape targetBalloon = null!;
     [Layout] readonly RankMark teamRank = null!;
     [Layout] readonly Image gradeArrow = null!;
-    [Layout] readonly SceneObject targetSkillArea = null!, banner = null!, placeGuide = null!, allSet = null!;
+    [Layout] readonly SceneObject targetSkillArea = null!, banner = null!, placeGuide = null!;
     [Layout] readonly SkillTitle targetSkill = null!;
     [Layout] readonly ExchangeResourcePart targetPrice = null!;
     [Layout] readonly Portrait ghost = null!, candidateFace = null!;
     [Layout] readonly PositionMark positionGhost = null!;
     [Layout] readonly Text candidateText = null!;
     [Layout] readonly PlanningCardTile[] candidateCards = [];
-    [Layout] readonly Button startButton = null!, orderSaveButton = null!, orderRecommendButton = null!, aimButton = null!, skillCheckButton = null!,
+    [Layout] readonly Button startButton = null!, doneButton = null!, settingsButton = null!, orderRecommendButton = null!, aimButton = null!, skillCheckButton = null!,
         orderRegistrationButton = null!, bonusButton = null!, gimmickButton = null!;
-
-    /// What the nine bring into the first story.
-    [Layout] readonly int[] replaceCardIds = [];
 
     Argument arg = null!;
     SuccessMyOrder currentOrder = null!;
@@ -70,8 +67,9 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             member.OnDrop += () => Drop(i + 1);
         }
         supporterItem.OnTapped += ChooseSupporter;
-        startButton.OnOneClick(OnNext);
-        orderSaveButton.OnOneClick(() => SaveOrder(null));
+        startButton.OnOneClick(() => RunStart.Begin(currentOrder, Story, supporter));
+        settingsButton.OnOneClick(() => RunStart.AskForSettings(currentOrder, Story, supporter));
+        doneButton.OnOneClick(SceneBackKeyDelegate);
         orderRecommendButton.OnOneClick(Strengthen);
         aimButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(Story, ComposeAnywhere));
         bonusButton.OnOneClick(() => SuccessBonusListDialog.Open(new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder())));
@@ -95,21 +93,15 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             return;
         }
         arg = argument;
-        SuccessPreparationTutorialHelper.InitializeFlags();
-        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder))
-            foreach (var place in members.Append(supporterItem)) place.IsSimple = true;
         startButton.Object.Active = cost.Object.Active = !arg.isNotStartable;
+        doneButton.Object.Active = arg.isNotStartable;
         foreach (var card in Object.AllInChildren<CardDescriptionActivator>(inactive: true)) card.Available = () => dragged.Place == 0;
         ShowStory();
-        currentOrder = new((Player.SuccessOrder.GetOrderByStoryId(Story.storyId) ?? SuccessOrder.LinkMatchOrder()).CompleteWithDummy().Characters)
-        {
-            StoryId = Story.storyId,
-        };
-        SetSupporter(arg.visitor?.ToSupporter());
+        currentOrder = RunStart.NineFor(Story.storyId);
+        SetSupporter(arg.visitor?.ToSupporter() ?? SuccessManager.I.HelperFor(Story));
         if (HandOver.selectedSkill != null) Compose();
         else Redraw();
-        var dealing = Run(DealCards());
-        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessOrder)) Run(Teach(dealing));
+        Run(DealCards());
     }
 
     // Those whom the girls bring, from the first to the last.
@@ -132,29 +124,12 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     void ShowStory()
     {
-        EnableSkips(Story.CanBeSkip && !arg.isNotStartable);
+        StorySession.KnowStory(Story.CanBeSkip && !arg.isNotStartable);
+        settingsButton.Object.Active = !arg.isNotStartable && !Story.FirstPlay;
         poster.Show(Story);
         (storyText.Value, difficultyText.Value) = (Story.title, Story.DifficultyName);
         cost.Set(Story.requireAct);
         foreach (var (i, image) in elementImages.Index()) image.Object.Active = ((int)Story.recommendElements & 1 << i) != 0;
-    }
-
-    // The first run leads to a helper, and on to its start.
-    IEnumerator Teach(Sequence dealing)
-    {
-        Canvas.TakesInput = false;
-        yield return dealing;
-        Canvas.TakesInput = true;
-        yield return SuccessPreparationTutorialHelper.ShowOrderGuide([.. members.Select(member => member.Cards)]);
-        var swaps = members.Zip(replaceCardIds).Select(pair => Run(pair.First.ReplaceCards(pair.Second, ReplaceFadeTime))).ToList();
-        foreach (var swap in swaps) yield return swap;
-        yield return SuccessPreparationTutorialHelper.ShowHelperGuide(supporterItem.Object);
-        SuccessSupporterSelectDialog.Choice? choice = null;
-        yield return SuccessSupporterSelectDialog.Ask(Story, answer => choice = answer);
-        if (choice?.Supporter == null) yield break;
-        SetSupporter(choice.Supporter);
-        yield return SuccessPreparationTutorialHelper.ShowStartGuide(startButton.Object);
-        OnNext();
     }
 
     public override void SceneBackKeyDelegate()
@@ -165,31 +140,14 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             ForgetLostTarget();
             Redraw();
         }
-        else CheckOrderModified(() =>
+        else KeepOrder(() =>
         {
             HandOver.Clear();
             base.SceneBackKeyDelegate();
         });
     }
 
-    public override void Leave(Action go) => CheckOrderModified(go);
-
-    void CheckOrderModified(Action go)
-    {
-        if (currentOrder == null || currentOrder.ToSuccessOrder().IsEqual(Player.SuccessOrder.GetOrderByStoryId(currentOrder.StoryId))) go();
-        else OkCancelDialog.Ask(new()
-        {
-            title = Localize.I.Get("OrderCompositionConfirmTitle"),
-            description = Localize.I.Get("OrderCompositionBackBody"),
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("OrderCompositionBackOk")),
-        }, yes =>
-        {
-            if (yes) go();
-        });
-    }
-
-    // The settings of a run read as off while its story is new.
-    static void EnableSkips(bool known) => Preferences.SetFlag(StorySession.FirstPlayKey, !known);
+    public override void Leave(Action go) => KeepOrder(go);
 
     void Redraw()
     {
@@ -211,9 +169,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         gradeChange.Colour = gradeArrow.Colour;
         skillCheckButton.Interactable = !currentOrder.Expired;
         aimButton.Object.Active = candidate == null && !targetSkillArea.Active && !currentOrder.Expired && SuccessPreparationTutorialHelper.IsFinished;
-        allSet.Active = candidate == null && currentOrder.GetStartingMemberList().TrueForAll(place => place.id != 0);
         // Nobody goes off while one of them still looks for her place.
-        foreach (var button in (Button[])[startButton, orderSaveButton, orderRegistrationButton]) button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
+        foreach (var button in (Button[])[startButton, settingsButton, doneButton, orderRegistrationButton]) button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
         orderRecommendButton.Interactable = candidate == null && !currentOrder.Expired;
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();
@@ -263,10 +220,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     void ChooseSupporter()
     {
-        if (arg.visitor == null) SuccessSupporterSelectDialog.Ask(Story, choice =>
-        {
-            if (choice != null) SetSupporter(choice.Supporter);
-        });
+        if (arg.visitor == null) SuccessManager.I.ChooseHelper(Story, () => SetSupporter(SuccessManager.I.HelperFor(Story)));
     }
 
     void SetSupporter(Supporter? chosen)

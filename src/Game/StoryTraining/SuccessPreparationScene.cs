@@ -1,10 +1,11 @@
 using System.Collections;
 using Quorvin.Success;
+using Quorvin.Success.Data;
 using R3;
 
 namespace Quorvin.Scene;
 
-/// Where the player chooses a training story.
+/// Where a training story begins. All is chosen already; what the player presses she can change.
 [TipsTag("success")]
 [SceneManifest("SuccessPreparation")]
 public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene, SuccessPreparationScene.Argument>
@@ -12,14 +13,15 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     public sealed record Argument(int StoryId);
 
     [Layout] readonly StoryPoster poster = null!;
-    [Layout] readonly PosterTitle titleImage = null!;
-    [Layout] readonly DifficultyPlate difficultyPlate = null!;
     [Layout] readonly Toggle[] difficulties = [];
-    [Layout] readonly SceneObject eventBadge = null!, difficultySelectButton = null!, bannerOrigin = null!, storyList = null!;
-    [Layout] readonly Button eventModeButton = null!, characterSelectButton = null!, orderListButton = null!, visitorButton = null!, gimmickButton = null!;
+    [Layout] readonly SceneObject eventBadge = null!, difficultySelectButton = null!, bannerOrigin = null!, storyList = null!, more = null!;
+    [Layout] readonly SceneObject[] fitting = [];
+    [Layout] readonly Button eventModeButton = null!, learnerButton = null!, lineUpButton = null!, orderListButton = null!, settingsButton = null!, visitorButton = null!,
+        goButton = null!;
     [Layout] readonly Text eventEnds = null!;
     [Layout] readonly CountPopupBalloon visitorPopup = null!;
     [Layout] readonly StoryInformation information = null!;
+    [Layout] readonly RunParty party = null!;
 
     readonly List<StorySelectStoryListItem> banners = [];
     UserSuccessStory[] stories = [];
@@ -33,30 +35,37 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
 
     protected override void OnCreated()
     {
-        information.OnNext += ConfirmStory;
+        goButton.OnOneClick(Go);
+        lineUpButton.OnOneClick(() => OpenLineUp());
         foreach (var (i, toggle) in difficulties.Index())
             Own(toggle.Changes.Subscribe(on =>
             {
                 if (!on || showingDifficulty || (UserSuccessStory.Difficulty)i == difficulty) return;
+                Manager.DifficultyMode = (UserSuccessStory.Difficulty)i;
                 SetStories((UserSuccessStory.Difficulty)i);
                 // Whoever asks for these stories doesn't stay with that of the event.
                 if (Selected?.isEvent == true && banners.FindLast(banner => banner.Story.Playable) is { } other) Select(other.Story);
             }));
         eventModeButton.OnOneClick(() => Select(Event));
-        characterSelectButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(null));
+        learnerButton.OnOneClick(() => SuccessDeckAutoCompositionDialog.Start(null));
         orderListButton.OnOneClick(ShowOrders);
-        gimmickButton.OnOneClick(() => Manager.ShowAnnouncement());
+        settingsButton.OnOneClick(() => RunStart.AskForSettings(party.Order, Selected!, party.Helper));
         visitorButton.OnOneClick(() => SuccessVisitorDialog.Ask(then: visitor =>
         {
             ShowVisitors();
-            if (visitor != null) ConfirmStory(visitor);
+            if (visitor != null) OpenLineUp(visitor);
         }));
+        Watch(() => party.Fitting, suited =>
+        {
+            foreach (var (i, mark) in fitting.Index()) mark.Active = suited != null && i == (int)suited.StoryDifficulty;
+        });
     }
 
     protected override void SceneStart(Argument? argument)
     {
         suggestedStoryId = argument?.StoryId;
-        NetworkManager.I.ConnectParallel(new(new StoriesTask(), new UserTask(), new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask())
+        NetworkManager.I.ConnectParallel(new(new StoriesTask(), new UserTask(), new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask(),
+            new SupportersTask())
         {
             CheckAssetUpdate = true,
             OnSuccess = Begin,
@@ -91,18 +100,16 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     void Begin()
     {
         SuccessDeckAutoCompositionTempData.I.Clear();
-        SuccessPreparationTutorialHelper.InitializeFlags();
         stories = [.. Player.SuccessStory.ShowableStories.OrderBy(story => story.priority).ThenBy(story => story.storyId)];
         bool taught = SuccessPreparationTutorialHelper.IsFinished;
-        difficultySelectButton.Active = taught;
-        characterSelectButton.Object.Active = orderListButton.Object.Active = taught;
+        difficultySelectButton.Active = more.Active = lineUpButton.Object.Active = learnerButton.Interactable = taught;
         difficulties[^1].Interactable = Player.SuccessStory.HardStoryExist;
         ShowVisitors();
         eventModeButton.Object.Active = taught && Event != null;
         eventEnds.Value = Localize.I.Format("ObtainingRouteUntil", $"{Event?.EndAt:M/d H:mm}");
         eventBadge.Active = Event?.playCount == 0;
-        SetStories(taught ? Manager.DifficultyMode : UserSuccessStory.Difficulty.Lite);
-        Run(Manager.GoOn(free: () => Run(SuccessPreparationTutorialHelper.ShowOverallGuide(information.Object, information.GoButton, ConfirmStory))));
+        SetStories(Manager.DifficultyMode ?? FittingDifficulty());
+        Run(Manager.GoOn(free: () => Run(SuccessPreparationTutorialHelper.Guide(goButton.Object, Go))));
     }
 
     void ShowVisitors()
@@ -121,18 +128,12 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         foreach (var story in stories.Where(story => !story.isEvent && story.StoryDifficulty == difficulty))
         {
             var banner = bannerOrigin.Copy<StorySelectStoryListItem>(storyList);
-            // A second tap goes on.
-            banner.SetStory(story, () =>
-            {
-                if (Selected == story && story.unlocked) ConfirmStory();
-                else Select(story);
-            });
+            banner.SetStory(story, () => Select(story));
             banners.Add(banner);
         }
         showingDifficulty = true;
         foreach (var (i, toggle) in difficulties.Index()) toggle.IsOn = i == (int)difficulty;
         showingDifficulty = false;
-        Manager.DifficultyMode = difficulty;
         Select(first);
     }
 
@@ -142,9 +143,10 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         foreach (var banner in banners) banner.UpdateState(banner.Story == story);
         if (story == null) return;
         poster.Show(story);
-        titleImage.Value = story.title;
-        difficultyPlate.Show(story.StoryDifficulty);
         information.SetStory(story);
+        party.Show(story);
+        (lineUpButton.Interactable, settingsButton.Object.Active) = (story.Playable, !story.FirstPlay);
+        StorySession.KnowStory(story.CanBeSkip);
     }
 
     UserSuccessStory? FindInitial(UserSuccessStory.Difficulty wanted)
@@ -153,41 +155,52 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         int? suggested = suggestedStoryId;
         suggestedStoryId = null;
         if (Array.Find(stories, story => story.storyId == suggested) is { } asked) return asked;
-        return TakeNewStory() ?? stories.FirstOrDefault(story => story.groupId == Selected?.groupId && story.StoryDifficulty == wanted)
+        return TakeNewStory(wanted) ?? stories.FirstOrDefault(story => story.groupId == Selected?.groupId && story.StoryDifficulty == wanted)
             ?? stories.FirstOrDefault(story => story.storyId == Manager.LastStartStoryId && story.StoryDifficulty == wanted)
             ?? stories.Where(story => !story.isEvent).OrderBy(story => story.StoryDifficulty == wanted).ThenBy(story => story.Playable).LastOrDefault();
     }
 
     // The story that has just been ended may have opened another one.
-    UserSuccessStory? TakeNewStory()
+    UserSuccessStory? TakeNewStory(UserSuccessStory.Difficulty wanted)
     {
         var opened = Player.SuccessStory.NewStoryIds;
         Player.SuccessStory.MarkNewStories();
         int ended = Manager.LastClearStoryId;
         Manager.LastClearStoryId = 0;
         var story = stories.Where(story => ended != 0 && story.requireStoryId == ended && opened.Contains(story.storyId))
-            .MinBy(story => (story.StoryDifficulty, story.storyId));
+            .MinBy(story => (story.StoryDifficulty != wanted, story.StoryDifficulty, story.storyId));
         if (story != null) PassingNote.Show(Localize.I.Format("StoryTrainingNewStory", story.title));
         return story;
     }
 
-    void ConfirmStory() => ConfirmStory(null);
-
-    void ConfirmStory(Visitor? visitor)
+    // Of the story that comes first.
+    UserSuccessStory.Difficulty FittingDifficulty()
     {
-        if (Selected is not { Playable: true } story)
-        {
-            DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("SuccessNotPlayableBody"), () => ChangeScene(null));
-            return;
-        }
-        SuccessPreparationTutorialHelper.EnsureRoom(() => TransitionToSuccessOrderCompositionScene(story.storyId, new()
-        {
-            story = story, visitor = visitor,
-        }));
+        if (Array.Find(stories, story => story is { isEvent: false, Playable: true }) is not { } first) return UserSuccessStory.Difficulty.Lite;
+        int strength = RunStart.NineFor(first.storyId).CalculateTeamGradePoint();
+        return Player.SuccessStory.Fitting(first.groupId, strength)?.StoryDifficulty ?? UserSuccessStory.Difficulty.Lite;
+    }
+
+    void Go()
+    {
+        if (IsOpen()) RunStart.Begin(party.Order, Selected!, party.Helper);
+    }
+
+    void OpenLineUp(Visitor? visitor = null)
+    {
+        if (IsOpen()) TransitionToSuccessOrderCompositionScene(Selected!.storyId, new() { story = Selected, visitor = visitor });
+    }
+
+    // It may have ended while the player looked at it.
+    bool IsOpen()
+    {
+        if (Selected is { Playable: true }) return true;
+        DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("SuccessNotPlayableBody"), () => ChangeScene(null));
+        return false;
     }
 
     /// The server may still have to put a line-up together.
     public static void TransitionToSuccessOrderCompositionScene(int storyId, SuccessOrderCompositionScene.Argument argument,
         SceneOption option = SceneOption.None) =>
-        NetworkManager.I.Connect(new(new SuccessOrderTask(storyId)) { OnSuccess = () => SuccessOrderCompositionScene.ChangeScene(argument, option) });
+        NetworkManager.I.Connect(new(new SuccessOrderTask(storyId), new SupportersTask()) { OnSuccess = () => SuccessOrderCompositionScene.ChangeScene(argument, option) });
 }

@@ -25,7 +25,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     [Layout] readonly SuccessResultScoreBoard scoreBoard = null!;
     [Layout] readonly Image rankStamp = null!;
     [Layout] readonly SceneObject nextRank = null!, leftOver = null!, rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
-    [Layout] readonly SceneObject learned = null!, learnedLines = null!, learnedLine = null!;
+    [Layout] readonly SceneObject learned = null!, learnedLines = null!, learnedLine = null!, lineUpButton = null!;
     [Layout] readonly LiveFigure first = null!, second = null!;
     [Layout] readonly ScrollView treasures = null!;
     [Layout] readonly GiftableObjectIcon convertIcon = null!;
@@ -75,7 +75,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     /// Whoever has learned something stands before all others.
     void ShowLearned()
     {
-        learned.Active = session.Learned.Count > 0;
+        learned.Active = lineUpButton.Active = session.Learned.Count > 0;
         learnedCount.Value = Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count);
         foreach (var skill in session.Learned.Take(MostLearned)) learnedLine.Copy<LearnedSkillLine>(learnedLines).Show(skill);
         foreach (var (girl, figure) in session.Learned.Select(skill => PersonIds.Of(skill.Girl.CharacterProfileId)).Distinct().Zip([first, second]))

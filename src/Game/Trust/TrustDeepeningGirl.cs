@@ -6,19 +6,18 @@ namespace Quorvin.GUI;
 public sealed class TrustDeepeningGirl : Component
 {
     [Layout] readonly Portrait face = null!;
-    [Layout] readonly Text firstName = null!, level = null!, rankText = null!;
+    [Layout] readonly Text firstName = null!, rankText = null!;
     [Layout] readonly SceneObject newRank = null!, newSkill = null!;
+    [Layout] readonly Marks steps = null!;
 
     public void Show(TrustDeepeningDialog.Growth growth)
     {
         var (now, then) = (growth.Now, growth.Then);
-        int steps = Master.TrustGrowthCurve.StepsIn(growth.Profile, then.Rank);
         face.Person = PersonIds.Of(growth.Profile);
         firstName.Value = Master.CharacterProfile.Get(growth.Profile)?.firstName ?? "";
         newRank.Active = then.Rank > now.Rank;
         newSkill.Active = growth.Learns;
         rankText.Value = $"{then.Rank}";
-        level.Value = newRank.Active ? Localize.I.Format("TrustRankReached", then.Rank)
-            : growth.Deepens ? $"→ {then.Level}/{steps}" : Localize.I.Get("TrustNewSkill");
+        steps.ShowTrust(growth.Profile, then);
     }
 }

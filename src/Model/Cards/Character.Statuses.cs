@@ -64,6 +64,9 @@ public partial class Character
     public Position.Index GetThumbnailPositionIndex() =>
         CharacterMaster is { } card && !card.IsMaterial() ? (Position.Index)card.thumbnailPrimaryPosition : Position.Index.None;
 
+    /// As her card shows it, where the jobs of a pitcher count as one.
+    public Position.Index MainPosition => CharacterMaster is { } card && !card.IsMaterial() ? card.MainPosition : Position.Index.None;
+
     public Position.Group GetThumbnailPositionGroup() => Position.GetGroup(GetThumbnailPositionIndex());
 
     public Position.Index GetMaximumSuitabilityPosition() =>

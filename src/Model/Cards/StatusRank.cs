@@ -8,6 +8,12 @@ public static class StatusRanks
     /// Where each rank begins, from F.
     static readonly int[] Borders = [945, 1986, 3012, 4006, 4944, 5980, 6933, 7986, 9164, 9944, 10499, 11088, 11553, 12041, 12380];
 
+    /// What hardly anybody reaches.
+    const float Highest = 25_000;
+
+    /// How much of its bar a status fills. The first steps show most, and there is room beyond the highest rank.
+    public static float Share(int status) => MathF.Sqrt(Math.Clamp(status / Highest, 0, 1));
+
     public static StatusRank Of(int status) => (StatusRank)Borders.Count(border => status >= border);
 
     /// The rank of a status, and from where to where it leads. The highest has no end.

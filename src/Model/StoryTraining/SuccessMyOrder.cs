@@ -10,6 +10,9 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
 
     public bool Expired => ToSuccessOrder().Expired;
 
+    /// Somebody stands at each place.
+    public bool IsFull => GetStartingMemberList() is { Count: StartingMemberOrderMax } nine && nine.TrueForAll(place => place.id != 0);
+
     public void OverWriteOrder(List<TeamCharacter> members) => Load(members);
 
     public SuccessOrder ToSuccessOrder() => new() { Characters = [.. TeamCharacterList], StoryId = StoryId };

@@ -1,3 +1,5 @@
+using Quorvin.Success;
+
 namespace Quorvin.Model;
 
 /// A training story as the player may play it.
@@ -42,6 +44,14 @@ public partial class UserSuccessStory
     public string WhyLocked => unlocked || Player.SuccessStory.GetStory(requireStoryId) is not { } required ? ""
         : RequireStoryPointGrade < 1 ? Localize.I.Format("SuccessStoryIsUnlockedBy", required.title, required.DifficultyName)
         : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, required.DifficultyName, (Enum.StoryRank)RequireStoryPointGrade);
+
+    /// How many of its matches a team wins by its strength alone, and how many there are.
+    public (int Won, int Matches) MatchesWonBy(int strength)
+    {
+        var needed = Manager.Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Master.SuccessMatch>()
+            .Select(match => new RequirementConditions(match.conditionGroup).GradeScore).ToList();
+        return (needed.Count(score => strength >= score), needed.Count);
+    }
 
     /// The special practices can play themselves.
     public bool CanStartWithMasterMode =>

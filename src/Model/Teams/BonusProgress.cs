@@ -10,6 +10,12 @@ public readonly record struct BonusProgress(int Value, int Goal)
     public static BonusProgress Of(TeamSkillRank next, IReadOnlyList<ITeamMember> members) =>
         new(members.Count(member => member.EvaluationScore >= next.requireEvaluationScore), next.requireCharacterCount);
 
+    /// How many starters share the element that most of them have.
+    public static BonusProgress OfElement(IEnumerable<ITeamMember> members) => new(
+        members.Where(member => member.battingOrder <= MyOrder.StartingMemberOrderMax).CountBy(member => member.Element)
+            .Select(element => element.Value).DefaultIfEmpty().Max(),
+        MyOrder.StartingMemberOrderMax);
+
     /// Null while a skill is missing without which the rank is out of reach.
     public static BonusProgress? Of(TeamSkillBonusRow next, IReadOnlyList<ITeamMember> members, int baseRank) => next switch
     {

@@ -20,9 +20,6 @@ public class PlayerCharacterProfile
     /// Where she stands.
     public (int Rank, int Level) Step => (trustRank, trustLevel);
 
-    /// How far she is on the way to the next rank: "3/5".
-    public string Progress => $"{trustLevel}/{Manager.Master.TrustGrowthCurve.StepsIn(characterProfileId, trustRank)}";
-
     public IEnumerable<Skill> CharacterSkills => GetSkills(SkillNodeType.CharacterSkill);
     public IEnumerable<Skill> CaptainSkills => GetSkills(SkillNodeType.CaptainSkill);
     public IEnumerable<Skill> AllSkills => CharacterSkills.Concat(CaptainSkills);

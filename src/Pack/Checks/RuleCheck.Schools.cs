@@ -42,7 +42,7 @@ sealed partial class RuleCheck
             if (!given) Fault<School>(school.id, otherwise, faults);
         }
 
-        static int PlaceOf(int girl) => Master.Character.GetByProfileId(girl).First().ThumbnailPrimaryPositionPutTogetherPitcher;
+        static int PlaceOf(int girl) => (int)Master.Character.GetByProfileId(girl).First().MainPosition;
 
         static Model.Master.Character CardOf(MatchDetailCharacter member) => Master.Character.Get(member.characterId)!;
     }

@@ -138,6 +138,10 @@ public class TeamSkillTests
         new TeamSkillElementCount { rank = 2, element = 2, addBenchCount = 1, preferentialSkillId = Key, rankWithoutPreferentialSkill = 4 },
         Starters(0, (n, member) => member with { Element = n == 9 ? Enum.Element.Moon : Enum.Element.Wind, Skill = skill }), baseRank);
 
+    [Fact]
+    public void The_way_to_the_first_star_for_an_element_counts_the_starters_who_share_it() => Assert.Equal(new(7, 9), BonusProgress.OfElement(
+        [.. Starters(0, (n, member) => member with { Element = n > 7 ? Enum.Element.Moon : Enum.Element.Wind }), new Member(10, 0, 0, Element: Enum.Element.Wind)]));
+
     [Theory]
     [InlineData("Starter,Receiver", "1/2")]
     [InlineData("Starter,Receiver,Closer", "2/3")]     // one closer at most

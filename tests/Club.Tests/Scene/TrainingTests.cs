@@ -69,17 +69,15 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Fact]
-    public void A_leap_of_many_levels_is_seen_once()
+    public void A_leap_of_many_levels_leads_to_its_result_by_itself()
     {
         Girl(Shortstop).level = 1;
         Train(Shortstop);
         Tap("autoSelectButton");
         Tap("levelupButton");
         game.Until(() => game.Host.World.Scenes.Find<TrainingLeap>() != null);
-        game.Host.Seconds(6);
-        Assert.Equal("30", game.Host.Find("reached")!.Get<Text>()!.Value);
-        Tap("fullScreenButton");
         Await<LevelupResultDialog>();
+        game.Host.Seconds(0.5f);
         Assert.Equal("30", game.Host.Find("levelText")!.Get<Text>()!.Value);
         Tap("closeButton");
         Await<CharacterTrainingScene>();

@@ -132,7 +132,7 @@ public sealed class TrustTests : GameFixture
         BackActionManager.I.BackAction();
         game.Until(() => DialogManager.FrontDialog == null);
         game.Host.Seconds(0.1f);
-        Assert.Equal("3/5", game.Host.Find("trustLevel").Get<Text>()!.Value);
+        Assert.Equal(3, game.Host.Find("trustSteps").Get<Marks>()!.Value);
     }
 
     /// One dialog serves both kinds of skills: what a place held that isn't used now must not count.

@@ -34,8 +34,8 @@ public sealed class MemberWidgetTests
     {
         var bar = host.Show("""<Object use="CharacterList/StatusBar" />""").Get<CharacterProgressBar>()!;
         string Look() => $"{bar.Object.Find("progressBar")!.Get<Gauge>()!.Value} {bar.Object.Find("statusText")!.Get<Text>()!.Value}";
-        bar.SetValue(100, 25);
-        Assert.Equal("0.25 25", Look());
+        bar.SetValue(6250);
+        Assert.Equal("0.5 6,250", Look());
         bar.SetBallSpeedValue(100, 50);
         Assert.Equal($"0.5 {50 + CharacterProgressBarSetting.I.ballSpeedBias}", Look());
     }

@@ -288,14 +288,14 @@ public sealed class BenchTests : OrdersOnScreen
         string Shown() => new[] { "first", "second", "third", "fourth" }.Single(step => speed.Object.Find(step)!.Active);
     }
 
-    /// But for the fastest, at which whole innings are gone before anybody looks.
+    /// But for the fastest, at which whole innings are gone before anybody looks: then as before it.
     [Theory]
     [InlineData(0, 0)]
     [InlineData(2, 2)]
-    [InlineData(3, 2)]
+    [InlineData(3, 1)]
     public void The_next_match_goes_on_at_the_speed_of_this_one(int chosen, int next)
     {
-        Open(seed: 1);
+        Open(seed: 1, speed: SecondSpeed);
         host.Step();
         Context.Displays.Speed!.Set(chosen);
         Preference.SavePrefs();

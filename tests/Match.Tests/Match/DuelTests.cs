@@ -68,6 +68,14 @@ public sealed class DuelTests : MatchOnScreen
         host.Seconds(1);
     }
 
+    /// They are for who has watched a match.
+    void ShowNumbers()
+    {
+        Game.Preference.SavePrefs();
+        host.Step();
+        Press("numbers");
+    }
+
     void PointAt(int group)
     {
         host.World.Input.Move(Screen.Flip(CardOf(group)!.Rect.Middle));
@@ -231,10 +239,36 @@ public sealed class DuelTests : MatchOnScreen
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
     }
 
+    /// Until then the cards have the only chances.
+    [Fact]
+    public void The_lamps_come_when_she_has_chosen()
+    {
+        Reach(bats: true);
+        var (goal, grid) = (host.Find("goalPlate"), host.World.Scenes.Find<MeetGrid>()!);
+        Assert.Equal((true, false), (goal.Active, grid.IsActive));
+        host.Tap("tactic1000");
+        host.Until(() => grid.IsActive);
+        Assert.False(goal.Active);
+    }
+
+    [Fact]
+    public void Skip_passes_over_a_duel_and_leads_on()
+    {
+        Reach(bats: true);
+        var (half, atBat) = (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex);
+        host.Tap("skip");
+        host.Until(() => !IsOpen);
+        Assert.True(Speed.IsSeeking);
+        PlayOn(() => Speed.IsStop || Scene.IsFinished);
+        Assert.NotEqual((half, atBat), (Sequence.Instance.HalfInningIndex, Sequence.Instance.AtBatIndex));
+        Assert.False(IsOpen && Sequence.Instance.HalfInningIndex == half);
+    }
+
     [Fact]
     public void An_order_that_is_only_pointed_at_changes_the_grid_and_nothing_else()
     {
         Reach(bats: true, SwingForPower);
+        ShowNumbers();
         var cells = host.World.Scenes.Find<GridCells>()!;
         string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
         string before = Painted();
@@ -255,6 +289,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         playbook = [23101, 23201, 24401];
         Reach(bats: false, WatchRunners);
+        ShowNumbers();
         PointAt(WatchRunners);
         Assert.True(Legend.Find("outKey")!.Active);
     }
@@ -264,6 +299,7 @@ public sealed class DuelTests : MatchOnScreen
     public void The_grid_shows_where_the_ball_has_come_to_rest()
     {
         Reach(bats: true);
+        ShowNumbers();
         var (grid, cells, how) = (host.World.Scenes.Find<MeetGrid>()!, host.World.Scenes.Find<GridCells>()!, LuaHelper.Constant.LiveResult);
         var colours = new[] { how.homerun, how.twoBaseHit, how.hit, how.fourball, how.strikeout }.Select(result =>
         {
@@ -332,11 +368,12 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void All_numbers_come_by_a_press_on_the_grid_and_outlive_the_match()
+    public void All_numbers_come_by_a_press_from_the_second_match_on_and_outlive_it()
     {
         Reach(bats: true, SwingForContact);
+        Assert.False(host.World.Scenes.Find<AtBatView>()!.Object.Find("numbers")!.Active);
         Assert.False(IsSeen());
-        Press("numbers");
+        ShowNumbers();
         Assert.True(IsSeen());
         Game.Preference.SavePrefs();
         Assert.True(Game.Preference.ShowsNumbers);
@@ -348,7 +385,7 @@ public sealed class DuelTests : MatchOnScreen
     public void The_forecast_says_in_numbers_what_an_order_would_change()
     {
         Reach(bats: true, SwingForContact, SwingForPower);
-        Press("numbers");
+        ShowNumbers();
         bool Changes(string of, string arrow) => Legend.Find($"{of}Share")!.Find(arrow)!.ActiveInTree;
         PointAt(SwingForContact);
         Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));

@@ -107,7 +107,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     }
 
     [Fact]
-    public void The_words_about_a_duel_leave_both_players_and_the_grid_in_sight()
+    public void The_words_about_a_duel_leave_both_players_and_their_goal_in_sight()
     {
         playbook = [.. AllOrders.Where(id => id / 10 is Overpower or BreakingBalls)];
         Begin("PartADrama");
@@ -117,7 +117,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         var duel = host.World.Scenes.Find<AtBatView>()!;
         var plates = duel.Object.AllInChildren<StatusDisplay>();
         Assert.Equal(2, plates.Count);
-        Assert.All([.. plates.Select(plate => plate.Rect), duel.MeetGrid.Rect, duel.Footer.Items.Rect], part => Assert.Equal(0, words.Hides(part)));
+        Assert.All([.. plates.Select(plate => plate.Rect), duel.Goal.Rect, duel.Footer.Items.Rect], part => Assert.Equal(0, words.Hides(part)));
     }
 
     [Fact]

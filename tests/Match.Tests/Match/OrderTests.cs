@@ -363,6 +363,7 @@ public sealed class OrderTests : OrdersOnScreen
         do
         {
             StopWithCard(seed);
+            Press("skip");      // who tries it is told what it does
             (waysOn, batter, verdict) = (host.Find("firstSteps"), AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
             Give(SwingForPower);
             host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);

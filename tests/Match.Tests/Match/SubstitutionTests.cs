@@ -35,12 +35,10 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Give(PinchHitter);
         Assert.NotEqual(chosen.memberId, list.SelectedTargetCharacter!.memberId);      // the first again
         Press("coming2");
-        var waysOn = host.Find("firstSteps");
-        waysOn.Active = false;
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
         Assert.True(Context.GameData!.OrderTally.Calls[^1].IsFor(AtBatFromSimulator.I));      // what she does counts for the skipper
-        Assert.True(Speed.IsStop && waysOn.ActiveInTree);
+        Assert.True(Speed.IsStop && host.Find("advicePlate").Active);
         host.Seconds(Entrance);
         Assert.Null(Scene.Object.Find($"tactic{PinchHitter}"));     // she is to bat
         Speed.Play();

@@ -48,7 +48,7 @@ public sealed class OtherSchoolTests
             Assert.Empty(GirlsOf(squad).Intersect(playing));
             Assert.Distinct(GirlsOf(squad));
             var captain = squad.Members.Single(member => member.Look.characterProfileId == squad.Captain);
-            Assert.Equal(captain.Look.ThumbnailPrimaryPositionPutTogetherPitcher, captain.Position);
+            Assert.Equal((int)captain.Look.MainPosition, captain.Position);
             int strength = Orders.Of(Content, school).teamGradeScore;
             Assert.InRange(Orders.Of(Content, squad).teamGradeScore, strength * 0.97, strength * 1.03);
         }

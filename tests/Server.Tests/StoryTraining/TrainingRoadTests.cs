@@ -40,26 +40,53 @@ public sealed class TrainingRoadTests : IDisposable
         });
     }
 
-    void EnterLineUp()
+    void Enter()
     {
         SuccessPreparationScene.ChangeScene(new(CardTable.Exams));
         game.Until(() => game.Shows<SuccessPreparationScene>());
-        Tap("goButton");
+    }
+
+    void EnterLineUp()
+    {
+        Enter();
+        Tap("lineUpButton");
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
     }
 
     [Fact]
-    public void Whoever_has_no_helper_yet_is_asked_once_and_finds_one_there()
+    public void One_press_begins_a_run_with_the_strongest_nine_and_a_helper()
     {
         KnowExams();
-        EnterLineUp();
-        Tap("startButton");
-        Tap("helperButton");
-        Tap("itemOrigin");
-        Assert.IsType<SuccessStartDialog>(DialogManager.FrontDialog);
-        Tap("startButton");
+        game.Send(new SuccessOrderTask(CardTable.Exams));
+        SuccessMyOrder weak = new(Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters);
+        weak.SetOrderCharacter(2, TrainingCandidates.For(weak.ToSuccessOrder(), weak.GetOrderCharacter(2))[^1].id);
+        game.Send(new SuccessOrderSaveTask(weak.GetStartingMemberList(), CardTable.Exams));
+        Enter();
+        Tap("goButton");
         game.Until(() => StorySession.HasBackup);
         Assert.NotNull(StorySession.CreateFromBackup(new() { storyId = CardTable.Exams })?.Supporter);
+        var nine = Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!;
+        Assert.True(nine.TeamGradePoint > weak.CalculateTeamGradePoint());
+        Assert.False(new SuccessMyOrder(nine.Characters) { StoryId = CardTable.Exams }.Strengthen(target: 0));
+    }
+
+    [Fact]
+    public void Whom_the_player_has_chosen_stays_until_the_game_may_choose_again()
+    {
+        KnowExams();
+        Enter();
+        Tap("girl2");
+        Tap("1");
+        Tap("submitButton");
+        game.Host.Seconds(2);
+        ulong chosen = Second();
+        Enter();
+        Assert.Equal(chosen, Second());
+        Tap("strongestButton");
+        game.Host.Seconds(2);
+        Assert.NotEqual(chosen, Second());
+
+        static ulong Second() => Screen.AllInChildren<RunParty>(inactive: false)[0].Order.GetOrderCharacter(2).id;
     }
 
     [Fact]
@@ -69,7 +96,7 @@ public sealed class TrainingRoadTests : IDisposable
         EnterLineUp();
         Tap("supporterItem");
         Tap("itemOrigin");
-        Tap("startButton");
+        Tap("settingsButton");
         Tap("logButton");
         Tap("item");
         Tap("goButton");
@@ -103,20 +130,15 @@ public sealed class TrainingRoadTests : IDisposable
     }
 
     [Fact]
-    public void A_changed_line_up_asks_before_it_is_left_and_two_girls_change_places_by_a_drag()
+    public void Two_girls_change_places_by_a_drag_and_whoever_leaves_keeps_it_so()
     {
         KnowExams();
         EnterLineUp();
-        var before = Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters.Take(2).Select(place => place.id).ToArray();
+        var before = Enumerable.Range(1, 2).Select(n => Screen.Find($"member{n}")!.Get<SuccessOrderMemberItem>()!.Character!.id).ToArray();
         game.Host.Drag("member1", 124, 0);
         game.Host.Key(Key.Escape);
-        game.Until(() => game.Shows<OkCancelDialog>());
-        Tap("cancelButton");
-        Tap("orderSaveButton");
-        game.Host.Seconds(2);
-        Assert.Equal(before.Reverse(), Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters.Take(2).Select(place => place.id));
-        game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<SuccessPreparationScene>());
+        Assert.Equal(before.Reverse(), Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters.Take(2).Select(place => place.id));
     }
 
     [Fact]
@@ -196,10 +218,10 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("submitButton");
         game.Until(() => game.Shows<OkCancelDialog>());
         Tap("okButton");
-        Tap("orderSaveButton");
-        game.Host.Seconds(2);
-        Assert.NotNull(Player.SuccessOrder.GetOrderByStoryId(story));
         Assert.Equal(other.Story.title, Screen.Find("storyText")!.Get<Text>()!.Value);
+        game.Host.Key(Key.Escape);
+        game.Until(() => game.Shows<SuccessPreparationScene>());
+        Assert.NotNull(Player.SuccessOrder.GetOrderByStoryId(story));
     }
 
     [Fact]
@@ -220,7 +242,7 @@ public sealed class TrainingRoadTests : IDisposable
         KnowExams();
         SuccessPreparationScene.ChangeScene(new(CardTable.Exams));
         game.Until(() => game.Shows<SuccessPreparationScene>());
-        Tap("characterSelectButton");
+        Tap("learnerButton");
         game.Host.Seconds(1);
         var nine = Player.Team.Data!.order!.GetStartingMembers();
         game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<CharacterListItemSquareFull>(inactive: false)
@@ -256,6 +278,7 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Seconds(2);
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<SuccessPreparationScene>());
+        Tap("moreButton");
         Tap("orderListButton");
         Tap("orderOrganizationButton");
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
@@ -283,7 +306,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("submitButton");
         Assert.NotEqual(second, Second());
         Assert.True(Screen.Find("targetSkillArea")!.Active);
-        Tap("startButton");
+        Tap("settingsButton");
         Tap("logButton");
         Tap("item");
         Tap("goButton");

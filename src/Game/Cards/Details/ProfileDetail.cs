@@ -1,11 +1,12 @@
 namespace Quorvin.Scene;
 
-/// Who is on a card, her element, and the form that she is in.
+/// Who is on a card, her hands and element, and the form that she is in.
 public sealed class ProfileDetail : Component
 {
-    [Layout] readonly Text knownName = null!, charaName = null!;
+    [Layout] readonly Text knownName = null!, charaName = null!, handsText = null!;
     [Layout] readonly ElementMark element = null!;
     [Layout] readonly ConditionMark condition = null!;
+    [Layout] readonly Hint elementHint = null!;
 
     /// <param name="isShopCharacterMode">She is only offered and has no form yet.</param>
     public void Set(ICharacter character, bool isShopCharacterMode)
@@ -14,8 +15,12 @@ public sealed class ProfileDetail : Component
         string known = character.OwnCard()?.asKnownAs ?? "";
         // A thing has only the name of its card.
         (knownName.Value, charaName.Value) = master.IsMaterial() ? ("", known) : (known, character.ProfileMaster?.FullName ?? "");
+        handsText.Value = master.IsMaterial() ? "" : Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
         element.Element = master.Element;
+        elementHint.Words = Localize.I.Format("CardLegendElement", master.Element.GetAttributeDescription());
         condition.Object.Active = !isShopCharacterMode && !master.IsMaterial();
         condition.Condition = (Model.Enum.Condition)character.Condition;
     }
+
+    static string Hand(int side) => Localize.I.Get($"MemberHand{side}");
 }

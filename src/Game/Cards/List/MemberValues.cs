@@ -5,7 +5,7 @@ public sealed class MemberValues : Component
 {
     const int SlowestBall = 100, WorthOfSpeed = 200;    // km/h; what each one more counts beside the other values
 
-    [Layout] readonly Text handsText = null!, evaluationText = null!;
+    [Layout] readonly Text evaluationText = null!;
     [Layout] readonly SceneObject positions = null!, position = null!;
     [Layout] readonly RankMark? evaluationRank;
     [Layout] readonly StatusLine first = null!, second = null!, third = null!, fourth = null!;
@@ -19,7 +19,7 @@ public sealed class MemberValues : Component
     /// Nobody is chosen.
     public void Clear()
     {
-        (handsText.Value, evaluationText.Value) = ("", "ー");
+        evaluationText.Value = "ー";
         positions.DestroyChildren();
         first.ShowNothing("Meet");
         second.ShowNothing("Power");
@@ -32,14 +32,11 @@ public sealed class MemberValues : Component
         evaluationText.Value = character.Evaluation is { } evaluation ? $"{evaluation.EvaluationScore:N0}" : "ー";
         evaluationRank?.Object.Active = character.Evaluation != null;
         evaluationRank?.Rank = $"{character.Evaluation?.EvaluationRank ?? default}";
-        if (character.CharacterMaster is { } master)
-            handsText.Value = master.IsMaterial() ? "" : Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
         positions.DestroyChildren();
-        foreach (var place in PositionsOf(character)) position.Copy(positions).Get<PositionMark>()!.Position = place;
+        Position.Index[] places = [.. PositionsOf(character)];
+        foreach (var place in places) position.Copy<PlayedPosition>(positions).Show(place, positions.Rect.Width / places.Length);
         ShowLines(character, character.IsPitcher());
     }
-
-    static string Hand(int side) => Localize.I.Get($"MemberHand{side}");
 
     static IEnumerable<Position.Index> PositionsOf(ICharacter character) => character.PitcherStatus is { } pitcher && character.IsPitcher()
         ? new[] { Position.Index.Starting, Position.Index.Receiver,

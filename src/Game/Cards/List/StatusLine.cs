@@ -5,8 +5,6 @@ namespace Quorvin.GUI;
 /// One value of a member: its letter, a bar in the colour of the letter, and the number.
 public sealed class StatusLine : Component
 {
-    const float Full = 10_000;
-
     [Layout] readonly Text nameText = null!, valueText = null!;
     [Layout] readonly RankMark rankMark = null!;
     [Layout] readonly Gauge gauge = null!;
@@ -28,7 +26,7 @@ public sealed class StatusLine : Component
     public static void Fill(Gauge gauge, Shape bar, RankMark rank, int worth)
     {
         bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.35f), rank.Colour]);
-        gauge.Value = Math.Min(1, worth / Full);
+        gauge.Value = StatusRanks.Share(worth);
     }
 
     /// Nobody is there to have this value.

@@ -7,7 +7,7 @@ public sealed class CardLegend : HoverBalloon
     {
         if (Get<CharacterListItem>() is not { Model: { CharacterMaster: { } card } girl } cell || card.IsMaterial()) return null;
         var words = Layouts.Get("CharacterList/Legend").Copy<CardLegendWords>(canvas);
-        words.Show(girl, cell.ShowsForm);
+        words.Show(girl, cell.ShowsForm, Get<MemberCard>()!.TellsElement);
         return words.Object;
     }
 }

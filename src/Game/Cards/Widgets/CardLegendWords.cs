@@ -11,15 +11,15 @@ public sealed class CardLegendWords : Component
     [Layout] readonly ConditionMark form = null!;
     [Layout] readonly Text rarityWords = null!, positionWords = null!, elementWords = null!, formWords = null!, breaksWords = null!, awakeningWords = null!;
 
-    public void Show(ICharacter girl, bool withForm)
+    public void Show(ICharacter girl, bool withForm, bool withElement)
     {
         var card = girl.CharacterMaster!;
         rarity.Rarity = card.Rarity;
         rarityWords.Value = Localize.I.Get(CharacterThumbnailBasis.CanBecomeUR(girl) ? "CardLegendCanBecomeUR" : girl.IsAwaked() ? "CardLegendAwakened" : "Rarity");
-        position.Position = (Position.Index)card.thumbnailPrimaryPosition;
+        position.Position = card.MainPosition;
         positionWords.Value = Position.GetPositionName(position.Position);
         element.Element = card.Element;
-        Tell(elementWords, FromSecondDay.HasCome, Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription()));
+        Tell(elementWords, withElement, Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription()));
         form.Condition = (Condition)girl.Condition;
         Tell(formWords, withForm && form.Condition != Condition.Normal, ConditionMark.Explain(form.Condition));
         int breaks = girl.Excesses.Count();

@@ -12,19 +12,19 @@ public sealed class CharacterProgressBar : Component
     static CharacterProgressBarSetting Setting => CharacterProgressBarSetting.I;
 
     /// <param name="suitability">Null where nobody judges her.</param>
-    public void SetValue(int max, int current, int? suitability = null)
+    public void SetValue(int status, int? suitability = null)
     {
-        Set(max, current, current, Setting.GetSprite(suitability));
-        rank?.SetRankImage(current);
+        Set(StatusRanks.Share(status), status, Setting.GetSprite(suitability));
+        rank?.SetRankImage(status);
     }
 
     public void SetBallSpeedValue(int max, int current, int? suitability = null) =>
-        Set(max, current, current + Setting.ballSpeedBias, Setting.GetSprite(suitability));
+        Set((float)current / max, current + Setting.ballSpeedBias, Setting.GetSprite(suitability));
 
-    void Set(int max, int current, int shown, Fill? fill)
+    void Set(float share, int shown, Fill? fill)
     {
         if (fill != null && progressBar.Bar?.Object.Get<Shape>() is { } bar) bar.Fill = fill;
-        progressBar.Value = (float)current / max;
+        progressBar.Value = share;
         statusText.Value = $"{shown:N0}";
     }
 }

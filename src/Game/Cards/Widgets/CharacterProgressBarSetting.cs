@@ -10,7 +10,6 @@ public sealed class CharacterProgressBarSetting
     }
 
     public List<CharacterProgressBarSprite> sprites = [];
-    public int statusMaxGauge = 1;
     public int ballSpeedMaxGauge = 1;
 
     /// The speed of an empty gauge.

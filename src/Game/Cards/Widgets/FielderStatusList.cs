@@ -30,10 +30,9 @@ public sealed class FielderStatusList : Component
 
     void Show(int meet, int power, int agility, int defence, int? suitability)
     {
-        int max = CharacterProgressBarSetting.I.statusMaxGauge;
-        meetProgressBar.SetValue(max, meet, suitability);
-        powerProgressBar.SetValue(max, power, suitability);
-        agilityProgressBar.SetValue(max, agility, suitability);
-        defenceProgressBar.SetValue(max, defence, suitability);
+        meetProgressBar.SetValue(meet, suitability);
+        powerProgressBar.SetValue(power, suitability);
+        agilityProgressBar.SetValue(agility, suitability);
+        defenceProgressBar.SetValue(defence, suitability);
     }
 }

@@ -35,7 +35,7 @@ public sealed class PitcherStatusList : Component
     {
         var setting = CharacterProgressBarSetting.I;
         ballSpeedProgressBar.SetBallSpeedValue(setting.ballSpeedMaxGauge - setting.ballSpeedBias, status.ballSpeed - setting.ballSpeedBias, suitability);
-        accuracyProgressBar.SetValue(setting.statusMaxGauge, status.accuracy, suitability);
-        staminaProgressBar.SetValue(setting.statusMaxGauge, status.stamina, suitability);
+        accuracyProgressBar.SetValue(status.accuracy, suitability);
+        staminaProgressBar.SetValue(status.stamina, suitability);
     }
 }

@@ -101,10 +101,7 @@ public sealed partial class AwakeningView : Component
         afterCard.ShowShadow(before.CharacterMaster!, card);
         awakeningSituation.SetCharacterId(before.characterId);
 
-        int used = before.AvailableSkills.Count;
-        skillSlotNum.SetStatusString(Pair(used, before.SkillSlots), after.SkillSlots == before.SkillSlots
-            ? ""
-            : Pair(used, Changed(before.SkillSlots, after.SkillSlots)));
+        skillSlotNum.SetStatusString($"{before.SkillSlots}", after.SkillSlots == before.SkillSlots ? "" : Changed(before.SkillSlots, after.SkillSlots));
         object now = before.IsMaxLevel() ? before.level : $"<color={TextSetting.I.CodeOf(TextSetting.FontColor.Red)}>{before.level}</color>";
         level.SetStatusString(Pair(now, before.GetMaxLevel()), Pair(Changed(before.level, after.level), Changed(before.GetMaxLevel(), after.GetMaxLevel())));
         level.RewindArrowAnimation();

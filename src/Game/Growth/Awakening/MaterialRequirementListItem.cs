@@ -3,8 +3,6 @@ namespace Quorvin.GUI;
 /// A thing that has to be given, with how many of them there are.
 public sealed class MaterialRequirementListItem : Component
 {
-    const int HavingMaterialMax = 999;
-
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly Text titleText = null!, numText = null!;
     [Layout] readonly Button routesButton = null!;
@@ -22,8 +20,6 @@ public sealed class MaterialRequirementListItem : Component
         titleText.Value = Item.GetMasterItem(argument.ItemType, argument.ItemId).title;
         thing.Set(argument.ItemType, argument.ItemId, argument.IsMissing);
         routesButton.Object.Active = argument.IsMissing;
-        string owned = argument.CurrentQuantity.UpTo(HavingMaterialMax);
-        var color = argument.IsMissing ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
-        numText.Value = $"<color={TextSetting.I.CodeOf(color)}>{owned}</color>/{argument.RequiredQuantity:N0}";
+        numText.Value = NeededAmount.Write(argument.CurrentQuantity, argument.RequiredQuantity);
     }
 }

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// What a lesson costs, and what of it the player has. What is missing is red.
+/// What a lesson costs.
 public sealed class PriceHave : Component
 {
     public void Set(IReadOnlyList<SkillFormula> prices)
@@ -18,11 +18,8 @@ public sealed class PriceHave : Component
     static void Show(SceneObject item, SkillFormula price)
     {
         var (type, id, amount) = (price.consumableType, price.consumableId, price.consumableAmount);
-        bool isEnough = GiftableTypeHelper.IsEnough(type, id, amount);
-        item.Get<GiftableObjectIconWithObtainingRoute>()!.Set(type, id, isActiveLackAnimation: !isEnough);
-        var have = item.Find<Text>("have");
-        have.Value = Localize.I.Format("LessonHeld", GiftableTypeHelper.GetAmount(type, id));
-        have.Colour = Theme.Colour(isEnough ? "ink.textSoft" : "danger.text");
-        item.Find<Text>("need").Value = $"{amount:N0}";
+        int owned = GiftableTypeHelper.GetAmount(type, id);
+        item.Get<GiftableObjectIconWithObtainingRoute>()!.Set(type, id, isActiveLackAnimation: owned < amount);
+        item.Find<Text>("amount").Value = NeededAmount.Write(owned, amount);
     }
 }

@@ -5,17 +5,17 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// She trains in the evening: whatever is used up flies to her, and she jumps for joy. A tap anywhere leads on.
+/// She trains in the evening: whatever is used up flies to her, and she jumps for joy. What has come of it follows by itself, or after a tap.
 public sealed class LevelupAnimation : Component
 {
     const int MostShown = 10;
-    const float JoyTime = 1.1f, PraiseTime = 0.9f;
+    const float JoyTime = 1.1f, PraiseTime = 0.9f, LeapTime = 1.8f;
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
-    [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!, nextMark = null!;
+    [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!;
     [Layout] readonly Portrait face = null!;
     [Layout] readonly SmallFigure figure = null!;
-    [Layout] readonly Text line = null!, qualityText = null!, bonus = null!, gain = null!;
+    [Layout] readonly Text line = null!, qualityText = null!, bonus = null!;
     [Layout] readonly Button fullScreenButton = null!;
     [Layout] readonly TrainingLeap leap = null!;
 
@@ -26,14 +26,13 @@ public sealed class LevelupAnimation : Component
     protected override void OnCreated()
     {
         ground = figure.Rect.Position;
-        fullScreenButton.OnOneClick(LeadOn);
+        fullScreenButton.OnOneClick(() => LeadOn(leap.Object.Active ? LevelupResultDialog.Beginning.Values : LevelupResultDialog.Beginning.End));
     }
 
-    void LeadOn()
+    void LeadOn(LevelupResultDialog.Beginning beginning)
     {
         Hide();
-        skipCallback?.Invoke(!nextMark.Active ? LevelupResultDialog.Beginning.End
-            : leap.Object.Active ? LevelupResultDialog.Beginning.Values : LevelupResultDialog.Beginning.Level);
+        skipCallback?.Invoke(beginning);
     }
 
     /// <param name="callback">Hears where the result begins: nobody sees a thing twice, and who skips this has it at once.</param>
@@ -42,16 +41,13 @@ public sealed class LevelupAnimation : Component
     /// <param name="girl">As she was before.</param>
     public void Play(Character girl, List<ICharacter> used, LevelupQuality quality, bool breaksLimit)
     {
-        foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, nextMark, qualityText.Object, gain.Object, leap.Object }) part.Active = false;
+        foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, qualityText.Object, leap.Object }) part.Active = false;
         stuffs.DestroyChildren();
         Object.Active = true;
         string person = PersonIds.Of(girl.CharacterProfileId);
         (face.Person, figure.Person) = (person, person);
         line.Value = AudioManager.I.CardLine(girl.SkinCharacter?.soundId ?? 0, AudioManager.PracticeVoice)?.Text ?? "";
         var grown = Player.Character.GetCharacterById(girl.id) ?? girl;
-        var (before, after) = (girl.Evaluation.EvaluationScore, grown.Evaluation.EvaluationScore);
-        gain.Value = grown.level > girl.level ? Localize.I.Format("TrainingGain", girl.level, grown.level, before, after)
-            : Localize.I.Format("TrainingGainOverall", before, after);
         playing = Run(Train(girl, grown, [.. used.Take(MostShown)], quality, breaksLimit));
     }
 
@@ -76,7 +72,6 @@ public sealed class LevelupAnimation : Component
 
         Run(Rejoice(Match.Feelings.JoysOf(girl.CharacterProfileId)));
         arrows.Active = true;
-        gain.Object.Active = !leaps;
         AudioManager.I.PlaySe(Sound.LevelUp);
         if (quality != LevelupQuality.Normal) Praise(quality);
         if (breaksLimit)
@@ -90,8 +85,8 @@ public sealed class LevelupAnimation : Component
             if (breaksLimit || quality != LevelupQuality.Normal) yield return Wait.Seconds(PraiseTime);
             yield return Run(leap.Play(girl, grown));
         }
-        yield return Wait.Seconds(0.7f);
-        nextMark.Active = true;
+        yield return Wait.Seconds(leaps ? LeapTime : JoyTime);
+        LeadOn(leaps ? LevelupResultDialog.Beginning.Values : LevelupResultDialog.Beginning.Level);
     }
 
     // Once with all her heart, then quietly until somebody leads on.

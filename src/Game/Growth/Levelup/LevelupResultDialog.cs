@@ -60,7 +60,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     public override void Show(Argument argument)
     {
         (before, after) = (argument.Before, argument.After);
-        (card.Rarity, card.HallOfFame, card.Position) = (after.Rarity, after.isHallOfFame, after.GetThumbnailPositionIndex());
+        (card.Rarity, card.HallOfFame, card.Position) = (after.Rarity, after.isHallOfFame, after.MainPosition);
         picture.Picture = (after.SkinCharacter ?? after.CharacterMaster!).GetCharacterListLargeSprite();
         (characterName.Value, maxLevelText.Value) = (after.ProfileMaster?.FullName ?? "", $"/{after.GetMaxLevel()}");
         (shownLevel, levelText.Value, excesses.Value) = (before.level, $"{before.level}", before.Excesses.Show());

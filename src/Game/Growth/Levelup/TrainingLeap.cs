@@ -23,8 +23,7 @@ public sealed class TrainingLeap : Component
     [Layout] readonly Shape sky = null!;
     [Layout] readonly Portrait champion = null!;
     [Layout] readonly Gauge way = null!;
-    [Layout] readonly Text racing = null!, highest = null!, reached = null!, characterName = null!, stronger = null!, words = null!;
-    [Layout] readonly CharacterEvaluation evaluation = null!;
+    [Layout] readonly Text racing = null!, highest = null!, reached = null!, words = null!;
 
     public static bool IsOne(Character before, Character after) => after.level - before.level >= LeastLevels;
 
@@ -73,9 +72,6 @@ public sealed class TrainingLeap : Component
         (practice.Active, triumph.Active) = (false, true);
         sky.Fill = Fill.Parse($"rarity.{after.Rarity}.sky");
         (reached.Value, gained.Get<Text>()!.Value, atTop.Active) = ($"{after.level}", $"+{after.level - before.level}", after.IsMaxLevel());
-        characterName.Value = after.ProfileMaster?.FullName ?? "";
-        evaluation.Init(after);
-        stronger.Value = $"+{Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after):N0}";
         words.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, LeapVoice)?.Text ?? "";
         bubble.Active = words.Value != "";
         reached.Rect.ScaleTo(2, 0.4f).From().Ease(Ease.OutBack);

@@ -38,7 +38,7 @@ public sealed class GrowthPanel : Component
     public void Show(Character target)
     {
         var card = Get<MemberCard>()!;
-        (card.Rarity, card.HallOfFame, card.Position) = (target.Rarity, target.isHallOfFame, target.GetThumbnailPositionIndex());
+        (card.Rarity, card.HallOfFame, card.Position) = (target.Rarity, target.isHallOfFame, target.MainPosition);
         picture.Picture = target.SkinCharacter is { } shown ? CardPictures.Of(shown, view: CardView.Wide) : null;
         (knownName.Value, characterName.Value) = (target.CharacterMaster?.asKnownAs ?? "", target.ProfileMaster?.FullName ?? "");
         pitcherTab.Object.Active = target.IsPitcher();

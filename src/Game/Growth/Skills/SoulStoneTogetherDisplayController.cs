@@ -3,8 +3,6 @@ namespace Quorvin.GUI;
 /// What is needed of the three spirit stones, beside what there is.
 public sealed class SoulStoneTogetherDisplayController : Component
 {
-    const int AmountLimit = 99999;
-
     [Layout] readonly List<GiftableObjectIcon> stones = [];
     [Layout] readonly List<Text> amounts = [];
     [Layout] readonly List<SceneObject> needs = [];
@@ -20,8 +18,6 @@ public sealed class SoulStoneTogetherDisplayController : Component
     {
         needs[place].Active = requiredStone > 0;
         if (Master.PointResource.GetByType(pointResourceType) is { } row) stones[place].SetGiftItem(row.type, row.id, 1);
-        int owned = PointResource.CurrentAmount(pointResourceType);
-        string colour = TextSetting.I.CodeOf(owned < requiredStone ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2);
-        amounts[place].Value = $"<color={colour}>{owned.UpTo(AmountLimit)}</color>/{requiredStone}";
+        amounts[place].Value = NeededAmount.Write(PointResource.CurrentAmount(pointResourceType), requiredStone);
     }
 }

@@ -31,9 +31,12 @@ public sealed class MemberCard : Component
     [Layout] public bool Locked { get; set => Put(ref field, value, static card => card.lockMark?.Active = card.Locked); }
     [Layout] public bool Selected { get; set => Put(ref field, value, static card => card.selectionFrame?.Active = card.Selected); }
 
+    /// The element is told only where it counts.
+    public bool TellsElement => elementMark?.Object.Active == true && FromSecondDay.HasCome;
+
     /// The card as every girl gets it.
     public void Show(Model.Master.Character card) =>
-        (Rarity, Position, Element) = (card.Rarity, (Model.Position.Index)card.thumbnailPrimaryPosition, card.Element);
+        (Rarity, Position, Element) = (card.Rarity, card.MainPosition, card.Element);
 
     void Put<T>(ref T value, T next, Action<MemberCard> paint)
     {

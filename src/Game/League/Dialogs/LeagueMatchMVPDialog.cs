@@ -50,7 +50,7 @@ public sealed class LeagueMatchMVPDialog : DialogBase<LeagueMatchMVPDialog, Leag
         levelIconPresenter.Present(number);
         rankText.Value = number == 0 ? "" : Localize.I.Get($"LeagueMatchLevel{number}");
         (leftButton.Interactable, rightButton.Interactable) = (index > 0, index < argument.careerStatistic.Count - 1);
-        pages.Value = index + 1;
+        pages.Value = index;
         return true;
     }
 

@@ -158,9 +158,10 @@ public sealed class AtBatDramaController : Component
                 if (Sequence.IsTutorial) view.Run(ShowLesson(view));
                 yield return view.Choose();
             }
-            isReady = view.Alive();
+            isReady = view.Alive() && !view.IsSkipped;
         }
         finally { if (!isReady) GiveUp(); }
+        if (view.IsSkipped) Speed.Skip();
     }
 
     /// It counts as played: what is missing now will be missing for the next batter, too.

@@ -35,7 +35,7 @@ public sealed class AtBatDramaFooter : Component
     public SceneObject Items => row.Cards;
 
     // A press that comes with the cards was meant for the scene before them.
-    bool IsReady => World.RealTime > readyAt;
+    public bool IsReady => World.RealTime > readyAt;
 
     protected override void OnCreated()
     {

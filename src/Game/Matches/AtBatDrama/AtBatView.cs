@@ -22,8 +22,8 @@ public sealed partial class AtBatView : Component
 
     [Layout] readonly AtBatDramaFooter footer = null!;
     [Layout] readonly DuelScore duelScore = null!;
-    [Layout] readonly Text cause = null!;
-    [Layout] readonly Shape causePlate = null!;
+    [Layout] readonly Text goal = null!;
+    [Layout] readonly Shape goalPlate = null!;
     [Layout] readonly StatusDisplay playerStatusDisplay = null!, opponentStatusDisplay = null!;
     [Layout] readonly StageCharacter hitterCharacter = null!, pitcherCharacter = null!;
     [Layout] readonly MeetGrid meetGrid = null!;
@@ -34,7 +34,7 @@ public sealed partial class AtBatView : Component
     [Layout] readonly SceneObject raycastBlocker = null!;
 
     [Layout] readonly SceneObject stageRoot = null!, wildViewRoot = null!, tide = null!;
-    [Layout] readonly Button wildViewButton = null!, configButton = null!, wildViewConfigButton = null!;
+    [Layout] readonly Button wildViewButton = null!, configButton = null!, wildViewConfigButton = null!, skip = null!, numbers = null!;
     [Layout] readonly FocusViewButton focusViewButton = null!;
     [Layout] readonly StopSettingInGame stopSettingInGame = null!;
     [Layout] readonly CharacterDisplay playerCharacterDisplay = null!, opponentCharacterDisplay = null!;
@@ -46,13 +46,17 @@ public sealed partial class AtBatView : Component
 
     const float Farewell = 1.8f, Glance = 0.5f;
 
-    bool hasChosen;
+    bool hasChosen, isDecided;
 
     /// The player wants to see the whole field, or no longer.
     public Action<bool>? OnWildView { get; set; }
 
     public AtBatDramaFooter Footer => footer;
-    public MeetGrid MeetGrid => meetGrid;
+    public SceneObject Goal => goalPlate.Object;
+
+    /// She wants to be at her next call, and nobody watches this at-bat.
+    public bool IsSkipped { get; private set; }
+
     public StageCharacter Pitcher => pitcherCharacter;
 
     /// The first duel of all only takes an order: no other button is there to be pressed in vain.
@@ -88,6 +92,15 @@ public sealed partial class AtBatView : Component
             Preview(null);
             hasChosen = true;
         };
+        skip.OnOneClick(() =>
+        {
+            if (!raycastBlocker.Active && footer.IsReady) IsSkipped = hasChosen = true;
+        });
+        numbers.OnOneClick(() =>
+        {
+            Preference.ShowsNumbers = !Preference.ShowsNumbers;
+            ShowGrid(GivenGrid);
+        });
         wildViewButton.OnOneClick(() => AskForWildView(true));
         focusViewButton.OnClose = () => AskForWildView(false);
         configButton.OnOneClick(stopSettingInGame.Show);
@@ -96,6 +109,7 @@ public sealed partial class AtBatView : Component
         {
             if (wildViewRoot.ActiveInTree) ReloadCards();
         });
+        Watch(() => Preference.HasWatched && !IsLesson, on => numbers.Object.Active = on);
         Watch(() => Preference.ShowsNumbers, on => tide.Active = on);
         BlockRaycast(false);
     }
@@ -110,9 +124,10 @@ public sealed partial class AtBatView : Component
         AtBatFromSimulator.ClearCache(keepBefore: true);
         var data = Context.Sequence!.Data;
         duelScore.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
-        cause.Key = StopInformationHelper.TitleKeyOf(StopInformationHelper.GetDuelCauseType(Now.AfterGameSituation, Now.InningNumber, Now.TopFlag), Now);
-        (causePlate.Fill, causePlate.Object.Active) = (IsPlayerTurn ? Chance : Pinch, true);
-        configButton.Object.Active = wildViewButton.Object.Active = !IsLesson;
+        goal.Value = new AtBatOutlook().Main.Aim.Call;
+        goalPlate.Fill = IsPlayerTurn ? Chance : Pinch;
+        isDecided = IsSkipped = false;
+        foreach (var button in new[] { configButton, wildViewButton, skip }) button.Object.Active = !IsLesson;
         ShowFigures();
         trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);
@@ -159,23 +174,27 @@ public sealed partial class AtBatView : Component
         ShowGrid(GivenGrid, affected: affected);
     }
 
+    /// While she chooses, the chances on the cards are the only ones, unless she wants all. The lamps come with the pitch.
     void ShowGrid(int gridType, TacticsItem? card = null, List<AffectedSkillInformation>? affected = null)
     {
-        meetGrid.SetActive(gridType != NoGrid);
-        if (gridType == NoGrid) return;
+        bool isSeen = gridType != NoGrid && (isDecided || Preference.ShowsNumbers);
+        goalPlate.Object.Active = !isSeen && !isDecided;
+        meetGrid.SetActive(isSeen);
+        if (!isSeen) return;
         var (now, before) = Expect(gridType, card, affected);
         meetGrid.Refresh(gridType, now, before, IsPlayerTurn);
     }
 
-    /// What to expect, with the order of a card beside those that are given and without it.
+    /// What to expect, with the order of a card beside those that are given and without it. Once she has decided, with all her orders and without any.
     (List<float> Now, List<float> Before) Expect(int gridType, TacticsItem? card, List<AffectedSkillInformation>? affected)
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
         var (hitter, pitcher) = IsPlayerTurn ? (affected, null) : (default(List<AffectedSkillInformation>), affected);
         ProbabilityEffect? effect = null;
+        var unaided = isDecided ? Chances(gridType) : null;
         foreach (var tactic in Given) Add(tactic);
         var before = Chances(gridType);
-        if (card == null) return (before, before);
+        if (card == null) return (before, unaided ?? before);
         var (order, coming) = (card.Model, card.Offer.Coming);
         Add(order);
         if (coming != null && (order.ToHitter() || order.ToPitcher())) atBat = LuaHelper.GetAtBatWith(order.Id, coming.memberId);
@@ -236,17 +255,21 @@ public sealed partial class AtBatView : Component
     {
         hasChosen = false;
         footer.Open();
-        if (!footer.HasItems)
+        if (footer.HasItems)
         {
-            yield return Wait.Seconds(footer.HasWords ? Farewell : Glance);
-            yield break;
+            BlockRaycast(false);
+            while (!hasChosen && Object.ActiveInTree) yield return null;
+            if (!this.Alive()) yield break;
+            BlockRaycast(true);
+            substitutionList.Close();
+            if (stopSettingInGame.IsShown) stopSettingInGame.Close();
         }
-        BlockRaycast(false);
-        while (!hasChosen && Object.ActiveInTree) yield return null;
-        if (!this.Alive()) yield break;
-        BlockRaycast(true);
-        substitutionList.Close();
-        if (stopSettingInGame.IsShown) stopSettingInGame.Close();
+        else yield return Wait.Seconds(footer.HasWords ? Farewell : Glance);
+        if (IsSkipped) yield break;
+        isDecided = true;
+        meetGrid.Reason = null;     // nobody reads it while the pitch comes
+        ShowGrid(GivenGrid);
+        if (Given.Any()) yield return Wait.Seconds(meetGrid.RefreshDuration);
     }
 
     public void BlockRaycast(bool on) => raycastBlocker.Active = on;
@@ -269,7 +292,6 @@ public sealed partial class AtBatView : Component
             MatchFocusSetting.TacticUseCountInFocus++;
             NeoMatchGadgetController.Reload(ReloadType.All);
             hitterCharacter.Bunt(Bunts);
-            ShowPresent();
             hasChosen = true;
         }
         finally { BlockRaycast(hasChosen); }
@@ -317,10 +339,10 @@ public sealed partial class AtBatView : Component
         opponentCharacterDisplay.Reload();
     }
 
-    /// Something happens before the pitch, and soon neither the reason nor the orders are true any more.
+    /// Something happens before the pitch, and soon neither the lamps nor the orders are true any more.
     public void EndChoice()
     {
-        causePlate.Object.Active = false;
+        meetGrid.SetActive(false);
         Animator.SetTrigger(Fate);
     }
 }

@@ -15,7 +15,7 @@ public sealed class GridCells : Visual
     readonly SKPaint paint = new() { IsAntialias = true };
     readonly SKColor[] colours = new SKColor[Count], unaided = new SKColor[Count];
 
-    /// How large the cells are that an order changes: they come up anew.
+    /// How large the cells are that an order changes: they come up over the others.
     [Layout] public float Growth { get; set => Set(ref field, value); } = 1;
 
     /// The one that a light has come to, and whether it stays there.
@@ -68,8 +68,11 @@ public sealed class GridCells : Visual
         paint.IsStroke = false;
         for (int cell = 0; cell < Count; cell++)
         {
+            paint.Color = unaided[cell].Faded(alpha);
+            Circle(cell, radius);
+            if (colours[cell] == unaided[cell]) continue;
             paint.Color = colours[cell].Faded(alpha);
-            Circle(cell, colours[cell] == unaided[cell] ? radius : radius * Growth);
+            Circle(cell, radius * Growth);
         }
         if (Lit is not { } lit) return;
         (paint.IsStroke, paint.StrokeWidth, paint.Color) = (lit.Stays, LitWidth, SKColors.White.Faded(alpha));

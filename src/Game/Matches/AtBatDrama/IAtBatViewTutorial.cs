@@ -5,7 +5,7 @@ public interface IAtBatViewTutorial
 {
     /// All orders that she may choose from.
     SceneObject TutorialItems { get; }
-    SceneObject MeetGredObject { get; }
+    SceneObject Goal { get; }
 
     /// What both can do.
     IEnumerable<SceneObject> Plates { get; }

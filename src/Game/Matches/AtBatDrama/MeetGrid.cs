@@ -18,7 +18,6 @@ public sealed class MeetGrid : Component
     [Layout] readonly GridCells cells = null!;
     [Layout] readonly Text title = null!, reason = null!;
     [Layout] readonly GridLegend legend = null!;
-    [Layout] readonly Button numbers = null!;
     [Layout] readonly SKColor outside, good, best, bad, worst;
 
     /// Flashes where the ball has come to rest.
@@ -26,8 +25,6 @@ public sealed class MeetGrid : Component
 
     SKColor painted, farther;
     bool isWhole;
-
-    protected override void OnCreated() => numbers.OnOneClick(() => Preference.ShowsNumbers = !Preference.ShowsNumbers);
 
     /// Seconds.
     public float RefreshDuration => gridAnimator.LengthOf(Refreshing);
@@ -39,7 +36,7 @@ public sealed class MeetGrid : Component
     /// What moves the chance to get on base, if anything does.
     public string? Reason { get; set; }
 
-    /// It shows by itself how likely she gets on. A number above it would only be taken for the one on the cards, which is about the inning.
+    /// It shows by itself how likely she gets on. A number above it would only be taken for the one on the cards, which is about the inning. What an order adds lights up after the rest.
     /// <param name="before">The values without the order that is looked at.</param>
     /// <param name="forHitter">The player's side is at bat.</param>
     public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
@@ -48,7 +45,7 @@ public sealed class MeetGrid : Component
         if (GridTypeLibrary.I?.Get(gridType) is not { } type) return;
         isWhole = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
         (painted, farther) = forHitter != type.isForField ? (good, best) : (bad, worst);
-        title.Value = Localize.I.Format("MatchDuelGrid", Batter);
+        title.Value = Localize.I.Format(isWhole ? "MatchDuelGrid" : "MatchDuelGridOther", Batter);
         legend.Explain(isWhole ? null : type.key);
         legend.Paint(painted, farther);
         legend.Show(values, before, forHitter);

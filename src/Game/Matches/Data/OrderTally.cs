@@ -25,13 +25,13 @@ public sealed class OrderTally
         }
     }
 
-    /// Empty where none was given. What mostly failed isn't counted out to her.
+    /// Empty where none was given. What mostly failed isn't counted out to her, and nobody praises her for a match that is lost.
     public string Words
     {
         get
         {
             int worked = calls.Count(call => call.HasWorked);
-            return calls.Count == 0 ? "" : Localize.I.Format(worked * 2 < calls.Count ? "MatchResultOrdersGiven" : "MatchResultOrders", calls.Count, worked);
+            return calls.Count == 0 ? "" : Localize.I.Format(worked * 2 < calls.Count || Context.GameData is { } game && game.playerScore < game.rivalScore ? "MatchResultOrdersGiven" : "MatchResultOrders", calls.Count, worked);
         }
     }
 }

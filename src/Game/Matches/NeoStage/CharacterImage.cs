@@ -64,6 +64,7 @@ public sealed class CharacterImage : Component
         if (poses.Length > 0) Shown.Value[poses[0]] = (Last.Times + 1, closeUp?.Pose);
         if (closeUp is { Object.Active: true }) Latest.Value = closeUp.Pose;
         if (feeling != null) Feelings.See(feeling);
+        if (serif is { Object.ActiveInTree: true }) Object.InParents<StageSetAnimationController>()?.WaitFor(serif.Value);
     }
 
     /// <param name="joys">What she may do after a hit like hers.</param>
@@ -80,7 +81,7 @@ public sealed class CharacterImage : Component
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.CardName ?? "";
-        if (serif != null) Say(Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
+        if (serif != null) Say(Game.Sequence.Sequence.IsHurried ? null : Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
     }
 
     /// Nobody is as tall as her neighbour or hops in step with her.

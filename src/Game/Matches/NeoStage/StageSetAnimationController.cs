@@ -7,6 +7,8 @@ using Quorvin.Match.Game.Ui;
 /// Plays one scene: its layout waits switched off, and is gone afterwards. A tap ends it.
 public class StageSetAnimationController : AnimationController
 {
+    const float WordsAreThere = 0.8f; // of the part of the scene in which somebody speaks
+
     bool forceEscape;
 
     [Layout] readonly Button? skipButton;
@@ -23,6 +25,21 @@ public class StageSetAnimationController : AnimationController
 
     /// On a scene that still waits it acts before the first frame.
     public void SetTriggerDelay(string triggerName) => WhenActive(() => SetTrigger(triggerName));
+
+    /// What is said in it has time to be read, however fast the scene is.
+    public void WaitFor(string words)
+    {
+        Run(Steps());
+
+        IEnumerator Steps()
+        {
+            double end = World.Time + ReadingTime.AtAGlance(words);
+            while (TargetAnimator.NormalizedTime < WordsAreThere) yield return null;
+            TargetAnimator.Speed = 0;
+            while (World.Time < end) yield return null;
+            TargetAnimator.Speed = Speed.ScenePace;
+        }
+    }
 
     /// Ends it now, if it lets itself be ended.
     public virtual void Skip() => forceEscape |= skipAllow;

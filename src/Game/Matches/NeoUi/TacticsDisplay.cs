@@ -108,11 +108,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorial;
         tidalButton.Offer(isLesson ? null : menu);
-        adviceText.Value = isLesson ? "" : menu.Advice is not "" and var advice ? advice : Rule;
-        advicePlate.Active = adviceText.Value != "";
+        Advise(isLesson ? "" : menu.Advice is not "" and var advice ? advice : Rule);
         helpful = [.. menu.Payable];
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }
+
+    void Advise(string words) => (adviceText.Value, advicePlate.Active) = (words, words != "");
 
     /// Lets them play.
     public void PassOver()
@@ -170,7 +171,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                if (HasMoreToSay) Context.Displays.SpeedHints?.ShowWaysOn();
+                if (HasMoreToSay) Advise(Localize.I.Get("MatchBenchWaits"));
                 else Speed.Play();
             }, wanted);
     }

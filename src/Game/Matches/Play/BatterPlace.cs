@@ -7,7 +7,7 @@ using Quorvin.Match.Game.Sequence;
 /// A batter's box. She walks up to it, and runs from there or goes back.
 public sealed class BatterPlace : RunnerPlace
 {
-    const float WayOff = 0.6f, Round = 70;
+    const float WayOff = 0.6f;
 
     Vector2 back; // to where she has come from
     float sizeThere = 1;
@@ -65,12 +65,9 @@ public sealed class BatterPlace : RunnerPlace
         }
     }
 
-    /// Whoever has to cross the plate does it before the catcher, or she would walk through her.
-    static Vector2 RoundCatcher(float share) => new(0, Round * MathF.Sin(MathF.PI * MathF.Sqrt(share)));
-
     void StepBack(float share)
     {
-        Rect.Position = Spot + back * share + (back.X > 0 == Spot.X < Depth.Plate.X ? RoundCatcher(share) : default);
+        Rect.Position = Spot + back * share;
         Shrink(Rect.Height, Spot, sizeThere * Rect.Height, Spot + back, share);
     }
 }

@@ -99,7 +99,7 @@ public sealed partial class Figures : Component
         bool isNew = !place.Object.Active;
         ShowBatter(member, "BatterPosture", isPlayerTurn);
         if (!isNew || member == null) return;
-        var deck = isPlayerTurn ? onDeckLeft : onDeckRight;
+        var deck = DeckOf(member);
         bool hasWaited = deck.Object.Active && deck.Member?.id == member.id;
         place.Enter(deck, hasWaited);
         if (hasWaited) deck.Object.Active = false;
@@ -112,11 +112,14 @@ public sealed partial class Figures : Component
             if (place is { IsEntering: true, Member: { } member }) place.Set(member, "BatterPosture", place.IsAlly);
     }
 
-    /// Whoever bats next swings a few times beside the field, on the side of her bench.
+    // On the side of her box, or she would walk across the field.
+    OnDeckPlace DeckOf(Member? batter) => BoxPlaceOf(batter).Spot.X < Depth.Plate.X ? onDeckLeft : onDeckRight;
+
+    /// Whoever bats next swings a few times beside the field.
     public void ShowOnDeck(Member? member, bool isPlayerTurn)
     {
-        var (place, other) = isPlayerTurn ? (onDeckLeft, onDeckRight) : (onDeckRight, onDeckLeft);
-        Hide(other);
+        var place = DeckOf(member);
+        Hide(place == onDeckLeft ? onDeckRight : onDeckLeft);
         if (member == null || place.Object.Active && place.Member?.id == member.id) return;
         Show(place, member, "BatterOnDeck", isPlayerTurn);
         place.Practise();

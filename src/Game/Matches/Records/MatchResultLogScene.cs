@@ -85,12 +85,12 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
         }));
     }
 
-    /// Only ranks that somebody in the log has had.
+    /// Only letters that somebody in the log has had.
     void InitPicker()
     {
         recordFilterState.UpperGradeValue = Store.GetMaxGradeScore();
-        grades = [.. Master.TeamGradeScore.Where((grade, place) => place == 0 || grade.minimumGradeScore < recordFilterState.UpperGradeValue)];
-        evaluationPicker.Options = grades.ConvertAll(grade => $"{(TeamEvaluateEnum)grade.teamGrade}".ToUpperInvariant());
+        grades = [.. Master.TeamGradeScore.DistinctBy(LetterOf).Where((grade, place) => place == 0 || grade.minimumGradeScore < recordFilterState.UpperGradeValue)];
+        evaluationPicker.Options = grades.ConvertAll(LetterOf);
         evaluationPicker.Value = Math.Clamp(Preferences.GetInt(PickerIndex), 0, grades.Count - 1);
         recordFilterState.LowerGradeValue = grades[evaluationPicker.Value].minimumGradeScore;
         Own(evaluationPicker.Changes.Subscribe(index =>
@@ -102,6 +102,8 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
             ResetList();
         }));
     }
+
+    static string LetterOf(Model.Master.TeamGradeScore grade) => $"{(TeamEvaluateEnum)grade.teamGrade}".TrimEnd([.. "0123456789"]).ToUpperInvariant();
 
     void InitThreshold()
     {

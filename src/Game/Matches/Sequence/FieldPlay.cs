@@ -130,9 +130,10 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.StealBase);
         yield return sequence.Pause(isSeenNearby ? 0 : 200);
         sequence.Show(ShowBall);
-        if (isSeenNearby) sequence.Show(() => Context.Displays.HitBall?.HideLabel());       // it has been told there
         sequence.Move(Figures.EndSlide);
-        yield return scenes.Begin(sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch));
+        var scene = isSeenNearby ? null : sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch);
+        if (isSeenNearby || scene != null) sequence.Show(() => Context.Displays.HitBall?.HideLabel());       // it is told there
+        yield return scenes.Begin(scene);
         sequence.Move(Figures.ReturnTagger);
         yield return sequence.Pause(400);
         sequence.Show(() => Context.Displays.HitBall?.Leave());

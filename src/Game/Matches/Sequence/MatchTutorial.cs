@@ -65,12 +65,12 @@ public static class MatchTutorial
         foreach (var lesson in DueLessons.ToArray()) yield return lesson();
     }
 
-    /// What the grid of a duel tells: the cards change it while she points at them.
+    /// A duel is decided by a card, too.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
     {
         if (!IsDramaTiming() || view.TutorialItems.InChildren<TacticsItem>() == null) yield break;
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, "matchPartAInning7_4", GuideFingerData.Direction.Around, readable: [view.MeetGredObject, .. view.Plates], then: place => chosen = place, isBright: true);
+        yield return PointAt(view.TutorialItems, "matchPartAInning7_4", GuideFingerData.Direction.Around, readable: [view.Goal, .. view.Plates], then: place => chosen = place, isBright: true);
         view.SelectTutorialItem(chosen);
     }
 
@@ -95,7 +95,7 @@ public static class MatchTutorial
     {
         if (Context.Sequence is not { } sequence) yield break;
         var itch = Layouts.Get("Match/Itch").Copy(sequence.CutInParent);
-        yield return PointAt(itch, "matchPartAInning5_4", GuideFingerData.Direction.Beside, announcer: CommentaryPosition.Upside);
+        yield return PointAt(itch, "matchPartAInning5_4", GuideFingerData.Direction.Beside, inSight: [.. Board], announcer: CommentaryPosition.Upside);
         itch.Destroy();
         yield return Remark("matchPartAInning5_3");
         if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)

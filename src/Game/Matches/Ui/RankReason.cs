@@ -9,21 +9,27 @@ static class RankReason
 {
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
 
-    /// For the first that differs. Empty where all are those on her card.
+    /// For the first that differs, with the arrow that stands beside it. Empty where all are those on her card.
     public static string For(PlayerBase player)
     {
-        if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
+        if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
         var (status, steps) = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).FirstOrDefault(one => one.Steps != 0);
-        if (steps == 0) return "";
+        string reason = steps == 0 ? "" : ReasonFor(player, status, steps);
+        return reason == "" ? "" : $"{(steps > 0 ? '↑' : '↓')} {reason}";
+    }
+
+    static string ReasonFor(PlayerBase player, string status, int steps)
+    {
+        var now = player.LuaModel!;
         if (steps > 0 && player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && RaisingCalls.Contains(call.groupId))
             return Localize.I.Format("MatchBenchRivalCall", call.title);
         if (now.GetAllAffectedSkillInformations().Where(effect => effect.skill.HasAttribute(status)).Select(effect => Master.Skill.Get(effect.skill.id))
             .Where(skill => skill?.isWorry == steps < 0).MaxBy(skill => skill!.rarity) is { } atWork)
             return Localize.I.Format("MatchBenchSkillAtWork", atWork.title);
-        var form = (Condition)girl.Condition;
+        var form = (Condition)player.PlayerCharacter!.Condition;
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
             : steps > 0 && now.HasTeamSkill(status) ? Localize.I.Get("OrderFormationTeamSkillDetailTitle") : "";
     }

@@ -1,18 +1,19 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// What the buttons of the match say: which stop is coming, and the ways on for who doesn't know them yet.
+/// What the buttons of the match say: which stop is coming, and the way on for who doesn't know it yet.
 public sealed class SpeedHints : Component
 {
     const float Faint = 0.25f, GlowTime = 0.8f, AnswerTime = 0.4f;
 
-    // After so many orders she knows how it goes on.
-    const int Enough = 2;
+    // The first one explains the cards.
+    const int SecondCall = 2;
 
     [Layout] readonly Button skip = null!, stop = null!, wayToEnd = null!;
     [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Group mayCall = null!;
 
     bool hasSkipped, isExplained, isCallAnswered;
+    int calls;
 
     /// The match is decided, as far as anybody can tell.
     public bool OffersEnd { get; set; }
@@ -27,8 +28,9 @@ public sealed class SpeedHints : Component
         // They would lie under the verdict on the last order, or the words of a lesson.
         Watch(() => Speed.IsWaiting && !Sequence.Sequence.IsTutorial && skip.Object.Active && Context.Displays.OrderVerdict is not { IsSeen: true }, explains =>
         {
+            if (explains) calls++;
             // Once more for who has tried to skip.
-            firstSteps.Active = explains && (!Preference.HasWatched && Context.GameData?.OrderTally.Calls.Count < Enough || hasSkipped && !isExplained);
+            firstSteps.Active = explains && (!Preference.HasWatched && calls == SecondCall || hasSkipped && !isExplained);
             isExplained |= explains && hasSkipped;
         });
         wayToEnd.OnOneClick(Speed.Finish);
@@ -55,7 +57,4 @@ public sealed class SpeedHints : Component
 
     /// While a plate lies over the ways on.
     public void MakeWay(bool on) => firstSteps.Get<Group>()!.Alpha = on ? 0 : 1;
-
-    /// Until the match goes on.
-    public void ShowWaysOn() => firstSteps.Active = true;
 }

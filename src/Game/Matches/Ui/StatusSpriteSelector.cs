@@ -19,16 +19,21 @@ public sealed class StatusSpriteSelector : Component
     public void SetStatus(int status, int own)
     {
         SetStatus(status);
-        raised?.Active = status > own;
-        lowered?.Active = status < own;
+        Compare(status, own);
     }
 
     /// <param name="card">What her card says. An arrow tells where that is another rank.</param>
     public void SetRank(int status, int card)
     {
         SetRankImage(status);
-        raised?.Active = StatusRanks.Of(status) > StatusRanks.Of(card);
-        lowered?.Active = StatusRanks.Of(status) < StatusRanks.Of(card);
+        Compare((int)StatusRanks.Of(status), (int)StatusRanks.Of(card));
+    }
+
+    // The first match has enough to look at without arrows.
+    void Compare(int now, int usual)
+    {
+        raised?.Active = now > usual && !Sequence.Sequence.IsTutorial;
+        lowered?.Active = now < usual && !Sequence.Sequence.IsTutorial;
     }
 
     public void SetRankImage(int status) => rankImage.Rank = $"{StatusRanks.Of(status)}";

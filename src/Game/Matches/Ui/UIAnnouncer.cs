@@ -266,7 +266,8 @@ public sealed class UIAnnouncer : Component
                 SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
             else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat), atBat);
         }
-        if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
+        // Of a steal everybody has just seen it.
+        if (!isLast && !atBat.IsStealBase() && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
         resultUntil = World.Time + ShortestResult;
     }
 

@@ -3,7 +3,8 @@ namespace Quorvin.Scene.CharacterPortalDetail;
 /// Who she is, how much she trusts the player, and whether she is the partner at home.
 public sealed class ProfileNoteView : Component
 {
-    [Layout] readonly Text characterNameText = null!, alphabetCharacterNameText = null!, trustRankText = null!, trustLevelText = null!;
+    [Layout] readonly Text characterNameText = null!, alphabetCharacterNameText = null!, trustRankText = null!;
+    [Layout] readonly Marks trustSteps = null!;
     [Layout] readonly Button helpButton = null!;
     [Layout] readonly ToggleButton myPageFavoriteButton = null!;
 
@@ -22,7 +23,8 @@ public sealed class ProfileNoteView : Component
         var master = Master.CharacterProfile.Get(profileId);
         (characterNameText.Value, alphabetCharacterNameText.Value) = (master?.FullName ?? "", master?.AboveName() ?? "");
         var trust = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
-        (trustRankText.Value, trustLevelText.Value) = ($"{trust.trustRank}", trust.Progress);
+        trustRankText.Value = $"{trust.trustRank}";
+        trustSteps.ShowTrust(profileId, trust.Step);
         SetMypageFavoriteState();
     }
 

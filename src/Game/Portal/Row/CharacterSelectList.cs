@@ -19,8 +19,8 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly Rect contentTransform = null!, veil = null!;
     [Layout] readonly SceneObject girl = null!;
-    [Layout] readonly Text selectedCharacterFullName = null!, selectedCharacterAlphabetName = null!, selectedCharacterTrustRank = null!,
-        selectedCharacterTrustLevel = null!;
+    [Layout] readonly Text selectedCharacterFullName = null!, selectedCharacterAlphabetName = null!, selectedCharacterTrustRank = null!;
+    [Layout] readonly Marks selectedCharacterTrustSteps = null!;
     [Layout] readonly Button leftButton = null!, rightButton = null!, selectedCharacterFullNameButton = null!;
     [Layout] readonly int characterWidth = 160;
 
@@ -80,7 +80,8 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         Selected.Object.SiblingIndex = int.MaxValue;
         (leftButton.Object.Active, rightButton.Object.Active) = (ProfileAt(middle - 1) != null, ProfileAt(middle + 1) != null);
         (selectedCharacterFullName.Value, selectedCharacterAlphabetName.Value) = (Selected.FullName, Selected.AlphabetName);
-        (selectedCharacterTrustRank.Value, selectedCharacterTrustLevel.Value) = (Selected.TrustRank, Selected.TrustLevel);
+        selectedCharacterTrustRank.Value = $"{Selected.Trust.Rank}";
+        selectedCharacterTrustSteps.ShowTrust(Selected.ProfileId, Selected.Trust);
     }
 
     protected override void OnFrame()

@@ -28,8 +28,7 @@ public sealed class CharacterSelectListItem : Component
         _ => characterProfile?.FullName ?? "",
     };
     public string AlphabetName => characterProfile?.AboveName() ?? "";
-    public string TrustRank => $"{Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).trustRank}";
-    public string TrustLevel => Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).Progress;
+    public (int Rank, int Level) Trust => Player.CharacterProfiles.GetOrCreateByProfileId(ProfileId).Step;
 
     protected override void OnCreated() => button.OnClick(() => Clicked?.Invoke());
 

@@ -19,7 +19,6 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
     [Layout] readonly Group face = null!;
     [Layout] readonly Image picture = null!;
     [Layout] readonly RarityPlate rarity = null!;
-    [Layout] readonly ElementMark element = null!;
     [Layout] readonly MemberValues values = null!;
     [Layout] readonly Button closeButton = null!, awakeningButton = null!, detailButton = null!;
     [Layout] readonly ScrollView strip = null!;
@@ -91,7 +90,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         var card = form.CharacterMaster!;
         picture.Picture = CardPictures.Of(card);
         face.FadeTo(0, FadeTime).From();
-        (rarity.Rarity, element.Element) = (form.Rarity, card.Element);
+        rarity.Rarity = form.Rarity;
         (asKnownAsText.Value, nameText.Value, descriptionText.Value) =
             (card.asKnownAs, form.ProfileMaster?.FullName ?? "", form.ProfileMaster?.description ?? "");
         values.Show(form);

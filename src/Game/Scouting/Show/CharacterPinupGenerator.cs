@@ -10,7 +10,6 @@ public sealed class CharacterPinupGenerator : Component
 
     [Layout] readonly Image situationImage = null!;
     [Layout] readonly RarityPlate rarity = null!;
-    [Layout] readonly ElementMark element = null!;
     [Layout] readonly SceneObject newIcon = null!;
     [Layout] readonly Text fullnameText = null!, knownNameText = null!;
     [Layout] readonly MemberValues values = null!;
@@ -30,7 +29,7 @@ public sealed class CharacterPinupGenerator : Component
     {
         var card = character.CharacterMaster!;
         situationImage.Picture = CardPictures.Of(card, view: CardView.Wide);
-        (rarity.Rarity, element.Element, newIcon.Active) = (character.Rarity, card.Element, character.isNew);
+        (rarity.Rarity, newIcon.Active) = (character.Rarity, character.isNew);
         (fullnameText.Value, knownNameText.Value) = (character.ProfileMaster?.FullName ?? "", card.asKnownAs);
         values.Show(character);
     }

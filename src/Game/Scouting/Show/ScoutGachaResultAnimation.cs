@@ -24,8 +24,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly Image card = null!;
     [Layout] readonly RarityPlate rarityIcon = null!, honourRarity = null!;
     [Layout] readonly PositionMark position = null!;
-    [Layout] readonly ElementMark element = null!;
-    [Layout] readonly Text positionName = null!, elementName = null!;
+    [Layout] readonly Text positionName = null!;
     [Layout] readonly SceneObject newIcon = null!, monologue = null!, greeting = null!;
     [Layout] readonly Text honourTitle = null!, honourName = null!, honourWords = null!;
     [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!, level = null!;
@@ -77,10 +76,8 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         }
         card.Picture = CardPictures.Of(master);
         rarityIcon.Rarity = honourRarity.Rarity = character.Rarity;
-        position.Position = (Position.Index)master.thumbnailPrimaryPosition;
+        position.Position = master.MainPosition;
         positionName.Value = Position.GetPositionName(position.Position);
-        element.Element = master.Element;
-        elementName.Value = Localize.I.Format("CardElement", master.Element.GetAttributeDescription());
         newIcon.Active = character.isNew;
         level.Value = $"Lv {character.Level}";
         characterName.Value = honourName.Value = character.ProfileMaster?.FullName ?? "";

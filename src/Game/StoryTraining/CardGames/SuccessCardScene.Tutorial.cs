@@ -10,7 +10,7 @@ public sealed partial class SuccessCardScene
 {
     enum Tip
     {
-        Beginning, FirstTurn, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Homework, Shop,
+        FirstTurn, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Homework, Shop,
         SpecialPractice, SpecialPracticeGoal, SpecialPracticeClear,
     }
 
@@ -31,14 +31,6 @@ public sealed partial class SuccessCardScene
     bool PointsOut => Tutorial && Cards is { Section: 1, TurnInSection: 1 } && uiMode != SuccessCardSceneMode.Special;
 
     SceneObject[] HandObjects => [.. hand.Where(card => card.Object.Active).Select(card => card.Object)];
-
-    // The calendar can wait until she asks for it.
-    IEnumerator ShowBeginningTips()
-    {
-        if (!IsDue(Tip.Beginning)) yield break;
-        timeKeeper.UpdateTimeImmediate();
-        yield return Told(Tip.Beginning, [Words("successCardSchedule1")]);
-    }
 
     void ShowFirstTurnTips()
     {

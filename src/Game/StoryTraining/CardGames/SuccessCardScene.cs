@@ -109,7 +109,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         sceneTotalScore.UpdateScoreImmediate();
         SuccessCardAnimationPlayer.ReadAhead();
         yield return WaitForThisScreen();
-        yield return ShowBeginningTips();
+        if (Tutorial) timeKeeper.UpdateTimeImmediate();     // the calendar can wait until she asks for it
         yield return Run(timeKeeper.UpdateTime());
         if (newGame && !Tutorial) yield return Run(animationPlayer.PlayGameStartAnimation(session));
         yield return Run(UpdateUiTurnEnd([]));

@@ -1,5 +1,3 @@
-using System.Collections;
-using System.Numerics;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
@@ -7,35 +5,18 @@ namespace Quorvin.Success;
 /// A place in the line-up for a training story. Girls and positions are dragged to other places.
 public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDrop
 {
-    // The card then stands in the middle of its place.
-    const float SimpleDrop = 30;
-
     public enum DraggingType { None, Character, Position }
 
     [Layout] readonly Text battingOrderText = null!, conditionText = null!;
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!, shade = null!, cards = null!, seam = null!;
-    [Layout] readonly Group flash = null!;
+    [Layout] readonly SceneObject plusButton = null!, targetFrame = null!, conditionMask = null!, bonusLabel = null!, shade = null!, cards = null!;
     [Layout] readonly SuccessCardImage deckCard = null!;
     [Layout] readonly PlanningCardTile[] shopCards = [];
 
     public Character? Character { get; private set; }
 
-    // The first lesson points at them.
     public SceneObject Cards => cards;
-
-    /// For the first story: it is enough to see what kind of card she brings.
-    public bool IsSimple
-    {
-        get;
-        set
-        {
-            field = value;
-            seam.Active = !value;
-            if (value) deckCard.Object.Rect.Position += new Vector2(0, -SimpleDrop);
-        }
-    }
 
     /// Her details lead on to her training and her bonds.
     public bool LeadsToTraining { set => thumbnail.TrainingButtonAvailable = thumbnail.MemorialLinkButtonAvailable = value; }
@@ -80,7 +61,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
         foreach (var (i, tile) in shopCards.Index())
         {
             var card = brought?.ElementAtOrDefault(i);
-            tile.Object.Active = !IsSimple && (character == null || card != null);
+            tile.Object.Active = character == null || card != null;
             if (card == null) tile.ShowBack();
             else tile.Show(card);
         }
@@ -99,20 +80,11 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
             .Select(card => card.Item.Rect.Pop(turn + card.Index))];
     }
 
-    /// In the first story an easy card takes the place of her own.
-    public IEnumerator ReplaceCards(int cardId, float fadeTime)
-    {
-        if (Master.SuccessPlanningCard.Get(cardId) is not { } card) yield break;
-        yield return flash.FadeTo(1, fadeTime).Ease(Ease.InSine);
-        DrawDeckCard(new SuccessPlanningCard(card, SuccessPlanningCard.CardRootCategory.Story));
-        yield return flash.FadeTo(0, fadeTime).Ease(Ease.OutSine);
-    }
-
     // It lies below her who brings it, so it needs no mark of hers.
     void DrawDeckCard(ISuccessPlanningCard? card)
     {
         if (card == null) deckCard.InitCardBack(special: false);
-        else deckCard.Init(card, smallCard: IsSimple);
+        else deckCard.Init(card, smallCard: false);
         deckCard.HideCategoryLabel();
     }
 

@@ -1,7 +1,5 @@
-using System.Collections;
 using Quorvin.Model.Enum;
 using Quorvin.Success;
-using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Dialog;
@@ -11,9 +9,6 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
 {
     /// <param name="Supporter">Nobody, when the player wants no help.</param>
     public sealed record Choice(Supporter? Supporter);
-
-    /// Strangers only fill the list up.
-    const int ViewSupporterLimit = 15;
 
     [Layout] readonly ScrollListPool list = null!;
     [Layout] readonly Text emptyText = null!, titleText = null!;
@@ -62,17 +57,10 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
             OnSuccess = () =>
             {
                 if (!this.Alive()) return;
-                var friends = Player.Friendship.AllFriends.ConvertAll(friend => friend.ToSupporter());
-                var others = Player.Supporter.Supporters.Where(other => friends.TrueForAll(friend => friend.id != other.id))
-                    .Take(Math.Max(0, ViewSupporterLimit - friends.Count));
-                supporters = [.. friends.Concat(others).Where(helper => helper.supportCharacter != null)
-                    .OrderByDescending(helper => Suits(helper.supportCharacter!.CharacterMaster))
-                    .ThenBy(helper => helper.supportCharacter!.CharacterMaster?.element)
-                    .ThenByDescending(helper => helper.supportCharacter!.Rarity)];
+                supporters = Helpers.For(story);
                 visitors = Player.Visitor.ToSupporterList();
                 requesting = false;
                 SetList();
-                if (supporters.Count > 0 && !TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessSupporter)) Run(Teach());
             },
             OnError = error =>
             {
@@ -82,18 +70,7 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
         });
     }
 
-    bool Suits(Model.Master.Character? card) => card != null && ((int)story.recommendElements & 1 << card.element) != 0;
-
     void Choose(Supporter supporter) => Close(new(supporter));
-
-    // The first time the announcer asks somebody.
-    IEnumerator Teach()
-    {
-        yield return null;
-        if (list.Object.InChildren<SuccessSupporterSelectItem>()?.Object is not { } first) yield break;
-        yield return GuidedTap.On(first, "successOverallGuide7", GuideFingerData.Direction.Down, Sound.Press);
-        Choose(Shown[0]);
-    }
 
     void SetList()
     {

@@ -97,7 +97,7 @@ public sealed class SkillSelectionView : Component
         figure.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = "rest", Expression = "laugh" };
         nameText.Value = girl.ProfileMaster?.FullName ?? "";
         rarityPlate.Rarity = girl.Rarity;
-        positionMark.Position = girl.GetThumbnailPositionIndex();
+        positionMark.Position = girl.MainPosition;
         orderText.Value = index is { } place ? $"{place + 1}" : Localize.I.Get("SuccessOrderExTypeVisitor");
         toLeftButton.Object.Active = toRightButton.Object.Active = index != null;
     }

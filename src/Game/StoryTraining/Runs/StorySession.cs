@@ -20,6 +20,9 @@ public sealed class StorySession
 
     StorySession(StorySessionData data) => this.data = data;
 
+    /// The settings read as off while the chosen story is new.
+    public static void KnowStory(bool known) => Preferences.SetFlag(FirstPlayKey, !known);
+
     public static bool EventSkip => IsOn(EventSkipSetting);
     public static bool AnimationSkip => IsOn(AnimationSkipSetting);
     public static bool MasterModePref => IsOn(MasterModeSetting);

@@ -10,20 +10,9 @@ public sealed class NextMatchGoal : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly RankMark ownRank = null!, neededRank = null!;
 
-    const int StepsOfLetter = 5;
-
     int section;
 
     public int TeamGradeScore { get; set; }
-
-    /// The next difficulty, for a team that is a whole letter above what this match asks for.
-    string? Harder(int needed)
-    {
-        var difficulty = (UserSuccessStory.Difficulty)(Master.SuccessStory.Get(SuccessCardManager.I.StoryId)?.difficulty ?? 0);
-        return difficulty < UserSuccessStory.Difficulty.Hard && Letter(TeamGradeScore) > Letter(needed) ? Localize.I.Get($"StoryTrainingDifficulty{difficulty + 1}") : null;
-
-        static int Letter(int score) => ((int)TeamEvaluation.ConvertPointToTeamEvaluateEnum(score) - 1) / StepsOfLetter;
-    }
 
     protected override void OnCreated() => detailButton.OnOneClick(() => SuccessMatchRequirementDialog.Open(section));
 
@@ -39,8 +28,7 @@ public sealed class NextMatchGoal : Component
         bool strong = conditions!.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore;
         var reached = conditions.BondsEvidences.FirstOrDefault(row => BondsGoal.Reached(row, evidence));
         bool ready = strong || reached != null;
-        words.Value = strong && Harder(conditions.GradeScore) is { } harder ? Localize.I.Format("SuccessNextMatchEasy", harder)
-            : Localize.I.Get(ready ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
+        words.Value = Localize.I.Get(ready ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
         // One way is enough: then the others would only look like something that is missing.
         ways.DestroyChildren();
         var shown = strong ? [] : reached != null ? [reached] : conditions.BondsEvidences;

@@ -10,7 +10,8 @@ namespace Quorvin.Scene.CharacterTrustDetail;
 public sealed class CharacterDetailView : Component
 {
     [Layout] readonly Portrait face = null!;
-    [Layout] readonly Text characterName = null!, trustRank = null!, trustLevel = null!, trustPoint = null!;
+    [Layout] readonly Text characterName = null!, trustRank = null!, trustPoint = null!;
+    [Layout] readonly Marks trustSteps = null!;
     [Layout] readonly SceneObject fielderPotential = null!, pitcherPotential = null!;
     [Layout] readonly Text power = null!, meet = null!, defense = null!, agility = null!, ballSpeed = null!, accuracy = null!, stamina = null!;
     [Layout] readonly SkillIndicatorList characterSkillIndicatorList = null!, captainSkillIndicatorList = null!;
@@ -45,8 +46,8 @@ public sealed class CharacterDetailView : Component
         profile = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
         face.Person = PersonIds.Of(profileId);
         Get<MemberCard>()!.Rarity = (RarityEnum)(profile.trustRank - 1);
-        (characterName.Value, trustRank.Value, trustLevel.Value, trustPoint.Value) =
-            (master.FullName, $"{profile.trustRank}", profile.Progress, $"{profile.trustPoint:N0}");
+        (characterName.Value, trustRank.Value, trustPoint.Value) = (master.FullName, $"{profile.trustRank}", $"{profile.trustPoint:N0}");
+        trustSteps.ShowTrust(profileId, profile.Step);
         ballSpeed.Object.Parent!.Active = Master.TrustEffect.GetMaximumEffect(profileId)?.ballSpeed > 0;
         ShowAbilities(Master.CharacterProfile.GetCurrentEffect(profileId) ?? new());
         characterSkillIndicatorList.SetSkills(Masters(profile.CharacterSkills), SkillNodeType.CharacterSkill.ToSkillSlot());

@@ -6,7 +6,7 @@ namespace Quorvin.Dialog.CharacterTrustDetail;
 public sealed class TrustPrice : Component
 {
     [Layout] readonly SceneObject tpLayoutElement = null!;
-    [Layout] readonly Text tp = null!, tpRequired = null!;
+    [Layout] readonly Text tp = null!;
 
     List<GiftableObjectIconWithObtainingRouteAndAmount> Materials =>
         field ??= Object.AllInChildren<GiftableObjectIconWithObtainingRouteAndAmount>(inactive: true);
@@ -21,7 +21,6 @@ public sealed class TrustPrice : Component
                 slot.Show(material.GiftableType, material.itemTrustRankMaterialId, material.amount);
         }
         tpLayoutElement.Active = requirements.TrustPoint > 0;
-        tpRequired.Value = $"{requirements.TrustPoint:N0}";
-        tp.Value = trustPoint is not { } own ? "" : own < requirements.TrustPoint ? Localize.I.Format("TrustPointNotEnoughFormat", $"{own:N0}") + "/" : $"{own:N0}/";
+        tp.Value = trustPoint is { } own ? NeededAmount.Write(own, requirements.TrustPoint) : $"{requirements.TrustPoint:N0}";
     }
 }

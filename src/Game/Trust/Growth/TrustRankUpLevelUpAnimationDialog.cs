@@ -9,7 +9,8 @@ public sealed class TrustRankUpLevelUpAnimationDialog : DialogBase<TrustRankUpLe
 
     [Layout] readonly Animator rankUp = null!, levelUp = null!;
     [Layout] readonly Portrait girl = null!;
-    [Layout] readonly Text rankText = null!, levelText = null!;
+    [Layout] readonly Text rankText = null!;
+    [Layout] readonly Marks steps = null!;
 
     protected override void OnBackEvent() => Close(true);
 
@@ -18,7 +19,8 @@ public sealed class TrustRankUpLevelUpAnimationDialog : DialogBase<TrustRankUpLe
         var profile = Player.CharacterProfiles.GetOrCreateByProfileId(argument.ProfileId);
         (rankUp.Object.Active, levelUp.Object.Active) = (argument.IsRankUp, !argument.IsRankUp);
         girl.Person = PersonIds.Of(argument.ProfileId);
-        (rankText.Value, levelText.Value) = ($"{profile.trustRank}", profile.Progress);
+        rankText.Value = $"{profile.trustRank}";
+        steps.ShowTrust(argument.ProfileId, profile.Step);
     }
 
     protected override void OnFrame()

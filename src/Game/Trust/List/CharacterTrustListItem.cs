@@ -26,7 +26,7 @@ public sealed class CharacterTrustListItem : Component
         characterName.Value = profile.CardName;
         Get<MemberCard>()!.Rarity = (RarityEnum)(trust.trustRank - 1);
         rankText.Value = $"{trust.trustRank}";
-        (steps.Count, steps.Value) = (Master.TrustGrowthCurve.StepsIn(profile.id, trust.trustRank), trust.trustLevel);
+        steps.ShowTrust(profile.id, trust.Step);
         ShowNeed(trust);
     }
 

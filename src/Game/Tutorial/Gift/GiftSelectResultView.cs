@@ -18,6 +18,6 @@ public sealed class GiftSelectResultView : Component
         figure.Shot = Match.Bearing.Glad(Match.Bearing.Greeting(figure.Shot, character), character);
         card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        nextMatchText.Value = Localize.I.Format("GiftJoined", Position.GetPositionName((Position.Index)character.ThumbnailPrimaryPositionPutTogetherPitcher));
+        nextMatchText.Value = Localize.I.Format("GiftJoined", Position.GetPositionName(character.MainPosition));
     }
 }

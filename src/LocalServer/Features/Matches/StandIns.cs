@@ -35,7 +35,7 @@ public static class StandIns
         ? new PitcherSuitability(card.pitcherSuitabilityId)[(Position.PitcherTurn)member.Turn]
         : new FielderSuitability(card.fielderSuitabilityId)[(Position.Index)member.Position];
 
-    static bool IsAtHome(Squad.Member member) => member.Look.ThumbnailPrimaryPositionPutTogetherPitcher == member.Position;
+    static bool IsAtHome(Squad.Member member) => (int)member.Look.MainPosition == member.Position;
 
     static int GirlOf(Squad.Member member) => member.Look.characterProfileId;
 }

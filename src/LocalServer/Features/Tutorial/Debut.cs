@@ -8,7 +8,7 @@ static class Debut
     {
         var cells = save.Team.Characters;
         if (save.Cards.Look(seat.id)?.CharacterMaster is not { } girl
-            || cells.Find(cell => cell.position == girl.ThumbnailPrimaryPositionPutTogetherPitcher) is not { } place
+            || cells.Find(cell => cell.position == (int)girl.MainPosition) is not { } place
             || save.Cards.Look(place.id)?.CharacterMaster is not { } relieved) return;
         Swap(place);
         Swap(cells.Where(cell => cell != place && LineUpRules.MayStand(relieved.IsPitcher(), relieved.IsFielder(), cell.Position, cell.PitcherTurn))

@@ -24,7 +24,7 @@ public class AdventureScoutPolicy : MasterRecord
     {
         PolicyType.Element => girl.CharacterMaster?.Element == Character.IntToElement(value),
         PolicyType.CharacterProfile => girl.CharacterProfileId == value,
-        PolicyType.ThumbnailPrimaryPosition => girl.CharacterMaster?.ThumbnailPrimaryPositionPutTogetherPitcher == value,
+        PolicyType.ThumbnailPrimaryPosition => (int?)girl.CharacterMaster?.MainPosition == value,
         PolicyType.BaseRarity => (int)girl.BaseRarity <= value,
         PolicyType.SchoolGrade => girl.ProfileMaster?.schoolGrade == value,
         _ => true,

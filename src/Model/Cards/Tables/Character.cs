@@ -62,8 +62,8 @@ public class Character : MasterRecord
     public int? TargetProfileIdForProfileIdBearMax => Manager.Master.CharacterProfileCrystalBearMaxMap.GetByCharacterId(id)?.characterProfileId;
 
     /// The jobs of a pitcher count as one position.
-    public int ThumbnailPrimaryPositionPutTogetherPitcher =>
-        Position.IsPositionRelatePitcher((Position.Index)thumbnailPrimaryPosition) ? (int)Position.Index.Pitcher : thumbnailPrimaryPosition;
+    public Position.Index MainPosition =>
+        Position.IsPositionRelatePitcher((Position.Index)thumbnailPrimaryPosition) ? Position.Index.Pitcher : (Position.Index)thumbnailPrimaryPosition;
 
     IReadOnlyList<Character> Group => Manager.Master.Character.GetByGroupId(groupId);
 

@@ -93,8 +93,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     void ShowAwakeResult(Character before, Character after)
     {
         levelText.SetStatusString($"{before.level}/{before.GetMaxLevel()}", $"{after.level}/{after.GetMaxLevel()}");
-        int used = after.AvailableSkills.Count;
-        skillSlotText.SetStatusString($"{used}/{before.SkillSlots}", after.SkillSlots == before.SkillSlots ? "" : $"{used}/{after.SkillSlots}");
+        skillSlotText.SetStatusString($"{before.SkillSlots}", after.SkillSlots == before.SkillSlots ? "" : $"{after.SkillSlots}");
         awakeningSituation.SetCharacterId(after.characterId);
         awakeningSituation.PlayStarAnimation();
     }
@@ -107,7 +106,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         evaluationCaption.Value = Localize.I.Format("AwakeningOverallAt", after.GetMaxLevel());
         climbWords.Value = Scene.NewBeginning.Climb(before, after);
         harmonyTitle.Value = after.CharacterTacticArt?.title ?? "";
-        bonds.Value = $"{Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count}";
+        bonds.Value = Localize.I.Format("AwakeningBondsLend", Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count);
         awakeningResultPitcherMastery.Active = after.CharacterPitcherMastery != null;
         masteryTitle.Value = Master.Skill.Get(after.CharacterPitcherMastery?.skillId ?? 0)?.title ?? "";
     }

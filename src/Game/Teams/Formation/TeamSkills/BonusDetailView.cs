@@ -20,8 +20,10 @@ public sealed class BonusDetailView : Component
             ? Localize.I.Format("LineUpBonusesAhead", TeamSkillOracle.BonusStartRank) : bonus.EffectDescription;
         levelStars.Value = TeamSkillOracle.LevelOf(bonus.rank);
         levelStars.Count = TeamSkillOracle.LevelOf(baseRank);
-        if (bonus.rank == 0) next.Show(Localize.I.Get($"OrderFormationTeamSkillDetail{bonus.BonusType}ZeroRank"), null);
+        var members = this.Draft.EditingOrder.FindAll(cell => cell.Character != null);
+        if (bonus.rank == 0) next.Show(Localize.I.Get($"OrderFormationTeamSkillDetail{bonus.BonusType}ZeroRank"),
+            bonus is TeamSkillElementCount ? BonusProgress.OfElement(members) : null);
         else if (bonus.rank == baseRank || bonus.NextRank is not { } following) next.Show(Localize.I.Get("OrderFormationTeamSkillDetailRankMax"), null);
-        else next.Show(following.ConditionDescription, BonusProgress.Of(following, this.Draft.EditingOrder.FindAll(cell => cell.Character != null), baseRank));
+        else next.Show(following.ConditionDescription, BonusProgress.Of(following, members, baseRank));
     }
 }

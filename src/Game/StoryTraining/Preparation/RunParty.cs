@@ -1,0 +1,112 @@
+using Quorvin.Characters;
+using Quorvin.SuccessCardGame.UI;
+
+namespace Quorvin.Success;
+
+/// Who goes off into the chosen story, and what they can learn there. All of it is filled in; a tap on a face changes it.
+public sealed class RunParty : Component
+{
+    [Layout] readonly LearnerFace[] faces = [];
+    [Layout] readonly RankMark teamRank = null!;
+    [Layout] readonly Text teamPower = null!, helperName = null!, learnerText = null!, difficultyText = null!;
+    [Layout] readonly LiveFigure learner = null!;
+    [Layout] readonly SkillTitle learnerSkill = null!;
+    [Layout] readonly Portrait helperFace = null!;
+    [Layout] readonly PlanningCardTile[] helperCards = [];
+    [Layout] readonly SkillTitle[] skills = [];
+    [Layout] readonly SceneObject helper = null!, noHelper = null!, nobodyLearns = null!;
+    [Layout] readonly Button helperButton = null!, learnerButton = null!, strongestButton = null!, skillsButton = null!;
+
+    UserSuccessStory story = new();
+
+    public SuccessMyOrder Order { get; private set; } = null!;
+    /// The same story as hard as it suits the nine. Those of events come in one way only.
+    public UserSuccessStory? Fitting { get; private set; }
+
+    public Supporter? Helper => SuccessManager.I.HelperFor(story);
+
+    List<Character> Nine => [.. Order.GetStartingMemberList().Select(place => place.Character).OfType<Character>()];
+
+    protected override void OnCreated()
+    {
+        foreach (var (i, face) in faces.Index()) face.OnTapped += () => Replace(i + 1);
+        helperButton.OnOneClick(() => SuccessManager.I.ChooseHelper(story, ShowHelper));
+        strongestButton.OnOneClick(() =>
+        {
+            Order.Strengthen(target: 0);
+            RunStart.Save(Order, Renew);
+        });
+        skillsButton.OnOneClick(() => StoryInformationDialog.Open(new StoryInformationDialog.Argument(story.storyId, Nine, Helper)));
+    }
+
+    public void Show(UserSuccessStory chosen)
+    {
+        story = chosen;
+        Order = RunStart.NineFor(story.storyId);
+        Renew();
+        ShowHelper();
+    }
+
+    void Replace(int battingOrder)
+    {
+        var place = Order.GetOrderCharacter(battingOrder);
+        SuccessMemberSelectDialog.Ask(new(TrainingCandidates.For(Order.ToSuccessOrder(), place), story.storyId), girl =>
+        {
+            if (girl == null) return;
+            Order.SetOrderCharacter(battingOrder, girl.id);
+            RunStart.Save(Order, Renew);
+        });
+    }
+
+    void Renew()
+    {
+        int strength = Order.CalculateTeamGradePoint();
+        teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(strength)}";
+        teamPower.Value = $"{strength:N0}";
+        strongestButton.Object.Active = RunStart.CanBeStronger(Order);
+        Fitting = story.isEvent ? null : Player.SuccessStory.Fitting(story.groupId, strength);
+        difficultyText.Value = DescribeDifficulty(strength);
+        DataHidingManager.CheckUpdateModel(ShowSkills);
+    }
+
+    string DescribeDifficulty(int strength)
+    {
+        if (Fitting == null) return "";
+        if (Fitting.storyId != story.storyId) return Localize.I.Format("StoryTrainingOtherFits", Fitting.DifficultyName);
+        var (won, matches) = story.MatchesWonBy(strength);
+        return won == 0 ? Localize.I.Get("StoryTrainingEasiest") : won == matches ? Localize.I.Get("StoryTrainingFitsAll")
+            : Localize.I.Format("StoryTrainingFits", won, matches);
+    }
+
+    void ShowHelper()
+    {
+        var girl = Helper?.supportCharacter;
+        (helper.Active, noHelper.Active) = (girl != null, girl == null);
+        if (girl == null) return;
+        helperFace.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = "match" };
+        helperName.Value = girl.ProfileMaster?.FullName ?? "";
+        SuccessPlanningCard?[] brought = [girl.GetSuccessDeckCard(), .. girl.GetSuccessShopCards()];
+        foreach (var (i, tile) in helperCards.Index())
+        {
+            tile.Object.Active = brought.ElementAtOrDefault(i) != null;
+            if (brought.ElementAtOrDefault(i) is { } card) tile.Show(card);
+        }
+    }
+
+    // Of those that somebody can learn, what this story is played for, and the rarest. Whoever can learn the first one stands in front.
+    void ShowSkills()
+    {
+        var aims = Master.SuccessPointExchange.GetByStoryId(story.storyId).Where(row => row.recommended).Select(row => row.skillId).ToHashSet();
+        var learnable = Nine.SelectMany(girl => girl.GetLearnableSkills(story.storyId).Select(skill => (Girl: girl, Skill: skill)))
+            .OrderByDescending(offer => aims.Contains(offer.Skill.id)).ThenByDescending(offer => offer.Skill.rarity)
+            .ThenByDescending(offer => offer.Girl.Evaluation.EvaluationScoreRaw).DistinctBy(offer => offer.Skill.id).Take(skills.Length).ToList();
+        skills.Fill(learnable, (title, offer) => title.SetSkill(offer.Skill));
+        (nobodyLearns.Active, learnerButton.Object.Active) = (learnable.Count == 0, learnable.Count > 0);
+        var first = learnable.Count > 0 ? learnable[0].Girl : Nine.FirstOrDefault();
+        foreach (var (face, place) in faces.Zip(Order.GetStartingMemberList())) face.Show(place.Character, chosen: place.Character == first);
+        if (first != null) learner.Shot = learner.Shot with { Person = PersonIds.Of(first.CharacterProfileId) };
+        if (learnable.Count == 0) return;
+        learnerText.Value = Localize.I.Format("StoryTrainingSheLearns", first!.ProfileMaster?.firstName);
+        learnerSkill.SetSkill(learnable[0].Skill);
+    }
+}
