@@ -16,7 +16,7 @@ public static class HalfResult
     {
         // With its name it would sound as if the half were over. Once it is, all its runs count, as on the board.
         bool isOver = half.atBats[^1].IsEndOffense();
-        var (key, hero, figures) = StoryOf(half.IsPlayerTurn, plays, runs: (isOver ? half.atBats : plays).Sum(play => play.Point()));
+        var (key, hero, figures) = StoryOf(half.IsPlayerTurn, plays, runs: isOver ? half.Runs : plays.Sum(play => play.Point()));
         string words = Localize.I.Format($"MatchHalf{key}", [hero?.LastName ?? "", .. figures]);
         return new(isOver ? Localize.I.Format("MatchFieldBrief", NameOf(half), words) : words, hero);
     }
@@ -25,22 +25,21 @@ public static class HalfResult
     public static Notice OfQuiet(IReadOnlyList<Inning> halves) =>
         halves.Count == 1 ? Of(halves[0]) : new(Localize.I.Format("MatchFieldHalvesQuiet", NameOf(halves[0]), NameOf(halves[^1])));
 
-    /// What has been played unseen: its runs, the play that has decided about them, and the score. Null without any.
+    /// What has been played unseen: its runs, and the play that has decided about them. Null without any.
     /// <param name="seen">Those among them that were shown. Their runs count, but nobody is told of them again.</param>
     public static Notice? Of(IReadOnlyList<(Inning Half, IUsableAtBat Play)> unseen, IReadOnlySet<IUsableAtBat>? seen = null)
     {
         var scored = unseen.Where(one => one.Play.IsOffenceScored()).ToArray();
         var news = Array.FindAll(scored, one => seen?.Contains(one.Play) != true);
         if (news.Length == 0) return null;
-        string score = ScoreOf(unseen[^1].Play.AfterGameSituation);
-        if (news.All(one => one.Half == news[0].Half)) return Of(news[0].Half, [.. news.Select(one => one.Play)]) with { Below = score, IsNews = true };
+        if (news.All(one => one.Half == news[0].Half)) return Of(news[0].Half, [.. news.Select(one => one.Play)]) with { IsNews = true };
         int RunsOf(bool isOwn) => scored.Where(one => one.Half.IsPlayerTurn == isOwn).Sum(one => one.Play.Point());
         var best = BestOf(news.Select(one => one.Play));
         return new(Localize.I.Format("MatchFieldHalvesRuns", NameOf(unseen[0].Half), NameOf(unseen[^1].Half), RunsOf(true), RunsOf(false)),
-            HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit() ? $"{Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best))} · {score}" : score) { IsNews = true };
+            HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "") { IsNews = true };
     }
 
-    static string ScoreOf(GameSituation now) =>
+    public static string ScoreOf(GameSituation now) =>
         Localize.I.Format($"MatchFieldScore{(now.IsDrawing ? "Level" : now.IsPlayerWinning ? "Ahead" : "Behind")}", now.playerScore, now.rivalScore);
 
     /// How the runners have got on base, the one nearest to home first: "Nami: single · Yui: walk".

@@ -108,7 +108,7 @@ public static class MatchTutorial
     {
         if (!HasCards) yield break;
         yield return StopForCards();
-        yield return Explain([Panel?.TutorialItems, .. Board], words);
+        yield return Explain([Panel?.TutorialItems], words, readable: [.. Board]);
     }
 
     // There are orders to choose from only while the match stands still.
@@ -151,10 +151,10 @@ public static class MatchTutorial
     }
 
     /// With what she speaks of in the light. Who answers by a click on a button there meant the button.
-    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside)
+    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside, IReadOnlyList<SceneObject>? readable = null)
     {
         SceneObject[] seen = [.. parts.OfType<SceneObject>().Where(part => part.ActiveInTree)];
-        List<CommentaryData> pages = [CommentaryData.Words(key, position: place)];
+        List<CommentaryData> pages = [CommentaryData.Words(key, position: place) with { Readable = readable ?? [] }];
         if (seen.Length > 0) pages.Insert(0, CommentaryData.Parts(seen));
         var pointer = World.Current.Pointer;
         bool isPressed = false;
