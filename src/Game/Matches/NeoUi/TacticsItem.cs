@@ -29,7 +29,7 @@ public sealed class TacticsItem : Component
         : Offer.CatchesOfTen is { } catches ? Localize.I.Format("MatchOrderBriefCatches", catches)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
-        : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
+        : Offer.LiftsInnings && NeoTideMeterDisplay.IsInSight ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
         : Model.Reason != "" && Offer is { Gain: > 0, SharesReason: false } && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
 
