@@ -45,7 +45,6 @@ public sealed class OrderTests : OrdersOnScreen
         Speed.Stop();
         for (int i = 0; i < 5; i++)
         {
-            host.Seconds(0.3f);
             Press("skip");
             Assert.True(Speed.IsWaiting);
         }
@@ -367,6 +366,7 @@ public sealed class OrderTests : OrdersOnScreen
             StopWithCard(seed);
             Speed.Stop();
             Press("skip");      // too early. Who tries it is told what it does
+            host.Seconds(0.5f);
             (waysOn, batter, verdict) = (host.Find("firstSteps"), AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
             Give(SwingForPower);
             host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);

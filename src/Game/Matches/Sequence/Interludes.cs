@@ -47,7 +47,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     public IEnumerator OpenHalf()
     {
         var now = Context.AtBat.AfterGameSituation;
-        if (sequence.InningIndex == MatchCommon.InningMax - 1 && (sequence.HalfIndex == 0 || now.IsDrawing && StageGoal.Current == null))
+        if (sequence.InningIndex == MatchCommon.InningMax - 1 && (sequence.HalfIndex == 0 || now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null))
             yield return Tell(Finale.Opening(now));
         else if (Sequence.IsTutorial) yield break;
         else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, now) is { } news) yield return Tell(news);
