@@ -17,7 +17,7 @@ public sealed class FormationView : PlacesView
         base.Reload();
         var members = this.Draft.EditingOrder;      // the bench has marks, too
         formNote.Active = members.Exists(cell => cell.Character is { } girl && ConditionMark.EffectOf((Model.Enum.Condition)girl.condition) != 0);
-        partnerNote.Active = members.Exists(cell => cell.id != 0 && cell.id == Player.Mypage.Data?.mypage?.playerTrustedCharacterId);
+        partnerNote.Active = members.Exists(cell => cell.id != 0 && cell.id == Player.Mypage.PartnerId);
         var moved = members.Find(cell => cell.IsStrengthChanged);
         fitNote.Active = moved != null;
         if (moved != null)
