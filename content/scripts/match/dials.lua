@@ -5,7 +5,6 @@ return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 }, -- the text LineUpRecommendForm and the comparison of two players tell it
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
     orders = 3, -- of what the table says that an order gains
-    smallOrder = 1, -- the energy up to which one is free in the last inning for who has none
     scouted = 1.8, -- so many times as much, and so much less of what it costs on the field, where the scouting notes name the order
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, and with somebody on second or third.

@@ -56,7 +56,6 @@ function GetActiveTactics(sim)
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
             tactic.advised = tactics.isAdvised(half, team, tactic)
             tactic.reason = tactic.groupId == tactics.groups.steal and running.reasonFor(half) or tactics.reasonFor(half, tactic)
-            tactic.price = tactics.price(half, team, tactic)
             tactic.tidalGain = math.ceil(tactics.lift(tactic))
             list[#list + 1] = tactic
         end

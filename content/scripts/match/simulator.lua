@@ -174,7 +174,8 @@ function Simulator:FinishInning()
         end
         self:open(half.top and half.number or half.number + 1, not half.top)
         if not half.top or half.number == dials.innings then -- in the last inning each half
-            for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do team:rest(half.number + 1 == dials.innings) end
+            local times = half.number + 1 == dials.innings and constants.strategy.cost.timesForLast or 1 -- enough for a last decision
+            for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do team:regain(team.energyAnInning * times) end
         end
     end
     if not self.currentInning.atBatLoaded then self:relieve() end

@@ -24,20 +24,13 @@ function tactics.read(data)
     local list = {}
     for i, row in ipairs(data.tactics) do
         list[i] = {
-            id = row.id, groupId = row.groupId, cost = row.cost, price = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
+            id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
             scouted = row.scouted or false, advised = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
-end
-
--- In the last inning nobody has to look on: all that is left pays for any order, and nothing for a small one. Its stronger form keeps its price.
-function tactics.price(half, team, tactic, boosted)
-    if boosted then return tactic.tidalCost end
-    if half.number < dials.innings or team.cost == 0 and tactic.cost > dials.smallOrder then return tactic.cost end
-    return math.min(tactic.cost, team.cost)
 end
 
 -- What an order adds to its side's tide, in points of 100.
@@ -187,7 +180,7 @@ end
 
 local special = {
     StealTry = function(team) team.orders.steal = true end,
-    PickOffSuccess = function(team, _, value) team.orders.pickOff = math.min(value / 1000, dials.pickOff) end,
+    PickOffSuccess = function(team, _, value, insight) team.orders.pickOff = math.min(value / 1000 * insight, dials.pickOff) end,
     IntentionalWalk = function(_, half) half.atBatInfo.intentionalWalkFlag = true end,
 }
 
@@ -305,7 +298,7 @@ local function command(half, team, tactic, boosted, fitness, insight)
     for _, effect in ipairs(tactic.effects) do
         local value = boosted and effect.tidalValue or effect.value
         if special[effect.attribute] then
-            special[effect.attribute](team, half, value)
+            special[effect.attribute](team, half, value, insight)
         elseif effect.attribute == 'StealSuccess' and team == half.defenceTeam then
             -- She looks after the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
@@ -341,7 +334,7 @@ end
 
 -- Gives an order. One that isn't offered changes nothing, and neither does one without the energy for it.
 function tactics.give(half, team, tactic, boosted, ids)
-    local cost = tactics.price(half, team, tactic, boosted)
+    local cost = boosted and tactic.tidalCost or tactic.cost
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then

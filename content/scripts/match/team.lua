@@ -124,9 +124,9 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
--- Brings back energy for orders, and enough for a last decision.
-function Team:rest(isForLast)
-    self.cost = math.min(self.mostEnergy, self.cost + self.energyAnInning * (isForLast and constants.strategy.cost.timesForLast or 1))
+-- Brings back energy for orders.
+function Team:regain(energy)
+    self.cost = math.min(self.mostEnergy, self.cost + energy)
 end
 
 -- Two in the field change places.

@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 sealed class MemoryWatch
 {
     const double Interval = 2, SecondLook = 12, TidyInterval = 30;
-    const long Much = 420L << 20, TooMuch = 500L << 20, FarTooMuch = 620L << 20, Growth = 24 << 20;
+    const long Much = 420L << 20, TooMuch = 470L << 20, FarTooMuch = 570L << 20, Growth = 24 << 20;
 
     double next, nextTidy, again = double.PositiveInfinity;
     long left;      // after the last collection

@@ -36,5 +36,5 @@ static class CardPlaces
     }
 
     /// Whom to train. One of them is proposed, unless it is 0.
-    static void Choose(ulong proposed) => CharacterListScene.ChangeScene(CharacterListViewMode.Default, proposed, SceneOption.ForceClearHistory);
+    static void Choose(ulong proposed) => CharacterListScene.ChangeScene(CharacterListViewMode.Default, proposed, SceneOption.None);
 }

@@ -37,6 +37,7 @@ public static class Spectators
         var kit = CharacterStudio.Game.Kit;
         var chance = new Random(row + Rows * school.Badge.Sum(letter => letter));
         float scale = width / size.X, step = size.X / Seats;
+        var colour = SchoolBadge.ColourOf(school, SKColors.White);
         return Pixels.Paint(width, height, canvas =>
         {
             for (int seat = 0; seat < Seats; seat++)
@@ -49,11 +50,23 @@ public static class Spectators
                 float wide = Height * person.Box.Width / person.Box.Height;
                 using var image = person.Paint((int)(wide * scale), (int)(Height * scale), Layer.Whole, person.Box);
                 foreach (float turn in (float[])[-size.X, 0, size.X])
+                {
                     canvas.DrawImage(image, (middle + turn - wide / 2) * scale, top * scale, SKSamplingOptions.Default);
+                    if (shot is { Pose: "cheer", Uniform: not null }) HoldUpScarf(canvas, colour, (middle + turn) * scale, top * scale, scale);
+                }
             }
             canvas.DrawColor(haze, SKBlendMode.SrcATop);
             canvas.DrawColor(light, SKBlendMode.Modulate);
         });
+    }
+
+    /// White, with stripes of the school's colour.
+    static void HoldUpScarf(SKCanvas canvas, SKColor colour, float middle, float top, float scale)
+    {
+        using var paint = new SKPaint { Color = SKColors.White };
+        canvas.DrawRect(middle - 13 * scale, top, 26 * scale, 8 * scale, paint);
+        paint.Color = colour;
+        foreach (int left in (int[])[-13, -3, 7]) canvas.DrawRect(middle + left * scale, top, 6 * scale, 8 * scale, paint);
     }
 
     static Shot Somebody(CharacterKit kit, Uniform school, Random chance, float fans)

@@ -3,9 +3,10 @@ using Quorvin.Match.Data;
 namespace Quorvin.Scene;
 
 /// What the girls talk about at home after a match, or when somebody has joined. Each of them tells it once.
+/// A captain whose school has lost to the club at last comes by herself.
 public static class ClubNews
 {
-    public enum Kind { Comeback, Won, Drawn, NearlyWon, Lost, Joined }
+    public enum Kind { Comeback, Won, Drawn, NearlyWon, Lost, Joined, Visit }
 
     /// What one of them has to say.
     public sealed record Line(Kind Kind, int Girl, string Words)
@@ -50,6 +51,15 @@ public static class ClubNews
         };
         var hero = match.IsWin ? match.Record.GetHeroineList().FirstOrDefault()?.TeamCharacter?.Character : null;
         if (hero != null || !match.IsWin) Spread(kind, hero);
+        if (OpenScores.Settle(match) && match.rivalTeam.GetCaptain()?.PlayerCharacter?.SkinCharacter is { } captain) Invite(captain);
+    }
+
+    /// Those whom the stories know have words of their own.
+    static void Invite(Model.Master.Character captain)
+    {
+        int girl = captain.characterProfileId;
+        string own = KeyOf(Kind.Visit, girl), words = Localize.I.Get(Localize.I.HasKey(own) ? own : $"HomeNewsVisit{captain.Element}");
+        untold.Value.Insert(0, new(Kind.Visit, girl, $"<color=accent.700>{captain.GetCharacterProfile()?.FullName}</color>\n{words}"));
     }
 
     /// Of several the rarest, and nobody whom the club knows already.

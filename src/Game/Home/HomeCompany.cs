@@ -43,7 +43,7 @@ public static class HomeCompany
                 .Prepend(here[i]).MinBy(line => heard.Value.IndexOf(line.serifBeforeTap))!;
         List<SpotCharacterData> people = here.ConvertAll(line => Triumph.Current is { } triumph ? Cheering.Of(new(line), triumph) : new(line));
         var latest = heard.Value.TakeLast(BetweenNews).ToHashSet();
-        var news = ClubNews.Untold.Where(line => IsInClub(line.Girl) && !busy.Contains(line.Girl) && !latest.Contains(line.Key))
+        var news = ClubNews.Untold.Where(line => IsInClub(line.Girl) != (line.Kind == ClubNews.Kind.Visit) && !busy.Contains(line.Girl) && !latest.Contains(line.Key))
             .DistinctBy(line => line.Girl).Take(Tellers).ToList();
         foreach (var line in news)
         {
@@ -61,6 +61,8 @@ public static class HomeCompany
     /// She says it once by herself, and again to whoever asks her.
     static SpotCharacterData Telling(MobSerif place, ClubNews.Line news)
     {
+        // A visitor wears what she has played in.
+        if (news.Kind == ClubNews.Kind.Visit) place = place with { costume = 0 };
         int face = news.Kind is ClubNews.Kind.Comeback or ClubNews.Kind.Won or ClubNews.Kind.Joined ? Laughing : 0;
         var line = place with { serifBeforeTap = news.Words, serifAfterTap = "", facialBeforeTap = face, facialAfterTap = face };
         return new(line) { IsEager = true, Afterwards = () => new(line with { serifBeforeTap = "", serifAfterTap = news.Words }) };

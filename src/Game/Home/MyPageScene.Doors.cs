@@ -105,7 +105,12 @@ public sealed partial class MyPageScene
         var first = FirstAim(lineUp);
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
         bool isMatch = first != null && !isForTeam && first.kind != Aim.Kind.Scouting;
-        aim.Show(first);
+        aim.Show(first, first?.kind switch
+        {
+            Aim.Kind.Substitution => () => Run(StrongerLineUpTag.LineUp(lineUp!, ShowBadges)),
+            Aim.Kind.Trust => () => TrustDeepening.DeepenAll(ShowBadges),
+            _ => null,
+        });
         // The steps themselves are always a tab away.
         string place = isMatch ? first!.place : Player.Mypage.Data?.mypage?.goal?.place ?? "match";
         gameButton.Get<Door>()!.Place = place;
@@ -125,12 +130,12 @@ public sealed partial class MyPageScene
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
         if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
-        if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, place = "team", number = lineUp.Gain, Girl = way.Coming };
+        if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, number = lineUp.Gain, Girl = way.Coming };
         if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
         if (!Player.Mypage.IsNewcomer)
         {
             // Trust costs nothing.
-            if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, place = "trust/all", number = trust };
+            if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
             if (Prospect.Find()?.Girl is { } girl) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
         }
         return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);

@@ -7,10 +7,10 @@ public static class Bearing
 {
     /// While both schools look each other over, and when the match begins. Hands and what they hold are above the plates there.
     static readonly (string[] Waiting, string[] Ready)
-        pitcher = (["throw-two", "cap", "brim"], ["show-ball", "leap"]),
-        catcher = (["bat-tall", "brim", "cap"], ["leap", "challenge"]),
-        infielder = (["bat-tall", "throw-two", "brim", "cap"], ["challenge", "catch-jump"]),
-        outfielder = (["leap", "bat-tall", "brim"], ["show-ball", "challenge"]);
+        pitcher = (["throw-two", "fingertips", "cap", "shade", "brim", "to-sky"], ["show-ball", "leap", "fist-pump"]),
+        catcher = (["bat-tall", "brim", "deck", "cap"], ["leap", "challenge", "both-fists"]),
+        infielder = (["bat-tall", "throw-two", "deck", "brim", "to-sky", "cap"], ["challenge", "catch-jump", "fist-up"]),
+        outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
     static readonly string[] greetings = ["glove", "rest", "wave", "rest", "cheer", "rest", "folded", "rest", "bat"];
 
@@ -23,14 +23,14 @@ public static class Bearing
         return Posed(Tempered(shot.Of(girl, isOwn), girl.SkinCharacter?.Element), pose, looksRight: isOwn != (pose == "cap"));
     }
 
-    /// She waits for a match on a screen about her school, and looks at what stands there right of her.
+    /// She waits for a match on a screen about her school, and looks at what stands there beside her.
     /// <param name="taken">The poses of those who are seen one after the other with her. Hers joins them.</param>
-    public static Shot Awaiting(Shot shot, Model.Master.Character captain, Uniform? uniform, bool ready, ISet<string>? taken = null)
+    public static Shot Awaiting(Shot shot, Model.Master.Character captain, Uniform? uniform, bool ready, ISet<string>? taken = null, bool looksRight = true)
     {
         string[] poses = PosesOf(captain, ready);
         string usual = poses[captain.characterProfileId % poses.Length], pose = taken?.Contains(usual) == true ? poses.FirstOrDefault(other => !taken.Contains(other), usual) : usual;
         taken?.Add(pose);
-        return Posed(Tempered(shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = uniform, Outfit = Shot.PlayedIn }, captain.Element), pose, looksRight: true);
+        return Posed(Tempered(shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = uniform, Outfit = Shot.PlayedIn }, captain.Element), pose, looksRight);
     }
 
     static Shot Posed(Shot shot, string pose, bool looksRight) => shot with

@@ -4,10 +4,13 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match;
 
-/// How a girl shows what a play means to her. It suits her temper and stays hers, but no two scenes in a row show the same.
+/// How a girl shows what a play means to her. It suits her temper and stays hers, but the same comes back only after some other scenes.
 public static class Feelings
 {
-    static readonly PerWorld<string?> Seen = new(() => null);
+    const int Remembered = 4;
+
+    /// The last poses of all scenes, the latest one at the end.
+    static readonly PerWorld<List<string>> Seen = new(() => []);
 
     // At bat and in the field. Who feels what isn't named here takes any of the poses.
     static readonly Dictionary<Element, string[]> Suited = new()
@@ -40,13 +43,20 @@ public static class Feelings
     public static Portrait Choose(IReadOnlyList<Portrait> places, ICharacter girl, int times = 0, IReadOnlyList<string>? joys = null)
     {
         string[] all = [.. places.Select(place => place.Pose!)], fitting = [.. all.Intersect(joys ?? [])];
-        string pose = PoseOf(girl, fitting.Length > 0 ? fitting : all, Seen.Value, times);
+        string pose = PoseOf(girl, fitting.Length > 0 ? fitting : all, times);
         foreach (var place in places) place.Object.Active = place.Pose == pose;
         return places.First(place => place.Pose == pose);
     }
 
     /// A scene may wait for long, or never come.
-    public static void See(Portrait place) => Seen.Value = place.Pose;
+    public static void See(Portrait place)
+    {
+        if (place.Pose is not { } pose) return;
+        var seen = Seen.Value;
+        seen.Remove(pose);
+        seen.Add(pose);
+        if (seen.Count > Remembered) seen.RemoveAt(0);
+    }
 
     /// How a girl is glad with the others, by her profile. Her two ways take turns from inning to inning.
     public static string JoyOf(int girl) => OneOf(JoysOf(girl), girl);
@@ -67,11 +77,15 @@ public static class Feelings
 
     static string OneOf(string[] two, int girl) => two[(girl + (Context.Sequence?.InningIndex ?? 0)) % two.Length];
 
-    public static string PoseOf(ICharacter girl, string[] poses, string? seen, int times = 0)
+    public static string PoseOf(ICharacter girl, string[] poses, int times = 0) => PoseOf(girl, poses, Seen.Value, times);
+
+    /// <param name="seen">The latest one at the end.</param>
+    public static string PoseOf(ICharacter girl, string[] poses, IList<string> seen, int times = 0)
     {
         string[] hers = [.. poses.Intersect(Suited.GetValueOrDefault(girl.SkinCharacter!.Element, []))];
         if (hers.Length < 2) hers = poses;
-        int own = girl.CharacterProfileId + times;
-        return hers[own % hers.Length] is var pose && pose != seen ? pose : hers[(own + 1) % hers.Length];
+        int own = (girl.CharacterProfileId + times) % hers.Length;
+        // Of those that have been seen the one that is longest ago; a new one is before all of them.
+        return hers[own..].Concat(hers[..own]).Concat(poses).MinBy(seen.IndexOf)!;
     }
 }

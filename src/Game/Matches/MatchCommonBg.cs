@@ -37,7 +37,10 @@ public sealed class MatchCommonBg : Component
     public static (Picture? Field, bool NeedsTint) FieldNow => Match.Context.GameData is { } match
         ? FieldOf(match.weather, match.stadiumId, match.rivalTeam?.Uniform, LightNow, match.resultArg.MainMatchParam.ChapterId) : FieldOf(0, 0, null);
 
-    public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? 0);
+    /// Also where the field has no trees to tell it.
+    public static Season SeasonNow => SeasonOf(Match.Context.GameData?.resultArg.MainMatchParam.ChapterId);
+
+    public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? (Match.Context.GameData?.innings.Count ?? 0) / 2);
 
     /// In which light the last match has ended. One whose innings nobody has seen took its time.
     public static int LastLight => Match.Context.GameData?.innings.Count is > 0 and var halves ? LightIn(halves / 2) : Lights.Length - 1;
@@ -51,7 +54,7 @@ public sealed class MatchCommonBg : Component
     public static (Picture? Field, bool NeedsTint) FieldOf(int weather, int id, Uniform? rival, int? light = null, uint? chapter = null)
     {
         string field = id == SharedConstants.I.match.stadiums.otherSchool ? HomeGround.Of(rival) : Fields.ElementAtOrDefault(id) ?? OwnSchool;
-        var season = Master.OrivelleStairsChapter.Get((int)(chapter ?? 0))?.Season ?? TimeOfYear.Now;
+        var season = SeasonOf(chapter);
         if (field == National && season == Season.Winter) field = Stadium;      // it is dressed for the summer
         string path = $"ui/backgrounds/{field}", inSeason = $"{path}-{TimeOfYear.NameOf(season)}";
         if (Picture.Find(inSeason) != null) path = inSeason;
@@ -59,4 +62,6 @@ public sealed class MatchCommonBg : Component
         var own = Picture.Find(path + (rains ? Rain : weather == SharedConstants.I.match.weathers.slightlyCloudy ? Clouds : Lights[light ?? LightIn(0)]));
         return (own ?? Picture.Find(path), rains && own == null);
     }
+
+    static Season SeasonOf(uint? chapter) => Master.OrivelleStairsChapter.Get((int)(chapter ?? 0))?.Season ?? TimeOfYear.Now;
 }

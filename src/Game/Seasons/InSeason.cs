@@ -3,7 +3,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Seasons;
 
-/// A picture of a place, under snow in winter, even if it is of summer: also what is seen through the windows of a room.
+/// A picture of a place as it is now, under snow in winter, even if it is of summer: also what is seen through the windows of a room.
 /// Unless it names its own, it has the sky that is seen from home.
 public sealed class InSeason : Component
 {
@@ -41,7 +41,7 @@ public sealed class InSeason : Component
     static Picture ByHour(Picture place) =>
         BackgroundTransition.ByHour($"ui/backgrounds/{Path.GetFileNameWithoutExtension((Of(place) ?? place).Name)}") ?? place;
 
-    public static Picture? Of(Picture? place) => TimeOfYear.IsWinter ? In(Season.Winter, place) : place;
+    public static Picture? Of(Picture? place) => In(TimeOfYear.Now, place);
 
     static Picture? In(Season season, Picture? place)
     {

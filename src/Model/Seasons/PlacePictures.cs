@@ -1,17 +1,15 @@
 namespace Quorvin.Seasons;
 
-/// It is winter in winter: places that have a picture with snow, outside or behind their windows, show that one.
+/// Places show the season of the year, outside or behind their windows, if they have a picture of it: snow in winter, blossoms in spring.
 public static class PlacePictures
 {
     /// A place that names its season keeps it, with or without a picture of its own: "riverside-summer".
     /// <param name="cleared">Somebody plays ball there: the ground is cleared of snow.</param>
     public static string Of(string place, bool cleared = false)
     {
-        if (TimeOfYear.IsWinter)
-        {
-            if (cleared && Exists($"{place}-cleared")) return $"{place}-cleared";
-            if (Exists($"{place}-winter")) return $"{place}-winter";
-        }
+        if (TimeOfYear.IsWinter && cleared && Exists($"{place}-cleared")) return $"{place}-cleared";
+        string now = $"{place}-{TimeOfYear.NameOf(TimeOfYear.Now)}";
+        if (Exists(now)) return now;
         return Exists(place) || !place.Contains('-') ? place : place[..place.LastIndexOf('-')];
     }
 

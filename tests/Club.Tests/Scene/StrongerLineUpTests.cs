@@ -47,9 +47,13 @@ public sealed class StrongerLineUpTests : IDisposable
     public void Home_proposes_a_new_line_up_until_the_game_knows_none_that_is_better()
     {
         game.Become("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { starts = 2 } } });
+        game.Become("user", new { pieceOfWisdom = 0 });
         LineUpByItself();
-        SendToBench();
+        ulong girl = SendToBench();
         Assert.Matches(@"put \w+ in, \+\d", Tip());
+        game.Tap("aim");
+        game.Until(() => Player.Team.GetTeamCharacters().Exists(cell => cell.id == girl && !cell.IsBenchMember));
+        game.Until(() => game.Shows<MyPageScene>());
         LineUpByItself();
         Assert.DoesNotMatch(@" in, \+\d|new line-up", Tip());
 

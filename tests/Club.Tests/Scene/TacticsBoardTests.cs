@@ -11,7 +11,7 @@ public sealed class TacticsBoardTests : GameFixture
 
     public TacticsBoardTests()
     {
-        game.Become("user", new { youthRank = 3, pieceOfWisdom = 15 });
+        game.Become("user", new { youthRank = 2, pieceOfWisdom = 15 });
         TutorialData.SetTold("tacticsTree1");
     }
 

@@ -47,6 +47,23 @@ public sealed class SceneManagerTests : IDisposable
         Assert.Equal((history, loaded), (game.History, game.Loaded));
     }
 
+    /// Also from a room behind the first one, and when that is entered again.
+    [Theory]
+    [InlineData("Bench")]
+    [InlineData("Bench Field")]
+    [InlineData("Bench Replay Bench")]
+    public void The_way_back_from_an_unrepeatable_screen_leads_on(string walk)
+    {
+        game.Go(() => MyPageScene.ChangeScene());
+        game.Go(() => FieldScene.ChangeScene("match"));
+        game.Manager.ReturnBy(() => ClubScene.ChangeScene("next match"));
+        foreach (var step in walk.Split(' ')) game.Go(() => Change(step));
+        game.Go(game.Manager.LeaveRooms);
+        Assert.Equal("Title MyPage Club", game.History);
+        game.Go(game.Manager.ChangePrevious);
+        Assert.Equal("Title MyPage", game.History);
+    }
+
     [Fact]
     public void Coming_back_hands_the_same_argument()
     {

@@ -178,6 +178,27 @@ public sealed partial class CutInTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_scene_stays_until_its_words_are_read()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        using var stopped = Speed.Hold();
+        double Length(int letters)
+        {
+            var scene = Layouts.Get("Match/Stage/AtBatCutIn").Copy<AtBatAnimationController>(Parent);
+            var balloon = scene.Object.Find("batting")!.Find("right")!.Find("balloon")!;
+            balloon.Active = letters > 0;
+            balloon.Find<Text>("label").Value = new('a', letters);
+            scene.SetOffenseTrigger();
+            double begun = host.World.Time;
+            var end = Sequence.Instance!.Run(scene.Play());
+            host.Until(() => end.Done);
+            return host.World.Time - begun;
+        }
+        Assert.InRange(Length(0), 1, 1.6);
+        Assert.InRange(Length(60), 3, 3.6);
+    }
+
+    [Fact]
     public void The_score_counts_up_run_by_run_and_a_tap_ends_it()
     {
         Open(seed: 1);

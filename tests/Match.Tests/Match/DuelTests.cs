@@ -276,7 +276,7 @@ public sealed class DuelTests : MatchOnScreen
         Assert.NotEqual(before, Painted());
         PointAway();
         Assert.Equal(before, Painted());
-        CardOf(SwingForPower)!.Model.Table["price"] = Core.RemainCost + 1;      // beyond her means it would change nothing
+        CardOf(SwingForPower)!.Model.Table["cost"] = Core.RemainCost + 1;      // beyond her means it would change nothing
         PointAt(SwingForPower);
         Assert.Equal(before, Painted());
         Press("tactic1000");

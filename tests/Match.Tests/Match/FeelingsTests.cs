@@ -17,9 +17,9 @@ public sealed class FeelingsTests
         HashSet<string> seen = [];
         foreach (var girl in Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial()).Select(card => card.CreateCharacter(1)))
         {
-            string own = Feelings.PoseOf(girl, poses, seen: null);
+            string own = Feelings.PoseOf(girl, poses, []);
             seen.Add(own);
-            Assert.NotEqual(own, Feelings.PoseOf(girl, poses, own));
+            Assert.NotEqual(own, Feelings.PoseOf(girl, poses, [own]));
         }
         Assert.Equal(poses.Length, seen.Count);
     }
@@ -31,9 +31,19 @@ public sealed class FeelingsTests
         foreach (int ace in (int[])[1010021, 1150023])
         {
             var girl = Manager.Master.Character.Get(ace)!.CreateCharacter(1);
-            var ways = Enumerable.Range(0, 3).Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "leap", "cap", "to-heart", "to-bench", "brim", "tear"], seen: null, times));
+            var ways = Enumerable.Range(0, 3).Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "leap", "cap", "to-heart", "to-bench", "brim", "tear"], [], times));
             Assert.Equal(3, ways.Distinct().Count());
         }
+    }
+
+    [Fact]
+    public void Who_is_in_scene_after_scene_does_something_else_in_each()
+    {
+        School.Open();
+        string[] poses = ["into-glove", "roar", "brim", "tear", "cap"];
+        List<string> seen = [];
+        foreach (string _ in poses) seen.Add(Feelings.PoseOf(Manager.Master.Character.Get(1010021)!.CreateCharacter(1), poses, seen));
+        Assert.Equivalent(poses, seen);
     }
 
     [Theory]

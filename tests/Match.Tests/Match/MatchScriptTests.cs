@@ -171,11 +171,8 @@ public sealed class MatchScriptTests
     [Theory]
     [InlineData(1, SwingForContact, 2, false, 2)]
     [InlineData(1, SwingForContact, 3, true, 0)]
-    [InlineData(9, SwingForContact, 2, true, 0)]     // in the last inning what is left is enough
     [InlineData(9, SwingForContact, 5, true, 2)]
-    [InlineData(9, SwingForContact, 0, false, 0)]
-    [InlineData(9, TakePitches, 0, true, 0)]    // and a small one is free
-    [InlineData(8, TakePitches, 0, false, 0)]
+    [InlineData(9, TakePitches, 0, false, 0)]
     public void An_order_takes_its_price_or_isn_t_given(int inning, int group, int energy, bool isGiven, int left)
     {
         var scripts = new ScriptHost(Content.MatchScript);

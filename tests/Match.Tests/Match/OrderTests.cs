@@ -350,7 +350,7 @@ public sealed class OrderTests : OrdersOnScreen
             return false;
         }, mostFrames: 20_000, frame: 0.05f);
         Assert.InRange(calls, 5, 40);
-        Assert.InRange(slowest, 0, 6);
+        Assert.InRange(slowest, 0, 12);     // with a play of ours that brings the lead
     }
 
     [Fact]

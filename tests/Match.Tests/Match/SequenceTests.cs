@@ -117,6 +117,7 @@ public sealed class SequenceTests : MatchOnScreen
         var figures = Context.Displays.Figures!;
         var pitcher = figures.PlaceOf(Position.Index.Pitcher);
         BatterPlace[] batters = [.. new[] { "leftBatter", "rightBatter" }.Select(name => figures.Object.Find(name)!.Get<BatterPlace>()!)];
+        float plate = batters.Average(batter => batter.Spot.X);
         int pitches = 0, behind = 0;
         PlayOn(() =>
         {
@@ -130,6 +131,7 @@ public sealed class SequenceTests : MatchOnScreen
                 bool isBehind = batter.Rect.Position.Y > pitcher.Rect.Position.Y + clearlyBehind;
                 if (isBehind) behind++;
                 if (isBehind || batter.IsEntering) Assert.Equal(isBehind, batter.Object.SiblingIndex < pitcher.Object.SiblingIndex);
+                if (batter.IsEntering) Assert.Equal(batter.Spot.X > plate, batter.Rect.Position.X > plate);       // from her side, not across the field
             }
             return Scene.IsFinished;
         }, mostFrames: 40000, 1 / 60f);

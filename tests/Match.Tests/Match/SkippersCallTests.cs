@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Most = 27;
+    const int Most = 32;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301];
@@ -182,7 +182,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if ((moment is { IsTense: true, IsOpen: true } && !pace.HasAskedIn(half) || now.isPlayerTurn && moment is { IsInLastHalf: true, IsInReach: true } && !pace.HasJustAsked(half)) && OrderMenu.ForAll().HasChoice) missed.Add(half);
+            else if (moment is { IsTense: true, IsOpen: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().IsQuestion
+                || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

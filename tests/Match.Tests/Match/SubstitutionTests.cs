@@ -77,7 +77,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         {
             var card = slot.CharacterModel!.PlayerCharacter!;
             Assert.True(card.IsPitcher());
-            Assert.Equal(card.CharacterMaster!.thumbnailPrimaryPosition, (int)slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
+            Assert.Equal(card.CharacterMaster!.MainPosition, slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
         });
         ulong coming = host.World.Scenes.Find<SubstitutionList>()!.SelectedTargetCharacter!.memberId;
         Press("submit");

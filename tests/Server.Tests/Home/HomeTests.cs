@@ -50,7 +50,7 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void Who_is_too_tired_for_matches_is_told_to_train()
     {
-        game.Become("user", new { act = 0 });
+        game.Become("user", new { act = 0, pieceOfWisdom = 0 });
         ComeHome();
         game.Until(() => game.Host.Find("aim").Active);
         game.Host.Seconds(1);
@@ -139,6 +139,26 @@ public sealed class HomeTests : IDisposable
         string said = HomeCompany.Gather(spot, time)[0].MobSerif!.serifBeforeTap;
         HomeCompany.Hear(said);
         Assert.DoesNotContain(said, HomeCompany.Gather(spot, time).Select(girl => girl.MobSerif!.serifBeforeTap));
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 3)]
+    public void Few_marks_call_at_a_time_and_each_makes_room_for_the_next(int day, int inSight)
+    {
+        var marks = new[] { "gameButton", "campaignMissionButton", "presentButton", "drillButton", "announcementButton" }.Select(name => game.Host.Find(name).Find("badge")!).ToList();
+        (You.loginDaysCount, Player.Mypage.Data!.mypage!.icon.displayFreeGachaIcon) = (day, false);
+        game.Host.Find("teamEvaluationButton").Find("balloon")!.Active = false;
+        game.Step(2);
+        Show(marks.Count);
+        Show(marks.Count - 1);
+
+        void Show(int count)
+        {
+            foreach (var (i, mark) in marks.Index()) mark.Active = i >= marks.Count - count;
+            game.Step(2);
+            Assert.Equal(marks.Where(mark => mark.ActiveInTree).Take(inSight), marks.Where(mark => mark.ActiveInTree && mark.Rect.Scale != default));
+        }
     }
 
     [Fact]

@@ -22,9 +22,9 @@ public sealed class TacticServerTests : SchoolFixture
     {
         int[] first = Known();
         Assert.Equal(16, first.Length);
-        Assert.Equal(Reason.TacticClosed, Unlock(LongLook).Code);     // not at rank 1
+        Assert.Equal(Reason.TacticClosed, Unlock(IntentionalWalk).Code);     // not at rank 1
 
-        Become(rank: 2, pages: 15);
+        Become(rank: 1, pages: 15);
         Assert.DoesNotContain(LongLook, InMatch());
         Assert.Equal([Reason.TacticClosed, Reason.TacticClosed, Reason.TacticClosed],
             new[] { IntentionalWalk, SwingForContact2, 99 }.Select(node => Unlock(node).Code));

@@ -146,7 +146,7 @@ public sealed class ConfirmationTests : IDisposable
     [Fact]
     public void Who_got_stronger_for_the_next_match_comes_home_from_there()
     {
-        CharacterMenuScene.WayBack = () => OrivelleStairTopSceneProxy.ChangeScene();
+        SceneManager.I.ReturnBy(() => OrivelleStairTopSceneProxy.ChangeScene());
         CharacterMenuScene.ChangeScene(new(HasLost: true));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);

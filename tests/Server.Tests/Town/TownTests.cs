@@ -85,11 +85,11 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
-    public void Places_lie_under_snow_in_winter_unless_they_name_a_season()
+    public void Places_blossom_in_spring_and_lie_under_snow_in_winter_unless_they_name_a_season()
     {
         string[] Now() => [PlacePictures.Of("beach"), PlacePictures.Of("match-ground-2"), PlacePictures.Of("corridor"), PlacePictures.Of("gym"),
             PlacePictures.Of("school-ground"), PlacePictures.Of("school-ground", cleared: true), PlacePictures.Of("beach-summer"), PlacePictures.Of("school-gate-summer")];
-        Assert.Equal(["beach", "match-ground-2", "corridor", "gym", "school-ground", "school-ground", "beach", "school-gate-summer"], Now());
+        Assert.Equal(["beach", "match-ground-2-spring", "corridor", "gym", "school-ground-spring", "school-ground-spring", "beach", "school-gate-summer"], Now());
         game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9, 12, 0, 0) - TimeManager.Now);
         Assert.Equal(["beach-winter", "match-ground-2-winter", "corridor-winter", "gym", "school-ground-winter", "school-ground-cleared", "beach", "school-gate-summer"], Now());
 

@@ -67,9 +67,9 @@ public sealed class ResultTests
         game.Host.Tap("teamImproveButton");
         game.Host.Until(() => game.Manager.CurrentScene is ScoutTopScene && !game.Manager.Requesting);
         game.Host.Seconds(0.6f);
-        Assert.NotNull(CharacterMenuScene.WayBack);
+        Assert.NotNull(game.Manager.History.Peek().Return);
         bool isBack = false;
-        CharacterMenuScene.WayBack = () => isBack = true;       // the map would ask the server
+        game.Manager.History.Peek().Return = () => isBack = true;       // the map would ask the server
         game.Manager.CurrentScene!.SceneBackKeyDelegate();
         Assert.True(isBack);
 
@@ -78,6 +78,23 @@ public sealed class ResultTests
             if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
             return false;
         }
+    }
+
+    /// Once, and only where there was something to pay back.
+    [Fact]
+    public void A_captain_whose_school_is_beaten_at_last_comes_to_say_so()
+    {
+        using var game = new ScreenGame();
+        Workbench.Baseball.Endings.Play("main-lost");
+        var match = Match.Context.GameData!;
+        List<bool> visits = [];
+        foreach (int lead in new[] { 1, -1, 0, 1, 1 })
+        {
+            match.playerScore = match.rivalScore + lead;
+            ClubNews.Played(match);
+            visits.Add(ClubNews.Untold.Any(line => line.Kind == ClubNews.Kind.Visit && line.Words != ""));
+        }
+        Assert.Equal([false, false, false, true, false], visits);
     }
 
     [Fact]

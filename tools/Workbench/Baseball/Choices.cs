@@ -51,6 +51,9 @@ sealed partial class Choices
     /// The matches in which a question has offered what the scouting notes name.
     readonly HashSet<int> advised = [];
 
+    /// Why each question came, and whether from the seventh inning on.
+    readonly List<(string Why, bool IsLate)> reasons = [];
+
     /// How many questions came in the innings 4 to 7 of matches that were still open then.
     readonly List<int> middle = [];
 
@@ -87,6 +90,7 @@ sealed partial class Choices
 
         int lastHalf = -1, quietHalves;
 
+        public int Duels { get; set; }
         public int Asked { get; private set; }
         public int AskedLate { get; private set; }
         public int AskedInTheMiddle { get; private set; }
@@ -152,7 +156,7 @@ sealed partial class Choices
             bool isDue = IsDue(match, duels, pace, half);
             if (moment.IsLateAndNear) NoteWhyNotAsked((asked.Count, half), isDue);
             course.Note(isDue, inning, half, moment, now.PointDiff);
-            if (!isDue && (moment.IsBig || moment.IsDeciding)) NoteSilence(now, inning, moment);
+            if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsLateAndNear || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
             if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
             if (moment.IsTurningPoint)
             {
@@ -161,6 +165,8 @@ sealed partial class Choices
             }
             if (isDue)
             {
+                reasons.Add((duels.Played.Count > course.Duels ? "Duel" : pace.Reason?.ToString() ?? $"{MatchStopSetting.Reason}", inning >= MatchCommon.LateInning));
+                course.Duels = duels.Played.Count;
                 pace.Ask(half);
                 if (MatchStopSetting.IsAboutRelief) Relieve(core);
                 else Choose(core, school.Name, now, inning, moment);

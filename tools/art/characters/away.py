@@ -17,7 +17,6 @@ LAND |= {'.afternoon': between(evening), '.cloudy': between(rain)}
 SHARE_LIT = {'': 0, '.afternoon': 0.05, '.evening': 0.45, '.cloudy': 0.12, '.rain': 0.3}
 
 PINE = {'#1F6B45': '#24584A', '#2F9150': '#35785A', '#63B852': '#5C9C66', '#9AD765': '#8ABF7C'}
-CHERRY = {'#1F6B45': '#C9718C', '#2F9150': '#EE9FB4', '#63B852': '#F9C2CF', '#9AD765': '#FFE3EA'}
 
 
 class School:
@@ -169,7 +168,7 @@ class Temple(School):
         self.roof(806, 140, 138, 40, 52)
         self.hall(250, 196, 130, 66, 7)
         self.roof(236, 198, 158, 28, 104)
-        self.trees(('d', 400, 0.5, CHERRY), ('h', 30, 0.7, PINE), ('a', 110, 0.66, PINE), ('f', 190, 0.6, CHERRY), ('f', 968, 0.42, CHERRY), ('d', 1216, 0.5, CHERRY))
+        self.trees(('d', 400, 0.5, None), ('h', 30, 0.7, PINE), ('a', 110, 0.66, PINE), ('f', 190, 0.6, None), ('f', 968, 0.42, None), ('d', 1216, 0.5, None))
 
 
 class Snow(School):

@@ -28,7 +28,7 @@ ALL = dict(
     eyes=sorted(EYES),
     brows=sorted(BROWS),
     mouth=sorted(MOUTHS),
-    cheeks=['cheeks-%02d' % i for i in range(1, 13)],
+    cheeks=['cheeks-%02d' % i for i in range(1, 15)],
     accessory=list(ACCESSORIES),
 )
 # The rest belongs to grown-ups, who never turn their heads.
@@ -181,8 +181,8 @@ def on_small(kind='', name=''):
     return Place((192, 240 - 98 * 0.62), (0.68, 0.62), bend, lines)
 
 
-# Mouths are small and lie close to the nose.
-MOUTH = dict(at=(601, 219), scale=(0.9, 0.93))
+# They lie close to the nose.
+MOUTH = dict(at=(601, 213.5), scale=(1, 1))
 
 
 def on_large(kind, name):
@@ -226,9 +226,9 @@ def heads(folder, place, have, small=False, blush=None):
         for x in FEELINGS:
             yield at(f'feelings/{x}', 'cheeks', x, feeling, x)
     for c in have['cheeks']:
-        yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush)
+        yield at(f'cheeks/{c}', 'cheeks', c, cheeks, c, blush, small)
     for k in have['accessory']:
-        if folder != 'turn' or k not in ('helmet', 'glasses'):
+        if folder != 'turn' or k != 'helmet' and k not in turn.GLASSES:
             yield at(f'accessories/{k}', 'accessory', k, accessory, k, small)
 
 
@@ -236,7 +236,8 @@ def large():
     yield from heads('bust', on_large, ALL)
     yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
     yield 'turn/accessories/helmet', HEAD, turn.helmet, ()
-    yield 'turn/accessories/glasses', HEAD, turn.glasses, ()
+    for k, form in turn.GLASSES.items():
+        yield f'turn/accessories/{k}', HEAD, turn.glasses, form
     for b in GIRLS['back']:
         yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
         yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=turn.bend_back if b in shoulder.SHORT else None), shoulder.hair, (b,)

@@ -3,21 +3,35 @@ from geo import *
 
 
 # What large eyes have of their own: the lids leave room for larger irises. Those of grown-ups are as small as ever.
+# depth: how far down the iris is dark; under: lashes below
 LARGE = {
     'eyes-01': dict(w=58, hu=31, hl=28, rx=24, ry=34, cy=6),
-    'eyes-02': dict(w=60, hu=28, hl=21, rx=22, ry=31, yo=-12, slant=-5, lash=9.5, cy=6),
-    'eyes-03': dict(w=56, hu=26, hl=24, rx=22.5, ry=30, wing=8, wy=5, cy=7),
-    'eyes-04': dict(w=62, hu=20, hl=18, rx=20.5, ry=28, flat=0.5, cy=5),
-    'eyes-05': dict(w=60, hu=35, hl=32, rx=27, ry=38, cy=8),
-    'eyes-06': dict(w=57, hu=11, hl=27, rx=23, ry=30, cy=6),
-    'eyes-07': dict(w=60, hu=25, hl=18, rx=20.5, ry=28, yo=-11, slant=-5, lash=9.5, cx=49, cy=5),
-    'eyes-08': dict(w=62, hu=25, hl=19, rx=21.5, ry=29, lash=9, cy=5),
-    'eyes-12': dict(w=60, hu=29, hl=24, rx=23.5, ry=32, cy=6),
-    'eyes-13': dict(w=60, hu=33, hl=26, rx=24.5, ry=35, lash=8.5, cy=6),
-    'eyes-14': dict(w=51, hu=26, hl=23, rx=21.5, ry=29, cx=48, cy=8),
-    'eyes-15': dict(w=60, hu=18, hl=24, rx=22, ry=29, wing=8, wy=3, cy=6),
-    'eyes-16': dict(w=52, hu=35, hl=31, rx=23, ry=37, cx=49, cy=6),
+    'eyes-02': dict(w=60, hu=28, hl=21, rx=22, ry=31, yo=-12, slant=-5, lash=9.5, cy=6, pupil='slit', glow='rim', under=2),
+    'eyes-03': dict(w=56, hu=26, hl=24, rx=22.5, ry=30, wing=8, wy=5, cy=7, pupil='wide', glow='pool', depth=0.2),
+    'eyes-04': dict(w=62, hu=20, hl=18, rx=20.5, ry=28, flat=0.5, cy=5, pupil='small', glow='rim', depth=0.34),
+    'eyes-05': dict(w=60, hu=35, hl=32, rx=27, ry=38, cy=8, glow='pool'),
+    'eyes-06': dict(w=57, hu=11, hl=27, rx=23, ry=30, cy=6, pupil='wide', glow='pool', depth=0.3),
+    'eyes-07': dict(w=60, hu=25, hl=18, rx=19, ry=26, yo=-11, slant=-5, lash=9.5, cx=49, cy=5, pupil='small', glow='ring'),
+    'eyes-08': dict(w=62, hu=25, hl=19, rx=21.5, ry=29, lash=9, cy=5, glow='ring', under=3),
+    'eyes-12': dict(w=60, hu=29, hl=24, rx=23.5, ry=32, cy=6, pupil='wide', glow='ring', under=2),
+    'eyes-13': dict(w=60, hu=33, hl=26, rx=24.5, ry=35, lash=8.5, cy=6, pupil='slit'),
+    'eyes-14': dict(w=51, hu=26, hl=23, rx=21.5, ry=29, cx=48, cy=8, pupil='wide', glow='rim', depth=0.42),
+    'eyes-15': dict(w=60, hu=18, hl=24, rx=22, ry=29, wing=8, wy=3, cy=6, glow='pool', depth=0.3, under=2),
+    'eyes-16': dict(w=52, hu=35, hl=31, rx=23, ry=37, cx=49, cy=6, pupil='small'),
 }
+PUPILS = dict(round=(0.4, 0.4), slit=(0.27, 0.52), small=(0.29, 0.29), wide=(0.5, 0.47))  # beside the iris
+
+
+def glow(kind, x, y, rx, ry):
+    """what light does in the iris"""
+    if kind == 'ring':  # round the pupil
+        return ell(x, y, rx * 0.66, ry * 0.64).difference(ell(x, y, rx * 0.53, ry * 0.52))
+    if kind == 'rim':  # along the lower edge
+        return ell(x, y, rx * 0.84, ry * 0.88).difference(ell(x, y - ry * 0.16, rx * 0.86, ry * 0.86))
+    if kind == 'pool':  # lies below
+        return ell(x, y + ry * 0.56, rx * 0.56, ry * 0.25)
+    ends = [(x + math.sin(t) * rx * 0.78, y + math.cos(t) * ry * 0.82) for t in (-1.15, -0.75, -0.36, 0, 0.36, 0.75, 1.15)]
+    return U([ribbon([(x, y), end], [0.5, rx * 0.13], caps='') for end in ends])
 
 
 def lash(p, up):
@@ -39,7 +53,7 @@ def define(a, gid, p, up, lo):
     top, low = min(y for _, y in up), max(y for _, y in lo)
     iris = p['icy'] - p['ry']
     a.run(gid + 'w', top, top + (low - top) * 0.6, (0, 'eyeWhiteShade', 1), (0.35, 'eyeWhiteShade', 1), (1, 'eyeWhite', 1))
-    a.run(gid, iris, iris + 2 * p['ry'], (0.08, 'eyeDark', 1), (0.46, 'eye', 1), (0.78, 'eyeLight', 1), (1, 'eyeGlow', 1))
+    a.run(gid, iris, iris + 2 * p['ry'], (p.get('depth', 0.08), 'eyeDark', 1), (0.46 + p.get('depth', 0) * 0.3, 'eye', 1), (0.78, 'eyeLight', 1), (1, 'eyeGlow', 1))
     end = max(up[0][1], up[-1][1] + max(0, p['wy']))
     a.run(gid + 'l', top, max(end, top + 16), (0.35, 'lash', 1), (1, 'lashEnd', 1))
 
@@ -59,15 +73,17 @@ def eye(p, side, gid, a, lids):
     a.fill(T(opened), 'url(#%sw)' % gid)
     a.fill(T(iris), '{eyeDark}')
     a.fill(T(sc(whole, 0.88, 0.92, o=(ix, iy)).intersection(opened)), 'url(#%s)' % gid)
-    # light that goes out from the pupil below
-    ends = [(ix + math.sin(t) * rx * 0.78, iy + math.cos(t) * ry * 0.82) for t in (-1.15, -0.75, -0.36, 0, 0.36, 0.75, 1.15)]
-    rays = U([ribbon([(ix, iy), end], [0.5, rx * 0.13], caps='') for end in ends])
-    a.fill(T(rays.intersection(iris)), '{eyeGlow}', 0.45)
-    a.fill(T(ell(ix, iy - ry * 0.06, rx * 0.4, ry * 0.4).intersection(opened)), '{eyeDark}')
+    kind = p.get('glow', 'rays')
+    a.fill(T(glow(kind, ix, iy, rx, ry).intersection(iris)), '{eyeGlow}', 0.45 if kind == 'rays' else 0.6)
+    u, v = PUPILS[p.get('pupil', 'round')]
+    a.fill(T(ell(ix, iy - ry * 0.06, rx * u, ry * v).intersection(opened)), '{eyeDark}')
     # the lid's shadow
     a.fill(T(iris.difference(mv(opened, 0, 4 + ry * 0.3))), '{eyeDark}', 0.5)
     n = len(lo)
     a.fill(T(ribbon(lo[int(n * 0.04) : int(n * (0.92 if p['smiles'] else 0.5))], [2.6, 2.6, 0.4], caps='')), '{lashEnd}')
+    for at in (0.1, 0.2, 0.3)[: p.get('under', 0)] if not p['smiles'] else ():
+        x, y = lo[int(n * at)]
+        a.fill(T(ribbon([(x, y - 1), (x + 4.5, y + 7)], [2.6, 0.4], caps='')), '{lashEnd}')
     a.fill(T(lash(p, up)), 'url(#%sl)' % gid)
     if p['crease']:
         m = len(up)

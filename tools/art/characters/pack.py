@@ -6,6 +6,7 @@ from geo import Place
 from digits import digit_shape
 import sd, chars, badges, behind, closeup, others, mascot, field, moments
 from export import AT_EASE, OTHERS, GIRLS, LIKE
+from acc import CLIPS, GLASSES
 from place import ART
 
 ROOT = ART + '/characters/'
@@ -86,6 +87,8 @@ kit = dict(
             ribbon=dict(layer='top', excludes=['back-10', 'cap', 'visor', 'hairband']),
             hairband=dict(layer='top', excludes=['back-10', 'cap', 'visor', 'front-05', 'ribbon']),
             hairpin=dict(layer='top', excludes=['front-09']),
+            headband=dict(layer='top', excludes=['back-10', 'ribbon', 'hairband', *CLIPS]),
+            **{k: dict(layer='top', excludes=['front-09']) for k in CLIPS},
             helmet=dict(
                 layer='top',
                 cutsHair=True,
@@ -98,7 +101,7 @@ kit = dict(
                 excludes=['ribbon', 'hairband', 'visor', 'cap', 'hairpin', 'helmet'],
                 back={'back-05': 'back-11', 'back-06': 'back-07', 'back-10': 'back-02'},
             ),
-            glasses=dict(layer='face', excludes=[]),
+            **{k: dict(layer='face', excludes=[]) for k in GLASSES},
         ),
         outfits=['match', 'practice', 'school', 'track', 'summer', 'festival'],
         arms=[*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'],
@@ -215,7 +218,7 @@ kit['parts']['accessories'].update(
     workcap=dict(kit['parts']['accessories']['cap']), mustache=dict(layer='face', excludes=[]), stubble=dict(layer='face', excludes=[])
 )
 for k in ('cap', 'visor', 'helmet', 'mask'):
-    kit['parts']['accessories'][k]['excludes'] = kit['parts']['accessories'][k]['excludes'] + ['workcap']
+    kit['parts']['accessories'][k]['excludes'] = kit['parts']['accessories'][k]['excludes'] + ['workcap', 'headband', *CLIPS]
 kit['paths'].update(badge='badges/{badge}.svg', mascot='mascot/{pose}.svg')
 json.dump(kit, open(ROOT + 'kit.json', 'w'), ensure_ascii=False, indent=1)
 C = chars.characters()

@@ -12,27 +12,6 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     /// <param name="HasLost">Whoever hasn't won a match, or is too weak for the next, is never left without a way to get stronger.</param>
     public sealed record Argument(bool HasLost);
 
-    static readonly PerWorld<Action?> Way = new(() => null);
-
-    /// Where the way back leads until the player has been home: also from the rooms behind this one.
-    public static Action? WayBack
-    {
-        get => Way.Value;
-        set => Way.Value = value == null ? null : () =>
-        {
-            SceneManager.I.ForgetWay();     // else the next way back would lead here again
-            value();
-        };
-    }
-
-    /// Back from the room that a result has led to. False in any other.
-    public static bool ReturnFromRemedy()
-    {
-        if (WayBack is not { } way || !SceneManager.I.PreviousSceneIs("MatchResult")) return false;
-        way();
-        return true;
-    }
-
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly GainTag trainingTag = null!, deepenTrust = null!;
@@ -112,9 +91,5 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     }
 
     // The list of members leads here, wherever its player has come from.
-    public override void SceneBackKeyDelegate()
-    {
-        if (WayBack is { } way) way();
-        else MyPageScene.ChangeScene();
-    }
+    public override void SceneBackKeyDelegate() => SceneManager.I.LeaveRooms();
 }

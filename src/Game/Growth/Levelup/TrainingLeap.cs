@@ -32,7 +32,7 @@ public sealed class TrainingLeap : Component
     {
         string[] poses = who.IsPitcherForThumbnail ? PitcherDays : FielderDays;
         foreach (var (i, day) in days.Index()) Take(day, poses[i]);
-        Take(champion, Feelings.PoseOf(who, Joys, null));
+        Take(champion, Feelings.PoseOf(who, Joys, []));
 
         void Take(Portrait portrait, string pose)
         {

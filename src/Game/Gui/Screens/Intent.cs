@@ -14,6 +14,9 @@ public class Intent(Type sceneType, SceneOption option)
     /// The player came here straight from home or through the menu, or for a moment from elsewhere, and expects to be led back there.
     public bool IsFromHome { get; set; }
 
+    /// Where the way back leads from here, instead of to the screen below.
+    public Action? Return { get; set; }
+
     /// Null until the screen is loaded.
     public Engine.Scene? Scene { get; private set; }
 

@@ -16,6 +16,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
 
     readonly List<Intent> subSceneList = [];
     bool loading, forgetting, comesBack;
+    Action? returning;
 
     /// The screen being shown is on top; those below come back when it is left.
     public Stack<Intent> History { get; } = new();
@@ -57,7 +58,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         intent.IsFromHome = forgetting || History.FirstOrDefault(screen => !screen.IgnoreHistory && !screen.ComesBack)?.SceneType == typeof(MyPageScene);
         if (forgetting && History.TryPeek(out var top) && top.SceneType != typeof(MyPageScene)) intent.ForgetWay();
         if (comesBack) intent.MakeDetour();
-        forgetting = comesBack = false;
+        intent.Return = returning;
+        Decide();
         OnSceneChange();
         Run(ChangeSceneInternal(intent));
     }
@@ -68,6 +70,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     /// From the next screen the way back leads to this one, however it is entered.
     public void ComeBackHere() => comesBack = true;
 
+    /// Behind the next screen lies this way, as after a match that is over.
+    public void ReturnBy(Action way)
+    {
+        ForgetWay();
+        returning = way;
+    }
+
     public void ChangePrevious()
     {
         if (Busy()) return;
@@ -76,7 +85,12 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Log.Warning("There is no screen to go back to");
             return;
         }
-        forgetting = comesBack = false;
+        if (History.Peek().Return is { } way)
+        {
+            Return(way);
+            return;
+        }
+        Decide();
         OnSceneChange();
         Requesting = true;
         Run(ChangePreviousInternal());
@@ -88,6 +102,19 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         if (History.TryPeek(out var top) && top.IsFromHome) ChangePrevious();
         else toItsPlace();
     }
+
+    /// Past all rooms of the club that the player has gone through: home, or where she goes on once she is stronger.
+    public void LeaveRooms() => Return(History.Select(screen => screen.Return).FirstOrDefault(way => way != null) ?? (() => MyPageScene.ChangeScene()));
+
+    // Or the next way back would lead here again.
+    void Return(Action way)
+    {
+        ForgetWay();
+        way();
+    }
+
+    /// What was said of the next change doesn't hold for others.
+    void Decide() => (forgetting, comesBack, returning) = (false, false, null);
 
     bool Busy()
     {
@@ -178,6 +205,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             do known = History.Pop();
             while (known.SceneType != intent.SceneType);
             intent.IsFromHome = known.IsFromHome;
+            if (!intent.ClearHistory) intent.Return = known.Return;
         }
         if (!intent.ClearHistory) return;
         var left = History.TryPeek(out var last) && last.ComesBack ? last : null;

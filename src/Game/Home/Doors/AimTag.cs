@@ -1,15 +1,20 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Says what is best done first today, and leads there.
+/// Says what is best done first today, and does it or leads there.
 public sealed class AimTag : Component
 {
     [Layout] readonly Text label = null!;
 
-    public void Show(Aim? aim)
+    Action? act;
+
+    protected override void OnCreated() => Get<Button>()!.OnOneClick(() => act?.Invoke());
+
+    /// <param name="deed">Where nobody has to go anywhere for it.</param>
+    public void Show(Aim? aim, Action? deed)
     {
         Object.Active = false;
         if (aim == null) return;
-        Get<Door>()!.Place = aim.place;
+        act = deed ?? (() => SceneUtility.ChangeSceneByPath(aim.place));
         string words = aim.Girl is { } girl
             ? Localize.I.Format($"Aim{aim.kind}", girl.ProfileMaster?.CardName, Position.GetPositionName(girl.GetThumbnailPositionIndex()).ToLowerInvariant(), aim.number)
             : Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));

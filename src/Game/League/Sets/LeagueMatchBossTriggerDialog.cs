@@ -22,9 +22,9 @@ public sealed class LeagueMatchBossTriggerDialog : DialogBase<LeagueMatchBossTri
     public override void Show(Argument argument)
     {
         (promotionMatchContent.Active, challengeMatchContent.Active) = (!argument.IsVip, argument.IsVip);
-        characterImage.Shot = characterImage.Shot with
+        characterImage.Shot = Match.Bearing.Awaiting(characterImage.Shot, argument.Opponent, argument.Uniform, ready: true, looksRight: false) with
         {
-            Person = PersonIds.Of(argument.Opponent.characterProfileId), Uniform = argument.Uniform, Expression = argument.IsGlad ? "normal" : "serious",
+            Expression = argument.IsGlad ? "laugh" : "serious", Eyes = argument.IsGlad ? "normal" : null,
         };
         (schoolName.Value, words.Value) = (argument.School, argument.Words);
         words.Object.Parent!.Active = argument.Words != "";

@@ -7,7 +7,7 @@ using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 
-/// The orders for the at-bat that comes. Pointing at a card shows what it would change, and a press gives its order.
+/// The orders for the at-bat that comes. A press on a card gives its order.
 public sealed class AtBatDramaFooter : Component
 {
     [Layout] readonly SceneObject empty = null!;
@@ -82,7 +82,7 @@ public sealed class AtBatDramaFooter : Component
                 if (tactic.IsLeftToBench) OnNext?.Invoke();
                 else OnUse?.Invoke(tactic);
             };
-            item.Get<Hint>()!.Words = item.Words;       // the grid shows the rest, and a larger balloon would hide its legend
+            item.Get<Hint>()!.Words = item.Words;       // a larger balloon would hide what is at stake
         }
         tidalButton.Offer(AtBatView.IsLesson ? null : menu);
         operationCostDisplay.Reload();

@@ -8,7 +8,7 @@ public sealed class StageCharacter : Component
 {
     [Layout] readonly LiveFigure[] poses = null!;
 
-    /// How she may wait for the pitch: each girl has her own way..
+    /// How she may wait for the pitch. Who bats has her own way; who throws waits in another one each time, since she is seen so often.
     [Layout] readonly LiveFigure[] waits = null!;
 
     /// How she may begin to throw. Who bats stays as she is.
@@ -55,7 +55,7 @@ public sealed class StageCharacter : Component
         foreach (var wait in waits.Concat(windups)) wait.Object.Active = wait == Shown;
     }
 
-    int WayOf(ICharacter? character) => character?.SkinCharacter is not { } card ? 0 : windups.Length > 0 ? (int)card.Element : (int)BattingStyles.Of(card);
+    int WayOf(ICharacter? character) => character?.SkinCharacter is not { } card ? 0 : windups.Length > 0 ? ((int)card.Element + Duels.Value) % waits.Length : (int)BattingStyles.Of(card);
 
     /// <param name="ease">How well things go for her, 0 for neither way.</param>
     public void Set(ICharacter? character, bool isOwn, int ease)

@@ -150,12 +150,10 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// From the seventh inning on somebody is on base, and three runs or less decide.
     public bool IsLateAndNear => Half >= SeventhHalf && Runners > 0 && Math.Abs(Lead) <= Near;
 
-    /// From the seventh inning on somebody has got on base in a close match, and there is still time to bring her home.
-    public bool IsLateStart => IsLateAndNear && IsClose && Outs + 1 < MatchCommon.OutCountMax;
-
     /// Either side is still in reach of the other.
     public bool IsClose => Math.Abs(Lead) <= Close;
 
+    public bool HasFullBases => Runners == Full;
     public bool HasFirst => (Runners & First) != 0;
     public bool CanBunt => Runners > 0 && Outs + 1 < MatchCommon.OutCountMax;
     public bool CanSteal => (Runners & (First | Second)) == First;
@@ -191,7 +189,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         double sum = homeRuns * worth(HomeRun) + walks * worth(Walk) + strikeouts * worth(Out)
             + doublePlays * worth(DoublePlay) + errors * worth(Dropped);
         int lead = Lead;
-        double scoring = runs - homeRuns - (Runners == Full ? walks : 0) - (DoublePlay.Lead > lead ? doublePlays : 0) - (Dropped.Lead > lead ? errors : 0);
+        double scoring = runs - homeRuns - (HasFullBases ? walks : 0) - (DoublePlay.Lead > lead ? doublePlays : 0) - (Dropped.Lead > lead ? errors : 0);
         // What is left of the runs comes with the best of them.
         bool isAlone = Runners == First;
         Add(longHits - homeRuns, isAlone ? this with { Lead = Lead + 1, Runners = Second } : After(Runners << 2 | Second), this with { Runners = Third | Second });

@@ -14,13 +14,10 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int Id => Lua.Int("id");
 
-    public int Cost => Tidal ? TidalCost : Lua.Int("price");
+    public int Cost => Tidal ? TidalCost : Lua.Int("cost");
     public int TidalCost => Lua.Int("tidalCost");
     public bool EnoughCost => Cost <= Context.LogicCore.RemainCost;
     public bool EnoughTidalCost => TidalCost <= Context.LogicCore.RemainCost;
-
-    /// It costs more than she has, and in the last inning she gives all of that for it.
-    public bool TakesTheRest => !Tidal && Cost > 0 && Cost < Lua.Int("cost");
 
     public int Timing => Lua.Int("timing");
     public int Target => Lua.Int("target");

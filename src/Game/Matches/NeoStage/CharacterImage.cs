@@ -13,18 +13,15 @@ public sealed class CharacterImage : Component
     const float UsualHeight = 0.93f, SlowestStep = 0.8f, StepApart = 0.1f;
     const int Steps = 5;
 
-    /// How often each kind of scene has been seen, by its first pose, and the pose of the last one.
-    static readonly PerWorld<Dictionary<string, (int Times, string? Pose)>> Shown = new(() => []);
-
-    /// The last pose of all.
-    static readonly PerWorld<string?> Latest = new(() => null);
+    /// How often each kind of scene has been seen, by its first pose.
+    static readonly PerWorld<Dictionary<string, int>> Times = new(() => []);
 
     [Layout] readonly Portrait? closeUp;
 
     /// What she does after that: of several, what is like her.
     [Layout] readonly Portrait[] next = [];
 
-    /// Each girl has her own among them, but two scenes in a row don't look the same.
+    /// Each girl has her own among them.
     [Layout] readonly string[] poses = [];
     [Layout] readonly Image? characterImage;
     [Layout] readonly DressedFigure? smallFigure;
@@ -56,13 +53,13 @@ public sealed class CharacterImage : Component
     Portrait? feeling;
     ICharacter? shown;
 
-    (int Times, string? Pose) Last => Shown.Value.GetValueOrDefault(poses[0]);
+    int Before => poses.Length > 0 ? Times.Value.GetValueOrDefault(poses[0]) : 0;
 
     // A scene has several places for her, and only one of them is seen.
     protected override void OnEnabled()
     {
-        if (poses.Length > 0) Shown.Value[poses[0]] = (Last.Times + 1, closeUp?.Pose);
-        if (closeUp is { Object.Active: true }) Latest.Value = closeUp.Pose;
+        if (poses.Length > 0) Times.Value[poses[0]] = Before + 1;
+        if (closeUp is { Object.Active: true }) Feelings.See(closeUp);
         if (feeling != null) Feelings.See(feeling);
         if (serif is { Object.ActiveInTree: true }) Object.InParents<StageSetAnimationController>()?.WaitFor(serif.Value);
     }
@@ -73,10 +70,10 @@ public sealed class CharacterImage : Component
         (shown, Model) = (character, character.SkinCharacter);
         if (Model == null) return;
         Object.Active = true;
-        if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses.Length > 1 ? [.. poses.Where(pose => pose != Latest.Value)] : poses, Last.Pose);
+        if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses);
         if (rejoices) Rejoice();
         Dress(closeUp, character);
-        feeling = next.Length > 0 ? Feelings.Choose(next, character, poses.Length > 0 ? Last.Times : 0, joys) : null;
+        feeling = next.Length > 0 ? Feelings.Choose(next, character, Before, joys) : null;
         Dress(feeling, character);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);

@@ -8,8 +8,8 @@ using Quorvin.Match.Data;
 /// <param name="IsMain">The score asks for it most.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsMain = false)
 {
-    // Below it nobody hopes to tie in one rally, and all cards would show the same few percent.
-    const double Thinkable = 0.07;
+    /// Below it nobody expects so many runs in one rally, and all cards would show the same few percent.
+    public const double Thinkable = 0.07;
 
     /// So many runs the side at bat lacks to tie.
     public int Behind { get; init; }

@@ -29,8 +29,8 @@ public sealed class AtBatOutlook
         without = new(now, given);
         chanceToWin = new(() => ChanceToWin(without));
         var all = Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0);
-        // Who is far behind needs more than the next run.
-        int main = !now.IsInLastHalf && now.Lead < -1 && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
+        // Who is far behind needs more than the next run, where that can be thought of.
+        int main = !now.IsInLastHalf && now.Lead < -1 && now.ChanceOf(all[1].Runs) >= Aim.Thinkable && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
         aims = [.. all.Select((aim, i) => (aim with { IsMain = i == main }, Percent(without, aim)))];
     }
 

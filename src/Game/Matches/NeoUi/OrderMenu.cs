@@ -12,8 +12,8 @@ public sealed class OrderMenu
     // More orders than that nobody weighs against each other. Changes of players come beside them.
     const int Weighed = 3;
 
-    // In percent. So much more a dearer card brings. In the last half, where nothing can be saved any more, little counts.
-    const int Step = 3, LastStep = 2;
+    // In percent. So much more a dearer card brings.
+    const int Step = 3;
 
     // By such a part less may one bring that hasn't come lately: nobody weighs the same two again and again.
     const int Variety = 4;
@@ -24,7 +24,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 87, SureLate = 91, Certain = 94, Little = 4;
+    const int Sure = 87, SureLate = 91, Certain = 94, Little = 4, LittleLate = 3;
 
     readonly AtBatOutlook now = new();
 
@@ -39,22 +39,21 @@ public sealed class OrderMenu
             Offers = Sequence.MatchTutorial.MustOrder ? all : Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy));       // as the lesson has chosen them
             return;
         }
-        int step = now.IsInLastHalf ? LastStep : Step;
         var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
-        var cards = LadderOf(plays[true], step);
-        // Who has little left is glad of little, and nobody only looks on in the last half.
-        if (cards.Count == 0 && (now.IsInLastHalf || plays[false].Any(offer => offer.Gain >= step))) cards = LadderOf(plays[true], now.IsInLastHalf ? 1 : LastStep);
-        // What the notes name is there wherever it helps, and the first time however little: no chance knows what they warn of.
-        if (plays[true].FirstOrDefault(offer => offer.Order.IsScouted && offer.Gain >= (IsNewTip(offer) ? 1 : LastStep)) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
+        var cards = LadderOf(plays[true].Where(offer => offer.IsWorthIt));
+        // Nobody only looks on at the last out.
+        if (cards.Count == 0 && now.IsForTheLastOut) cards = LadderOf(plays[true].Where(offer => offer.Gain > 0));
+        // What the notes name is there wherever it helps.
+        if (plays[true].FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
         {
             cards.RemoveAll(card => card.Gain == scouted.Gain || card.IsOutdoneBy(scouted));
             cards.Add(scouted);
         }
         bool hasRoom = cards.Count < Weighed;
-        int least = cards.Count == 0 && now.IsInLastHalf ? 1 : step;      // her last chance leaves her something to do
+        int least = cards.Count == 0 && now.IsForTheLastOut ? 1 : Step;
         cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - 1 - Weighed)]);
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
-        if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, step))), step).TakeLast(1));
+        if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
         LetPlay?.IsAlone = Offers.Length == 0;
         foreach (var offer in Offers)
@@ -66,24 +65,24 @@ public sealed class OrderMenu
     }
 
     /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.
-    static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays, int step)
+    static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
         List<OrderOffer> ladder = [];
-        var left = plays.Where(offer => offer.Gain >= step).ToList();
+        var left = plays.ToList();
         while (left.Count > 0 && ladder.Count < Weighed)
         {
             int most = left.Max(offer => offer.Gain!.Value);
-            var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? step : Math.Max(step, most / Variety)))
+            var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? Step : Math.Max(Step, most / Variety)))
                 .MinBy(offer => (!offer.Order.IsScouted, offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
-            left.RemoveAll(offer => !next.IsStepAbove(offer, step));
+            left.RemoveAll(offer => !next.IsStepAbove(offer, Step));
         }
         return ladder;
     }
 
     /// Not before the fourth inning, unless the pitcher is tired. Of two that bring the same, the one that leaves her in the match.
-    static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int step) =>
-        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= step && !cards.Exists(card => card.Replaces(offer))))
+    static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int least) =>
+        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).DistinctBy(offer => offer.Gain);
 
     /// All that can be ordered, as the cards show it.
@@ -108,7 +107,7 @@ public sealed class OrderMenu
     public bool HasChoice => Payable.Any();
 
     /// Something may still go wrong or well, and a card clearly matters for it.
-    public bool IsQuestion => HasChoice && Most >= Little && now.Main.Before <= (IsLate ? SureLate : Sure);
+    public bool IsQuestion => HasChoice && Most >= (IsLate ? LittleLate : Little) && now.Main.Before <= (IsLate ? SureLate : Sure);
 
     /// Before the late innings only somebody on base is worth one.
     public bool IsTimely => IsQuestion && (IsLate || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);

@@ -25,7 +25,7 @@ public sealed class OrderOffer
     const int ClearlyBetter = 2;
 
     // In percent.
-    const int SafeSteal = 92;
+    const int Least = 2, SafeSteal = 92;
 
     // So many fewer runs until the end speak for another pitcher.
     public const double FewerRuns = 0.1;
@@ -107,13 +107,15 @@ public sealed class OrderOffer
 
     public bool IsBetterWithTide => GainByTide >= LeastByTide;
 
+    /// Each energy that it costs brings a percent, or nobody would pay for it. At the last out nothing is left to save for.
+    public bool IsWorthIt => Gain >= (isForTheLastOut ? Least : Math.Max(Least, Order.Cost));
+
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : IsBetterWithTide ? "MatchTacticsWithoutTide" : "MatchTacticsNoTide")
         : runsSaved.Value >= FewerRuns ? Localize.I.Get("MatchTacticsBetterLater")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
-        : Order.TakesTheRest ? Localize.I.Format("MatchTacticsTakesRestLast", Order.Cost)
         : !IsMissedLater || IsAdvised ? ""
         : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest") : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
 
@@ -145,6 +147,9 @@ public sealed class OrderOffer
 
     /// Of so many runners who try to steal like that one is out. Null where that is hardly ever so, and for all other orders.
     public int? CaughtOnceIn => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? (int)Math.Round(100.0 / (100 - safe)) : null;
+
+    /// So many of ten throws to first catch the runner. Null for all other orders.
+    public int? CatchesOfTen => Order.MasterTactic?.groupId == TacticGroup.PickOffThrow && Brings?.Attempt is { Chance: var chance } ? (int)Math.Round(chance / 10.0) : null;
 
     /// What gets more likely beyond what the score asks for, in percent.
     public int Surplus => Brings is { } brings && brings.Other.Aim.Runs > brings.Main.Aim.Runs ? brings.Other.Gain : 0;

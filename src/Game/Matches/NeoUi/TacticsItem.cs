@@ -26,6 +26,7 @@ public sealed class TacticsItem : Component
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
             ? Localize.I.Format("MatchOrderBriefChangeFor", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : Offer.CaughtOnceIn is { } times ? Localize.I.Format("MatchOrderBriefCaught", times)
+        : Offer.CatchesOfTen is { } catches ? Localize.I.Format("MatchOrderBriefCatches", catches)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
         : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
@@ -92,7 +93,6 @@ public sealed class TacticsItem : Component
     {
         yield return Words.ReplaceLineEndings(" ");
         if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
-        if (Model.TakesTheRest) yield return Localize.I.Get("MatchTacticsTakesRestHint");
         if (Offer.Brings is { } change)
         {
             yield return OrderOutlook.Change(change.Main.Aim.ChanceName, change.Main.Before, change.Main.After);

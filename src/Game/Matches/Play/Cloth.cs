@@ -23,10 +23,14 @@ public sealed class Cloth : Component
 
     protected override void OnCreated()
     {
-        if (Team is not { } team) return;
-        cloth.Colour = SchoolBadge.ColourOf(team.Uniform, SKColors.White);      // light comes with the first frame, and a scene may be over soon
-        crest.Picture = Crests.Of(team.schoolName, IsOwn ? null : team.Uniform);
-        schoolName?.Value = team.SchoolName;
+        if (Team is { } team) Show(team.Uniform, Crests.Of(team.schoolName, IsOwn ? null : team.Uniform), team.SchoolName);
+    }
+
+    public void Show(Model.Uniform school, Picture? crest, string words)
+    {
+        cloth.Colour = SchoolBadge.ColourOf(school, SKColors.White);      // light comes with the first frame, and a scene may be over soon
+        this.crest.Picture = crest;
+        schoolName?.Value = words;
     }
 
     public void Shine(SKColor light, float seconds)

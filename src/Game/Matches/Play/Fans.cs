@@ -23,7 +23,12 @@ public sealed class Fans : Component
     protected override void OnCreated()
     {
         var team = IsOwn ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam;
-        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(team?.Uniform ?? Model.Uniform.Home, row, i, taken, inColours, Light);
+        ComeFor(team?.Uniform ?? Model.Uniform.Home);
+    }
+
+    public void ComeFor(Model.Uniform school)
+    {
+        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(school, row, i, taken, inColours, Light);
     }
 
     public void Jump(float height, int times)

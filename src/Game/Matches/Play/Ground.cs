@@ -2,14 +2,13 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Collections;
 using Quorvin.Scene;
+using Quorvin.Seasons;
 using SkiaSharp;
 
 /// The ground on which the match is played, in its weather.
 public sealed class Ground : Component
 {
     const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#FBDCC0";
-
-    static readonly string[] Seasons = ["-winter", "-spring", "-autumn"];
 
     // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
     static readonly (string Name, string Colour, string Light)[] Tones =
@@ -91,8 +90,10 @@ public sealed class Ground : Component
     public static (Picture? Ground, Picture? Around) BehindPlate(Picture? field)
     {
         const string Plate = "ui/backgrounds/behind-plate";
-        string place = Path.GetFileName(field?.Name ?? "").Split('.')[0], season = Array.Find(Seasons, season => place.EndsWith(season, StringComparison.Ordinal)) ?? "";
-        return (Picture.Find(Plate + season) ?? Picture.Find(Plate), Picture.Find(Plate + place.Replace("match-ground", "", StringComparison.Ordinal)) ?? Picture.Find($"{Plate}-trees{season}"));
+        string season = $"-{TimeOfYear.NameOf(MatchCommonBg.SeasonNow)}";
+        string place = Path.GetFileName(field?.Name ?? "").Split('.')[0].Replace("match-ground", "", StringComparison.Ordinal);
+        return (Picture.Find(Plate + season) ?? Picture.Find(Plate),
+            Picture.Find(Plate + place) ?? Picture.Find($"{Plate}-trees{season}") ?? Picture.Find($"{Plate}-trees"));
     }
 
     /// Half a screen of the ground as it goes on to the left (-1) or right (1) of the field.

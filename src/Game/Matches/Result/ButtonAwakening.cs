@@ -31,7 +31,7 @@ public sealed class ButtonAwakening : ButtonCommon
         words.Value = gain > 0 ? Localize.I.Format("MatchResultBestStep", step, gain) : step;
         go = () =>
         {
-            CharacterMenuScene.WayBack = () => argument.Mode.GoOn(argument);
+            SceneManager.I.ReturnBy(() => argument.Mode.GoOn(argument));
             CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null);
         };
     }

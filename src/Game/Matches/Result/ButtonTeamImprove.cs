@@ -105,7 +105,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
     /// From there she comes back for revenge.
     void Lead(Action way) => SceneManager.I.CurrentScene!.Leave(() =>
     {
-        CharacterMenuScene.WayBack = () => argument.Mode.GoOn(argument);
+        SceneManager.I.ReturnBy(() => argument.Mode.GoOn(argument));
         way();
     });
 

@@ -16,6 +16,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     static readonly PerWorld<bool> KeepsMatch = new(() => false);
 
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
+    [Layout] readonly ResultStands stands = null!;
     [Layout] readonly ResultHeader header = null!;
     [Layout] readonly RewardDrop rewardDrop = null!;
     [Layout] readonly ButtonNext buttonNext = null!;
@@ -60,6 +61,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     IEnumerator Show(Argument argument)
     {
         victoryLights.Active = argument.IsVictory;
+        stands.Show(argument);
         header.Object.Active = true;
         header.Show(argument);
         if (argument.IsVictory && Match.Context.GameData is { } match) LetCaptainCheer(match);

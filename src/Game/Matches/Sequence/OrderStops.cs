@@ -58,7 +58,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         }
         else if (IsWanted && watch.HasTurned(half, pace.HasAskedIn(half), isFirst: sequence.AtBatIndex == 0))
         {
-            bool canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : StopPace.IsQuestion(new(Context.AtBat.AfterGameSituation, half));
+            bool canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : OrderMenu.ForAll().IsQuestion;
             if (!canOrder && !watch.HasToBeSeen) return false;
             watch.Forget(half);
             if (canOrder) Speed.StopDelay();
@@ -89,7 +89,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
-        bool isAsked = isFree && !Speed.IsFinishing && (pace.IsDue(Setting, half) || Speed.IsSeeking && IsSought(new(now, half)));
+        bool isAsked = isFree && !Speed.IsFinishing && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(now, isAsked);
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().HasChoice);
@@ -123,11 +123,6 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (Sequence.IsStop && !isForRelief) sequence.Proceed(sequence.Interludes.TellOfStop(TakeNews()));
     }
-
-    /// On the way to her next call nobody passes a runner near home or a half in which the rivals score, however often she has been asked in others.
-    bool IsSought(MatchMoment moment) => IsWanted && !pace.HasAskedIn(moment.Half)
-        && (Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea && moment.IsClose || moment.IsLateAndNear || moment is { IsInLastInning: true, IsInReach: true } || pace.IsNewTrouble(moment))
-        && StopPace.IsQuestion(moment);
 
     /// The orders hide what the announcer says.
     IEnumerator HearNews()

@@ -26,7 +26,7 @@ public class OperationCostDisplay : Component
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
             int gain = simulator.PlayerTeam().energyAnInning;
             if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", gain);
-            if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Get("MatchBenchLast");
+            if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Format("MatchBenchLast", LuaHelper.Constant.Strategy.cost.eachOfLast);
             if (IsWasted) return Localize.I.Get("MatchBenchFull");
             string refill = Localize.I.Format("MatchBenchRefill", IsBeforeLast ? gain * LuaHelper.Constant.Strategy.cost.timesForLast : gain);
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;

@@ -266,8 +266,7 @@ public sealed class UIAnnouncer : Component
                 SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
             else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat), atBat);
         }
-        // Of a steal everybody has just seen it.
-        if (!isLast && !atBat.IsStealBase() && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
+        if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
         resultUntil = World.Time + ShortestResult;
     }
 

@@ -19,7 +19,7 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
     TrophyCommon.SortingType sortingType;
     TrophyCommon.SortingOrder sortingOrder;
 
-    [Layout] readonly SceneObject shelf = null!, emptyText = null!, pagination = null!, sorting = null!;
+    [Layout] readonly SceneObject shelf = null!, promises = null!, emptyText = null!, pagination = null!, sorting = null!;
     [Layout] readonly TrophyImage trophy = null!;
     [Layout] readonly TrophyDetail detail = null!;
     [Layout] readonly Text textSchoolName = null!, textPage = null!, textSortingType = null!;
@@ -123,6 +123,7 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
         textSortingType.Value = Localize.I.Get($"{sortingType}");
         buttonOrderBy.Get<ToggleActiveObjects>()!.SetActiveState(sortingOrder == TrophyCommon.SortingOrder.Descending);
         var page = trophies.Skip(currentPage * TrophyCommon.MaxInThePage).Take(TrophyCommon.MaxInThePage).ToList();
+        for (int i = 0; i < promises.Children.Count; i++) promises.Children[i].Active = i >= page.Count;
         for (int i = 0; i < places.Count; i++)
         {
             places[i].Object.Active = i < page.Count;

@@ -20,9 +20,6 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         public bool isShowOver; // the game was closed during it
     }
 
-    /// She who pitches for the newcomer, and she who only came to return a ball, say hello. With the others they stand on the result.
-    const int Greeting = 2;
-
     const double LongestSetUp = 1;
 
     // Presents that came along are told of after a look at the girls.
@@ -40,7 +37,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         else
         {
             if (!argument.isTutorial) UnseenDraw.Keep(argument);
-            gachaAnimation.SceneStart(argument.isTutorial ? [.. argument.characters.TakeLast(Greeting)] : argument.characters,
+            gachaAnimation.SceneStart(argument.isTutorial ? [argument.characters[^1]] : argument.characters,     // the others have just played
                 () => Run(ShowResult(argument)), isMeeting: argument.isTutorial);
         }
     }

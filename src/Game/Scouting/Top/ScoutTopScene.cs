@@ -48,10 +48,6 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
         yield return scoutController.ShowRemainderConversionDialogs(Player.Gacha.Data!);
     }
 
-    // Results and dialogs lead here, too, and then the way back is long. After a lost match it is that to the next one.
-    public override void SceneBackKeyDelegate()
-    {
-        if (CharacterMenuScene.WayBack is { } way) way();
-        else MyPageScene.ChangeScene();
-    }
+    // Results and dialogs lead here, too, and then the way back is long.
+    public override void SceneBackKeyDelegate() => SceneManager.I.LeaveRooms();
 }

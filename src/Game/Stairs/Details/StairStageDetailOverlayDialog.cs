@@ -60,7 +60,7 @@ public class StairStageDetailOverlayDialog
         improveButton.OnOneClick(() =>
         {
             Close();
-            CharacterMenuScene.WayBack = ReturnToMap;
+            SceneManager.I.ReturnBy(ReturnToMap);
             CharacterMenuScene.ChangeScene(new(HasLost: true));
         });
         startButton.OnStartButtonClicked = Begin;

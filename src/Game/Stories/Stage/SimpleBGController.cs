@@ -15,7 +15,7 @@ public sealed class SimpleBGController : Component
     /// What shines by itself from sunset on.
     [Layout] readonly Image? lamps;
 
-    /// It is winter in winter.
+    /// It shows the season of the year.
     [Layout] readonly bool followsYear;
 
     Tween? currentTween;

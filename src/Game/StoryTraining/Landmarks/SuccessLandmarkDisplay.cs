@@ -36,6 +36,7 @@ public sealed class SuccessLandmarkDisplay : Component
         DisplayLandmark = template.Copy<SuccessLandmarkController>(Object);
         DisplayLandmark.SetTitle(row.title);
         DisplayLandmark.SetModel(this, model);
+        DisplayLandmark.Object.Add<Hint>().WordsKey = $"SuccessLandmark{row.imageId}";
         DisplayLandmark.Get<Button>().OnOneClick(() => GuideDialog.Open($"help/{row.helpId}"));
     }
 

@@ -98,15 +98,10 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         if (DragDropUnit.UnitInDrag is { } dragged) dragged.ForceReset();
         else if (EmblemPieceDragEventHandler.CancelDrag()) { }
         else if (LastViewInformation != null) ShowWarningDialog(CurrentViewInformation.Modified?.Invoke() == true, ChangePrevView);
-        else LeaveNotes(() => ShowWarningDialog(HasChanges, TransitToPreviousScene));
+        else LeaveNotes(() => ShowWarningDialog(HasChanges, SceneManager.I.ChangePrevious));
     }
 
     public override void Leave(Action go) => LeaveNotes(() => ShowWarningDialog(HasChanges || CurrentViewInformation.Modified?.Invoke() == true, go));
-
-    protected virtual void TransitToPreviousScene()
-    {
-        if (!CharacterMenuScene.ReturnFromRemedy()) SceneManager.I.ChangePrevious();
-    }
 
     // While there is no line-up yet, nothing can be lost.
     bool HasChanges => Draft.EditingOrder.Count > 0 && !Draft.EqualOrders;

@@ -88,7 +88,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     {
         yield return CelebrateRankWhenQuiet();
         while (DialogManager.FrontDialog != null) yield return null;        // what the new rank has brought
-        if (CurrentInstance == this && Leaving == null && Draft.EqualOrders) TransitToPreviousScene();
+        if (CurrentInstance == this && Leaving == null && Draft.EqualOrders) SceneManager.I.ChangePrevious();
     }
 
     // Who stands in for her can be changed at any time, so nobody is asked. The player only chooses where the game finds no one.

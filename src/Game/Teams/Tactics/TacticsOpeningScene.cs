@@ -93,6 +93,6 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
 
     public override void SceneBackKeyDelegate()
     {
-        if (unlockAnimationInstance == null && !CharacterMenuScene.ReturnFromRemedy()) base.SceneBackKeyDelegate();
+        if (unlockAnimationInstance == null) base.SceneBackKeyDelegate();
     }
 }

@@ -23,10 +23,7 @@ public abstract class BaseViewMode : StateMachineBaseState<BaseViewMode, Context
     protected void Leave(params string[] listScreens)
     {
         if (listScreens.Any(SceneManager.I.PreviousSceneIs))
-            CharacterListScene.ChangeScene(CharacterListViewMode.Default, Context.targetPlayerCharacterId, SceneOption.ForceClearHistory);
-        // The match that was won is over; its team would wait below, even if a stand-in was sought meanwhile.
-        else if (CharacterMenuScene.WayBack is { } way
-            && (SceneManager.I.PreviousSceneIs("MatchResult") || SceneManager.I.History.ElementAtOrDefault(1)?.SceneType == typeof(MatchConfirmationScene))) way();
+            CharacterListScene.ChangeScene(CharacterListViewMode.Default, Context.targetPlayerCharacterId, SceneOption.None);
         else SceneManager.I.ChangePrevious();
     }
 }
