@@ -65,7 +65,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         ShowTutorialGuide();
         yield return CheckOrderLegal();
         if (argument.proposesBest) footer.ProposeBest();
-        CelebrateRank();
     }
 
     /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention.
