@@ -17,7 +17,6 @@ public sealed partial class ScoutTopScene
         Player.Character.Characters.RemoveAll(girl => newcomers.Exists(newcomer => newcomer.id == girl.id));
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());
         scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, null);
-        scoutController.DrawButton.Find<Text>("caption").Key = "ScoutTakeForms";
         After(FirstLook,
             () => Run(GuidedTap.On(scoutController.DrawButton, "scoutFirst1", GuideFingerData.Direction.Down, Sound.Press, () => Draw(newcomers), FingerSize, announcer: CommentaryPosition.Upside)));
     }
