@@ -76,7 +76,12 @@ end
 -- The two who face each other next, before anybody has ordered anything.
 function Half:meet()
     local offence, defence = self.offenceTeam, self.defenceTeam
-    offence.orders, defence.orders, offence.given, defence.given = {}, {}, {}, {}
+    for _, team in ipairs({ offence, defence }) do
+        for _, tactic in pairs(team.given) do
+            if tactic.scouted then team.surprises = team.surprises + 1 end
+        end
+        team.orders, team.given = {}, {}
+    end
     self.atBatInfo = {
         hitter = offence.order.batters[offence.order.next], pitcher = defence.order:Pitcher(),
         batting = false, pitching = false, tide = 0, -- until both are weighed

@@ -241,9 +241,14 @@ local thrown = {
 local suits = {}
 for name, powers in pairs(dials.suits) do suits[groups[name]] = powers end
 
--- The scouting notes name it. Called for two batters in a row, it surprises nobody.
-function tactics.isAdvised(half, team, tactic)
-    return tactic.scouted and team.isPlayer and (team.called ~= tactic.groupId or team.calledFor == half.atBatInfo.hitter.id)
+-- The scouting notes name it, and the rivals haven't seen it yet.
+function tactics.isAdvised(team, tactic)
+    return tactic.scouted and team.isPlayer and team.surprises == 0
+end
+
+-- How much better it works on these rivals: less each time they have seen it.
+local function insightOf(team, tactic)
+    return tactic.scouted and team.isPlayer and 1 + (dials.scouted - 1) * dials.seen ^ team.surprises or 1
 end
 
 -- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.
@@ -277,11 +282,11 @@ end
 
 -- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.
 local function fitness(half, team, tactic)
-    local bases, powers, insight = half.ground, suits[tactic.groupId], tactics.isAdvised(half, team, tactic) and dials.scouted or 1
+    local bases, powers, insight = half.ground, suits[tactic.groupId], insightOf(team, tactic)
     if not powers then return 1, insight end
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
     local fit = batter * drive * touch * freshness
-    fit = math.max(insight > 1 and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
+    fit = math.max(tactics.isAdvised(team, tactic) and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 
@@ -353,7 +358,6 @@ function tactics.give(half, team, tactic, boosted, ids)
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
         command(half, team, tactic, boosted, fitness(half, team, tactic))
-        team.called, team.calledFor = tactic.groupId, half.atBatInfo.hitter.id
     end
     team.cost = team.cost - cost
     team.tide:order(tactics.lift(tactic))

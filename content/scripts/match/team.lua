@@ -58,10 +58,10 @@ function Team.new(side, start, isPlayer)
     local self = setmetatable({
         order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0,
         cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
-        orders = {},
+        orders = {}, given = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or has kept her energy for them
-        called = 0, calledFor = 0, -- the group of her last order, and the batter
+        surprises = 0, -- batters for whom the order was given that the scouting notes name
         newcomers = {}, -- who have batted or run, and not been in the field yet
         isAsked = false, isAlone = false, relief = nil, -- before a tired pitcher leaves; who would come in for her
     }, Team)

@@ -61,9 +61,8 @@ public static class LeagueMatchResult
         yield return ShowEpisode(argument);
     }
 
-    /// Below platinum a draw decides nothing: the same school is met again.
-    public static bool IsReplayed(MatchResultScene.Argument result) =>
-        result is { IsVictory: false, IsDefeat: false } && Player.LeagueMatchStatusController.Data is { IsVip: false };
+    /// The same school is met again.
+    public static bool IsReplayed(MatchResultScene.Argument result) => result is { IsVictory: false, IsDefeat: false } && result.Mode.ReplaysDraws(result);
 
     /// Something follows that would cover the score.
     public static bool EndsSet =>

@@ -43,6 +43,9 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string? TriumphKey(MatchResultScene.Argument result) => IsForPromotion ? "MatchFieldPromoted" : null;
 
+    /// Below platinum a draw decides nothing.
+    public override bool ReplaysDraws(MatchResultScene.Argument result) => Player.LeagueMatchStatusController.Data is { IsVip: false };
+
     public override string AfterDraw => Localize.I.Get(IsForPromotion ? "LeagueMatchDrawnForPromotion" : "LeagueMatchDrawnWords");
 
     public override string Occasion(MatchResultScene.Argument result)

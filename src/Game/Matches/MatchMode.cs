@@ -152,6 +152,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// A draw costs no stamina.
     public virtual bool GivesBackDraws => false;
 
+    /// After a draw the same school is met again before anything goes on.
+    public virtual bool ReplaysDraws(MatchResultScene.Argument result) => TriumphKey(result) != null;
+
     /// What comes after a draw, where the match was about more than itself: it is played again.
     public virtual string AfterDraw => "";
 

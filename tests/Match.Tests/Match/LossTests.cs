@@ -50,7 +50,7 @@ public sealed class LossTests : IDisposable
         return promises;
     }
 
-    static AimChance Tying(int gain) => new(new("MatchOutlookCatchUp", 1, IsMain: true), 30, 30 + gain);
+    static AimChance Tying(int gain) => new(new("MatchOutlookCatchUp", 1), 30, 30 + gain);
 
     [Theory, MemberData(nameof(Cases))]
     public void The_captain_names_what_turned_it_and_what_to_do(Loss loss, string reason, object[] figures, string way)

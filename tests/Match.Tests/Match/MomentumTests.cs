@@ -246,7 +246,7 @@ public sealed class MomentumTests
             next(half)
             if isRepeated then
                 assert(match.OperateTactics(match, id, false) ~= false)
-                half.offenceTeam.calledFor = 0 -- it was for the batter before
+                half:meet() -- it was for the batter before
             end
             local bat = require('tactics').try(half, half.offenceTeam, match:findTactic(id), false, {}).bat
             return { bat.HitProbability, -bat.LongHitProbability }
@@ -339,7 +339,7 @@ public sealed class MomentumTests
     }
 
     [Fact]
-    public void An_order_that_was_scouted_gains_more_and_costs_less_for_the_player_alone()
+    public void An_order_that_was_scouted_gains_more_and_costs_less_for_the_player_alone_and_less_once_it_was_seen()
     {
         const int Contact = 2110;
         var (start, brings) = (Start(), new List<double[]>());
@@ -353,7 +353,7 @@ public sealed class MomentumTests
         Assert.True(brings[2][0] > brings[0][0] && brings[2][1] < brings[0][1]);
         Assert.Equal(brings[1], brings[3]);
         int again = Array.Find(start.tactics, order => order.groupId == Contact)!.id;
-        Assert.True(LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", true, again, true))![0] < brings[2][0]);
+        Assert.InRange(LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", true, again, true))![0], brings[0][0] + 0.1, brings[2][0] - 0.1);
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed class OutlookTests : MatchOnScreen
             foreach (var order in orders.Where(order => order is { IsLeftToBench: false, Substitution: false }))
                 foreach (bool tidal in new[] { false, true })
                     if (now.Of(order.In(tidal))!.Aims is [var fewer, var more])
-                        Assert.True(Comes(fewer) >= Comes(more), $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer} {more}");
+                        Assert.True(Comes(fewer) >= Comes(more), $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer.Aim.Key} {fewer.After} {more.After}");
         }
 
         static int Comes(AimChance aim) => aim.Aim.IsKeptAway ? 100 - aim.After : aim.After;
@@ -120,6 +120,16 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(17, 0, false, "NoLoss")]
     public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
+
+    /// Whatever the next run makes of the score, so that two moments can be compared.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Until_the_last_half_all_chances_are_about_the_next_run(bool bats)
+    {
+        var aims = Enumerable.Range(-4, 9).SelectMany(lead => Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(9, lead, place / 8, place % 8), bats)[0])).ToArray();
+        Assert.Equal((1, 1), (aims.Max(aim => aim.Runs), aims.DistinctBy(aim => aim.ChanceName).Count()));
+    }
 
     [Fact]
     public void The_last_rally_is_for_the_tie_as_long_as_the_runners_make_it_thinkable()

@@ -28,10 +28,10 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
 
-    /// The scouting notes advise it: it works better in this match.
+    /// The scouting notes advise it, and the rivals don't expect it: it works best now.
     public bool IsScouted => Lua.Bool("advised");
 
-    /// The notes advise it, but they have just seen it.
+    /// The notes advise it, but they have seen it, and each time it does less.
     public bool IsExpected => Lua.Bool("scouted") && !IsScouted;
 
     /// Why it works better than usual against this batter or pitcher, as its text is called; empty without a clear reason.

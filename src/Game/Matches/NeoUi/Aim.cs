@@ -5,8 +5,7 @@ using Quorvin.Match.Data;
 /// What a half inning is about: so many runs of the side at bat, or that they don't come. The higher its chance, the better.
 /// <param name="Key">Of its name.</param>
 /// <param name="IsKeptAway">It shows as the chance that they don't come.</param>
-/// <param name="IsMain">The score asks for it most.</param>
-public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false, bool IsMain = false)
+public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 {
     /// Below it nobody expects so many runs in one rally, and all cards would show the same few percent.
     public const double Thinkable = 0.07;
@@ -14,8 +13,11 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false,
     /// So many runs the side at bat lacks to tie.
     public int Behind { get; init; }
 
+    /// Of what its chance is called: until the last half always the next run, whatever that makes of the score, or the cards of two moments couldn't be compared.
+    public string? Measure { get; init; }
+
     /// What its chance is called where nothing beside it tells what it is about.
-    public string ChanceName => Localize.I.Format($"{Key}Chance", Behind);
+    public string ChanceName => Localize.I.Format($"{Measure ?? Key}Chance", Behind);
 
     /// Of it as a call to all who play.
     public string CallKey => $"{Key}Call";
@@ -35,7 +37,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false,
     {
         bool isFar = bats && now is { IsInLastHalf: true, Lead: < -1 } && now.ChanceOf(-now.Lead) < Thinkable;
         int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Behind = -now.Lead })];
+        string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(hasScored ? "More" : "")}";
+        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Behind = -now.Lead, Measure = measure })];
 
         string Name(int count) => (bats, now.Lead + count) switch
         {

@@ -28,10 +28,7 @@ public sealed class AtBatOutlook
         now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
         chanceToWin = new(() => ChanceToWin(without));
-        var all = Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0);
-        // Who is far behind needs more than the next run, where that can be thought of.
-        int main = !now.IsInLastHalf && now.Lead < -1 && now.ChanceOf(all[1].Runs) >= Aim.Thinkable && WorthOfRun(now.Lead) < WorthOfRun(now.Lead + 1) ? 1 : 0;
-        aims = [.. all.Select((aim, i) => (aim with { IsMain = i == main }, Percent(without, aim)))];
+        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0).Select(aim => (aim, Percent(without, aim)))];
     }
 
     /// The rival bats, and most likely nothing comes of it.
@@ -50,7 +47,7 @@ public sealed class AtBatOutlook
     public int? Victory => Context.AtBat.InningNumber >= MatchCommon.LateInning && now is { IsInLastHalf: false, Lead: < -1 or > 1 } ? Math.Clamp(GridLegend.Percent((float)chanceToWin.Value), 1, 99) : null;
 
     /// What the score asks for.
-    public AimChance Main => Aims.First(aim => aim.Aim.IsMain);
+    public AimChance Main => Aims.First();
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
@@ -67,8 +64,6 @@ public sealed class AtBatOutlook
             return bats ? without.Reach < usual - Felt : without.Reach > usual + Felt;
         }
     }
-
-    double WorthOfRun(int lead) => (now with { Lead = lead + 1 }).Chance - (now with { Lead = lead }).Chance;
 
     static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
 

@@ -4,7 +4,7 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGadget
 {
-    /// What she had when she saw it last.
+    /// What she had when she saw it last, and after her order.
     int? seen;
 
     public void OnStop()
@@ -16,12 +16,14 @@ public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGa
 
     public void OnPlay()
     {
-        if (Object.Active) seen = RemainCost;
+        if (Object.Active) See();
         Object.Active = false;
     }
 
+    public void See() => seen = RemainCost;
+
     /// A duel shows it, too.
-    public void OnDramaMode(bool on) => seen = RemainCost;
+    public void OnDramaMode(bool on) => See();
 
     public void OnWildView(bool on) => Object.Active = !on;
 }

@@ -142,7 +142,7 @@ public sealed class OrderMenu
     public int? GainByTide => Offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
 
     /// How a match ends that nobody decides.
-    public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.TriumphKey == null ? "MatchAdviceDraw" : "MatchAdviceReplay") : "";
+    public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";
 
     public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
 }

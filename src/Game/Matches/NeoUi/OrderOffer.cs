@@ -33,7 +33,7 @@ public sealed class OrderOffer
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
 
-    readonly bool isForTheLastOut;
+    readonly bool isForTheLastOut, isForTheLastHalf;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
     readonly Lazy<double> runsSaved;
@@ -42,7 +42,7 @@ public sealed class OrderOffer
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
-        (Order, isForTheLastOut) = (order, now.IsForTheLastOut);
+        (Order, isForTheLastOut, isForTheLastHalf) = (order, now.IsForTheLastOut, now.IsInLastHalf);
         Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -105,8 +105,8 @@ public sealed class OrderOffer
 
     public bool IsBetterWithTide => GainByTide >= LeastByTide;
 
-    /// Each energy that it costs brings a percent, or nobody would pay for it. At the last out nothing is left to save for.
-    public bool IsWorthIt => Gain >= (isForTheLastOut ? Least : Math.Max(Least, Order.Cost));
+    /// Each energy that it costs brings a percent, or nobody would pay for it. In the last half nothing is left to save for but the next batters.
+    public bool IsWorthIt => Gain >= (isForTheLastHalf ? Least : Math.Max(Least, Order.Cost));
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
@@ -128,6 +128,7 @@ public sealed class OrderOffer
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
         : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
         : isForTheLastOut ? Localize.I.Get("MatchTacticsSavesNothing")
+        : isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesForNext")
         : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull")
         : EnergyAfter < EnoughForNext && Context.AtBat.InningNumber < MatchCommon.InningMax ? Localize.I.Format("MatchTacticsSavesLittle", EnergyAfter)
         : Localize.I.Format("MatchTacticsSaves", EnergyAfter);

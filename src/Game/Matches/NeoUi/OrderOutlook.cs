@@ -7,11 +7,11 @@ namespace Quorvin.Match.Game.NeoUi;
 /// <param name="Attempt">How likely what is only tried on an order succeeds, in percent: "Steal succeeds", 62. Null for all others.</param>
 public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (string Name, int Chance)? Attempt)
 {
-    /// What it does for the aim that the score asks for.
-    public AimChance Main => Array.Find(Aims, aim => aim.Aim.IsMain);
+    /// What it does for the aim that the score asks for: always the first, so that the cards of an inning can be compared.
+    public AimChance Main => Aims[0];
 
     /// The one beside it. Where only one is left, that.
-    public AimChance Other => Aims.LastOrDefault(aim => !aim.Aim.IsMain, Main);
+    public AimChance Other => Aims[^1];
 
     public static string Change(string what, int before, int after) => $"{what} {(before == after ? "" : $"{before}→")}{after}%";
 }

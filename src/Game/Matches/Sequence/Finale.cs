@@ -25,7 +25,7 @@ public static class Finale
     /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy. While it is level, that nobody plays on after it. What a stage asks for besides the win comes first.
     public static Notice Opening(GameSituation now) => new(
         Localize.I.Format(now.IsDrawing ? "MatchFieldLastInningTied" : now.IsPlayerWinning ? "MatchFieldLastInningAhead" : "MatchFieldLastInningBehind", now.PointDiff),
-        Below: StageGoal.Current?.WordsForLastInning(now) ?? Localize.I.Get(now.IsDrawing ? Context.GameData!.TriumphKey == null ? "MatchFieldWinOrDraw" : "MatchFieldWinOrReplay"
+        Below: StageGoal.Current?.WordsForLastInning(now) ?? Localize.I.Get(now.IsDrawing ? Context.GameData!.IsReplayedAfterDraw ? "MatchFieldWinOrReplay" : "MatchFieldWinOrDraw"
             : now.isPlayerTurn ? "MatchFieldLastTurn" : now.IsPlayerWinning ? "MatchFieldHoldToWin" : "MatchFieldTurnComes"));
 
     public static string OneOutToGo(GameSituation now) =>

@@ -9,11 +9,13 @@ public class OperationCostDisplay : Component
 {
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Gauge? gaugeIncrease, gaugeDecrease;
-    [Layout] readonly Text remainCostText = null!, newsWords = null!;
-    [Layout] readonly SceneObject news = null!;
+    [Layout] readonly Text remainCostText = null!, newsWords = null!, gainWords = null!;
+    [Layout] readonly SceneObject news = null!, gain = null!;
 
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
+
+    const float GainTime = 2;
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
@@ -64,6 +66,9 @@ public class OperationCostDisplay : Component
     protected void CountFrom(int before)
     {
         gauge.Value = ShareOf(before);
+        gainWords.Value = $"+{RemainCost - before}";
+        gain.Active = true;
+        After(GainTime, () => gain.Active = false);
         gauge.FillTo(ShareOf(RemainCost));
         Tweens.Number(before, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText).Ease(Curve.Parse("out"));
     }

@@ -9,7 +9,7 @@ public sealed class SpeedHints : Component
     const int SecondCall = 2;
 
     [Layout] readonly Button skip = null!, stop = null!, wayToEnd = null!;
-    [Layout] readonly SceneObject firstSteps = null!, hurries = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
+    [Layout] readonly SceneObject firstSteps = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
     [Layout] readonly Group mayCall = null!;
 
     bool hasSkipped, isExplained, isCallAnswered;
@@ -35,7 +35,6 @@ public sealed class SpeedHints : Component
         });
         wayToEnd.OnOneClick(Speed.Finish);
         Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing, isOffered => wayToEnd.Object.Active = isOffered);
-        Watch(() => Speed.ScenePace > 1, isFast => hurries.Active = isFast);
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);

@@ -227,10 +227,11 @@ public sealed class UIAnnouncer : Component
         var now = next.AfterGameSituation;
         batterFeat = Feats.OfBatter(next);
         if (batterFeat != null) news.Add(batterFeat);
-        if (!knowsEnd && next.InningNumber == MatchCommon.InningMax && now.PointDiff <= CloseGame)
+        if (!knowsEnd && next.InningNumber >= MatchCommon.LateInning && now.PointDiff <= CloseGame)
         {
             knowsEnd = true;
-            news.Add(Localize.I.Get(FromSecondDay.HasCome && Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack" : "MatchFieldNoExtraInnings"));
+            news.Add(Localize.I.Get(FromSecondDay.HasCome && Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack"
+                : Context.GameData is { IsReplayedAfterDraw: true } ? "MatchFieldDrawIsReplayed" : "MatchFieldNoExtraInnings"));
         }
         if (TellNews() || IsHurried || StoryOf(next) != null) return;
         var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
