@@ -7,6 +7,8 @@ using Quorvin.Match.Game.NeoUi;
 /// The energy that is left for orders, and what one of them would do to it.
 public class OperationCostDisplay : Component
 {
+    const float GainTime = 2;
+
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Gauge? gaugeIncrease, gaugeDecrease;
     [Layout] readonly Text remainCostText = null!, newsWords = null!, gainWords = null!;
@@ -14,8 +16,6 @@ public class OperationCostDisplay : Component
 
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
-
-    const float GainTime = 2;
 
     protected static int RemainCost => Context.LogicCore.RemainCost;
 
