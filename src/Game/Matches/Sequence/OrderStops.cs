@@ -93,7 +93,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isAsked = isFree && !Speed.IsFinishing && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(now, isAsked);
-        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.baseSituation.IsScoringArea && OrderMenu.ForPlay().HasChoice);
+        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.NumOfBaseRunner > 0 && OrderMenu.ForPlay().HasChoice);
         if (isAsked || isDuel) Speed.StopDelay();
         else if (isFree && TiredPitcherButton.IsWanted) Speed.Call();
         else

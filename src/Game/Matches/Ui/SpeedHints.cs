@@ -18,7 +18,7 @@ public sealed class SpeedHints : Component
     /// The match is decided, as far as anybody can tell.
     public bool OffersEnd { get; set; }
 
-    /// The match doesn't stop by itself before this at-bat, though a call would help somebody near home or against her.
+    /// The match doesn't stop by itself before this at-bat, though a call would help a runner or against her.
     public bool InvitesCall { get; set; }
 
     protected override void OnCreated()
