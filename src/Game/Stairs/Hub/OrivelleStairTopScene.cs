@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene.Stair;
+using Quorvin.Storage;
 
 namespace Quorvin.Scene;
 
@@ -9,6 +10,8 @@ namespace Quorvin.Scene;
 [SceneManifest("OrivelleStairTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopScene, OrivelleStairTopScene.Argument>
 {
+    static readonly PlayedIds Seen = new("ChaptersSeen");
+
     Context context = null!;
 
     /// A link has led straight to the stages of a chapter.
@@ -59,8 +62,6 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
                 PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
             rootTab.OnTabChanged = OnTabChanged;
-            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits,
-                MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.IsSorvaneDay);
             stateMachine = new(new()
             {
                 [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),
@@ -109,6 +110,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         (context.rootViewMode, context.eventTabMode) =
             (root == RootViewMode.Limited ? root : RootViewMode.Chapter, argument.eventArgument?.eventTabMode ?? Context.lastSelectedEventTabMode);
         rootTab.ShowInitialActiveTab(root);
+        LookAt(root);
         if (argument is { rootViewMode: RootViewMode.Stage, ChapterId: not (null or 0) and var chapter })
         {
             ChapterDetail? detail = null;
@@ -123,9 +125,18 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         stateMachine!.Transit($"{root}");
     }
 
-    bool HasNew(bool festivals) => ChaptersOf(festivals).Any(chapter => chapter is { IsNew: true, IsOpened: true });
+    IEnumerable<int> NewOf(bool festivals) => ChaptersOf(festivals).Where(chapter => chapter is { IsNew: true, IsOpened: true })
+        .Select(chapter => (int)chapter.chapterId).Where(id => !Seen.Contains(id));
 
-    bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter.limit is { limitExistence: true, todayWinCount: 0 });
+    /// What was new there is no longer.
+    void LookAt(RootViewMode tab)
+    {
+        if (tab is RootViewMode.Chapter or RootViewMode.Limited) foreach (int chapter in NewOf(festivals: tab == RootViewMode.Limited).ToList()) Seen.Add(chapter);
+        rootTab.SetBalloons(NewOf(festivals: false).Any(), NewOf(festivals: true).Any(), HasNotDoneToday(), Player.Mypage.LeagueRewardWaits,
+            MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.IsSorvaneDay);
+    }
+
+    bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter is { IsOpened: true, limit: { limitExistence: true, todayWinCount: 0 } });
 
     IEnumerable<Chapter> ChaptersOf(bool festivals) =>
         context.apiCache.chapters!.chapters.Where(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.IsFestival == festivals);
@@ -138,6 +149,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     {
         // The next visit begins where the player has looked last, whatever a link has opened before.
         if (type is RootViewMode.Chapter or RootViewMode.Limited) Context.lastSelectedRootViewMode = type;
+        LookAt(type);
         ChangeViewMode(type);
     }
 
