@@ -125,15 +125,20 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         stateMachine!.Transit($"{root}");
     }
 
-    IEnumerable<int> NewOf(bool festivals) => ChaptersOf(festivals).Where(chapter => chapter is { IsNew: true, IsOpened: true })
-        .Select(chapter => (int)chapter.chapterId).Where(id => !Seen.Contains(id));
+    /// Chapters by their numbers, and an event by the day on which it began.
+    IEnumerable<int> NewOn(RootViewMode tab) => (tab switch
+    {
+        RootViewMode.Chapter or RootViewMode.Limited => ChaptersOf(festivals: tab == RootViewMode.Limited)
+            .Where(chapter => chapter is { IsNew: true, IsOpened: true }).Select(chapter => (int)chapter.chapterId),
+        RootViewMode.Ranking when MatchRankingCommonTopView.BegunAt(context.apiCache.rankingMatch) is { } begun => [DateOnly.FromDateTime(begun).DayNumber],
+        _ => [],
+    }).Where(id => !Seen.Contains(id));
 
-    /// What was new there is no longer.
+    /// What was new there no longer is.
     void LookAt(RootViewMode tab)
     {
-        if (tab is RootViewMode.Chapter or RootViewMode.Limited) foreach (int chapter in NewOf(festivals: tab == RootViewMode.Limited).ToList()) Seen.Add(chapter);
-        rootTab.SetBalloons(NewOf(festivals: false).Any(), NewOf(festivals: true).Any(), HasNotDoneToday(), Player.Mypage.LeagueRewardWaits,
-            MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.IsSorvaneDay);
+        foreach (int id in NewOn(tab).ToList()) Seen.Add(id);
+        rootTab.SetBalloons(view => NewOn(view).Any(), HasNotDoneToday(), Player.Mypage.LeagueRewardWaits, context.apiCache.IsSorvaneDay);
     }
 
     bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter is { IsOpened: true, limit: { limitExistence: true, todayWinCount: 0 } });

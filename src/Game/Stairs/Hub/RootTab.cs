@@ -6,8 +6,7 @@ namespace Quorvin.Scene.Stair;
 public sealed class RootTab : Component
 {
     [Layout] readonly ToggleButton mainButton = null!, limitedButton = null!, rankingButton = null!, leagueButton = null!, competitionButton = null!;
-    [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, limitedTodayBalloon = null!, leagueTodayBalloon = null!;
-    [Layout] readonly SceneObject rankingBalloon = null!;
+    [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, rankingNewBalloon = null!, limitedTodayBalloon = null!, leagueTodayBalloon = null!;
 
     /// On the club's own day.
     [Layout] readonly SceneObject[] days = [];
@@ -52,13 +51,11 @@ public sealed class RootTab : Component
     }
 
     /// Blue is what is new, red what can still be won today.
-    public void SetBalloons(bool mainNew, bool limitedNew, bool limitedToday, bool leagueToday, Match.MatchCommon.MatchRankingStatus ranking, bool clubDay)
+    public void SetBalloons(Func<RootViewMode, bool> hasNew, bool limitedToday, bool leagueToday, bool clubDay)
     {
         foreach (var day in days) day.Active = clubDay;
-        (mainNewBalloon.Active, limitedNewBalloon.Active) = (mainNew, limitedNew);
+        (mainNewBalloon.Active, limitedNewBalloon.Active, rankingNewBalloon.Active) =
+            (hasNew(RootViewMode.Chapter), hasNew(RootViewMode.Limited), hasNew(RootViewMode.Ranking));
         (limitedTodayBalloon.Active, leagueTodayBalloon.Active) = (limitedToday, leagueToday);
-        // Before it begins and while it is counted there is nothing to do.
-        rankingBalloon.Active = ranking is Match.MatchCommon.MatchRankingStatus.Session or Match.MatchCommon.MatchRankingStatus.Result;
-        if (rankingBalloon.Active) rankingBalloon.InChildren<Text>(inactive: true)!.Value = Localize.I.Get($"RankingState{ranking}");
     }
 }
