@@ -42,7 +42,7 @@ public sealed class StairServerTests : SchoolFixture
     JsonNode Stage(string game) => Get($"{Chapters}/1001102")["stages"]!.AsArray().First(stage => $"{stage!["stageId"]}" == game)!;
 
     void Await(string game, bool beaten = false) =>
-        Change([("stair", new { stages = new Dictionary<string, object> { [game] = new { cleared = beaten } }, chapters = Chapter("1001102", new { }) }),
+        Change([("stair", new { stages = new Dictionary<string, object> { [game] = new { cleared = beaten } }, chapters = Chapter(game[..7], new { }) }),
             ("user", new { act = 900 })]);
 
     /// Until they are beaten. Every third of them is stronger than the club, and asks for more.
@@ -79,7 +79,7 @@ public sealed class StairServerTests : SchoolFixture
     /// Chance is chosen so that they do without orders. Any order changes its own batter, and seldom the rest of the match.
     [Theory]
     [InlineData("1001101101")]
-    [InlineData("1001102110")]
+    [InlineData("1001303110")]
     public void The_first_games_and_the_last_of_a_chapter_stay_open_to_the_end(string game)
     {
         const int Matches = 12, Near = 2, SeventhInning = 7;
