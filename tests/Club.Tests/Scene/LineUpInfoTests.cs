@@ -1,3 +1,4 @@
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 using static Quorvin.Scene.SchoolLineUp;
 
@@ -28,6 +29,20 @@ public sealed class LineUpInfoTests : GameFixture
         Assert.Equal($"{after:N0}", Read("teamScore", "score"));
         var plate = game.Host.Find("teamScore");
         Assert.Equal((after > before, after < before), (plate.Find("upArrow")!.Active, plate.Find("downArrow")!.Active));
+    }
+
+    /// The bench counts by its average, but that is nobody's fault.
+    [Fact]
+    public void A_free_seat_that_is_filled_never_looks_like_a_loss()
+    {
+        var (full, captain) = (Draft.EditingOrder.Copies(), Draft.EditingCaptainId);
+        var weakest = full.Where(cell => cell is { id: not 0, IsBenchMember: true }).MinBy(cell => cell.EvaluationScore)!;
+        Draft.ReplaceNewOrder(full.ConvertAll(cell => cell == weakest ? new() { battingOrder = cell.battingOrder } : cell), captain);
+        Draft.NotifyOriginOrderChanged();
+        Draft.SetEditingOrder(full, captain);
+        Draft.NotifyEditingOrderChanged();
+        Assert.True(Draft.EditingStrength.Score.TotalScore < Draft.OriginStrength.Score.TotalScore);
+        Assert.False(game.Host.Find("teamScore").Find("downArrow")!.Active);
     }
 
     [Fact]

@@ -244,7 +244,7 @@ public sealed class StrongerLineUpTests : IDisposable
     [Theory]
     [InlineData(1150023, false, true, "Already stronger")]
     [InlineData(1150011, false, false, "From level")]
-    [InlineData(1150011, true, false, "grows to")]       // nobody regrets whom she chose an hour ago
+    [InlineData(1150011, true, false, "Best at")]       // nobody regrets whom she chose an hour ago
     public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool isFirstEvening, bool belongs, string promise)
     {
         LineUpByItself();
@@ -266,7 +266,7 @@ public sealed class StrongerLineUpTests : IDisposable
     /// Merged with a card that doesn't play for her, a second one would bring nothing.
     [Theory]
     [InlineData(false, "A limit break", true)]
-    [InlineData(true, "grows to", false)]
+    [InlineData(true, "Best at", false)]
     public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words, bool merges)
     {
         Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == 3);

@@ -142,12 +142,13 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 1)]
-    [InlineData(2, 3)]
-    public void Few_marks_call_at_a_time_and_each_makes_room_for_the_next(int day, int inSight)
+    [InlineData(1, true, 0)]        // her first match calls already
+    [InlineData(1, false, 1)]
+    [InlineData(2, false, 3)]
+    public void Few_marks_call_at_a_time_and_each_makes_room_for_the_next(int day, bool isNewcomer, int inSight)
     {
         var marks = new[] { "gameButton", "campaignMissionButton", "presentButton", "drillButton", "announcementButton" }.Select(name => game.Host.Find(name).Find("badge")!).ToList();
-        (You.loginDaysCount, Player.Mypage.Data!.mypage!.icon.displayFreeGachaIcon) = (day, false);
+        (You.loginDaysCount, Player.Mypage.Data!.mypage!.icon.displayFreeGachaIcon, Player.Mypage.Data.mypage.isNewcomer) = (day, false, isNewcomer);
         game.Host.Find("teamEvaluationButton").Find("balloon")!.Active = false;
         game.Step(2);
         Show(marks.Count);

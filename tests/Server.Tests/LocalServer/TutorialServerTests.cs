@@ -59,7 +59,7 @@ public sealed class TutorialServerTests : ServerFixture
     [InlineData(1400012, Position.Index.ShortStop)]
     [InlineData(1210012, Position.Index.Second)]
     [InlineData(1250012, Position.Index.First)]
-    [InlineData(1150012, Position.Index.Pitcher)]
+    [InlineData(1350012, Position.Index.Center)]
     public void The_girl_who_was_chosen_plays_the_next_match_at_her_own_position(int chosen, Position.Index place)
     {
         using var player = Enter();

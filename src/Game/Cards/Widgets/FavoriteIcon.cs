@@ -22,7 +22,7 @@ public sealed class FavoriteIcon : Component
         Apply();
     }
 
-    public bool IsFavorite() => UserCharacterId != 0 && Player.Mypage.Data?.mypage?.playerTrustedCharacterId == UserCharacterId;
+    public bool IsFavorite() => UserCharacterId != 0 && Player.Mypage.PartnerId == UserCharacterId;
 
     void Apply() => iconGraphic?.Enabled = IsFavorite();
 }

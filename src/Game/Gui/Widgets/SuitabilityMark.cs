@@ -3,10 +3,10 @@ using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.GUI;
 
-/// How well somebody plays a position: from a dash to a star, on the plates of the ranks D to S.
+/// How well somebody plays a position: from a dash to a star, on plates of ranks. What she is weak at has that of a warning.
 public sealed class SuitabilityMark : Component
 {
-    const string Ranks = "DCBAS";
+    const string Ranks = "DACBS";
 
     [Layout] readonly Text label = null!;
 

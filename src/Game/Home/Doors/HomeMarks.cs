@@ -15,7 +15,7 @@ public sealed class HomeMarks : Component
 
     void Show()
     {
-        int free = FromSecondDay.HasCome ? InSight : 1;
+        int free = FromSecondDay.HasCome ? InSight : Player.Mypage.IsNewcomer ? 0 : 1;     // her first match calls with words
         foreach (var mark in marks)
             if (mark.ActiveInTree) mark.Rect.Scale = free-- > 0 ? Vector2.One : Vector2.Zero;
     }

@@ -54,7 +54,7 @@ public sealed class MatchConfirmationTeam : Component
         SetMood(team.teamGradeScore, null);
         ShowStar();
         if (!isOwn) rival?.ShowStar();
-        var (favourite, newcomer) = (FavoriteIconTargetCharacter, Newcomer);
+        var (favourite, newcomer) = (Player.Mypage.IsNewcomer ? null : FavoriteIconTargetCharacter, Newcomer);
         for (int i = 0; i < memberObject.Length; i++)
         {
             var member = team.characters.Find(member => member.battingOrder == i + 1);

@@ -16,7 +16,8 @@ public sealed class ScoutConfirmButton : Component
     {
         (scout, variation) = (gacha, way);
         bool free = way.discountedResourceAmount == 0, ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket;
-        caption.Value = free ? $"{way.GetButtonText()} {Localize.I.Get("ScoutFree")}" : way.GetButtonText();
+        caption.Value = !TutorialData.GetTutorialFinished() ? Localize.I.Get("ScoutTakeForms")       // nobody has to be scouted yet
+            : free ? $"{way.GetButtonText()} {Localize.I.Get("ScoutFree")}" : way.GetButtonText();
         price.Value = $"{way.discountedResourceAmount:N0}";
         icon.Object.Active = price.Object.Active = !free;
         icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "")

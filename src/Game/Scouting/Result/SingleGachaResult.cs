@@ -94,7 +94,6 @@ public sealed class SingleGachaResult : Component
                 return (Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
             if (before.IsHerself && !IsFirstEvening) return (Localize.I.Format("ScoutWeaker", before.Name), false);
         }
-        var (ability, most) = BestAbility.Of(card);
-        return (Localize.I.Format("GiftStrength", Localize.I.Get(ability), most), false);
+        return (Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(card))), false);
     }
 }

@@ -16,7 +16,8 @@ public sealed class RankupCelebrate : Component
     public bool IsAnimationOverTime => Get<Animator>()!.NormalizedTime >= 1;
 
     /// <param name="reached">The strength that the rewards are for.</param>
-    public void Name(int reached) => title.Value = Localize.I.Format("TeamRankReached", reached);
+    /// <param name="hadBefore">She has seen it all along, so there is nothing to be surprised at.</param>
+    public void Name(int reached, bool hadBefore) => title.Value = Localize.I.Format(hadBefore ? "TeamRankEarned" : "TeamRankReached", reached);
 
     /// It begins by itself when its object is switched on. This waits for its end.
     public void PlayCelebrateAnimation()

@@ -92,7 +92,8 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
         (header.Active, steps.Active, celebrateAnimation.Object.Active) = (!brings, !brings, brings);
         if (brings)
         {
-            celebrateAnimation.Name(mission.GetMissionSteps().Where(step => step.TargetValue <= mission.progress).Max(step => step.TargetValue));
+            int reached = mission.GetMissionSteps().Where(step => step.TargetValue <= mission.progress).Max(step => step.TargetValue);
+            celebrateAnimation.Name(reached, hadBefore: reached <= arg.startGaugeValue);
             celebrateAnimation.PlayCelebrateAnimation();
         }
         else teamEvaluationMissionReward.SetMissionReward(mission, arg.startGaugeValue);

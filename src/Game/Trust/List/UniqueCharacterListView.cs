@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// All girls who play, several in a row. Those of the team come first, in its order.
+/// All girls of the club, and others who trust the player already, several in a row. Those of the team come first, in its order.
 public sealed class UniqueCharacterListView : Component
 {
     [Layout] readonly ScrollListPool scrollListPool = null!;
@@ -22,7 +22,10 @@ public sealed class UniqueCharacterListView : Component
     public void Refresh() => CharacterProfileExtensions.UpdateProfileIcon(Master.CharacterProfile, () =>
     {
         int[] team = [.. Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId)];
-        profileList = [.. Master.CharacterProfile.PlayableCharacterProfiles.OrderBy(girl => Array.IndexOf(team, girl.id) is >= 0 and var place ? place : team.Length)];
+        var club = Player.Character.Characters.Select(card => card.CharacterProfileId).ToHashSet();
+        profileList = [.. Master.CharacterProfile.PlayableCharacterProfiles
+            .Where(girl => club.Contains(girl.id) || Player.CharacterProfiles.GetByProfileId(girl.id) is { trustPoint: > 0 } or { trustRank: > 1 })
+            .OrderBy(girl => Array.IndexOf(team, girl.id) is >= 0 and var place ? place : team.Length)];
         scrollListPool.SetItemCount((profileList.Count + maxItemCount - 1) / maxItemCount, resetPosition: false);
     });
 }

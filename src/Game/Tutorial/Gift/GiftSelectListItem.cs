@@ -19,8 +19,7 @@ public sealed class GiftSelectListItem : Component
         place.Picture = CardPictures.Of(character, CardPart.Place);
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        var (strength, most) = BestAbility.Of(character);
-        strengthText.Value = Localize.I.Format("GiftStrength", Localize.I.Get(strength), most);
+        strengthText.Value = Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(character)));
         Get<Button>().OnOneClick(() => giftSelectListView?.Set(character));
     }
 }

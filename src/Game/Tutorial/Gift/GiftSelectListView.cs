@@ -34,8 +34,7 @@ public sealed class GiftSelectListView : Component
         place.Picture = CardPictures.Of(character, CardPart.Place);
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
-        var (strength, most) = BestAbility.Of(character);
-        strengthsText.Value = Localize.I.Format("GiftStrengthsText", Localize.I.Get(strength), most,
+        strengthsText.Value = Localize.I.Format("GiftStrengthsText", Localize.I.Get(BestAbility.Of(character)),
             character.CreateCharacter(1).InbornSkills.FirstOrDefault()?.SkillMaster?.title);
         if (character.GetCharacterProfile() is { } girl)
             (nameText.Value, descriptionText.Value, dreamText.Value, interestText.Value) = (girl.FullName, girl.description, girl.dream, girl.interest);

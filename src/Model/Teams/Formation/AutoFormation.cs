@@ -43,12 +43,18 @@ public static class AutoFormation
         Arrange(best, withForm);
         KeepStarters(best, now, withForm);
         if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
-        // The bench counts by its average, so the last to come may cost more than they bring.
-        while (MembersOf(now) < MembersOf(best) && StrengthOf(best, withForm) < StrengthOf(now, withForm)
-            && best.FindLast(cell => cell is { id: not 0, IsBenchMember: true, pitcherTurn: 0 }) is { } last) last.id = 0;
+        FillBench(now, best);
         return InBestOrder(StrengthOf(best, withForm) < StrengthOf(now, withForm) ? now : best);
+    }
 
-        static int MembersOf(List<TeamCharacter> cells) => cells.Count(cell => cell.id != 0);
+    // A long bench counts by its average, but no seat stays free for that.
+    static void FillBench(List<TeamCharacter> cells, List<TeamCharacter> best)
+    {
+        foreach (var girl in best.Select(cell => cell.Character).OfType<Character>())
+        {
+            if (cells.Count(cell => cell.id != 0) >= best.Count(cell => cell.id != 0)) return;
+            if (cells.Find(cell => cell is { id: 0, IsBenchMember: true }) is { } seat && girl.GoesWith(cells)) seat.id = girl.id;
+        }
     }
 
     // Nobody loses her place to a girl who is hardly better.

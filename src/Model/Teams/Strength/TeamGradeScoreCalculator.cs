@@ -19,6 +19,7 @@ public class TeamGradeScoreCalculator
         benchCalcs = [.. members.Where(member => member.IsBenchMember).Select(member => new BenchCalculator(member))];
         ResultDetail = new()
         {
+            Members = members.Count,
             StatusScore = Sum(member => member.StatusScore),
             InbornSkillScore = Sum(member => member.InbornSkillScore),
             AvailableSkillScore = Sum(member => member.AvailableSkillScore),
@@ -52,6 +53,7 @@ public class TeamGradeScoreCalculator
 
     public class Result
     {
+        public int Members;
         public int StatusScore;
         public int InbornSkillScore;
         public int AvailableSkillScore;

@@ -1,3 +1,4 @@
+using Quorvin.Scene.Order;
 using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -11,6 +12,10 @@ public sealed class ScoreWithArrow : Component
     [Layout] readonly SKColor normal = Theme.Colour("ink.text"), good = Theme.Colour("success.text"), bad = Theme.Colour("danger.text");
 
     public int CurrentScoreOnDisplay { get; private set; }
+
+    /// Part of a team's strength. A long bench counts by its average, and nobody is blamed for giving a girl a free seat.
+    public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part) =>
+        Set(after.Members > before.Members ? Math.Min(part(before), part(after)) : part(before), part(after));
 
     /// <param name="isGood">More is better.</param>
     public void Set(int before, int after, bool isGood = true)

@@ -42,8 +42,8 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         var (origin, editing) = (this.Draft.SavedStrength.Score, this.Draft.EditingStrength.Score);
         teamEvaluation.SetImage(editing.TotalScore);
         if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(Sound.TeamScore);
-        teamScore.Set(origin.TotalScore, editing.TotalScore);
-        characterScore.Set(origin.CharacterScore, editing.CharacterScore);
+        teamScore.Set(origin, editing, score => score.TotalScore);
+        characterScore.Set(origin, editing, score => score.CharacterScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
         // Whoever has lined up by form sees what it is good for, though the strength is less.

@@ -26,7 +26,7 @@ public sealed class ReplaceCompareTeamEvaluationDisplay : Component
         for (int i = 0; i < DelayFrameCount; i++) yield return null;
         var replaced = this.Draft.GetReplacedStrength();
         teamEvaluation.SetImage(replaced.Score.TotalScore);
-        scoreWithArrow.Set(this.Draft.SavedStrength.Score.TotalScore, replaced.Score.TotalScore);
+        scoreWithArrow.Set(this.Draft.SavedStrength.Score, replaced.Score, score => score.TotalScore);
         teamSkillPreview.Show(this.Draft.EditingStrength.Skill, replaced.Skill);
         reloadMask.Active = false;
     }

@@ -13,6 +13,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
     [Layout] readonly OrderReplaceTabController orderReplaceTabController = null!;
     [Layout] readonly ReplaceListBase replaceListBase = null!;
     [Layout] readonly Button submitButton = null!;
+    [Layout] readonly Text emptyText = null!, submitText = null!;
 
     CharacterFilterSetting CharacterFilterSetting => field ??= Get<CharacterFilterSetting>()!;
 
@@ -76,19 +77,24 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
 
     public void ReloadAfterDrag() => needDelayReload = true;
 
-    public void CreateCharacterList() => replaceListBase.Show(GetCharacterList(orderReplaceTabController.CurrentInfo));
+    public void CreateCharacterList()
+    {
+        replaceListBase.Show(GetCharacterList(orderReplaceTabController.CurrentInfo));
+        emptyText.Key = Free.Count == 0 ? "LineUpAllPlaced" : "LineUpNobodyElse";
+        submitText.Key = this.Draft.ReplaceBefore is { Character: null } ? "LineUpAdd" : "LineUpSwapIn";
+    }
+
+    List<Character> Free => Player.Character.Characters.FindAll(girl => !this.Draft.EditingOrder.Exists(cell => cell.id == girl.id) && !girl.IsInPractice());
 
     /// Everybody whom a tab and the filters let through and who isn't in the line-up. Those whom others keep out come last.
     public List<ReplaceListCharacterInfo> GetCharacterList(ReplaceTabInformation info)
     {
         var draft = this.Draft;
         var (target, position) = (draft.ReplaceBefore, draft.ReplacePosition);
-        var members = draft.EditingOrder.Select(cell => cell.id).ToHashSet();
         var others = draft.EditingOrder.FindAll(cell => cell.id != target?.id).Select(cell => cell.Character).OfType<Character>().ToList();
-        var fitting = Player.Character.Characters.FindAll(character => !members.Contains(character.id) && !character.IsInPractice()
-            && (info.TabMode == ActiveTabMode.Suitability
-                ? FitOf(character, position) is { } fit && info.Has((PositionSuitabilityEnum)fit)
-                : info.PositionGroup == Position.Group.None || character.GetThumbnailPositionGroup() == info.PositionGroup));
+        var fitting = Free.FindAll(character => info.TabMode == ActiveTabMode.Suitability
+            ? FitOf(character, position) is { } fit && info.Has((PositionSuitabilityEnum)fit)
+            : info.PositionGroup == Position.Group.None || character.GetThumbnailPositionGroup() == info.PositionGroup);
 
         var maskOf = ReasonsAgainst(others);
         var listed = CharacterFilterSetting.FilterByCurrentConditions(fitting, target == null ? Position.Index.Bench : position)
