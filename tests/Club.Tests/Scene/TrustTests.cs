@@ -12,7 +12,7 @@ public sealed class TrustTests : GameFixture
 
     public TrustTests()
     {
-        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrust], true);
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrust, TutorialTipsType.TrustSupporter], true);
         game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = Girl, trustRank = 1, trustLevel = 2, trustPoint = 400 } } });
         game.Send(new CharacterProfilesTask());
     }
