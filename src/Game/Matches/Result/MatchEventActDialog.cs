@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Celebrates the school's new rank, and tells that its stamina is back.
+/// Celebrates the school's new rank, and tells what that has opened and that its stamina is back.
 public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchEventActDialog.Argument, bool>
 {
     public sealed record Argument(int RankBefore, int MostStaminaBefore, User After);
@@ -10,7 +10,10 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
     public override void Show(Argument argument)
     {
         (textRankBefore.Value, textRankAfter.Value) = ($"{argument.RankBefore}", $"{argument.After.youthRank}");
-        bodyText.Value = Localize.I.Get("ActRecoveryMatchResultYouthRankUp");
-        if (argument.MostStaminaBefore < argument.After.actMax) bodyText.Value = $"{Localize.I.Get("ActMaxUpMatchResultYouthRankUp")}\n{bodyText.Value}";
+        List<string> words = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore))
+            .Select(rank => $"SchoolRankOpens{rank}").Where(Localize.I.HasKey).Select(key => Localize.I.Format("SchoolRankOpened", Localize.I.Get(key)))];
+        if (argument.MostStaminaBefore < argument.After.actMax) words.Add(Localize.I.Get("ActMaxUpMatchResultYouthRankUp"));
+        words.Add(Localize.I.Get("ActRecoveryMatchResultYouthRankUp"));
+        bodyText.Value = string.Join('\n', words);
     }
 }
