@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quorvin.Tutorial;
 
 /// One page of what the announcer explains.
-public sealed class CommentaryData
+public sealed record CommentaryData
 {
     CommentaryData(CommentaryPattern pattern, string? nameOrKey = null, bool setBefore = false, bool simultaneously = false,
         CommentaryPosition position = CommentaryPosition.Bottom) =>
@@ -25,6 +25,9 @@ public sealed class CommentaryData
 
     /// Where she stands unless she would hide what she speaks of.
     public CommentaryPosition Position { get; }
+
+    /// What she must not hide, either.
+    public IReadOnlyList<SceneObject> Readable { get; init; } = [];
 
     /// Keeps what the page before has shown.
     public bool SetBefore { get; }

@@ -18,8 +18,4 @@ public static class Momentum
         int more = 100 * Math.Max(own, rival) / (own + rival);
         return own >= rival ? (more, 100 - more) : (100 - more, more);
     }
-
-    /// What stands beside them before a match.
-    /// <param name="share">Of either side.</param>
-    public static string CaptionOf(int share) => share == 50 ? "MatchConfirmationMomentumEven" : "MatchConfirmationMomentumCaption";
 }

@@ -190,6 +190,16 @@ public sealed class FeatTests
         Assert.Equal(own.Batter.memberId, Game.Sequence.HalfResult.Of(plays, new HashSet<IUsableAtBat> { last })?.Face?.memberId);      // she has seen the other
     }
 
+    /// As on the board, though she has seen one of them.
+    [Fact]
+    public void Of_a_half_that_is_over_all_runs_are_told()
+    {
+        Inning half = new(7, false, true);
+        var batter = book.Game.playerTeam.members[0].id;
+        half.atBats.AddRange(book.OwnPlay(how.homerun, batter, 1), book.OwnPlay(how.hit, batter, 2), book.OwnPlay(how.strikeout, batter, 0, outs: 3));
+        Assert.Contains("3点", Game.Sequence.HalfResult.Of([.. half.atBats.Skip(1).Select(play => (half, play))])!.Words);
+    }
+
     /// The best performer has tied the game, and somebody else ends it.
     [Theory]
     [InlineData(4, "MatchResultFinisherHit")]

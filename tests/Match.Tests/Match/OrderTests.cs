@@ -39,16 +39,17 @@ public sealed class OrderTests : OrdersOnScreen
     }
 
     [Fact]
-    public void Of_short_presses_only_one_on_the_card_without_an_order_passes_a_call_over()
+    public void Skip_passes_a_call_over_but_not_for_who_hammers_on_it_to_get_there()
     {
         StopWithCard(AtBat);
+        Speed.Stop();
+        for (int i = 0; i < 5; i++)
+        {
+            Press("skip");
+            Assert.True(Speed.IsWaiting);
+        }
         host.Seconds(1);
-        int atBat = Sequence.Instance!.AtBatIndex;
         Press("skip");
-        host.Seconds(1);
-        Press("skip");
-        Assert.Equal((true, atBat), (Speed.IsWaiting, Sequence.Instance.AtBatIndex));
-        Press("tactic1000");
         Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
     }
 
@@ -363,7 +364,9 @@ public sealed class OrderTests : OrdersOnScreen
         do
         {
             StopWithCard(seed);
-            Press("skip");      // who tries it is told what it does
+            Speed.Stop();
+            Press("skip");      // too early. Who tries it is told what it does
+            host.Seconds(0.5f);
             (waysOn, batter, verdict) = (host.Find("firstSteps"), AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
             Give(SwingForPower);
             host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);

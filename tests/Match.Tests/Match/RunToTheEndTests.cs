@@ -155,5 +155,38 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         PlayOn(() => Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value == told));
     }
 
+    [Fact]
+    public void No_run_that_has_passed_unseen_goes_untold()
+    {
+        int told = 0;
+        for (int seed = 1; seed <= Matches(3); seed++)
+        {
+            Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+            host.Seconds(1);
+            Speed.Skip();
+            var (score, isMissed, waited) = ((0, 0), false, 0);
+            PlayOn(() =>
+            {
+                var now = (Context.AtBat.AfterGameSituation.playerScore, Context.AtBat.AfterGameSituation.rivalScore);
+                if (now != score) isMissed |= Speed.IsRushing;
+                else if (!Speed.IsRushing && Context.Sequence!.IsAtBatDecided) isMissed = false;      // a play of our own that is shown
+                score = now;
+                if (isMissed && Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value.Contains(Game.Sequence.HalfResult.ScoreOf(Context.AtBat.AfterGameSituation), StringComparison.Ordinal)))
+                {
+                    isMissed = false;
+                    told++;
+                }
+                waited = Speed.IsWaiting ? waited + 1 : 0;
+                if (waited > 5)
+                {
+                    Assert.False(isMissed, $"Seed {seed}, inning {Context.AtBat.InningNumber}, {score}");
+                    Speed.Skip();
+                }
+                return Core.IsGameSet();
+            }, mostFrames: 20_000);
+        }
+        Assert.NotEqual(0, told);
+    }
+
     static int Lead(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
 }

@@ -14,7 +14,7 @@ public sealed class TideMeterInVsWithTween : Component
         int own = both[0].CurrentTide(), rival = both[^1].CurrentTide();
         var shares = Momentum.SharesOf(own, rival);
         (myTide.Value, rivalTide.Value) = ($"{shares.Own}", $"{shares.Rival}");
-        caption.Key = Momentum.CaptionOf(shares.Own);
+        caption.Key = shares.Own == shares.Rival ? "MatchConfirmationMomentumEven" : "MatchConfirmationMomentumCaption";
         Tweens.Number(Even, own + rival == 0 ? Even : (float)own / (own + rival), PlayDuration, value => tideMeter.Value = value, this);
     }
 }

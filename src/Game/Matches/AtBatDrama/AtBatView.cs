@@ -124,7 +124,7 @@ public sealed partial class AtBatView : Component
         AtBatFromSimulator.ClearCache(keepBefore: true);
         var data = Context.Sequence!.Data;
         duelScore.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
-        goal.Value = new AtBatOutlook().Main.Aim.Call;
+        goal.Key = new AtBatOutlook().Main.Aim.CallKey;
         goalPlate.Fill = IsPlayerTurn ? Chance : Pinch;
         isDecided = IsSkipped = false;
         foreach (var button in new[] { configButton, wildViewButton, skip }) button.Object.Active = !IsLesson;

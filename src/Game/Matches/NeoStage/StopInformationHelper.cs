@@ -40,9 +40,15 @@ public static class StopInformationHelper
 
     public static string TitleFor(IUsableAtBat next) => Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
 
-    public static string TitleKeyOf(CauseType cause, IUsableAtBat next) => GoalKeyOf(cause, next.AfterGameSituation)
-        ?? TitleKeyOf(cause == Pinch && new AtBatOutlook().IsCalm ? Custom : cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
-        StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A);
+    /// Where the moment is like any other, it calls for what the cards are about.
+    public static string TitleKeyOf(CauseType cause, IUsableAtBat next)
+    {
+        var outlook = new AtBatOutlook();
+        return GoalKeyOf(cause, next.AfterGameSituation)
+            ?? TitleKeyOf(cause == Pinch && outlook.IsCalm ? Custom : cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
+                StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A)
+            ?? outlook.Main.Aim.CallKey;
+    }
 
     /// In the lead, the runs that a stage still asks for say more than that another one would be good.
     static string? GoalKeyOf(CauseType cause, GameSituation now) =>
@@ -53,25 +59,25 @@ public static class StopInformationHelper
             _ => "MatchCutinStopGoalRuns",
         } : null;
 
-    /// What stands over the moment. The last out, a hit that ends the match and full bases say more than the reason.
+    /// What is special about the moment. The last out, a hit that ends the match and full bases say more than the reason.
     /// <param name="isSlugger">The batter has power that everybody sees.</param>
-    public static string TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag, bool isSlugger) => cause switch
+    public static string? TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag, bool isSlugger) => cause switch
     {
         Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
         Pinch or Custom when !situation.isPlayerTurn && situation.baseSituation.IsFullBase => $"MatchCutinStopFullPinch{Outs(situation)}",
         Pinch when inningCount < MatchCommon.LateInning && !situation.baseSituation.IsScoringAreaTwoRunner => GuardKeyOf(situation, isSlugger),
         Pinch when situation.IsDrawing && IsLastChance(inningCount, topFlag) => "MatchCutinStopLastPinch",
-        Pinch when !situation.baseSituation.IsScoringArea => "MatchCutinStopGuard",
+        Pinch when !situation.baseSituation.IsScoringArea => null,
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => $"MatchCutinStopFullChance{Outs(situation)}",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
-        Custom when situation.IsOffenceEqualChance || situation.IsOffenceReversalChance => isSlugger ? "MatchCutinStopHRTie" : "MatchCutinStopCatchUp",
+        Custom when situation.IsOffenceEqualChance || situation.IsOffenceReversalChance => isSlugger ? "MatchCutinStopHRTie" : null,
         // Of who hits no home runs nobody asks for one.
         HRReverse when !isSlugger => TitleKeyOf(situation.IsOffenceScoringRunnerReversal ? Reverse : situation.IsOffenceScoringRunnerTie ? Tie : Custom,
             situation, inningCount, topFlag, isSlugger),
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
         Custom when situation.IsDrawing => TieKeyOf(situation, inningCount, topFlag, isSlugger),
-        Custom when situation.IsPlayerWinning => "MatchCutinStopAhead",
+        Custom => null,
         _ => $"MatchCutinStop{cause}",
     };
 
@@ -79,24 +85,20 @@ public static class StopInformationHelper
     static string Outs(GameSituation situation) => situation.outCount switch { 0 => "NoOut", MatchCommon.OutCountMax - 1 => "LastOut", _ => "" };
 
     /// At bat, while it is level.
-    static string TieKeyOf(GameSituation situation, int inningCount, bool topFlag, bool isSlugger)
+    static string? TieKeyOf(GameSituation situation, int inningCount, bool topFlag, bool isSlugger)
     {
         bool isLastChance = IsLastChance(inningCount, topFlag);
         if (isLastChance && situation.baseSituation.IsScoringArea) return $"MatchCutinStop{Sayonara}";
-        if (isSlugger) return isLastChance ? "MatchCutinStopHRWin" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead";
-        if (inningCount >= MatchCommon.LateInning) return "MatchCutinStopNeedsRun";
-        return situation.playerScore == 0 ? "MatchCutinStopFirstRun" : "MatchCutinStopNextRun";
+        return !isSlugger ? null : isLastChance ? "MatchCutinStopHRWin" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead";
     }
 
     /// In the field, before it hurts.
-    static string GuardKeyOf(GameSituation situation, bool isSlugger) => situation switch
+    static string? GuardKeyOf(GameSituation situation, bool isSlugger) => situation switch
     {
         { baseSituation.IsThird: true } => "MatchCutinStopGuardThird",
         { outCount: MatchCommon.OutCountMax - 1, NumOfBaseRunner: > 0 } => "MatchCutinStopGuardLastOut",
         _ when isSlugger => "MatchCutinStopGuardSlugger",
-        { IsPlayerWinning: true } => "MatchCutinStopGuardLead",
-        { IsPlayerLosing: true } => "MatchCutinStopGuardBehind",
-        _ => "MatchCutinStopGuard",
+        _ => null,
     };
 
     static bool IsLastOut(GameSituation situation, int inningCount) => inningCount >= MatchCommon.InningMax && situation.IsPlayerWinning

@@ -17,8 +17,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false,
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Format($"{Key}Chance", Behind);
 
-    /// It as a call to all who play.
-    public string Call => Localize.I.Get($"{Key}Call");
+    /// Of it as a call to all who play.
+    public string CallKey => $"{Key}Call";
 
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
     public string LossWords => Localize.I.Get($"{PlainKey}Less");

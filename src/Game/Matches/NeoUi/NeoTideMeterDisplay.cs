@@ -8,14 +8,19 @@ public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
     // From 0.
     const int FirstInning = 2;
 
+    /// The first match does without it: none of its orders ride on it. In the next one the first innings have enough that is new.
+    public static bool IsKnown => !Sequence.Sequence.IsTutorial && (Context.GameData is not { IsFirstAlone: true } || Context.Sequence?.InningIndex >= FirstInning);
+
+    /// A duel has no room for it beside its cards.
+    public static bool IsInSight => IsKnown && Context.Sequence?.DramaViewEnable != true;
+
     public ReloadType ReloadType => ReloadType.Delay;
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        // The first match does without it: none of its orders ride on it. In the next one the first innings have enough that is new.
         var size = Rect.Scale;
-        Watch(() => !Sequence.Sequence.IsTutorial && (Context.GameData is not { IsFirstAlone: true } || Context.Sequence?.InningIndex >= FirstInning), isSeen => Rect.Scale = isSeen ? size : Vector2.Zero);
+        Watch(() => IsKnown, isSeen => Rect.Scale = isSeen ? size : Vector2.Zero);
     }
 
     public void OnStop() => ShowDetail();

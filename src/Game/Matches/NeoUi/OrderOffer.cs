@@ -94,9 +94,7 @@ public sealed class OrderOffer
     bool IsBetterOnMound => IsRelief && Coming != null && Brings is { Main.Gain: >= 0 and var gain } && runsSaved.Value >= 0 && (gain > 0 || runsSaved.Value >= FewerRuns);
 
     /// What speaks for another pitcher now. Empty where nobody would do better.
-    public string ReasonOnMound => !IsBetterOnMound || Coming?.PlayerCharacter?.ProfileMaster is not { firstName: var name } ? ""
-        : runsSaved.Value >= FewerRuns ? Localize.I.Format("MatchBenchRelieveSaves", name, runsSaved.Value)
-        : Localize.I.Format("MatchBenchRelieveBetter", name);
+    public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { firstName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
     bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
 

@@ -8,7 +8,7 @@ public static class RunsAhead
 {
     const int MostInAnInning = 6;
 
-    public static double Of(AtBatInfo atBat)
+    static double Of(AtBatInfo atBat)
     {
         var now = Context.AtBat.AfterGameSituation;
         MatchMoment begun = new(0, 0, now.outCount, now.baseSituation.Taken), other = new(0, 0, 0, 0);

@@ -140,13 +140,10 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
-    /// Of a reliever the chances only tell this inning. The runs stand there if one sees them change.
-    string WordsFor(OrderOutlook brings, PlayerBase target)
-    {
-        if (!order.ToPitcher()) return OrderOutlook.Change(brings.Main.Aim.ChanceName, brings.Main.Before, brings.Main.After);
-        string now = $"{RunsAhead.Of(Context.LogicCore.CurrentInning().atBatInfo):0.0}", then = $"{RunsAhead.Of(LuaHelper.GetAtBatWith(order.Id, target.memberId)):0.0}";
-        return now == then ? "" : Localize.I.Format("MatchTacticsRunsAhead", now, then);
-    }
+    /// The chances of pitchers stand below them, but only tell this inning.
+    string WordsFor(OrderOutlook brings, PlayerBase target) =>
+        !order.ToPitcher() ? OrderOutlook.Change(brings.Main.Aim.ChanceName, brings.Main.Before, brings.Main.After)
+        : brings.Main.Gain >= 0 && IsBetterLater(target) ? Localize.I.Get("MatchTacticsBetterLater") : "";
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)

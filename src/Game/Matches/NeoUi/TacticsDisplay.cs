@@ -16,12 +16,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     [Layout] readonly Text adviceText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
 
-    const float Nod = 0.15f, NodTime = 0.35f;
-
     readonly HashSet<int> reported = [];
-
-    /// She has wanted to be at her next call: to let them play leads there.
-    bool isPassing;
 
     OrderOffer[] helpful = [];
 
@@ -32,22 +27,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     string Rule => stops == 1 && Player.User.User is { loginDaysCount: 1 } && Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.AtPinchOrChance
         ? Localize.I.Get("MatchAdviceWhenAsked") : "";
 
-    TacticsItem? LetPlay => row.Items.Find(item => item.Model.IsLeftToBench);
-
     public SceneObject? TutorialItems => row.Items.Count > 0 ? row.Cards : null;
 
     public void SelectTutorialItem(int place) => row.Items.ElementAtOrDefault(place)?.Select();
 
     protected override void OnCreated() => tidalButton.Set(row.RideTide);
-
-    /// Who wants to be at her next call is shown how to pass over this one. False where there is none.
-    public bool AsksForAnswer()
-    {
-        if (!Object.ActiveInTree || row.Items.Count < 2 || LetPlay is not { } answer) return false;
-        isPassing = true;
-        answer.Rect.PunchScale(new(Nod), NodTime, swings: 2);
-        return true;
-    }
 
     /// Shows the orders of the first at-bat before anybody sees them. The first stop would take as long as several frames otherwise,
     /// since nothing that it calls has ever run. A part of it in each frame, or what opens the match would stop for it.
@@ -70,7 +54,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnStop()
     {
         Object.Active = true;
-        isPassing = false;
         stops++;
         ShowCards();
         if (MatchStopSetting.IsAboutRelief && Relief is { } relief) AskAboutRelief(relief);
@@ -115,13 +98,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Advise(string words) => (adviceText.Value, advicePlate.Active) = (words, words != "");
 
-    /// Lets them play.
-    public void PassOver()
+    /// What the orders that are passed over would have been good for.
+    public void NotePromises()
     {
         foreach (var offer in helpful)
             if (offer.Promise is { } promise) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, promise);
-        if (isPassing) Speed.Skip();
-        else Speed.Play();
     }
 
     // A newcomer has no other button yet.
@@ -159,7 +140,11 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Submit(Tactics tactic)
     {
-        if (tactic.IsLeftToBench) PassOver();
+        if (tactic.IsLeftToBench)
+        {
+            NotePromises();
+            Speed.Play();
+        }
         else if (tactic.Substitution) SubmitSubstitution(tactic);
         else Context.Sequence!.Dugout.Give(tactic);
     }

@@ -29,7 +29,7 @@ public sealed class TacticsItem : Component
         : Offer.CatchesOfTen is { } catches ? Localize.I.Format("MatchOrderBriefCatches", catches)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
-        : Offer.LiftsInnings ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
+        : Offer.LiftsInnings && NeoTideMeterDisplay.IsInSight ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
         : Model.Reason != "" && Offer is { Gain: > 0, SharesReason: false } && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
 
@@ -44,6 +44,7 @@ public sealed class TacticsItem : Component
             {
                 "Slugger" => power > contact,
                 "ContactHitter" => power < contact,
+                "Batter" => power >= StatusRank.C || contact >= StatusRank.C,
                 "Power" => power >= StatusRank.C,
                 "Control" => control >= StatusRank.C,
                 "WildPitcher" => control < StatusRank.C,
@@ -100,7 +101,7 @@ public sealed class TacticsItem : Component
         }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
             yield return Localize.I.Format("MatchTacticsArtOf", art.title);
-        if (Model is { Tidal: false, TidalGain: not 0 } && !Sequence.Sequence.IsTutorial) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
+        if (Model is { Tidal: false, TidalGain: not 0 } && NeoTideMeterDisplay.IsKnown) yield return Localize.I.Format("MatchTacticsForce", Model.TidalGain);
     }
 
     public void Select() => OnSelect?.Invoke(Model);

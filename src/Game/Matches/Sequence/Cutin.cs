@@ -88,8 +88,7 @@ public sealed class Cutin : Component
     }
 
     bool IsWorthTelling(StopInformationHelper.CauseType cause, string title) => !(KnowsOrders && told.Contains(title))
-        && !(cause == StopInformationHelper.CauseType.Custom
-            && (title == "MatchCutinStopGuard" || Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead }));
+        && !(cause == StopInformationHelper.CauseType.Custom && Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead });
 
     /// Only what hasn't been said before.
     public Libretto? GetDuelInformation()

@@ -14,10 +14,11 @@ public static class HalfResult
     /// <param name="plays">Those of the half that are to be told.</param>
     public static Notice Of(Inning half, IReadOnlyList<IUsableAtBat> plays)
     {
-        var (key, hero, figures) = StoryOf(half.IsPlayerTurn, plays);
+        // With its name it would sound as if the half were over. Once it is, all its runs count, as on the board.
+        bool isOver = half.atBats[^1].IsEndOffense();
+        var (key, hero, figures) = StoryOf(half.IsPlayerTurn, plays, runs: isOver ? half.Runs : plays.Sum(play => play.Point()));
         string words = Localize.I.Format($"MatchHalf{key}", [hero?.LastName ?? "", .. figures]);
-        // With its name it would sound as if the half were over.
-        return new(half.atBats[^1].IsEndOffense() ? Localize.I.Format("MatchFieldBrief", NameOf(half), words) : words, hero);
+        return new(isOver ? Localize.I.Format("MatchFieldBrief", NameOf(half), words) : words, hero);
     }
 
     /// Of halves in which nobody has scored.
@@ -31,12 +32,15 @@ public static class HalfResult
         var scored = unseen.Where(one => one.Play.IsOffenceScored()).ToArray();
         var news = Array.FindAll(scored, one => seen?.Contains(one.Play) != true);
         if (news.Length == 0) return null;
-        if (news.All(one => one.Half == news[0].Half)) return Of(news[0].Half, [.. news.Select(one => one.Play)]);
+        if (news.All(one => one.Half == news[0].Half)) return Of(news[0].Half, [.. news.Select(one => one.Play)]) with { IsNews = true };
         int RunsOf(bool isOwn) => scored.Where(one => one.Half.IsPlayerTurn == isOwn).Sum(one => one.Play.Point());
         var best = BestOf(news.Select(one => one.Play));
         return new(Localize.I.Format("MatchFieldHalvesRuns", NameOf(unseen[0].Half), NameOf(unseen[^1].Half), RunsOf(true), RunsOf(false)),
-            HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "");
+            HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "") { IsNews = true };
     }
+
+    public static string ScoreOf(GameSituation now) =>
+        Localize.I.Format($"MatchFieldScore{(now.IsDrawing ? "Level" : now.IsPlayerWinning ? "Ahead" : "Behind")}", now.playerScore, now.rivalScore);
 
     /// How the runners have got on base, the one nearest to home first: "Nami: single · Yui: walk".
     public static string OfRunners(GameSituation now, Inning half) => string.Join(" · ", now.baseSituation.Runners
@@ -45,10 +49,9 @@ public static class HalfResult
 
     static string WayOnOf(IUsableAtBat play) => play.IsTriple() ? "Triple" : play.IsDouble() ? "Double" : play.IsHit() ? "Single" : play.IsWalk() ? "Walk" : play.IsError() ? "Error" : "Other";
 
-    static (string Key, PlayerBase? Hero, object[] Figures) StoryOf(bool isOwn, IReadOnlyList<IUsableAtBat> plays)
+    static (string Key, PlayerBase? Hero, object[] Figures) StoryOf(bool isOwn, IReadOnlyList<IUsableAtBat> plays, int runs)
     {
         var last = plays[^1];
-        int runs = plays.Sum(play => play.Point());
         if (runs > 0)
         {
             var best = BestOf(plays);

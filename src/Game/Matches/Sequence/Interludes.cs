@@ -46,10 +46,11 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
 
     public IEnumerator OpenHalf()
     {
-        if (sequence is { InningIndex: MatchCommon.InningMax - 1, HalfIndex: 0 })
-            yield return Tell(Finale.Opening(Context.AtBat.AfterGameSituation));
+        var now = Context.AtBat.AfterGameSituation;
+        if (sequence.InningIndex == MatchCommon.InningMax - 1 && (sequence.HalfIndex == 0 || now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null))
+            yield return Tell(Finale.Opening(now));
         else if (Sequence.IsTutorial) yield break;
-        else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, Context.AtBat.AfterGameSituation) is { } news) yield return Tell(news);
+        else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, now) is { } news) yield return Tell(news);
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 
@@ -70,12 +71,13 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// Beside the orders: what she has missed on the way there, or why the match stops.
     public IEnumerator TellOfStop(Notice? news)
     {
-        if (news == null && !Sequence.IsTutorial && !MatchStopSetting.IsAboutRelief && !IsAnnounced)
-        {
-            news = sequence.Ask(cutIn.GetStopNotice);
-            if (news != null) Announce();
-        }
         if (news != null) yield return Tell(news);
+        else if (!Sequence.IsTutorial && !MatchStopSetting.IsAboutRelief && !IsAnnounced)
+        {
+            if (sequence.Ask(cutIn.GetStopNotice) is not { } reason) yield break;
+            Announce();
+            yield return Tell(reason);
+        }
     }
 
     /// <param name="isAsked">The stop says itself what it is about.</param>

@@ -13,16 +13,15 @@ using R3;
 public static class MatchTutorial
 {
     /// Here the players may be trusted as well, and the match goes on without an order.
-    static readonly string[] Trusting = ["matchPartAInning6_2", "matchPartAInning5_2", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
+    static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
     /// The same without a word: she knows by now what the cards are for.
-    static readonly string[] Silent = ["matchPartAInning5_1", "matchPartAInning9_4", "matchPartAInning9_5", "matchPartAInning9_3"];
+    static readonly string[] Silent = ["matchPartAInning6_2", "matchPartAInning5_1", "matchPartAInning9_4", "matchPartAInning9_5", "matchPartAInning9_3"];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] Lessons =
     [
         ("matchPartAInning6_1", () => GiveOrder("matchPartAInning6_1")),
         ("matchPartAInning3_1", ShowSpeed),
-        ("matchPartAInning2_1", () => GiveOrder("matchPartAInning2_1")),
         ("matchPartAInning5_3", SeeSign),
         ("matchPartAInning7_1", () => Remark("matchPartAInning7_1")),
         .. Trusting.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
@@ -109,7 +108,7 @@ public static class MatchTutorial
     {
         if (!HasCards) yield break;
         yield return StopForCards();
-        yield return Explain([Panel?.TutorialItems, .. Board], words);
+        yield return Explain([Panel?.TutorialItems], words, readable: [.. Board]);
     }
 
     // There are orders to choose from only while the match stands still.
@@ -152,10 +151,10 @@ public static class MatchTutorial
     }
 
     /// With what she speaks of in the light. Who answers by a click on a button there meant the button.
-    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside)
+    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside, IReadOnlyList<SceneObject>? readable = null)
     {
         SceneObject[] seen = [.. parts.OfType<SceneObject>().Where(part => part.ActiveInTree)];
-        List<CommentaryData> pages = [CommentaryData.Words(key, position: place)];
+        List<CommentaryData> pages = [CommentaryData.Words(key, position: place) with { Readable = readable ?? [] }];
         if (seen.Length > 0) pages.Insert(0, CommentaryData.Parts(seen));
         var pointer = World.Current.Pointer;
         bool isPressed = false;

@@ -73,8 +73,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         if (Speed.IsRushing) return null;
         var (news, now) = (missed.Tell(), Context.AtBat.AfterGameSituation);
-        if (news == null && isOnTheWay && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
-            news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners);
+        if (news != null) news = news with { Below = news.Below == "" ? HalfResult.ScoreOf(now) : $"{news.Below} · {HalfResult.ScoreOf(now)}" };
+        else if (isOnTheWay && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
+            news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners) { IsNews = true };
         isOnTheWay = false;
         return news;
     }

@@ -28,7 +28,7 @@ public class OperationCostDisplay : Component
             if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", gain);
             if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Format("MatchBenchLast", LuaHelper.Constant.Strategy.cost.eachOfLast);
             if (IsWasted) return Localize.I.Get("MatchBenchFull");
-            string refill = Localize.I.Format("MatchBenchRefill", IsBeforeLast ? gain * LuaHelper.Constant.Strategy.cost.timesForLast : gain);
+            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillForLast", gain * LuaHelper.Constant.Strategy.cost.timesForLast) : Localize.I.Format("MatchBenchRefill", gain);
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
         }
     }

@@ -4,7 +4,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Why a player's ranks are others than those on her card: what the rivals' bench has called, the rarest skill that works on her, her form, or the skills of her team.
+/// Why a player's ranks are others than those on her card: what her bench has called, the rarest skill that works on her, her form, or the skills of her team.
 static class RankReason
 {
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
@@ -24,8 +24,7 @@ static class RankReason
     static string ReasonFor(PlayerBase player, string status, int steps)
     {
         var now = player.LuaModel!;
-        if (steps > 0 && player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && RaisingCalls.Contains(call.groupId))
-            return Localize.I.Format("MatchBenchRivalCall", call.title);
+        if (steps > 0 && CallFor(player) is { } call) return Localize.I.Format(player.opponent ? "MatchBenchRivalCall" : "MatchBenchOwnCall", call.title);
         if (now.GetAllAffectedSkillInformations().Where(effect => effect.skill.HasAttribute(status)).Select(effect => Master.Skill.Get(effect.skill.id))
             .Where(skill => skill?.isWorry == steps < 0).MaxBy(skill => skill!.rarity) is { } atWork)
             return Localize.I.Format("MatchBenchSkillAtWork", atWork.title);
@@ -33,4 +32,9 @@ static class RankReason
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
             : steps > 0 && now.HasTeamSkill(status) ? Localize.I.Get("OrderFormationTeamSkillDetailTitle") : "";
     }
+
+    static Model.Master.Tactic? CallFor(PlayerBase player) =>
+        (player.opponent ? Master.Tactic.Get(LuaHelper.GetRivalOrder()) : Context.Sequence?.Data.GivenOrders.FindLast(Raises)) is { } call && Raises(call) ? call : null;
+
+    static bool Raises(Model.Master.Tactic call) => RaisingCalls.Contains(call.groupId);
 }

@@ -12,6 +12,9 @@ public sealed partial class Speed
     /// It waits for the player.
     public static bool IsWaiting => Now.Stopped;
 
+    /// The cards are there, and none has been chosen.
+    public static bool IsAsking => IsWaiting && Context.Sequence?.Dugout.IsGiving != true;
+
     /// It stands still, for the player or for a scene.
     public static bool IsStop => IsWaiting || Now.Holds > 0;
 

@@ -29,6 +29,9 @@ public sealed partial class Speed : Component
     // What a long press is for has been done. It goes on until the button is let be, and ends as a click, too.
     bool isPressSpent;
 
+    /// The last press on the way to the next call.
+    double skippedAt = double.NegativeInfinity;
+
     public static int MaxIndex => Steps.Length - 1;
     public static float SliderMinValue => Steps[0];
 
@@ -88,17 +91,17 @@ public sealed partial class Speed : Component
             if (!isPressSpent) ChooseNext();
         });
         speed.OnLongPress(() => Spend(() => Choose(() => Set(MaxIndex))));
-        stop.OnClick(() =>
-        {
-            if (!IsWaiting) Call();     // else the cards are there
-        });
+        stop.OnClick(Call);
         skip.OnClick(() =>
         {
-            if (!isPressSpent && !HasJustStopped) GoOn();
+            // Who hammers on it to be at her next call doesn't mean to pass it over.
+            bool isForEarlier = HasJustStopped || IsAsking && World.RealTime < skippedAt + StopPressTime;
+            skippedAt = World.RealTime;
+            if (!isPressSpent && !isForEarlier) GoOn();
         });
         skip.OnLongPress(() => Spend(() =>
         {
-            if (!IsForEarlier(World.RealTime - ButtonExtensions.LongestTap)) GoOn(isSure: true);
+            if (!IsForEarlier(World.RealTime - ButtonExtensions.LongestTap)) GoOn();
         }));
         MatchFocusSetting.Init();
         // The first match stops by itself where there is something to order.
@@ -107,8 +110,8 @@ public sealed partial class Speed : Component
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
-        Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
-        Watch(() => IsWaiting || IsSkip, pending => stop.Pending = pending);
+        Watch(() => canCall && !IsRestoring && !IsAsking, free => stop.Interactable = free);
+        Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {
@@ -124,7 +127,7 @@ public sealed partial class Speed : Component
         HearSpeed();
         isPressSpent &= World.Pointer.Down;
         if (!IsSkip && HearsThroughScene(stop)) Call();
-        if ((!IsWaiting || Context.Sequence?.Dugout.IsGiving == true) && HearsThroughScene(skip)) Spend(Skip);
+        if (!IsAsking && HearsThroughScene(skip)) Spend(Skip);
     }
 
     void HearSpeed()
@@ -155,12 +158,11 @@ public sealed partial class Speed : Component
         longPress();
     }
 
-    /// She may have meant the way here: a short press passes over no cards, but shows the one that is for it.
-    static void GoOn(bool isSure = false)
+    /// Where cards lie, they are left to play.
+    static void GoOn()
     {
-        var asking = IsWaiting ? NeoMatchGadgetController.Get<TacticsDisplay>().FirstOrDefault(orders => orders.AsksForAnswer()) : null;
-        if (asking == null) Skip();
-        else if (isSure) asking.PassOver();
+        if (IsAsking) NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => orders.NotePromises());
+        Skip();
     }
 
     public bool HearsThroughScene(Button button) => !IsInteractable && IsPressedThrough(button);

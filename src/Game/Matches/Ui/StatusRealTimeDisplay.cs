@@ -11,23 +11,27 @@ public sealed class StatusRealTimeDisplay : Component
     [Layout] readonly SceneObject fielder = null!, pitcher = null!;
     [Layout] readonly Text? reason;
 
+    ulong shown;
+
     public void ShowStatus(PlayerBase player)
     {
         (fielder.Active, pitcher.Active) = (!player.IsPitcher, player.IsPitcher);
         if (player.LuaModel is not { } now) return;
         reason?.Value = RankReason.For(player);
+        bool isSame = shown == player.memberId;
+        shown = player.memberId;
         var girl = player.PlayerCharacter;
         if (player.IsPitcher)
         {
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
-            controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control);
+            controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
             return;
         }
         if (girl?.FielderStatus is not { } card) return;
-        meetRank.SetRank((int)now.Meet, card.meet);
-        powerRank.SetRank((int)now.Power, card.power);
-        agilityRank.SetRank((int)now.Agility, card.agility);
-        defenceRank.SetRank((int)now.Defence, card.defence);
+        meetRank.SetRank((int)now.Meet, card.meet, isSame);
+        powerRank.SetRank((int)now.Power, card.power, isSame);
+        agilityRank.SetRank((int)now.Agility, card.agility, isSame);
+        defenceRank.SetRank((int)now.Defence, card.defence, isSame);
     }
 }

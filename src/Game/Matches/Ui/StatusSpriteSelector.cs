@@ -5,6 +5,8 @@ using Quorvin.GUI;
 /// A status in a match: its number, and the rank that it comes to.
 public sealed class StatusSpriteSelector : Component
 {
+    const float Leap = 0.5f, LeapTime = 0.5f;
+
     [Layout] readonly Text? status;
     [Layout] readonly RankMark rankImage = null!;
     [Layout] readonly SceneObject? raised, lowered;
@@ -23,8 +25,10 @@ public sealed class StatusSpriteSelector : Component
     }
 
     /// <param name="card">What her card says. An arrow tells where that is another rank.</param>
-    public void SetRank(int status, int card)
+    /// <param name="isSame">She was there before: one sees it change.</param>
+    public void SetRank(int status, int card, bool isSame = false)
     {
+        if (isSame && rankImage.Rank != $"{StatusRanks.Of(status)}") rankImage.Rect.PunchScale(new(Leap), LeapTime, swings: 2);
         SetRankImage(status);
         Compare((int)StatusRanks.Of(status), (int)StatusRanks.Of(card));
     }
