@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Quorvin.Dialog;
 
 /// Celebrates the school's new rank, and tells what that has opened and that its stamina is back.
@@ -6,6 +8,8 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
     public sealed record Argument(int RankBefore, int MostStaminaBefore, User After);
 
     [Layout] readonly Text textRankBefore = null!, textRankAfter = null!, bodyText = null!;
+    [Layout] readonly Animator celebration = null!;
+    [Layout] readonly Button okButton = null!;
 
     public override void Show(Argument argument)
     {
@@ -15,5 +19,14 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
         if (argument.MostStaminaBefore < argument.After.actMax) words.Add(Localize.I.Get("ActMaxUpMatchResultYouthRankUp"));
         words.Add(Localize.I.Get("ActRecoveryMatchResultYouthRankUp"));
         bodyText.Value = string.Join('\n', words);
+        Run(Celebrate());
+    }
+
+    // Nobody is to press what lies behind it.
+    IEnumerator Celebrate()
+    {
+        yield return Wait.Until(() => celebration.NormalizedTime >= 1);
+        celebration.Object.Active = false;
+        okButton.Object.Active = true;
     }
 }
