@@ -284,6 +284,22 @@ public class SheetTests
     }
 
     [Fact]
+    public void Who_moves_now_and_then_before_confetti_is_drawn_only_then()
+    {
+        const int Frames = 90, Rest = 3, UntilParted = 12;
+        host.World.PixelScale = Scale;
+        host.Show("""<Particles kind="confetti" />""");
+        var figure = host.Show("""<Object size="700x700" />""").Add<Backcloth>();
+        figure.Lively = true;
+        for (int frame = 0; frame < Frames; frame++)
+        {
+            if (frame % Rest == 0) figure.Colour = SKColors.White.WithAlpha((byte)frame);
+            Draw();
+        }
+        Assert.InRange(figure.Times, Frames / Rest, Frames / Rest + UntilParted);
+    }
+
+    [Fact]
     public void What_lies_behind_something_solid_is_not_drawn()
     {
         var behind = host.Show("""<Object />""").Add<Backcloth>();

@@ -43,13 +43,15 @@ static class Bench
         if (name.StartsWith("Album")) Album.KeepSwiping(world);
         if (name.StartsWith("Journey")) JourneyMap.KeepScrolling(world);
         double? arrived = null;
-        var times = new List<double>(1 << 20);
-        double start = 0;
+        List<double> times = new(1 << 20), works = new(1 << 20);
+        double start = 0, begun = 0;
         long bytes = 0, compiled = 0;
         int collections = 0;
         var work = TimeSpan.Zero;
         window.FrameDone += () =>
         {
+            double worked = ThreadTime.Now - begun;
+            world.Post(() => begun = ThreadTime.Now);
             if (world.Frame == 1) start = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
             if (arrived == null && IsThere(name, world)) arrived = world.RealTime;
             if (arrived == null && world.RealTime > LongestWay) window.Close();
@@ -60,6 +62,7 @@ static class Bench
                 (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true), GC.CollectionCount(0));
             }
             times.Add(window.FrameTime);
+            works.Add(worked);
             if (world.RealTime > arrived + WarmUp + seconds) window.Close();
         };
         window.Run();
@@ -72,8 +75,11 @@ static class Bench
         work = (Process.GetCurrentProcess().TotalProcessorTime - work) / times.Count;
         (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true) - compiled, GC.CollectionCount(0) - collections);
         times.Sort();
-        var (title, median, most) = (name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant(), times[times.Count / 2], times[times.Count * 99 / 100]);
-        Console.WriteLine($"{title} {median:0.0} ms, 99 % {most:0.0} ms, slowest {times[^1]:0} ms, "
+        works.Sort();
+        string title = name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant();
+        int middle = times.Count / 2, last = times.Count * 99 / 100;
+        Console.WriteLine($"{title} {times[middle]:0.0} ms, 99 % {times[last]:0.0} ms, slowest {times[^1]:0} ms, "
+            + $"work of its thread {works[middle]:0.0} ms, 99 % {works[last]:0.0} ms, "
             + $"work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, "
             + $"{compiled} methods compiled, {collections} collections, started in {start:0.00} s");
         return 0;

@@ -8,7 +8,7 @@ namespace Quorvin.Engine;
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
     const int Many = 50;
-    const int BusyAfter = 1, CalmAfter = 10, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
+    const int BusyAfter = 1, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
@@ -119,7 +119,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         foreach (var place in spoiled.Boxes) changed.Add(place);
         if (slide.Moves) changed.Add(slide.Box);
         filledBefore = filled;
-        if (spoiled.Boxes.Count == 0) return;
+        if (spoiled.Boxes.Count == 0)
+        {
+            busy = 0;
+            return;
+        }
         Measure();
         CountBusyFrames();
     }
@@ -144,7 +148,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     }
 
     /// What changes as a whole in every frame is drawn straight on the screen.
-    public bool NeedsNoSurface => busy > BusyAfter && (spoiled.Boxes.Count > 0 || stale && Calm < CalmAfter);
+    public bool NeedsNoSurface => busy > BusyAfter && spoiled.Boxes.Count > 0;
 
     /// Nothing that was in the window before shines through.
     public bool FillsWindow => !NeedsNoSurface && inked.Boxes is [var box] && box.Size == size;
@@ -347,8 +351,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         {
             end = i + 1;
             if (!now[i].NeverRests) continue;
-            var bounds = now[i].Bounds;
-            for (; end < now.Count && now[end].NeverRests; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
+            var (bounds, sparse) = (now[i].Bounds, now[i].Item.Visual.Sparse);
+            for (; end < now.Count && now[end].NeverRests && now[end].Item.Visual.Sparse == sparse; end++) bounds = SKRectI.Union(bounds, now[end].Bounds);
             if (BoxSet.Area(bounds) > largest) (found, largest) = (i..end, BoxSet.Area(bounds));
         }
         return found;

@@ -35,7 +35,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         {
             var item = items[i];
             var (home, index) = item.Visual.Place;
-            if (i == fresh || i > fresh && item.Visual.Lively != items[i - 1].Visual.Lively && MayPart(items[i - 1], item)) at = Insert(sheets.Count);
+            if (i == fresh || i > fresh && !item.Visual.MovesLike(items[i - 1].Visual) && MayPart(items[i - 1], item)) at = Insert(sheets.Count);
             else if (Holds(home) && home.Number >= at && home.Expects(item.Visual, index))
             {
                 at = home.Number;

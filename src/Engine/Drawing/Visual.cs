@@ -43,6 +43,9 @@ public abstract class Visual : Component
     /// Draws only a few spots in its box, which cost less than a picture of the whole would.
     protected internal virtual bool Sparse => false;
 
+    /// Both may lie on one sheet. Who stands before confetti would be drawn again with each of its frames.
+    internal bool MovesLike(Visual other) => (Lively, Sparse) == (other.Lively, other.Sparse);
+
     /// Nothing behind its box shines through.
     protected internal virtual bool Solid => false;
 

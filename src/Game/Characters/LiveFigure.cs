@@ -12,6 +12,9 @@ public sealed class LiveFigure : Visual
     // Steps of a breath that nobody sees: she is only drawn again for the next one.
     const float BreathStep = 0.25f, LeanStep = 0.5f, WindStep = 0.15f;
 
+    // All of her takes them in the same moments, so that most frames needn't draw her.
+    const double StepsASecond = 20;
+
     // How many pixels her head sways, and how many degrees her hair flies.
     const float MostLean = 5, MostWind = 1.7f;
     const double LeanTime = 5.2, WindTime = 2.9;
@@ -139,14 +142,16 @@ public sealed class LiveFigure : Visual
         Dress(Rect.Size);
     }
 
+    double StepTime => Math.Floor(World.Time * StepsASecond) / StepsASecond;
+
     float Breath() =>
-        BreathStep * MathF.Round(BreathRise * Rect.Height / BreathStep * (float)(1 - Math.Cos(World.Time / BreathTime * Math.Tau)) / 2);
+        BreathStep * MathF.Round(BreathRise * Rect.Height / BreathStep * (float)(1 - Math.Cos(StepTime / BreathTime * Math.Tau)) / 2);
 
     bool Glances => World.Time % GlanceEvery > GlanceEvery - GlanceTime;
 
     // Two who stand side by side don't sway in step.
     float Swing(float most, double time, float step, double later = 0) =>
-        step * MathF.Round(most / step * (float)Math.Sin((World.Time - later + Rect.Position.X % 7) / time * Math.Tau));
+        step * MathF.Round(most / step * (float)Math.Sin((StepTime - later + Rect.Position.X % 7) / time * Math.Tau));
 
     float Wind(double later, double flungLater) => (Stirs ? Swing(MostWind, WindTime, WindStep, later) : 0) + Swung(Math.Max(0, World.Time - appeared - flungLater));
 

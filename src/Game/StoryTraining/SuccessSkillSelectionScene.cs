@@ -119,11 +119,12 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         else Run(SkillConfirmTaskSet.Confirm(session, context));
     }
 
-    // Nobody presses the large button and goes home with nothing.
-    bool ChoosesBest => !context.Modified && context.SomethingOpen;
+    // Nobody presses the large button and leaves points behind that could be skills.
+    bool ChoosesBest => context.SomethingOpen;
 
     void ChooseBest()
     {
+        context.Choose(session!.Aims);
         context.ChooseBest();
         Renew();
     }
@@ -161,10 +162,10 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         }
         yield return PointAt(skillPanel.AcceptButton, "successExchangeAcceptionGuide1", skillPanel.Explanation);
         skillPanel.Close();
-        if (context.SomethingOpen)
+        if (ChoosesBest)
         {
-            yield return GuidedTap.Explain(CommentaryData.Words("successExchangeContinueGuide1"));
-            yield break;
+            yield return PointAt(submitButton.Object, "successExchangeContinueGuide1");
+            ChooseBest();
         }
         yield return PointAt(submitButton.Object, "successExchangeConfirmationGuide1");
         Confirm();

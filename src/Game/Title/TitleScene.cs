@@ -44,7 +44,6 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         supportMenuButton.OnOneClick(() => WhenAwake(() => TitleSupportMenuDialog.Open()));
         settingsButton.OnOneClick(() => WhenAwake(() => MenuConfigDialog.Open()));
         logoView.Object.Active = !logoViewShownOnce.Value;
-        attentionView.Object.Active = !attentionViewShownOnce.Value;
     }
 
     // Another game that was open until now may have founded the account.
@@ -81,6 +80,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
             yield return null;      // the program's first picture waits neither for the voice nor for what is behind the logo
             Run(CallCompany());
         }
+        attentionView.Object.Active = !attentionViewShownOnce.Value;
         PrepareAnimation();
         while (logoView.Object.Active) yield return null;
         logoViewShownOnce.Value = true;

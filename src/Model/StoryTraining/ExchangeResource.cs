@@ -9,6 +9,14 @@ public readonly record struct ExchangeResource(SuccessCardScore cardScore, Succe
 
     public bool IsEnoughOf(ExchangeResource other) => cardScore.IsEnoughOf(other.cardScore) && bondsEvidence.IsEnoughOf(other.bondsEvidence);
 
+    /// What a purse lacks for it.
+    public ExchangeResource Beyond(ExchangeResource purse)
+    {
+        var (points, tokens) = this - purse;
+        return new(new(Math.Max(0, points.Power), Math.Max(0, points.Speed), Math.Max(0, points.Technique)),
+            new(Math.Max(0, tokens.Power), Math.Max(0, tokens.Speed), Math.Max(0, tokens.Technique)));
+    }
+
     public static ExchangeResource operator +(ExchangeResource a, ExchangeResource b) => new(a.cardScore + b.cardScore, a.bondsEvidence + b.bondsEvidence);
     public static ExchangeResource operator -(ExchangeResource a, ExchangeResource b) => new(a.cardScore - b.cardScore, a.bondsEvidence - b.bondsEvidence);
 

@@ -40,18 +40,49 @@ public sealed class TrainingEndTests : SchoolFixture
         [.. commands.AsArray().Take(1 + commands.AsArray().Select(command => (string)command!["command"]!).ToList().IndexOf("Match"))
             .Select(command => command!.DeepClone())];
 
+    List<Character> Nine()
+    {
+        var order = player.Send("GET", "/success/orders", new { storyId = CardTable.Exams }).Body["orders"]![0]!["characters"]!.AsArray();
+        return [.. order.Select(place => GameJson.Read<Character>(Girl((ulong)place!["id"]!).ToJsonString())!)];
+    }
+
+    static ExchangeSelector Offers(List<Character> girls, ExchangeResource earned) =>
+        new(girls, CardTable.Exams, earned, null, [], (row, _) => row.Condition == null);
+
     /// As the game would offer it.
     (ulong Girl, int[] Skills, int New) Wish(ExchangeResource earned, bool greedy = false)
     {
-        var order = player.Send("GET", "/success/orders", new { storyId = CardTable.Exams }).Body["orders"]![0]!["characters"]!.AsArray();
-        var girls = order.Select(place => GameJson.Read<Character>(Girl((ulong)place!["id"]!).ToJsonString())!).ToList();
+        var girls = Nine();
         using var rules = CardTable.Content.Rules.Consult();
-        var selector = new ExchangeSelector(girls, CardTable.Exams, earned, null, [], (row, _) => row.Condition == null);
-        var learner = selector.Learners.First(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
+        var learner = Offers(girls, earned).Learners.First(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
         var chosen = learner.Exchanges.First(exchange => exchange.IsOpen);
         chosen.SetSelection(true);
         while (greedy && learner.Exchanges.FirstOrDefault(exchange => exchange.IsOpen) is { } more) more.SetSelection(true);
         return (learner.Character.id, [.. learner.Selected.Select(exchange => exchange.Skill!.id)], chosen.Skill!.id);
+    }
+
+    [Fact]
+    public void A_run_saves_for_one_skill_after_the_other()
+    {
+        var girls = Nine();
+        using var rules = CardTable.Content.Rules.Consult();
+        List<SkillAim> aims = [];
+        var plan = new SkillPlan(Offers(girls, default), aims);
+        var first = plan.Next!;
+        plan.Change();
+        var wanted = plan.Next!;
+        Assert.NotEqual(KindOf(first), KindOf(wanted));
+        Assert.Equal(wanted.RequireResource, wanted.Missing);
+
+        // Other points don't lead away from it.
+        Assert.Equal(wanted.Skill, new SkillPlan(Offers(girls, first.RequireResource), aims).Next!.Skill);
+
+        plan = new(Offers(girls, wanted.RequireResource), aims);
+        Assert.Equal(1, plan.Reached);
+        Assert.NotEqual(wanted.Skill, plan.Next!.Skill);
+        Assert.Equal(plan.Next.RequireResource, plan.Next.Missing);     // what is put by for the first one doesn't count for the next
+
+        static (bool, bool) KindOf(Exchange offer) => (offer.RequireResource.cardScore.Power > 0, offer.RequireResource.cardScore.Speed > 0);
     }
 
     [Fact]

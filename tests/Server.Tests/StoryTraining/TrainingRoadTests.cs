@@ -89,6 +89,14 @@ public sealed class TrainingRoadTests : IDisposable
         static ulong Second() => Screen.AllInChildren<RunParty>(inactive: false)[0].Order.GetOrderCharacter(2).id;
     }
 
+    /// The rest of the points goes into skills first, if there is enough for one.
+    void Learn()
+    {
+        Tap("submitButton");
+        if (!game.Shows<SkillSelectionConfirmDialog>()) Tap("submitButton");
+        Tap("okButton");
+    }
+
     [Fact]
     public void A_skip_pays_once_and_a_skill_learned_by_it_goes_into_the_next_match()
     {
@@ -114,8 +122,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("exchangePartOrigin");
         int skill = Screen.AllInChildren<SkillExchangePart>(inactive: false)[0].Object.InChildren<SkillTitle>()!.Skill!.id;
         Tap("acceptButton");
-        Tap("submitButton");
-        Tap("okButton");
+        Learn();
         game.Until(() => game.Shows<SuccessResultScene>());
         var girl = Player.SuccessOrder.GetOrderByStoryId(CardTable.Exams)!.Characters[0].Character!;
         Assert.Contains(girl.AvailableSkills, learned => learned.skillId == skill);
@@ -320,8 +327,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("exchangePartOrigin");
         int skill = Screen.AllInChildren<SkillExchangePart>(inactive: false)[0].Object.InChildren<SkillTitle>()!.Skill!.id;
         Tap("acceptButton");
-        Tap("submitButton");
-        Tap("okButton");
+        Learn();
         game.Until(() => game.Shows<SuccessResultScene>());
         game.Send(new VisitorTask());
         Assert.Equal(skill, Assert.Single(Player.Visitor.Data!.visitors!).practice!.learnableSkillId);

@@ -26,6 +26,6 @@ public sealed class SuccessChapterListItem : Component
     {
         profiles.Fill(ids, (face, id) => face.Load(id, 1));
         plusProfiles.Object.Active = ids.Length > profiles.Count;
-        plusProfiles.Value = $"+{ids.Length - profiles.Count:D2}";
+        plusProfiles.Value = $"+{ids.Length - profiles.Count}";
     }
 }

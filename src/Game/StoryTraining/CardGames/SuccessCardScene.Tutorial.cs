@@ -10,7 +10,7 @@ public sealed partial class SuccessCardScene
 {
     enum Tip
     {
-        FirstTurn, StoryEvent, StoryEventAfterSpecialPractice, SameColor, PracticePartners, Homework, Shop,
+        FirstTurn, StoryEvent, SameColor, PracticePartners, Homework, Shop,
         SpecialPractice, SpecialPracticeGoal, SpecialPracticeClear,
     }
 
@@ -45,8 +45,6 @@ public sealed partial class SuccessCardScene
     IEnumerator ShowTipsBeforeEvent()
     {
         if (IsDue(Tip.StoryEvent)) yield return Told(Tip.StoryEvent, [Words("successCardStoryEvent1")]);
-        else if (IsDue(Tip.StoryEventAfterSpecialPractice, after: Tip.SpecialPracticeClear))
-            yield return Told(Tip.StoryEventAfterSpecialPractice, [Words("successCardStoryEventAfterSpecialPractice1")]);
     }
 
     IEnumerator ShowSpecialPracticeTips()

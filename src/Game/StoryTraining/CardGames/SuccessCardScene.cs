@@ -105,7 +105,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         landmarkDisplay.Initialize(nextCards.UpdateNextCards);
         standingImages.HideAllStandingImage();
         menu.SetEventSkipActive(session.Story.CanBeSkip);
-        sceneTotalScore.SetTeam(session.TeamGradeScore);
+        sceneTotalScore.SetRun(session);
         sceneTotalScore.UpdateScoreImmediate();
         SuccessCardAnimationPlayer.ReadAhead();
         yield return WaitForThisScreen();

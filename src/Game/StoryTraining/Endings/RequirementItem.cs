@@ -13,7 +13,7 @@ public sealed class RequirementItem : Component
 
     /// Seen only where it is compared with what is there.
     [Layout] readonly RankMark? ownRank;
-    [Layout] readonly SceneObject? team, decisive;
+    [Layout] readonly SceneObject? team, decisive, tick;
 
     int gradeScore;
     SuccessMatchCondition? row;
@@ -42,14 +42,11 @@ public sealed class RequirementItem : Component
     public bool Compare(int teamGradeScore, SuccessBondsEvidence evidence)
     {
         team?.Active = row == null;
-        if (row == null)
-        {
-            ownRank?.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(teamGradeScore)}";
-            return teamGradeScore >= gradeScore;
-        }
-        var (colour, needed) = row.Bonds;
-        count.Value = $"{evidence.Of(colour)}/{needed}";
-        return evidence.Of(colour) >= needed;
+        ownRank?.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(teamGradeScore)}";
+        var (have, needed) = row == null ? (teamGradeScore, gradeScore) : (evidence.Of(row.Bonds.Colour), row.Bonds.Number);
+        count.Value = $"{have}/{needed}";
+        tick?.Active = have >= needed;
+        return have >= needed;
     }
 
     public void LightUp() => decisive?.Active = true;

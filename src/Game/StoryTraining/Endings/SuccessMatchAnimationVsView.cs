@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Match.Animation;
-using Quorvin.Model.Enum;
 using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;
 
@@ -11,11 +10,9 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
 {
     const float DisplayLimitTime = 3;
 
-    [Layout] readonly Button skipButton = null!;
+    [Layout] readonly Button skipButton = null!, playBall = null!;
     [Layout] readonly SceneObject meeting = null!;
-    [Layout] readonly SuccessMatchPlayBallButton playBall = null!;
     [Layout] readonly SuccessMatchWeatherForecaster forecast = null!;
-    [Layout] readonly SuccessMatchConditionDisplay form = null!;
     [Layout] readonly SuccessMatchInnings innings = null!;
 
     Action? onFinish;
@@ -26,7 +23,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     protected override void OnCreated()
     {
         skipButton.OnOneClick(LeadOn);
-        playBall.PlayBallButton.OnOneClick(LeadOn);
+        playBall.OnOneClick(LeadOn);
     }
 
     /// <param name="win">How the match ends.</param>
@@ -36,12 +33,9 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
         (Runs, onFinish) = (InningRuns.Of(win, World.Random), finished);
         var (own, other) = match.TeamNames;
         SetSchoolName(own, other);
-        SetTeamLevel(Player.User.User?.youthRank ?? 0, 0);
-        SetTeamGradeScore(session.TeamGradeScore, 0);
         var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.ConvertAll(place => place.Character) ?? [];
         var captain = team.FirstOrDefault();
         forecast.SetWeather(StoryLook.Of(session.Story.imageId).Weather);
-        form.SetCondition(captain == null ? Condition.None : (Condition)captain.Condition);
         var rival = Master.Character.Get(match.characterId)?.CreateCharacter(1);
         rival?.uniform = match.uniform;
         SetCaptains(captain, rival);

@@ -16,7 +16,7 @@ public static class SkillConfirmTaskSet
         bool sure = true;
         if (session.CurrentStep == StorySessionStep.CardGame) yield return Ask("SuccessAbortDialog", yes => sure = yes);
         if (!sure) yield break;
-        if (selector.Modified) yield return SkillSelectionConfirmDialog.Ask(selector, yes => sure = yes);
+        if (selector.Modified) yield return SkillSelectionConfirmDialog.Ask(new(selector, session.Story.conversionRateMaster), yes => sure = yes);
         else if (selector.SomethingOpen) yield return Ask("SuccessSkillNotModifiedDialog", yes => sure = yes);
         if (!sure) yield break;
         if (session.CurrentStep == StorySessionStep.CardGame)

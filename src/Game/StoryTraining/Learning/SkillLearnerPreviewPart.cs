@@ -3,8 +3,11 @@ namespace Quorvin.Success.SkillSelection;
 /// The skills of one girl that come or go, and what they make of her.
 public sealed class SkillLearnerPreviewPart : Component
 {
+    const int Rows = 2;
+    const float RowHeight = 44;
+
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
-    [Layout] readonly Text nameText = null!, strengthText = null!;
+    [Layout] readonly Text nameText = null!;
     [Layout] readonly Image beforeSkillGradeImage = null!, afterSkillGradeImage = null!;
     [Layout] readonly PostingArrow arrow = null!;
     [Layout] readonly SceneObject skillOrigin = null!, skills = null!, ranks = null!;
@@ -18,8 +21,8 @@ public sealed class SkillLearnerPreviewPart : Component
         (beforeSkillGradeImage.Picture, afterSkillGradeImage.Picture) = (RankIcon.GetSprite(before), RankIcon.GetSprite(after));
         arrow.SetByValue(before, after);
         ranks.Active = before != after;
-        strengthText.Value = before == after && learner.StrengthGain is > 0 and var gain ? Localize.I.Format("StoryTrainingStrengthGain", gain) : "";
-        foreach (var exchange in learner.Exchanges.Where(exchange => exchange.Learned != exchange.Selection).OrderByDescending(exchange => exchange.Selection))
-            skillOrigin.Copy<SkillSelectionPreviewSkillItem>(skills).SetSkill(exchange);
+        var changes = learner.Exchanges.Where(exchange => exchange.Learned != exchange.Selection).OrderByDescending(exchange => exchange.Selection).ToList();
+        foreach (var exchange in changes) skillOrigin.Copy<SkillSelectionPreviewSkillItem>(skills).SetSkill(exchange);
+        Rect.Height += Math.Max(0, changes.Count - Rows) * RowHeight;
     }
 }

@@ -1,14 +1,20 @@
 using System.Collections;
+using Quorvin.Success;
 using Quorvin.Success.SkillSelection;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
 
 /// All that a choice of skills and goods changes, before it is final. New skills are celebrated.
-public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfirmDialog, ExchangeSelector, bool>
+public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfirmDialog, SkillSelectionConfirmDialog.Argument, bool>
 {
+    public sealed record Argument(ExchangeSelector Selector, Model.Master.SuccessPointConversionRate? Rate);
+
     [Layout] readonly SceneObject learnerOrigin = null!, itemOrigin = null!;
     [Layout] readonly ScrollView list = null!;
+    [Layout] readonly ExchangeResourcePart left = null!;
+    [Layout] readonly GiftableObjectIcon leftIcon = null!;
+    [Layout] readonly Text leftWorth = null!, note = null!;
     [Layout] readonly Button okButton = null!, cancelButton = null!;
 
     // The best ones first.
@@ -22,15 +28,26 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
 
     protected override void OnBackEvent() => Close(false);
 
-    public override void Show(ExchangeSelector selector)
+    public override void Show(Argument argument)
     {
+        var selector = argument.Selector;
         List<Learner> changed = [.. selector.Everybody.Where(learner => learner.Modified)];
         learned = [.. changed.SelectMany(girl => girl.Selected.Where(exchange => !exchange.Learned).Select(exchange => (Girl: girl, Skill: exchange.Skill!)))
             .OrderByDescending(found => found.Skill.gradePoint)];
         var content = list.Content!.Object;
         foreach (var learner in changed.OrderByDescending(learner => learner == selector.Visitor)) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0)) itemOrigin.Copy<ChosenExchangeItem>(content).Show(item);
+        ShowLeft(selector, argument.Rate);
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing)) Run(Teach());
+    }
+
+    void ShowLeft(ExchangeSelector selector, Model.Master.SuccessPointConversionRate? rate)
+    {
+        left.SetResource(selector.CurrentResource);
+        leftIcon.SetGiftItem(rate?.giftableType ?? "", rate?.giftableId ?? 0, 0);
+        leftWorth.Value = $"×{rate?.Worth(selector.CurrentResource) ?? 0}";
+        note.Value = Localize.I.Get(selector.SomethingOpen ? "StoryTrainingMoreToLearn" : "StoryTrainingReviewBody");
+        if (selector.SomethingOpen) note.Colour = Theme.Colour("danger.text");
     }
 
     // In the first run. She may still choose anew.

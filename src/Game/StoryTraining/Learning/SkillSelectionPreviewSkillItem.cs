@@ -1,14 +1,16 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// A skill that comes, or one that will rest.
+/// A skill that comes, or one that will rest, and what it does in a match.
 public sealed class SkillSelectionPreviewSkillItem : Component
 {
     [Layout] readonly SkillTitle skillTitle = null!;
+    [Layout] readonly Text effect = null!;
     [Layout] readonly SceneObject newImage = null!, restImage = null!;
 
     public void SetSkill(Exchange exchange)
     {
         skillTitle.SetSkill(exchange.Skill!);
+        effect.Value = exchange.Skill!.description;
         (newImage.Active, restImage.Active) = (exchange.Selection, !exchange.Selection);
     }
 }

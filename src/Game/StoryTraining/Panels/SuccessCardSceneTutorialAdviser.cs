@@ -5,7 +5,7 @@ namespace Quorvin.SuccessCardGame.UI;
 /// Says what to do next in the first run, and points there.
 public sealed class SuccessCardSceneTutorialAdviser : Component
 {
-    const float HandBeside = 48;
+    const float HandAbove = 16;
 
     [Layout] readonly Text commentText = null!;
     [Layout] readonly Announcer commentaryGirl = null!;
@@ -26,11 +26,9 @@ public sealed class SuccessCardSceneTutorialAdviser : Component
     public void SetGuideFinger(SceneObject target)
     {
         guideFinger.Object.Active = true;
-        // From the side, clear of what stands on the card. At the edge of the screen she would be cut.
-        var (middle, away) = (Screen.Flip(target.Rect.Middle), target.Rect.Width / 2 + HandBeside);
-        bool isLeft = middle.X - away >= HandBeside;
-        guideFinger.Rotation = isLeft ? -90 : 90;
-        guideFinger.ScreenPosition = middle with { X = isLeft ? middle.X - away : middle.X + away };
+        // From above: beside a card she would lie on another one.
+        var middle = Screen.Flip(target.Rect.Middle);
+        guideFinger.ScreenPosition = middle with { Y = middle.Y + target.Rect.Height / 2 + HandAbove };
     }
 
     public void HideGuideFinger() => guideFinger.Object.Active = false;

@@ -3,7 +3,7 @@ namespace Quorvin.SuccessCardGame.UI;
 /// What the special practice is about.
 public sealed class SpecialPracticeInformation : Component
 {
-    [Layout] readonly Text rank = null!, practiceTitle = null!, practiceDescription = null!;
+    [Layout] readonly Text rank = null!, practiceTitle = null!, reward = null!;
     [Layout] readonly Shape practiceTitleBase = null!;
     [Layout] readonly Image practiceType = null!;
 
@@ -11,7 +11,8 @@ public sealed class SpecialPracticeInformation : Component
     {
         rank.Value = $"{practice.Level}";
         practiceTitle.Value = practice.Title;
-        practiceDescription.Value = practice.Description;
+        var (points, tokens, _) = SuccessScore.Of(practice.WinEpisodeId);
+        reward.Value = Localize.I.Format("SuccessPracticeReward", points.Sum, tokens.Power + tokens.Speed + tokens.Technique);
         practiceTitleBase.Fill = SuccessCardResources.GroupColour(practice.CardGroup);
         practiceType.Picture = SuccessCardResources.GetGroupIcon(practice.CardGroup);
     }

@@ -75,11 +75,13 @@ public sealed class SpecialPracticePartner : Component
 
     public void SetStandingImageDisplayActive(bool active) => spCharacterStandingImage.Object.Active = active;
 
-    /// She says what is still missing.
+    /// She says what it is about, and after the first try what is still missing.
     public void SetPracticeMessageActive(bool active)
     {
         practiceMessage.Active = balloon.Active = active;
-        if (active && Model is { } now) words.Value = Localize.I.Get($"SuccessPracticeWords{Missing(now)}");
+        if (!active || Model is not { } now) return;
+        words.Value = now is { PowerClearCount: 0, SpeedClearCount: 0, TechniqueClearCount: 0 } ? now.Description
+            : Localize.I.Get($"SuccessPracticeWords{Missing(now)}");
     }
 
     static string Missing(ISpecialPractice now) => new (string Name, int Points)[]

@@ -18,7 +18,7 @@ public sealed class SuccessCardActionAnimator : Component
             Sum(action, SuccessCardEffectEnum.GetBondsEvidencePower), Sum(action, SuccessCardEffectEnum.GetBondsEvidenceSpeed),
             Sum(action, SuccessCardEffectEnum.GetBondsEvidenceTechnique));
         if (action.BombCard && action.PositiveEffects.All(effect => effect.Effect != SuccessCardEffectEnum.Discard))
-            yield return PlayDiscardCardAnimation(action, Localize.I.Get("SuccessDiscardBomb"));
+            yield return Play("Pre_SuccessTrialClear", action, Localize.I.Get("SuccessDiscardBomb"));
         foreach (var effect in action.PositiveEffects)
             switch (effect.Effect)
             {

@@ -37,6 +37,7 @@ public sealed class StorySession
     public bool Tutorial => data.tutorial;
     public int Month => data.month;
     public int DaysLeft => data.daysLeft;
+    public List<SkillAim> Aims => data.aims;
     public int TeamGradeScore => data.teamGradeScore;
     public StorySessionStep CurrentStep => data.currentStep;
     public StoryResultStatus ResultStatus => data.resultStatus;

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Quorvin.Success.SkillSelection;
 using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success.Data;
@@ -22,6 +23,9 @@ public sealed class StorySessionData
 
     /// How far the cards have come, for who looks at the run from outside. 0 before the first day.
     public int month, daysLeft;
+
+    /// Skills that the player wants, one after the other.
+    public List<SkillAim> aims = [];
 
     /// The request that began the run. The server may have taken the stamina, and its answer be lost.
     public string startRequest = "";

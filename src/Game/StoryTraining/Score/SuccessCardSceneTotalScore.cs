@@ -13,13 +13,14 @@ public sealed class SuccessCardSceneTotalScore : Component
     [Layout] readonly Text[] plusEvidence = [];
     [Layout] readonly RunGrade grade = null!;
     [Layout] readonly NextMatchGoal goal = null!;
+    [Layout] readonly SkillGoal aim = null!;
 
     SuccessBondsEvidence displayEvidence;
 
     static SuccessScore Current => SuccessCardManager.I.GameScore;
 
-    /// What the next match asks for stands beside it from now on.
-    public void SetTeam(int gradeScore) => goal.TeamGradeScore = gradeScore;
+    /// What the next match asks for stands beside it from now on, and the skill that the points are for below them.
+    public void SetRun(StorySession session) => (goal.TeamGradeScore, aim.Session) = (session.TeamGradeScore, session);
 
     public IEnumerator UpdateScore() => UpdateScore(Current.CardScore, Current.BondsEvidence);
 
@@ -27,7 +28,9 @@ public sealed class SuccessCardSceneTotalScore : Component
     {
         ResetAllEffect();
         UpdateEvidence(evidence);
-        grade.RiseTo(new SuccessScore(score, evidence, default).Total);
+        var now = new SuccessScore(score, evidence, default);
+        grade.RiseTo(now.Total);
+        aim.Show(now);
         float time = StorySession.AnimationSkip ? ShortTime : UsualTime;
         if (!(power.CountTo(score.Power, time) | speed.CountTo(score.Speed, time) | technique.CountTo(score.Technique, time))) yield break;
         AudioManager.I.PlaySe(Sound.TrainingScore);
@@ -43,6 +46,7 @@ public sealed class SuccessCardSceneTotalScore : Component
         technique.SetImmediate(score.CardScore.Technique);
         ShowEvidence(score.BondsEvidence);
         grade.Show(score.Total);
+        aim.Show(score);
         ResetAllEffect();
     }
 

@@ -5,20 +5,19 @@ namespace Quorvin.Success.SkillSelection;
 /// One skill that somebody has, or may learn for what a run has earned.
 public sealed class Exchange
 {
-    readonly Learner learner;
-
     internal Exchange(Learner learner, int learnedSkillId)
     {
-        (this.learner, Skill) = (learner, Manager.Master.Skill.Get(learnedSkillId));
+        (Learner, Skill) = (learner, Manager.Master.Skill.Get(learnedSkillId));
         Learned = Selection = true;
     }
 
     internal Exchange(Learner learner, SuccessPointExchange offer)
     {
-        (this.learner, Skill) = (learner, offer.SkillMaster);
+        (Learner, Skill) = (learner, offer.SkillMaster);
         RequireResource = new(offer.RequireCardScore, offer.RequireBondsEvidence);
     }
 
+    public Learner Learner { get; }
     public Skill? Skill { get; }
     public bool Learned { get; }
 
@@ -28,10 +27,15 @@ public sealed class Exchange
     public ExchangeResource RequireResource { get; }
     public ExchangeResource UsedResource => Selection ? RequireResource : default;
 
+    public ExchangeResource Missing => RequireResource.Beyond(Learner.CurrentResource);
+
+    /// How much of the price is there. A token that is missing counts for all of it.
+    public double ShareSaved => Missing.bondsEvidence.Exists() ? 0 : 1 - Missing.cardScore.Sum / Math.Max(1.0, RequireResource.cardScore.Sum);
+
     /// What it adds to her strength for each point.
     public double Worth => Skill!.gradePoint / Math.Max(1.0, RequireResource.cardScore.Sum);
 
-    public bool Available => learner.CurrentResource.IsEnoughOf(RequireResource) && learner.RemainingSlot > 0;
+    public bool Available => Learner.CurrentResource.IsEnoughOf(RequireResource) && Learner.RemainingSlot > 0;
 
     /// Could still be chosen.
     public bool IsOpen => !Learned && !Selection && Available;

@@ -38,10 +38,23 @@ public sealed class ExchangeSelector
     /// Somebody could still learn a skill for what is left.
     public bool SomethingOpen => Everybody.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
 
-    /// Spends the points on skills for the girls of the school, always on the one that brings most for its price.
+    /// Takes these skills in turn, up to the first one that the points don't buy.
+    public Exchange? Choose(IEnumerable<SkillAim> aims)
+    {
+        foreach (var aim in aims)
+        {
+            var exchange = Learners.FirstOrDefault(learner => learner.Character.id == aim.Girl)?.Exchanges.FirstOrDefault(offer => offer.Skill!.id == aim.Skill);
+            exchange?.SetSelection(true);
+            if (exchange is { Selection: false }) return exchange;
+        }
+        return null;
+    }
+
+    /// Spends the points on skills, always on the one that brings most for its price. A visitor gets what the girls of the school leave.
     public void ChooseBest()
     {
-        while (Learners.SelectMany(learner => learner.Exchanges).Where(exchange => exchange.IsOpen).MaxBy(exchange => exchange.Worth) is { } best)
+        while (Everybody.SelectMany(learner => learner.Exchanges).Where(exchange => exchange.IsOpen)
+            .MaxBy(exchange => (exchange.Learner != Visitor, exchange.Worth)) is { } best)
             best.SetSelection(true);
     }
 

@@ -1,6 +1,5 @@
 using Quorvin.Model;
 using Quorvin.Model.Master;
-using Quorvin.Scene.Order;
 using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Success.SkillSelection;
@@ -49,9 +48,6 @@ public sealed class Learner
     /// Of her skills as they are, and with what is chosen.
     public int GradeBefore => SkillsBefore.GetSkillGrade();
     public int GradeAfter => SkillsAfter.GetSkillGrade();
-
-    /// What the choice adds to a team's strength.
-    public int StrengthGain => ScoreParts.Shown(SkillsAfter.GetSkillEvaluation() - SkillsBefore.GetSkillEvaluation());
 
     IEnumerable<Model.Master.Skill> SkillsBefore => Exchanges.Where(exchange => exchange.Learned).Select(exchange => exchange.Skill!);
     IEnumerable<Model.Master.Skill> SkillsAfter => Selected.Select(exchange => exchange.Skill!);

@@ -1,0 +1,44 @@
+namespace Quorvin.Success.SkillSelection;
+
+/// What a run saves its points for: one skill after the other, each in turn put by as soon as there is enough for it.
+public sealed class SkillPlan
+{
+    readonly ExchangeSelector selector;
+    readonly List<SkillAim> aims;
+
+    /// <param name="aims">What was aimed at before, the first one in front. The next one is added when all of them are reached.</param>
+    public SkillPlan(ExchangeSelector selector, List<SkillAim> aims)
+    {
+        (this.selector, this.aims) = (selector, aims);
+        Next = selector.Choose(aims);
+        if (Next != null || Ahead().FirstOrDefault() is not { } nearest) return;
+        Next = nearest;
+        aims.Add(AimOf(nearest));
+    }
+
+    /// The first skill that the points don't buy yet; none when nothing is left to learn.
+    public Exchange? Next { get; private set; }
+
+    /// How many skills there are points for by now.
+    public int Reached => selector.Learners.Sum(learner => learner.Selected.Count(exchange => !exchange.Learned));
+
+    /// Aims at another skill, if possible one that takes other points.
+    public void Change()
+    {
+        if (Next == null) return;
+        int place = aims.IndexOf(AimOf(Next));
+        var ahead = Ahead().ToList();
+        Next = ahead[(ahead.FindIndex(exchange => exchange.Skill == Next.Skill) + 1) % ahead.Count];
+        aims[place] = AimOf(Next);
+    }
+
+    static SkillAim AimOf(Exchange exchange) => new(exchange.Learner.Character.id, exchange.Skill!.id);
+
+    // The nearest ones, but power, speed and technique in turn.
+    IEnumerable<Exchange> Ahead() => selector.Learners.Where(learner => learner.RemainingSlot > 0)
+        .SelectMany(learner => learner.Exchanges).Where(exchange => !exchange.Selection && !exchange.Available)
+        .OrderByDescending(exchange => exchange.ShareSaved).ThenBy(exchange => exchange.RequireResource.cardScore.Sum)
+        .DistinctBy(exchange => exchange.Skill!.id)
+        .GroupBy(exchange => (exchange.RequireResource.cardScore.Power > 0, exchange.RequireResource.cardScore.Speed > 0))
+        .SelectMany(kind => kind.Index()).OrderBy(place => place.Index).Select(place => place.Item);
+}
