@@ -17,7 +17,11 @@ static class ScoutShow
     public static IEnumerator Enter(string cards, bool readsItself)
     {
         ServerConstants.Read();
-        GachaResultScene.ChangeScene(new() { characters = [.. cards.Split(',').Select(id => Make(int.Parse(id, CultureInfo.InvariantCulture)))] });
+        GachaResultScene.ChangeScene(new()
+        {
+            characters = [.. cards.Split(',').Select(id => Make(int.Parse(id, CultureInfo.InvariantCulture)))],
+            freebies = [new() { giftableType = "Item::Medal", giftableId = 8, amount = 5 }],
+        });
         while (readsItself)
         {
             yield return Wait.Seconds(BetweenTaps);

@@ -12,7 +12,7 @@ static class StarTexts
         int rate = SharedConstants.I.user.starPieceExchaneRate;
         // As many as that are about to become gems.
         starPiece?.Value = user.starPiece < rate ? Localize.I.Format("StarPieceFormat", user.starPiece, rate)
-            : Localize.I.Format("StarPieceBecomes", user.starPiece, user.starPiece / rate);
+            : Localize.I.Format("StarPieceBecomes", user.starPiece / rate);
     }
 
     /// So many gems. More than six digits aren't told.

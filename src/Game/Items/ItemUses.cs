@@ -10,9 +10,13 @@ public static class ItemUses
         ItemType.AwakeningMaterial => "awakening",
         ItemType.SkillBook when item.ItemId != SharedConstants.I.character.hallOfFame.skill.replaceItemSkillBookId => "lessons",
         ItemType.TrustRankMaterial => "trust",
-        ItemType.Medal => item.ItemId == SharedConstants.I.drill.boost.itemMedalId ? "drill" : "shop",
+        ItemType.Medal => item.ItemId == SharedConstants.I.drill.boost.itemMedalId ? "drill" : ExchangeOf(item.ItemId),
         _ => null,
     };
+
+    // Each kind of medal has a part of the exchange, which shows it.
+    static string ExchangeOf(int medal) =>
+        Master.ShopCategory.FirstOrDefault(part => part.spriteName == Master.ItemMedal.Get(medal)?.overrideImagePath) is { } part ? $"shop/exchange/{part.id}" : "shop";
 
     public static string PlaceOf(PointResourceType points) => points == PointResourceType.PieceOfWisdom ? "tactic" : "nurture/talents";
 }

@@ -99,7 +99,6 @@ public class GachasVariationsTask(int gachaId, GachaVariation variation, int cha
 {
     protected override bool RetryEnabledDefault => false;
 
-    public string Title => Answer?.title ?? "";
     public List<Character> Characters => Answer?.characters ?? [];
     public List<CharacterMaterial> Materials { get; private set; } = [];
     public List<ScoutFreebie> Freebies => Answer?.freebies ?? [];

@@ -3,7 +3,6 @@ namespace Quorvin.Model;
 /// What a draw has brought.
 public class ScoutAnswer
 {
-    public string title = "";
     public User? user;
     public List<Item>? items; // the tickets of this kind that are left
     public List<Character> characters = [];

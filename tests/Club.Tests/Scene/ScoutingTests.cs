@@ -110,6 +110,8 @@ public sealed class ScoutingTests : IDisposable
         GachaResultScene.ChangeScene(new() { characters = [regular, known, rare, regular] });
         game.Until(() => game.Shows<GachaResultScene>());
         game.Tap("skipButton");
+        game.Host.Seconds(0.6f);
+        game.Tap("skipButton");     // before she has come
         game.Host.Seconds(9);
         Assert.False(IsOver);
         Assert.Equal("SSR", game.Host.World.Scenes.Find<ScoutGachaResultAnimation>()!.Object.InChildren<GUI.RarityPlate>()!.Rarity.ToString());

@@ -42,7 +42,7 @@ public sealed class StairServerTests : SchoolFixture
     JsonNode Stage(string game) => Get($"{Chapters}/1001102")["stages"]!.AsArray().First(stage => $"{stage!["stageId"]}" == game)!;
 
     void Await(string game, bool beaten = false) =>
-        Change([("stair", new { stages = new Dictionary<string, object> { [game] = new { cleared = beaten } }, chapters = Chapter("1001102", new { }) }),
+        Change([("stair", new { stages = new Dictionary<string, object> { [game] = new { cleared = beaten } }, chapters = Chapter(game[..7], new { }) }),
             ("user", new { act = 900 })]);
 
     /// Until they are beaten. Every third of them is stronger than the club, and asks for more.
@@ -77,14 +77,17 @@ public sealed class StairServerTests : SchoolFixture
     }
 
     /// Chance is chosen so that they do without orders. Any order changes its own batter, and seldom the rest of the match.
-    [Fact]
-    public void The_first_games_stay_open_to_the_end()
+    [Theory]
+    [InlineData("1001101101")]
+    [InlineData("1001303110")]
+    public void The_first_games_and_the_last_of_a_chapter_stay_open_to_the_end(string game)
     {
         const int Matches = 12, Near = 2, SeventhInning = 7;
         const string Orders = """[{"step":14,"id":21101,"tidal":false,"members":[]},{"step":50,"id":23101,"tidal":false,"members":[]},{"step":80,"id":21101,"tidal":false,"members":[]}]""";
-        Change(("user", new { act = 900 }));
+        Await(game);
+        Change([.. Strengthened]);
         var replay = new Match.MatchReplay(new GameContent(GameServer.FindAssets(), "ja").MatchScript);
-        string[] starts = [.. Enumerable.Range(0, Matches).Select(_ => player.Send("POST", $"{Games}/{First}101/playball").Text)];
+        string[] starts = [.. Enumerable.Range(0, Matches).Select(_ => player.Send("POST", $"{Games}/{game}/playball").Text)];
         Assert.All(starts, start => Assert.InRange(LeadAfterSeven(start), -Near, Near));
         Assert.InRange(starts.Count(start => Math.Abs(LeadAfterSeven(start, Orders)) <= Near), Matches * 2 / 3, Matches);
 

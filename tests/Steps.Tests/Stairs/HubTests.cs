@@ -66,6 +66,21 @@ public sealed class HubTests
     }
 
     [Fact]
+    public void What_is_new_on_a_tab_has_a_dot_until_she_has_looked_there()
+    {
+        using var game = AtHome();
+        Enter(game);
+        bool HasDot() => Find(game, "limitedButton").Find("newBalloon")!.Active;
+        Assert.True(HasDot());
+        game.Host.World.Scenes.Find<RootTab>()!.ChangeTab(OrivelleStairTopScene.RootViewMode.Limited);
+        Assert.False(HasDot());
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>());
+        Enter(game);
+        Assert.False(HasDot());
+    }
+
+    [Fact]
     public void A_locked_chapter_says_what_opens_it()
     {
         using var game = AtHome();

@@ -39,6 +39,10 @@ public sealed class MatchRankingCommonTopView : Component, IModeView
             : MatchRankingStatus.Unknown;
     }
 
+    /// Null unless it can be played now.
+    public static DateTime? BegunAt(Rankings? rankings) => StatusOf(rankings) != MatchRankingStatus.Session ? null
+        : Player.Scarecrow.Current?.GameStartAt ?? RankingIn(rankings)?.Row.GameStartAt;
+
     static (Model.Master.Ranking Row, bool IsAggregated)? RankingIn(Rankings? rankings) =>
         rankings?.rankings.FirstOrDefault() is { } first && Master.Ranking.Get((int)first.id) is { } row ? (row, first.isAggregated) : null;
 

@@ -25,19 +25,22 @@ public sealed class ItemDescription : Component
         _ => (GiftItem.GetGiftName(giftableType, giftableId), ""),
     };
 
-    /// In one line. Everybody knows what money is for.
-    public static string UseOf(string giftableType, int giftableId) => Item.GetGiftableType(giftableType) != GiftableType.PointResource
-        && Of(giftableType, giftableId) is { Use: not "" } thing ? Localize.I.Format("RewardUse", thing.Title, thing.Use) : "";
+    /// In one line.
+    public static string UseOf(string giftableType, int giftableId) =>
+        Of(giftableType, giftableId) is { Use: not "" } thing ? Localize.I.Format("RewardUse", thing.Title, thing.Use) : "";
 
     /// The first of these things of which the club had none so far.
     public static string UseOfNew(IEnumerable<GiftableReward> rewards) => rewards.Where(IsNew)
         .Select(reward => UseOf(reward.giftableType, reward.giftableId)).FirstOrDefault(use => use != "") ?? "";
 
-    // The game hears of some rewards only after it has shown them. Every school begins with darumas that nobody has seen.
+    // Everybody knows what money is for. The game hears of some rewards only after it has shown them. Every school begins with darumas that nobody has seen.
     static bool IsNew(GiftableReward reward)
     {
         bool isDaruma = GiftableTypeHelper.GetMaster(reward.giftableType, reward.giftableId) is Model.Master.Character card && card.IsMaterial();
-        return isDaruma && Player.Mypage.IsNewcomer || (isDaruma || Item.GetGiftableType(reward.giftableType) == GiftableType.Item)
+        return isDaruma && Player.Mypage.IsNewcomer || (isDaruma || Item.GetGiftableType(reward.giftableType) == GiftableType.Item || NeedsWords(reward.giftableType))
             && GiftableTypeHelper.GetAmount(reward.giftableType, reward.giftableId) <= reward.amount;
     }
+
+    static bool NeedsWords(string giftableType) => PointResource.GiftableTypeToType(giftableType)
+        is PointResourceType.SoulStoneSmall or PointResourceType.SoulStoneMedium or PointResourceType.SoulStoneLarge or PointResourceType.PieceOfWisdom;
 }

@@ -22,7 +22,8 @@ public sealed class YellContent : Component
         bool cheers = argument.Mode.Earns == MatchMode.Currency.Cheers;
         textTitle.Value = Localize.I.Get(cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
         plate.WordsKey = cheers ? "MatchResultCheersHelp" : "MatchResultScoreHelp";
-        textYell.Value = $"{argument.RawResultYell:N0}";
-        Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{MathF.Round(value):N0}", this).Delay(CountDelay);
+        string sign = cheers ? "+" : "";        // they add up in the chapter
+        textYell.Value = $"{sign}{argument.RawResultYell:N0}";
+        Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{sign}{MathF.Round(value):N0}", this).Delay(CountDelay);
     }
 }

@@ -90,7 +90,7 @@ public static class ScoutConfirmProxy
                 GachaResultScene.ChangeScene(new()
                 {
                     gacha = Player.Gacha.GetScout(scout.id), gachaVariation = draw.Variation, characters = draw.Characters, materials = draw.Materials,
-                    freebies = draw.Freebies, title = draw.Title,
+                    freebies = draw.Freebies,
                 });
             },
             OnError = error =>

@@ -14,16 +14,12 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         public List<Character> characters = [];
         public List<CharacterMaterial> materials = [];
         public List<ScoutFreebie> freebies = [];
-        public string title = "";
         public bool isAssortmentOrder; // she comes from another school's nine
         public bool isTutorial;
         public bool isShowOver; // the game was closed during it
     }
 
     const double LongestSetUp = 1;
-
-    // Presents that came along are told of after a look at the girls.
-    const float TimeToSee = 1.2f;
 
     [Layout] readonly GachaResultView view = null!;
     [Layout] readonly GachaAnimation gachaAnimation = null!;
@@ -54,7 +50,6 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         yield return StillPicture.Until(view.Object);
         // Whoever taps on must not tap away who has come.
         if (argument is { isTutorial: false, isShowOver: false }) yield return SecondClick();
-        if (argument.freebies.Count > 0) yield return Wait.Seconds(TimeToSee);
         view.GoOn();
     }
 

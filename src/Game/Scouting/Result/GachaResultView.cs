@@ -95,7 +95,8 @@ public sealed partial class GachaResultView : Component
         if (argument.freebies.Count == 0) return;
         // They are in the school already; the game only hears of them.
         NetworkManager.I.ConnectBackGround(new(new ItemsTask()));
-        ScoutBonusItemGroupDialog.Open(new ScoutBonusItemGroupDialog.Argument(argument.title, argument.freebies));
+        foreach (var bonus in argument.freebies) ScoutTies.Tell(Localize.I.Format("ScoutBonus",
+            GiftItem.GetGiftName(bonus.giftableType, bonus.giftableId), bonus.amount, ItemDescription.Of(bonus.giftableType, bonus.giftableId).Use));
     }
 
     void ShowTies(GachaConversion? ties)

@@ -11,12 +11,11 @@ public static class UnseenDraw
     {
         public List<ulong> cards = [];
         public List<ScoutFreebie> freebies = [];
-        public string title = "";
     }
 
     public static void Keep(GachaResultScene.Argument draw) => Unseen.Keep(new Content
     {
-        cards = draw.characters.ConvertAll(card => card.id), freebies = draw.freebies, title = draw.title,
+        cards = draw.characters.ConvertAll(card => card.id), freebies = draw.freebies,
     }, Key);
 
     public static void Forget() => CryptedStoryStore.DeleteBackup(Key);
@@ -27,7 +26,7 @@ public static class UnseenDraw
         if (Unseen.Take<Content>(Key) is not { } unseen) return false;
         List<Character> cards = [.. Player.Character.GetCharacterByIdKeepOrder(unseen.cards).OfType<Character>()];
         if (cards.Count == 0) return false;
-        GachaResultScene.ChangeScene(new() { characters = cards, freebies = unseen.freebies, title = unseen.title, isShowOver = true });
+        GachaResultScene.ChangeScene(new() { characters = cards, freebies = unseen.freebies, isShowOver = true });
         return true;
     }
 }

@@ -101,6 +101,8 @@ public sealed class GachaAnimation : Component
 
     public void DoSkipAll()
     {
+        // A second press was meant for the others.
+        if (state is >= AnimationState.PlayingCharaApper and < AnimationState.PlayingCardApper && shown is { } girl && IsStar(girl) && !scoutResult!.HasArrived) return;
         AudioManager.I.StopSe();
         AudioManager.I.StopVoice();
         isSkipped = true;

@@ -130,12 +130,14 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
             one.Key == "BallSpeed" ? (values[i], Localize.I.Get("BallSpeedFormat"), one.Value, one.Value) : (values[i], "{0:N0}", 0, one.Value))];
     }
 
+    /// The rarest greet once everybody has seen them.
+    public bool HasArrived => Get<Animator>()!.Is("SSR.Greet");
+
     /// False where the player has to look: until the rarest have come, and for whoever is rare and new.
     public bool Tap()
     {
-        var animator = Get<Animator>()!;
-        if (targetCharacter.Rarity >= RarityEnum.SSR ? !animator.Is("SSR.Greet") : targetCharacter is { Rarity: RarityEnum.SR, isNew: true }) return false;
-        animator.SetTrigger("Skip");
+        if (targetCharacter.Rarity >= RarityEnum.SSR ? !HasArrived : targetCharacter is { Rarity: RarityEnum.SR, isNew: true }) return false;
+        Get<Animator>()!.SetTrigger("Skip");
         return true;
     }
 

@@ -33,7 +33,10 @@ static class ScoutTies
         List<RemainderConversion> ties = [.. ended];
         if (ties.Count > 0) NetworkManager.I.Connect(new(ties.ConvertAll<ApiTask>(theme => new GachaPointRemainderConversionTask(theme.pointId)))
         {
-            OnSuccess = () => PassingNote.Show(Localize.I.Format("ScoutSouvenirsGained", ties.Sum(theme => theme.point)), () => SceneUtility.ChangeSceneByPath(TicketOffice)),
+            OnSuccess = () => Tell(Localize.I.Format("ScoutSouvenirsGained", ties.Sum(theme => theme.point))),
         });
     }
+
+    /// Of souvenir tickets, with the way to where they are spent.
+    public static void Tell(string news) => PassingNote.Show(news, () => SceneUtility.ChangeSceneByPath(TicketOffice));
 }

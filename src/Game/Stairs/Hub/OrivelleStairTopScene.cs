@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene.Stair;
+using Quorvin.Storage;
 
 namespace Quorvin.Scene;
 
@@ -9,6 +10,8 @@ namespace Quorvin.Scene;
 [SceneManifest("OrivelleStairTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopScene, OrivelleStairTopScene.Argument>
 {
+    static readonly PlayedIds Seen = new("ChaptersSeen");
+
     Context context = null!;
 
     /// A link has led straight to the stages of a chapter.
@@ -59,8 +62,6 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
                 PlayerPrefsForCurrentSeries.SetCurrentSeries(series);
             chapterView.CurrentContext = stageView.CurrentContext = limitedEventView.CurrentContext = context;
             rootTab.OnTabChanged = OnTabChanged;
-            rootTab.SetBalloons(HasNew(festivals: false), HasNew(festivals: true) || HasNotDoneToday(), Player.Mypage.LeagueRewardWaits,
-                MatchRankingCommonTopView.StatusOf(context.apiCache.rankingMatch), context.apiCache.IsSorvaneDay);
             stateMachine = new(new()
             {
                 [nameof(RootViewMode.Chapter)] = new ChapterViewState(chapterView),
@@ -109,6 +110,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         (context.rootViewMode, context.eventTabMode) =
             (root == RootViewMode.Limited ? root : RootViewMode.Chapter, argument.eventArgument?.eventTabMode ?? Context.lastSelectedEventTabMode);
         rootTab.ShowInitialActiveTab(root);
+        LookAt(root);
         if (argument is { rootViewMode: RootViewMode.Stage, ChapterId: not (null or 0) and var chapter })
         {
             ChapterDetail? detail = null;
@@ -123,9 +125,23 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         stateMachine!.Transit($"{root}");
     }
 
-    bool HasNew(bool festivals) => ChaptersOf(festivals).Any(chapter => chapter is { IsNew: true, IsOpened: true });
+    /// Chapters by their numbers, and an event by the day on which it began.
+    IEnumerable<int> NewOn(RootViewMode tab) => (tab switch
+    {
+        RootViewMode.Chapter or RootViewMode.Limited => ChaptersOf(festivals: tab == RootViewMode.Limited)
+            .Where(chapter => chapter is { IsNew: true, IsOpened: true }).Select(chapter => (int)chapter.chapterId),
+        RootViewMode.Ranking when MatchRankingCommonTopView.BegunAt(context.apiCache.rankingMatch) is { } begun => [DateOnly.FromDateTime(begun).DayNumber],
+        _ => [],
+    }).Where(id => !Seen.Contains(id));
 
-    bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter.limit is { limitExistence: true, todayWinCount: 0 });
+    /// What was new there no longer is.
+    void LookAt(RootViewMode tab)
+    {
+        foreach (int id in NewOn(tab).ToList()) Seen.Add(id);
+        rootTab.SetBalloons(view => NewOn(view).Any(), HasNotDoneToday(), Player.Mypage.LeagueRewardWaits, context.apiCache.IsSorvaneDay);
+    }
+
+    bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter is { IsOpened: true, limit: { limitExistence: true, todayWinCount: 0 } });
 
     IEnumerable<Chapter> ChaptersOf(bool festivals) =>
         context.apiCache.chapters!.chapters.Where(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.IsFestival == festivals);
@@ -138,6 +154,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     {
         // The next visit begins where the player has looked last, whatever a link has opened before.
         if (type is RootViewMode.Chapter or RootViewMode.Limited) Context.lastSelectedRootViewMode = type;
+        LookAt(type);
         ChangeViewMode(type);
     }
 

@@ -6,8 +6,7 @@ namespace Quorvin.Scene.Stair;
 public sealed class RootTab : Component
 {
     [Layout] readonly ToggleButton mainButton = null!, limitedButton = null!, rankingButton = null!, leagueButton = null!, competitionButton = null!;
-    [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, leagueBalloon = null!;
-    [Layout] readonly SceneObject rankingBalloon = null!;
+    [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, rankingNewBalloon = null!, limitedTodayBalloon = null!, leagueTodayBalloon = null!;
 
     /// On the club's own day.
     [Layout] readonly SceneObject[] days = [];
@@ -51,13 +50,12 @@ public sealed class RootTab : Component
         OnTabChanged?.Invoke(nextTab);
     }
 
-    /// Something new waits there, or something that can still be won today.
-    public void SetBalloons(bool main, bool limited, bool league, Match.MatchCommon.MatchRankingStatus ranking, bool clubDay)
+    /// Blue is what is new, red what can still be won today.
+    public void SetBalloons(Func<RootViewMode, bool> hasNew, bool limitedToday, bool leagueToday, bool clubDay)
     {
         foreach (var day in days) day.Active = clubDay;
-        (mainNewBalloon.Active, limitedNewBalloon.Active, leagueBalloon.Active) = (main, limited, league);
-        // Before it begins and while it is counted there is nothing to do.
-        rankingBalloon.Active = ranking is Match.MatchCommon.MatchRankingStatus.Session or Match.MatchCommon.MatchRankingStatus.Result;
-        if (rankingBalloon.Active) rankingBalloon.InChildren<Text>(inactive: true)!.Value = Localize.I.Get($"RankingState{ranking}");
+        (mainNewBalloon.Active, limitedNewBalloon.Active, rankingNewBalloon.Active) =
+            (hasNew(RootViewMode.Chapter), hasNew(RootViewMode.Limited), hasNew(RootViewMode.Ranking));
+        (limitedTodayBalloon.Active, leagueTodayBalloon.Active) = (limitedToday, leagueToday);
     }
 }

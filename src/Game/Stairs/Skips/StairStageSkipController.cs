@@ -13,7 +13,7 @@ public sealed class StairStageSkipController : Component
     int useTicketCount;
 
     [Layout] readonly SceneObject skipContent = null!, skipBlock = null!, shortestScore = null!;
-    [Layout] readonly Text shortestScoreText = null!, bestScore = null!, eventLimitText = null!, useTicketCountText = null!;
+    [Layout] readonly Text shortestScoreText = null!, eventLimitText = null!, useTicketCountText = null!;
     [Layout] readonly ChangePreviewText dailyTicketCount = null!, itemTicketCount = null!, actCount = null!, youthRankCount = null!, actDrinkCount = null!;
     [Layout] readonly Group dailyPanel = null!, drinkPanel = null!;
     [Layout] readonly Toggle autoDrinkSwitch = null!;
@@ -68,9 +68,8 @@ public sealed class StairStageSkipController : Component
         int wanted = Stage.MasterModel?.requireMatchGradeForSkip ?? -1;
         skipBlock.Active = wanted < 0;
         shortestScore.Active = wanted >= 0 && Stage.bestMatchGrade < wanted;
-        shortestScoreText.Value = Localize.I.Format("MatchSkipShortestScoreMessage", wanted);
+        shortestScoreText.Value = Localize.I.Format("MatchSkipShortestScoreMessage", wanted, Stage.bestMatchGrade);
         skipContent.Active = !skipBlock.Active && !shortestScore.Active;
-        bestScore.Value = Localize.I.Format("StairSkipBest", Stage.bestMatchGrade);
         eventLimitText.Object.Active = HasLimit;
         Begin();
     }

@@ -99,9 +99,9 @@ public static class Fixtures
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
         Stairs.IsFirst(c, stage.chapterId) ? (stage.id % 100) switch { <= OpeningGames => Worthy, GamesOfChapter => BestBeginner, _ => Beginning } : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
 
-    /// One of the first games that a school plays, until it has won it.
-    public static bool IsOpening(Call c, OrivelleStairsGameStage stage) =>
-        Stairs.IsFirst(c, stage.chapterId) && stage.id % 100 <= OpeningGames && c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true };
+    /// The first games that a school plays and the last one of each chapter, until it has won them.
+    public static bool StaysOpen(Call c, OrivelleStairsGameStage stage) => c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true }
+        && (Stairs.IsFirst(c, stage.chapterId) && stage.id % 100 <= OpeningGames || Stairs.IsMain(stage.chapterId) && stage.EndsChapter);
 
     /// How strong a team should be that meets a school of this strength.
     public static int Recommended(int strength) => (int)(strength / Worthy);

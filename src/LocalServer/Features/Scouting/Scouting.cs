@@ -64,7 +64,6 @@ sealed class Scouting : Feature
 
         return new()
         {
-            title = gacha.title,
             user = Club.Settled(c),
             items = byTicket ? c.Save.Items.items.FindAll(item => item.Is(ItemType.GachaTicket, way.resourceId)) : [],
             characters = Welcome(c, girls),

@@ -25,7 +25,7 @@ sealed class StairMatches : Feature
         }
         c.Save.Stair.stages[stage.id].starts++;
         var start = MatchStart.Of(c, Fixtures.Detail(c, stage), terms: new() { Scouted = stage.WinCondition?.tacticGroupId ?? 0 });
-        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, Fixtures.IsOpening(c, stage) ? OpenGames.Choose(c, start) : start);
+        return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, Fixtures.StaysOpen(c, stage) ? OpenGames.Choose(c, start) : start);
     }
 
     /// A draw decides nothing, so it gives the stamina back.

@@ -31,8 +31,8 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly SuccessCardImage changedFrom = null!, changedTo = null!;
 
     /// Only the rarest have these.
-    [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!, awakeningResultPitcherMastery = null!;
-    [Layout] readonly Text shirtNumber = null!, harmonyTitle = null!, masteryTitle = null!, bonds = null!, climbWords = null!;
+    [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!, mastery = null!;
+    [Layout] readonly Text shirtNumber = null!, artTitle = null!, artEffect = null!, bondsEffect = null!, masteryTitle = null!, masteryEffect = null!, climbWords = null!;
 
     /// What she says to it and what comes next, where nothing else has to be shown.
     [Layout] readonly SceneObject outlook = null!;
@@ -105,10 +105,13 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         levelText.SetStatusString($"{before.GetMaxLevel()}", $"{after.GetMaxLevel()}");
         evaluationCaption.Value = Localize.I.Format("AwakeningOverallAt", after.GetMaxLevel());
         climbWords.Value = Scene.NewBeginning.Climb(before, after);
-        harmonyTitle.Value = after.CharacterTacticArt?.title ?? "";
-        bonds.Value = Localize.I.Format("AwakeningBondsLend", Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count);
-        awakeningResultPitcherMastery.Active = after.CharacterPitcherMastery != null;
-        masteryTitle.Value = Master.Skill.Get(after.CharacterPitcherMastery?.skillId ?? 0)?.title ?? "";
+        artTitle.Value = Localize.I.Format("RewardUse", Localize.I.Get("AwakeningHarmony"), after.CharacterTacticArt?.title);
+        artEffect.Value = after.CharacterTacticArt?.description ?? "";
+        bondsEffect.Value = Localize.I.Format("AwakeningBondsLend", Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count);
+        var skill = Master.Skill.Get(after.CharacterPitcherMastery?.skillId ?? 0);
+        mastery.Active = skill != null;
+        masteryTitle.Value = Localize.I.Format("RewardUse", Localize.I.Get("AwakeningMastery"), skill?.title);
+        masteryEffect.Value = skill?.description ?? "";
     }
 
     void SetSuccessDeckCard(Character before, Character after, bool isUR)
