@@ -11,7 +11,7 @@ static class TrustRoad
     public static void Enter(int profileId)
     {
         Endings.Begin();
-        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrust], true);
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrust, TutorialTipsType.TrustSupporter], true);
         Player.CharacterProfiles.Set(new()
         {
             characterProfiles =

@@ -1,13 +1,26 @@
 namespace Quorvin.Scene;
 
-/// The ranking or the scarecrow, whichever is on: "ranking", also with the number of a ranking. The steps tell of what comes next.
+/// "ranking" is that or the scarecrow, whichever is on, also with the number of a ranking. The steps tell of what comes next.
 static class EventPlaces
 {
     [StartUp(StartUp.BeforeFirstScene)]
-    static void Enter() => Places.Add(new("ranking", path => Go(path.Int(1)))
+    static void Enter()
     {
-        Rank = () => SharedConstants.I.ranking.youthRankLimit,
-        AskedAtHome = () => Player.Scarecrow.Current is { isAggregated: true } scarecrow ? [new ScarecrowDetailTask(scarecrow.id)] : [],
+        Places.Add(new("ranking", path => Go(path.Int(1)))
+        {
+            Rank = () => SharedConstants.I.ranking.youthRankLimit,
+            AskedAtHome = () => Player.Scarecrow.Current is { isAggregated: true } scarecrow ? [new ScarecrowDetailTask(scarecrow.id)] : [],
+        });
+        Places.Add(new("search", _ => Search()) { IsOpen = () => Player.CollectingMobilisation.Current is { IsComplete: false } });
+        Places.Add(new("contest", _ => TeamContestScene.ChangeScene())
+        {
+            IsOpen = () => Player.TeamContest.Current is { } contest && (contest.InHolding || contest.isAggregated),
+        });
+    }
+
+    static void Search() => NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(Player.CollectingMobilisation.Current!.id))
+    {
+        OnSuccess = () => CollectingMobilizationEventDialog.Open(), OnError = EventNotice.Show,
     });
 
     static void Go(int? number)

@@ -31,7 +31,7 @@ public static class TrustDeepening
             done();
             AudioManager.I.PlaySe(Sound.LevelUp);
             if (learned.Count == 0) PassingNote.Show(Localize.I.Format("TrustDeepened", paid.Count));
-            else PassingNote.Show(Localize.I.Format("TrustLearned", learned.Count), () => SkillsByGirlDialog.Open(learned));
+            else SkillsByGirlDialog.Open(learned);
         }));
 
     /// Before cards go by these tasks, others take the places that the game has given them: so no skill is forgotten.

@@ -20,6 +20,7 @@ public enum TutorialTipsType
     OrivelleAwaking = 601,
     BuddyAlbum = 701,
     CharacterTrust = 801,
+    TrustSupporter = 802,
     AdventureFirstEntry = 901,
     AdventureFirstScout = 902,
     AdventureFirstClear = 903,

@@ -50,7 +50,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Become("user", new { pieceOfWisdom = 0 });
         LineUpByItself();
         ulong girl = SendToBench();
-        Assert.Matches(@"put \w+ in, \+\d", Tip());
+        Assert.Matches(@"put \w+ in: strength \+\d", Tip());
         game.Tap("aim");
         game.Until(() => Player.Team.GetTeamCharacters().Exists(cell => cell.id == girl && !cell.IsBenchMember));
         game.Until(() => game.Shows<MyPageScene>());
@@ -219,6 +219,9 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<TrustDeepeningDialog>());
         game.Host.Seconds(0.5f);
         game.Tap("okButton");
+        game.Until(() => game.Shows<SkillsByGirlDialog>());
+        game.Host.Seconds(0.5f);
+        game.Tap("closeButton");
         game.Until(() => DialogManager.FrontDialog == null && Player.CharacterProfiles.Learners.All(learner => learner != girl));
         Assert.Single(Player.CharacterProfiles.GetByProfileId(girl)!.CharacterSkills);
     }

@@ -12,7 +12,7 @@ public sealed class TrustTests : GameFixture
 
     public TrustTests()
     {
-        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrust], true);
+        TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrust, TutorialTipsType.TrustSupporter], true);
         game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = Girl, trustRank = 1, trustLevel = 2, trustPoint = 400 } } });
         game.Send(new CharacterProfilesTask());
     }
@@ -97,8 +97,6 @@ public sealed class TrustTests : GameFixture
         Assert.NotEmpty(Player.CharacterProfiles.GetByProfileId(first)!.CharacterSkills);
         Assert.Equal([(2, 5), (1, 5), (1, 1)], [Step(first), Step(second), Step(poor)]);
         var learned = Player.CharacterProfiles.GetByProfileId(first)!.CharacterSkills.First().SkillMaster!;
-        game.Until(() => game.Host.World.Scenes.Find<PassingNote>() != null);
-        game.Tap("moreButton");
         Await<SkillsByGirlDialog>();
         Assert.Contains(DialogManager.FrontDialog!.Object.AllInChildren<SkillTitle>(), title => title.Skill == learned);
         Tap("closeButton");

@@ -41,11 +41,12 @@ public sealed class EventTests : SchoolFixture
     public void News_and_banners_begin_with_what_is_on()
     {
         Rank(22);
-        foreach (var (what, notice) in new[] { (WeeklyEvent.Ranking, 9), (WeeklyEvent.Scarecrow, 10), (WeeklyEvent.Collecting, 15), (WeeklyEvent.Contest, 11) })
+        foreach (var (what, notice, place) in new[]
+            { (WeeklyEvent.Ranking, 9, "ranking"), (WeeklyEvent.Scarecrow, 10, "ranking"), (WeeklyEvent.Collecting, 15, "search"), (WeeklyEvent.Contest, 11, "contest") })
         {
             GoTo(Of(what).StartAt + 2 * Day);
             Assert.Equal(notice, (int)Get("/announcements_with_auth")["announcements"]![0]!["id"]!);
-            Assert.Equal(($"announcement/{notice}", false), (Banners()[0], Banners().Contains("announcement/1")));
+            Assert.Equal((place, false), (Banners()[0], Banners().Contains("announcement/1")));
         }
     }
 
@@ -213,10 +214,10 @@ public sealed class EventTests : SchoolFixture
         Assert.NotNull(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
         GoTo(Of(WeeklyEvent.Ranking).StartAt);
         Assert.Empty(Get("/rankings")["rankings"]!.AsArray());      // this one was over already
-        Assert.DoesNotContain("announcement/9", Banners());
+        Assert.DoesNotContain("ranking", Banners());
         GoTo(new EventRound(WeeklyEvent.Ranking, Round + 1).StartAt);
         Assert.Single(Get("/rankings")["rankings"]!.AsArray());
-        Assert.Contains("announcement/9", Banners());
+        Assert.Contains("ranking", Banners());
     }
 
     void Play(int stage = 1001101101)

@@ -179,10 +179,9 @@ public sealed class EventWeekTests
         game.Become("events", new { collecting = new { round = Round, amount = found } });
         GoHome(game);
         var plate = game.Host.World.Scenes.Find<MyPageScene>()!.Object.Find("collecting")!;
-        Assert.Equal(missing > 0, plate.Active);        // home shows what there is to find
-        plate.Active = true;
-        game.Step(2);
-        game.Tap("collecting");
+        // Home shows what there is to find, and has a banner of it as long as the place is open.
+        Assert.Equal((missing > 0, missing > 0), (plate.Active, Places.FindOpen("search") != null));
+        Places.Find("search")!.Go(new("search", false));
         game.Until(() => game.Shows<CollectingMobilizationEventDialog>());
         game.Host.Seconds(0.6f);
         Assert.All(game.Host.Find("steps").Get<ScrollView>()!.Content!.Object.Children, step => Assert.True(step.Find("open")!.Active));

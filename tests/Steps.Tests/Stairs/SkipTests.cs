@@ -42,7 +42,7 @@ public sealed class SkipTests() : GameFixture(whole: true)
     }
 
     [Theory]
-    [InlineData(2, 4, 1)]       // the three free ones come together
+    [InlineData(4, 4, 1)]       // three are free
     [InlineData(0, 1, 0)]       // whoever hasn't counted means one game
     public void Skips_take_what_they_have_shown_before(int presses, int games, int paid)
     {

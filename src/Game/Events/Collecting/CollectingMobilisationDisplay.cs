@@ -12,15 +12,6 @@ public sealed class CollectingMobilisationDisplay : Component, IEndingPlate
 
     public DateTime EndAt => Player.CollectingMobilisation.Current is { ChapterInHolding: true } current ? current.ChapterEndAt : DateTime.MaxValue;
 
-    protected override void OnCreated() => Get<Button>().OnOneClick(() =>
-    {
-        if (Player.CollectingMobilisation.Current is not { } current) return;
-        NetworkManager.I.Connect(new(new CollectingMobilisationDetailTask(current.id))
-        {
-            OnSuccess = () => CollectingMobilizationEventDialog.Open(), OnError = EventNotice.Show,
-        });
-    });
-
     public void Show()
     {
         var current = Player.CollectingMobilisation.Current;

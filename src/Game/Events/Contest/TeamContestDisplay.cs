@@ -13,11 +13,6 @@ public sealed class TeamContestDisplay : Component, IEndingPlate
 
     public DateTime EndAt => Player.TeamContest.Current is { InHolding: true } contest ? contest.EndAt : DateTime.MaxValue;
 
-    protected override void OnCreated() => Get<Button>().OnOneClick(() =>
-    {
-        if (Player.TeamContest.Current is { } contest && (contest.InHolding || contest.isAggregated)) TeamContestScene.ChangeScene();
-    });
-
     public void Show()
     {
         var contest = Player.TeamContest.Current;

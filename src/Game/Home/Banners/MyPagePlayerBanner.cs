@@ -26,18 +26,18 @@ public sealed class MyPagePlayerBanner : Component
     IEnumerator AddNodes(List<MypageBanner> shown)
     {
         yield return Wait.EndOfFrame;
-        banners = shown;
+        banners = shown.FindAll(banner => Places.WhyClosed(new ViewPath(banner.link, false).Place) == null);
         bannerController.DeleteAllNode();
-        bannerController.Object.Active = shown.Count > 0; // pictures of pages that sleep are not fetched
-        for (int i = 0; i < shown.Count; i++)
+        bannerController.Object.Active = banners.Count > 0; // pictures of pages that sleep are not fetched
+        for (int i = 0; i < banners.Count; i++)
         {
             var page = node.Copy();
             page.Active = true;
             bannerController.AddNode(page, $"{i}");
-            page.InChildren<Image>()!.Object.GetOrAdd<WebPicture>().Show(shown[i].GetBannerUrl());
+            page.InChildren<Image>()!.Object.GetOrAdd<WebPicture>().Show(banners[i].GetBannerUrl());
         }
         bannerController.WarpTo(0);
-        paginator.AddNode(shown.Count);
+        paginator.AddNode(banners.Count);
     }
 
     static void Follow(MypageBanner? banner)

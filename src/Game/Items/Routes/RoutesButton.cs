@@ -8,13 +8,13 @@ public sealed class RoutesButton : Component
     protected override void OnCreated() => Get<Button>().OnOneClick(() => lead?.Invoke());
 
     /// <param name="waiting">Comes back when there is enough.</param>
-    /// <param name="isPlayedFor">Something else is missing that games bring.</param>
-    public void ShowUnlessEnough(Button waiting, IEnumerable<(string Type, int Id, int Amount)> needed, bool isPlayedFor = false)
+    /// <param name="wayToPlay">The key of a text, when something else is missing that games bring.</param>
+    public void ShowUnlessEnough(Button waiting, IEnumerable<(string Type, int Id, int Amount)> needed, string? wayToPlay = null)
     {
         var missing = needed.Where(thing => !GiftableTypeHelper.IsEnough(thing.Type, thing.Id, thing.Amount)).ToList();
         lead = missing is [var (type, id, _), ..] ? () => ItemObtainingRouteDialog.Look(type, id)
-            : isPlayedFor ? () => SceneUtility.ChangeSceneByPath("match") : null;
-        Object.InChildren<Text>(inactive: true)!.Key = missing.Count > 0 ? "ObtainingRouteHint" : "StepsGames";
+            : wayToPlay != null ? () => SceneUtility.ChangeSceneByPath("match") : null;
+        Object.InChildren<Text>(inactive: true)!.Key = missing.Count > 0 ? "ObtainingRouteHint" : wayToPlay ?? "";
         (Object.Active, waiting.Object.Active) = (lead != null, lead == null);
     }
 

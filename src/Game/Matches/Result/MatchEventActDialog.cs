@@ -1,12 +1,32 @@
+using System.Collections;
+
 namespace Quorvin.Dialog;
 
-/// The school has a new rank, and with it more stamina.
+/// Celebrates the school's new rank, and tells what that has opened and that its stamina is back.
 public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchEventActDialog.Argument, bool>
 {
-    public sealed record Argument(int RankBefore, int RankAfter, string BodyText);
+    public sealed record Argument(int RankBefore, int MostStaminaBefore, User After);
 
     [Layout] readonly Text textRankBefore = null!, textRankAfter = null!, bodyText = null!;
+    [Layout] readonly Animator celebration = null!;
+    [Layout] readonly Button okButton = null!;
 
-    public override void Show(Argument argument) =>
-        (textRankBefore.Value, textRankAfter.Value, bodyText.Value) = ($"{argument.RankBefore}", $"{argument.RankAfter}", argument.BodyText);
+    public override void Show(Argument argument)
+    {
+        (textRankBefore.Value, textRankAfter.Value) = ($"{argument.RankBefore}", $"{argument.After.youthRank}");
+        List<string> words = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore))
+            .Select(rank => $"SchoolRankOpens{rank}").Where(Localize.I.HasKey).Select(key => Localize.I.Format("SchoolRankOpened", Localize.I.Get(key)))];
+        if (argument.MostStaminaBefore < argument.After.actMax) words.Add(Localize.I.Get("ActMaxUpMatchResultYouthRankUp"));
+        words.Add(Localize.I.Get("ActRecoveryMatchResultYouthRankUp"));
+        bodyText.Value = string.Join('\n', words);
+        Run(Celebrate());
+    }
+
+    // Nobody is to press what lies behind it.
+    IEnumerator Celebrate()
+    {
+        yield return Wait.Until(() => celebration.NormalizedTime >= 1);
+        celebration.Object.Active = false;
+        okButton.Object.Active = true;
+    }
 }

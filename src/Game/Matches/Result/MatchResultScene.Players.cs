@@ -12,13 +12,10 @@ public sealed partial class MatchResultScene
     /// What a captain may say of a victory.
     static readonly string[] WinVoices = ["voice_015", "voice_016"];
 
-    const string YouthRankupLayout = "AnimationPrefabs/Match/Pre_LeagueRankup";
-
     [Layout] readonly YellContent valuationComponent = null!;
     [Layout] readonly ButtonYellDetail yellDetailButton = null!;
     [Layout] readonly HeroineCharacter heroineCharacter = null!;
     [Layout] readonly DeckCharacterComponent deckCharacterComponent = null!;
-    [Layout] readonly SceneObject youthRankupAnimationBase = null!;
 
     bool experienceApplied;
 
@@ -31,25 +28,6 @@ public sealed partial class MatchResultScene
     /// As everybody was before the match: the cards may be fetched anew before anybody sees them learn.
     void SetDeck(Argument argument) =>
         deckCharacterComponent.InitializeDeckMember(argument.Result?.gainCharacterExp ?? 0, Player.Team.Data?.order);
-
-    IEnumerator ShowYouthRankUp(Argument argument)
-    {
-        if (argument is not { IsYouthRankUp: true, AfterUser: { } after }) yield break;
-        if (Layouts.Find(YouthRankupLayout) is { } layout)
-        {
-            bool finished = false;
-            var animation = layout.Copy<YouthRankupEvent>(youthRankupAnimationBase);
-            animation.SetActionOnFinish(() => finished = true);
-            // One that never says so ends with its last picture.
-            while (!finished && animation.Get<Animator>()!.NormalizedTime < 1) yield return null;
-            animation.Object.Destroy();
-        }
-        else Log.Error($"There is no layout '{YouthRankupLayout}'");
-        Player.User.Set(new() { user = after });
-        string recovered = Localize.I.Get("ActRecoveryMatchResultYouthRankUp");
-        if (argument.PreActMax < after.actMax) recovered = $"{Localize.I.Get("ActMaxUpMatchResultYouthRankUp")}\n{recovered}";
-        yield return MatchEventActDialog.Ask(new(argument.PreYouthRank, after.youthRank, recovered));
-    }
 
     IEnumerator ShowPlayers(Argument argument)
     {

@@ -35,10 +35,11 @@ public sealed partial class MatchResultScene
             if (GainsYouthPoints(argument))
                 youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
         }
-        if (argument.IsYouthRankUp)
+        if (argument is { IsYouthRankUp: true, AfterUser: { } after })
         {
             while (!youthPointGainingComponent.IsCompleted) yield return null;
-            yield return ShowYouthRankUp(argument);
+            Player.User.Set(new() { user = after });
+            yield return MatchEventActDialog.Ask(new(argument.PreYouthRank, argument.PreActMax, after));
         }
         // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitBeforeButtons);

@@ -103,7 +103,7 @@ public sealed partial class GachaResultView : Component
     {
         exchangePointMenu.Active = ties != null;
         if (ties == null) return;
-        exchangePointTitle.Value = ties.title;
+        exchangePointTitle.Value = ScoutTies.GoalOf(ties);
         exchangePointAmount.Value = ties.Progress;
         exchangeGauge.Value = ties.Share;
     }
@@ -120,7 +120,7 @@ public sealed partial class GachaResultView : Component
     public void Back()
     {
         if (resultArgument is { isAssortmentOrder: true }) AssortmentTopScene.ChangeScene();
-        // Where nothing is left to draw, the player goes on with the first one.
-        else ScoutTopScene.ChangeScene(new(resultArgument is { gachaVariation.IsDrawPossible: true } ? resultArgument.gacha?.id : null));
+        // Also where nothing is left to draw: a second press finds no button there that costs gems.
+        else ScoutTopScene.ChangeScene(new(resultArgument?.gacha?.id));
     }
 }

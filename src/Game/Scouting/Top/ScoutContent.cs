@@ -64,7 +64,7 @@ public sealed class ScoutContent : Component
     {
         var ties = gacha.GetConversion();
         exchangeBase.Active = ties != null;
-        exchangePointTitle.Value = ties?.title ?? "";
+        exchangePointTitle.Value = ties == null ? "" : ScoutTies.GoalOf(ties);
         exchangePointAmount.Value = ties?.Progress ?? "";
         exchangeGauge.Value = ties?.Share ?? 0;
         ticketBase.Show(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));

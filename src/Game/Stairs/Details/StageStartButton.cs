@@ -2,13 +2,12 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The ways into a match, and what they cost.
+/// The ways into a match, and what they cost. Who can't pay may press them all the same, and is told how to get what is missing.
+/// So is a full club: somebody may join it there.
 public sealed class StageStartButton : Component
 {
     [Layout] readonly Button playButton = null!, simplifiedAutoButton = null!;
-    [Layout] readonly SceneObject requiredAct = null!, requiredItem = null!, requiredRoom = null!, enough = null!, shortage = null!;
-    [Layout] readonly Text requiredAmount = null!;
-    [Layout] readonly GiftableObjectIcon itemIcon = null!;
+    [Layout] readonly List<StagePrice> prices = [];
 
     Stage? stage;
     bool canSimplify;
@@ -22,7 +21,8 @@ public sealed class StageStartButton : Component
         simplifiedAutoButton.OnOneClick(() => OnStartButtonClicked?.Invoke(true));
         Watch(() => (stage, Player.Character.Characters.Count, Player.User.User?.CurrentAct, Player.User.User), now =>
         {
-            if (now.stage != null && now.User != null) ShowPrice(now.stage, now.User);
+            if (now is not { stage: { } wanted, User: { } user }) return;
+            foreach (var price in prices) price.Show(wanted, user);
         });
     }
 
@@ -32,19 +32,6 @@ public sealed class StageStartButton : Component
         canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
         simplifiedAutoButton.OpenUnless(canSimplify ? null : "StageNoQuickMatch");
         simplifiedAutoButton.Object.Active = !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
-    }
-
-    /// Who can't pay may press it all the same, and is told how to get what is missing. So is a full club: somebody may join it there.
-    void ShowPrice(Stage stage, User user)
-    {
-        var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) ?? new();
-        bool full = stage.stageType == StageType.Match && !Player.Character.CanGetCharacter(user.characterCapacity);
-        (requiredAct.Active, requiredItem.Active, requiredRoom.Active) = (!full && price.IsAct(), !full && !price.IsAct(), full);
-        if (requiredItem.Active) itemIcon.SetGiftItem(price.resourceType, price.resourceId, 0);
-        requiredAmount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
-            : requiredItem.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";
-        enough.Active = !full && price.IsEnoughAmount(stage.resourceAmount);
-        shortage.Active = !enough.Active;
     }
 
     public void SetButtonInteractable(bool enable) => (playButton.Interactable, simplifiedAutoButton.Interactable) = (enable, enable && canSimplify);

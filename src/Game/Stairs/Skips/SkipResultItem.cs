@@ -3,15 +3,15 @@ namespace Quorvin.Scene.Stair;
 /// A row of what skipping has brought: one match, all of them together, or what the school has gained besides.
 public sealed class SkipResultItem : Component
 {
-    /// There is room for so many things.
-    const int MostInLine = 8;
+    /// There is room for so many things, and for fewer with their names.
+    const int MostInLine = 8, MostNamed = 4;
 
     /// <param name="Words">Which match it is. Nothing where a line goes on with the one above.</param>
     public sealed record Line(string Words, MatchReward[] Rewards, bool IsTotal);
 
     [Layout] readonly Text matchCountText = null!;
-    [Layout] readonly SceneObject items = null!, total = null!, gains = null!;
-    [Layout] readonly GiftableObjectIcon originItemIcon = null!;
+    [Layout] readonly SceneObject items = null!, named = null!, total = null!, gains = null!;
+    [Layout] readonly GiftableObjectIcon originItemIcon = null!, namedItem = null!;
     [Layout] readonly Text youthPoints = null!;
     [Layout] readonly ChangePreviewText youthRank = null!;
     [Layout] readonly SceneObject trustDisplay = null!;
@@ -26,19 +26,22 @@ public sealed class SkipResultItem : Component
     static bool GainsYouthPoints(MatchSkipResult result) => result.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(YouthRank);
 
     public static IEnumerable<Line> LinesOf(string words, List<MatchReward> rewards, bool isTotal) => rewards.Count == 0 ? [new(words, [], isTotal)]
-        : rewards.Chunk(MostInLine).Select((part, i) => new Line(i == 0 ? words : "", part, isTotal));
+        : rewards.Chunk(isTotal ? MostNamed : MostInLine).Select((part, i) => new Line(i == 0 ? words : "", part, isTotal));
 
     public void Show(Line line)
     {
-        (matchCountText.Value, total.Active, gains.Active, items.Active) = (line.Words, line.IsTotal, false, true);
+        (matchCountText.Value, total.Active, gains.Active) = (line.Words, line.IsTotal, false);
         items.DestroyChildren();
-        foreach (var reward in line.Rewards)
-            originItemIcon.Object.Copy<GiftableObjectIcon>(items).SetGiftItem(reward.giftableType, reward.giftableId, reward.quantity);
+        named.DestroyChildren();
+        var (icon, place) = line.IsTotal ? (namedItem, named) : (originItemIcon, items);
+        foreach (var reward in line.Rewards) icon.Add(place, reward.giftableType, reward.giftableId, reward.quantity);
     }
 
     public void ShowGains(MatchSkipResult result)
     {
-        (matchCountText.Value, total.Active, gains.Active, items.Active) = ("", true, true, false);
+        (matchCountText.Value, total.Active, gains.Active) = ("", true, true);
+        items.DestroyChildren();
+        named.DestroyChildren();
         youthPoints.Object.Active = GainsYouthPoints(result);
         youthPoints.Value = Localize.I.Format("StairSkipYouthPoints", result.gainYouthPoint);
         youthRank.Object.Active = result.user?.youthRank > YouthRank;

@@ -56,7 +56,7 @@ public sealed class StairStageSkipController : Component
     {
         button.SetPush(() =>
         {
-            UseTicketCount += useTicketCount == 0 ? Math.Max(step, Daily) : step;       // the free ones come together
+            UseTicketCount += step;
             UpdateCount();
         });
         button.SetAfterPush(UpdateCount);
@@ -132,8 +132,10 @@ public sealed class StairStageSkipController : Component
             OnSuccess = () => StairStageDetailOverlaySkipResultDialog.Ask(new(task.Result!, argument.StairSceneArgument!), _ =>
             {
                 // Only now: the result shows how the rank has risen from the old one.
+                var (rank, most) = (User.youthRank, User.actMax);
                 Player.User.Set(new() { user = task.Result!.user });
-                Book(daily, tickets, drinksLeft);
+                if (User.youthRank > rank) MatchEventActDialog.Ask(new(rank, most, User), _ => Book(daily, tickets, drinksLeft));
+                else Book(daily, tickets, drinksLeft);
             }),
             OnError = NetworkManager.TellRefusal,
         });

@@ -95,7 +95,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         bool isNext = !Information.IsUnlocked && AreParentsUnlocked(Information);
         (buttonUnlock.Object.Active, buttonUnlockNotInteractable.Active, routesButton.Object.Active) = (possible, !possible && !isNext, false);
         if (isNext) routesButton.ShowUnlessEnough(buttonUnlock, [(PlaybookPage.Type, PlaybookPage.Id, Information.RequiredWisdom)],
-            isPlayedFor: !IsEnoughYouthRank(Information));
+            wayToPlay: IsEnoughYouthRank(Information) ? null : "TacticsEarnRank");
         textNotInteractable.Value = Localize.I.Get(Information.IsUnlocked ? "TacticsKnown" : "TacticsUnlockConfirmOK");
     }
 

@@ -84,7 +84,9 @@ public sealed class CharacterDetailView : Component
         var first = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Where(place => place.SkillNodeType == type)
             .MinBy(place => (place.requireTrustRank, place.requireTrustLevel));
         int left = profile.GetRemainSkillPoint(type), total = profile.GetTotalSkillPoint(type);
-        button.Object.Find<Text>("label").Value = Localize.I.Get(needsSupporter ? "TrustFindSupporter" : left == 0 && total > 0 ? "TrustSkillChange" : "TrustSkillDistributeTransfer");
+        button.Object.Find<Text>("label").Value = needsSupporter ? Localize.I.Get("TrustFindSupporter")
+            : total == 0 ? Localize.I.Format(first?.requireTrustRank > profile.trustRank ? "TrustPointsFromLevel" : "TrustPointsFromStep", first?.requireTrustRank, first?.requireTrustLevel)
+            : Localize.I.Get(left == 0 ? "TrustSkillChange" : "TrustSkillDistributeTransfer");
         button.OpenUnless(needsSupporter || total > 0 ? null : "TrustPointsLater", first?.requireTrustRank, first?.requireTrustLevel);
         badge.Active = left != 0;
         badge.InChildren<Text>(inactive: true)!.Value = $"{left}";

@@ -28,19 +28,26 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
     {
         profileId = argument?.ProfileId ?? Model.Character.DefaultCharacterProfileId;
         Refresh();
-        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrust)) Explain();
     }
 
     public void Refresh()
     {
         characterDetailView.Refresh(profileId);
         characterTrustPanelView.Refresh(profileId);
+        Explain();
     }
 
-    void Explain() => TutorialCommentaryDialog.OpenAsObservable(
-    [
-        CommentaryData.Parts(characterTrustPanelView.NextStep), CommentaryData.Words("characterTrust1", position: CommentaryPosition.Right),
-        CommentaryData.Parts(characterTrustPanelView.NearestSupporter), CommentaryData.Words("characterTrust2", position: CommentaryPosition.Right),
-        CommentaryData.Parts(characterDetailView.Object), CommentaryData.Words("characterTrust3", position: CommentaryPosition.Right),
-    ]).Subscribe(_ => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrust, true));
+    /// Each thing when it can be used.
+    void Explain()
+    {
+        if (DialogManager.FrontDialog != null) return;
+        if (!TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrust))
+            Explain(TutorialTipsType.CharacterTrust, characterTrustPanelView.NextStep, "characterTrust1");
+        else if (characterTrustPanelView.FreePlace is { } place && !TutorialData.GetTipsDisplayed(TutorialTipsType.TrustSupporter))
+            Explain(TutorialTipsType.TrustSupporter, place, "characterTrust2");
+    }
+
+    static void Explain(TutorialTipsType tip, SceneObject part, string words) =>
+        TutorialCommentaryDialog.OpenAsObservable([CommentaryData.Parts(part), CommentaryData.Words(words, position: CommentaryPosition.Right)])
+            .Subscribe(_ => TutorialData.SetTipsDisplayed(tip, true));
 }

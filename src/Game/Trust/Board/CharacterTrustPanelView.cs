@@ -22,7 +22,8 @@ public sealed class CharacterTrustPanelView : Component
 
     /// For explanations.
     public SceneObject NextStep => effectPanels.Find(panel => panel.PanelState == PanelState.Inactive)?.Object ?? effectPanels[^1].Object;
-    public SceneObject NearestSupporter => skillPanels.MinBy(panel => Math.Abs(panel.Rect.Position.X - sdCharacter.Rect.Position.X))!.Object;
+    public SceneObject? FreePlace => skillPanels.Where(panel => panel.PanelState == PanelState.Inactive)
+        .MinBy(panel => Math.Abs(panel.Rect.Position.X - sdCharacter.Rect.Position.X))?.Object;
 
     /// At a free place, if possible one for which there is somebody.
     public void FindSupporter(SkillNodeType type) => skillPanels.Where(panel => panel.PanelState == PanelState.Inactive && panel.Node.SkillNodeType == type)

@@ -56,7 +56,7 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
         if (!offered) return;
         var needed = argument.TotalRequirements;
         routesButton.ShowUnlessEnough(okButton, (needed.MaterialRequirements ?? []).Select(thing => (thing.GiftableType, thing.itemTrustRankMaterialId, thing.amount)),
-            isPlayedFor: !needed.IsValid(argument.ProfileId));
+            wayToPlay: needed.IsValid(argument.ProfileId) ? null : "TrustEarnHearts");
     }
 
     void Grow()

@@ -24,7 +24,7 @@ sealed class Announcements : Feature
         {
             mypageBanners = [.. BannersOf(c).Select((banner, i) => new MypageBanner
             {
-                id = (uint)i + 1, title = banner.title, imagePath = banner.picture, link = banner.link, priority = -i,
+                id = (uint)i + 1, title = banner.title, imagePath = banner.picture, link = banner.place != "" ? banner.place : banner.link, priority = -i,
             })],
         });
     }

@@ -42,12 +42,14 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         var (origin, editing) = (this.Draft.SavedStrength.Score, this.Draft.EditingStrength.Score);
         teamEvaluation.SetImage(editing.TotalScore);
         if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(Sound.TeamScore);
-        teamScore.Set(origin, editing, score => score.TotalScore);
-        characterScore.Set(origin, editing, score => score.CharacterScore);
+        // Whoever has lined up by form sees what it is good for, and isn't blamed for strength that only counts on other days.
+        int gain = this.Draft.GainWithForm;
+        bool byForm = gain > 0 && editing.TotalScore < origin.TotalScore;
+        formText.Value = byForm ? Localize.I.Format("LineUpGainWithForm", gain) : "";
+        var before = byForm ? editing : origin;
+        teamScore.Set(before, editing, score => score.TotalScore);
+        characterScore.Set(before, editing, score => score.CharacterScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
-        // Whoever has lined up by form sees what it is good for, though the strength is less.
-        int gain = this.Draft.GainWithForm;
-        formText.Value = gain > 0 && editing.TotalScore < origin.TotalScore ? Localize.I.Format("LineUpGainWithForm", gain) : "";
     }
 }

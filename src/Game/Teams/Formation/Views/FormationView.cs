@@ -6,9 +6,9 @@ public sealed class FormationView : PlacesView
     protected override ViewType Type => ViewType.Formation;
 
     /// They say what the marks mean, of those that somebody has.
-    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!;
+    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!, spareNote = null!;
     [Layout] readonly SuitabilityMark fitMark = null!;
-    [Layout] readonly Text fitText = null!;
+    [Layout] readonly Text fitText = null!, spareText = null!;
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
 
@@ -25,6 +25,20 @@ public sealed class FormationView : PlacesView
             fitMark.ShowIfItCounts(moved);
             fitText.Value = Localize.I.Format("LineUpFitHere", Localize.I.Get($"LineUpFit{fitMark.Suitability}"));
         }
+        var spare = StrongSpare(members);
+        spareNote.Active = spare != null;
+        if (spare != null)
+            spareText.Value = Localize.I.Format("LineUpOnlyAt", spare.ProfileMaster?.firstName, Position.GetPositionName(spare.GetThumbnailPositionIndex()).ToLowerInvariant());
         tiredNote.Active = this.Draft.CompetitionId != null && members.Exists(cell => cell.Character is { TirednessStage: > 0 });
+    }
+
+    /// Stronger than somebody who starts, and yet no gain in any place.
+    static Model.Character? StrongSpare(List<TeamCharacter> members)
+    {
+        var starters = members.FindAll(cell => cell is { IsStartingMember: true, pitcherTurn: 0, Character: not null });
+        return members.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).Select(cell => cell.Character).OfType<Model.Character>()
+            .Where(girl => starters.Exists(cell => cell.EvaluationScore < girl.Evaluation.EvaluationScore)
+                && !starters.Exists(cell => cell.PlayedBy(girl).EvaluationScore > cell.EvaluationScore))
+            .MaxBy(girl => girl.Evaluation.EvaluationScore);
     }
 }
