@@ -59,7 +59,8 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(7, "1-4", "12-", 1, false)]         // no hit ties it
     [InlineData(13, "2-1", "-2-", 1, true)]
     [InlineData(13, "4-1", "-23", 0, false)]
-    [InlineData(14, "3-3", "-2-", 2, true)]         // so late the last out counts, too
+    [InlineData(7, "3-3", "--3", 2, false)]
+    [InlineData(10, "5-5", "--3", 2, true)]         // from the fifth inning on the last out counts, too
     [InlineData(16, "2-1", "---", 1, true)]         // one swing from the end of the lead
     [InlineData(17, "1-2", "---", 2, true)]
     [InlineData(17, "0-2", "1--", 1, true)]
@@ -152,7 +153,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the late halves of a close match in which somebody could score on a single, and the at-bats of her last chance, where a card helped and nobody asked.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a hit could turn the match or, late and close, somebody could score on a single, and the at-bats of her last chance, where a card helped and nobody asked.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -182,7 +183,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (moment is { IsTense: true, IsOpen: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().IsQuestion
+            else if (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && !pace.HasAskedIn(half) && OrderMenu.ForAll().IsQuestion
                 || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

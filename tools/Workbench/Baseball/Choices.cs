@@ -213,7 +213,7 @@ sealed partial class Choices
     void NoteSilence(GameSituation now, int inning, MatchMoment moment)
     {
         var cards = LogicCore.GetValidTactics().Where(order => !order.IsLeftToBench).Select(order => new OrderOffer(order, new())).Where(offer => offer.Gain > 0);
-        silent.Add(FormattableString.Invariant($"{(now.isPlayerTurn ? "bat" : "field")} {MomentOf(now, inning)}, {Context.AtBat.Batter.PlaceNow} bats, stakes {moment.Stakes * 100:0}  {string.Join("  ", cards.Select(offer => $"{offer.Order.MasterTactic!.groupId}({offer.Order.Cost}) {offer.Gain}"))}"));
+        silent.Add(FormattableString.Invariant($"{(now.isPlayerTurn ? "bat" : "field")} {MomentOf(now, inning)}, {Context.AtBat.Batter.PlaceNow} bats, stakes {moment.Stakes * 100:0}{(moment.IsTurningPoint ? ", may turn" : "")}  {string.Join("  ", cards.Select(offer => $"{offer.Order.MasterTactic!.groupId}({offer.Order.Cost}) {offer.Gain}"))}"));
     }
 
     static void Relieve(LogicCore core)

@@ -8,7 +8,7 @@ namespace Quorvin.Match.Data;
 /// <param name="Runners">A bit for each base, the first the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
-    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, SeventhHalf = 12;
+    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, FifthHalf = 8, SeventhHalf = 12;
     const int First = 1, Second = 2, Third = 4, Bases = 8, Full = Bases - 1;
 
     // Runs.
@@ -116,7 +116,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
             if (IsInLastHalf && Lead < 0) return IsWithinOneSwing;
             if (IsInLastInning && Lead == 0 && Runners > 0) return true;
             bool isHitEnough = Runners > First && Lead <= 1 && -Lead <= RunnerCount;
-            return isHitEnough && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || IsLate && Lead <= 0);
+            return isHitEnough && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || Half >= FifthHalf && Lead <= 0);
         }
     }
 

@@ -40,6 +40,8 @@ public sealed class AtBatOutlook
     /// Whoever bats next may not come to it.
     public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };
 
+    public bool IsTurningPoint => now.IsTurningPoint;
+
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
 

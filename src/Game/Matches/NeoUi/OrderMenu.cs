@@ -41,8 +41,8 @@ public sealed class OrderMenu
         }
         var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true].Where(offer => offer.IsWorthIt));
-        // Nobody only looks on at the last out.
-        if (cards.Count == 0 && now.IsForTheLastOut) cards = LadderOf(plays[true].Where(offer => offer.Gain > 0));
+        // Nobody only looks on at the last out, or saves for later where the match may turn.
+        if (cards.Count == 0 && (now.IsForTheLastOut || now.IsTurningPoint)) cards = LadderOf(plays[true].Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
         // What the notes name is there wherever it helps.
         if (plays[true].FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
         {
@@ -106,8 +106,8 @@ public sealed class OrderMenu
     /// Something would help, and she can pay it.
     public bool HasChoice => Payable.Any();
 
-    /// Something may still go wrong or well, and a card clearly matters for it.
-    public bool IsQuestion => HasChoice && Most >= (IsLate ? LittleLate : Little) && now.Main.Before <= (IsLate ? SureLate : Sure);
+    /// Something may still go wrong or well, and a card clearly matters for it; where the match may turn, any that helps.
+    public bool IsQuestion => HasChoice && Most >= (now.IsTurningPoint ? OrderOffer.Least : IsLate ? LittleLate : Little) && now.Main.Before <= (IsLate || now.IsTurningPoint ? SureLate : Sure);
 
     /// Before the late innings only somebody on base is worth one.
     public bool IsTimely => IsQuestion && (IsLate || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);

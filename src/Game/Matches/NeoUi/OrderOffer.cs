@@ -24,8 +24,11 @@ public sealed class OrderOffer
     // In percent.
     const int ClearlyBetter = 2;
 
+    /// In percent. Less than that is no help.
+    public const int Least = 2;
+
     // In percent.
-    const int Least = 2, SafeSteal = 92;
+    const int SafeSteal = 92;
 
     // So many fewer runs until the end speak for another pitcher.
     public const double FewerRuns = 0.1;

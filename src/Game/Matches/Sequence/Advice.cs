@@ -11,16 +11,16 @@ sealed class Advice(Sequence sequence)
 
     const int ClosersLead = 3;
 
-    bool isLackTold;
+    int lackTold = -1;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where the match may turn hears why she isn't asked.
+    /// Who can't pay anything where the match may turn hears why she isn't asked, once in each half.
     public void TellOfLack(MatchMoment moment)
     {
-        if (isLackTold || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
-        isLackTold = true;
+        if (lackTold == moment.Half || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
+        lackTold = moment.Half;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
     }
 

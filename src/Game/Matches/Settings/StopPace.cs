@@ -12,8 +12,8 @@ public sealed class StopPace
 {
     const int BeforeTheMatch = -1;
 
-    // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent.
-    const double Again = 0.5;
+    // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent. More than the most isn't asked of it.
+    const double Again = 0.5, MostAgain = 2;
 
     // After so many halves any runner brings a question.
     const int Long = 2;
@@ -64,7 +64,7 @@ public sealed class StopPace
         {
             StopReason.LastChance => true,
             StopReason.Late => moment.IsTurningPoint,
-            StopReason.TurningPoint => menu.Worth >= Again * questions,
+            StopReason.TurningPoint => menu.Worth >= Math.Min(Again * questions, MostAgain),
             _ => false,
         });
     }
