@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Quorvin.Engine;
@@ -177,6 +178,22 @@ public class DrawingTests
         GC.Collect();
         Assert.Same(held, picture.ImageFor(new(30)));
         Assert.NotSame(held, picture.ImageFor(new(90)));
+    }
+
+    [Fact]
+    public void An_image_goes_with_who_has_painted_it()
+    {
+        var painter = PaintAndLeave();
+        GC.Collect();
+        Assert.False(painter.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference PaintAndLeave()
+        {
+            var images = new SKImage[1];
+            images[0] = Pixels.Paint(300, 300, canvas => canvas.Scale(images.Length));
+            return new(images);
+        }
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public static unsafe partial class Pixels
             if (bands == 1) Draw(0);
             else SharedWork.Run(bands, Draw);
             using var pixmap = new SKPixmap(info, memory, info.RowBytes);
-            return SKImage.FromPixels(pixmap, (start, _) => Free(start, info.BytesSize));
+            return SKImage.FromPixels(pixmap, Freeing(info.BytesSize));
         }
         catch
         {
@@ -46,6 +46,9 @@ public static unsafe partial class Pixels
             paint(surface.Canvas);
         }
     }
+
+    // On its own: an image holds it until it is gone, and with it all that it has caught. A painter may belong to whoever holds the image.
+    static SKImageRasterReleaseDelegate Freeing(int bytes) => (start, _) => Free(start, bytes);
 
     /// Tells the collector what an image takes that nobody disposes of: it is the one that finds it. Those that are used up
     /// at once would only have it come more often.

@@ -177,9 +177,12 @@ public sealed class ConfirmationTests : IDisposable
     [Fact]
     public void The_momentum_keeps_the_secret_of_a_rivals_strength()
     {
+        var rivals = game.Host.Find("other").Get<MatchConfirmationTeam>()!;
+        rivals.SetMood(20_000, factor: 3000);
+        game.Step();
         Assert.Equal(100, new[] { "ownMood", "otherMood" }.Sum(name => int.Parse(game.Host.Find(name).Get<Text>()!.Value)));
         var mood = game.Host.Find("mood");
-        game.Host.Find("other").Get<MatchConfirmationTeam>()!.SetUnIdentified();
+        rivals.SetUnIdentified();
         game.Step();
         Assert.False(mood.Active);
     }

@@ -209,7 +209,8 @@ public sealed class StageMapTests : IDisposable
         game.Tap($"S{Stage(3)}");
         game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.6f);
-        Assert.Equal((true, characterCapacity == 1), (Find("shortage").ActiveInTree, Find("price").Find("room")!.Active));
+        var price = Find("price");
+        Assert.Equal((true, characterCapacity == 1), (price.Find("shortage")!.ActiveInTree, price.Find("room")!.Active));
         game.Tap("playButton");
         game.Until(() => DialogManager.FrontDialog?.GetType() == reason);
         Assert.False(DialogManager.ActiveDialogsContains(typeof(StairStageDetailOverlayDialog)));

@@ -35,7 +35,7 @@ public sealed class GiftSelectListView : Component
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
         strengthsText.Value = Localize.I.Format("GiftStrengthsText", Localize.I.Get(BestAbility.Of(character)),
-            character.CreateCharacter(1).InbornSkills.FirstOrDefault()?.SkillMaster?.title);
+            character.CreateCharacter(1).InbornSkills.FirstOrDefault()?.SkillMaster?.description);
         if (character.GetCharacterProfile() is { } girl)
             (nameText.Value, descriptionText.Value, dreamText.Value, interestText.Value) = (girl.FullName, girl.description, girl.dream, girl.interest);
     }
