@@ -1,3 +1,4 @@
+using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Scene.MatchResult;
 
@@ -15,13 +16,19 @@ public class GivenRunsTests
         book.Game.innings.Add(half);
         half.atBats.AddRange(
         [
-            book.RivalPlay(how.errored, 0, "0--"),
+            Missed(by: 7, book.RivalPlay(how.errored, 0, "0--")),
             book.RivalPlay(how.fourball, 1, "10-"),
             book.RivalPlay(how.hit, 2, "21-", runs: 1),         // on base by the error
             book.RivalPlay(how.twoBaseHit, 3, "-32", runs: 1),  // by the walk
-            book.RivalPlay(how.errored, 4, "4-3", runs: 1),     // had hit, and came in on an error
+            Missed(by: 8, book.RivalPlay(how.errored, 4, "4-3", runs: 1)),     // had hit, and came in on an error
             book.RivalPlay(how.homerun, 0, "---", runs: 3),     // missed once, but this time she has hit, with one on by an error
         ]);
-        Assert.Equal(new GivenRuns(OnErrors: 3, OnWalks: 1), GivenRuns.In(book.Game));
+        Assert.Equal(new GivenRuns(OnErrors: 3, OnWalks: 1) { Fumbler = (8, default) }, GivenRuns.In(book.Game));
+
+        static AtBatSnapShot Missed(ulong by, AtBatSnapShot play)
+        {
+            play.FielderId = by;
+            return play;
+        }
     }
 }

@@ -29,10 +29,9 @@ public sealed class LossTests : IDisposable
         { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], "TrainPitchers" }, // nothing more could be called
         { Usual with { Short = 0, Called = [Contact], CanTrain = _ => false }, "Runs", [4, 3], "ScoutPitchers" },
         { Usual with { Behind = 1, Turn = Ours, Called = [Contact], CanTrain = _ => false }, "LeftOnBase", [6, 3], "ScoutHitters" },
-        { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], "Fielding" },
-        { Usual with { Given = new(OnErrors: 4, OnWalks: 3), CanTrain = _ => false }, "Errors", [4], "ScoutFielders" },
+        { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], "ScoutFielders" }, // who made them can't get better
         { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], "TrainPitchers" }, // it would have been lost without them
-        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], "Fielding" },
+        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], "ScoutFielders" },
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2) }, "Walks", [2], "Control" },
         { Usual with { Given = new(OnErrors: 0, OnWalks: 5), CanTrain = _ => false }, "Walks", [5], "ScoutPitchers" },
         { Usual with { RunsOffTired = 5, TiredSince = 7, Given = new(OnErrors: 4, OnWalks: 4) }, "Tired", [7], "TrainPitchers" },
@@ -59,7 +58,7 @@ public sealed class LossTests : IDisposable
         Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), Localize.I.Get($"MatchResultNext{way}")), (loss.Fact, loss.Way));
         var room = way switch
         {
-            "Fielding" or "Control" or "Train" or "TrainPitchers" or "TrainHitters" => Remedy.Training,
+            "Control" or "Train" or "TrainPitchers" or "TrainHitters" => Remedy.Training,
             "ScoutPitchers" or "ScoutHitters" or "ScoutFielders" => Remedy.Scouting,
             _ => Remedy.NextMatch,
         };
@@ -70,7 +69,7 @@ public sealed class LossTests : IDisposable
     public void Training_that_helps_much_comes_before_everything_else()
     {
         _ = new TestHost();
-        var near = Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), GainTogether = () => 411, MuchGain = 200 };
+        var near = Usual with { Behind = 1, Given = new(OnErrors: 0, OnWalks: 2), GainTogether = () => 411, MuchGain = 200 };
         Assert.Equal((Localize.I.Format("MatchResultNextTrainTogether", 411), Remedy.TrainingTogether), (near.Way, near.Remedy));
         Assert.Equal(Remedy.Training, (near with { MuchGain = 500 }).Remedy);
     }

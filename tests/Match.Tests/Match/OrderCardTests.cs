@@ -12,7 +12,7 @@ public sealed partial class OrderCardTests
     [GeneratedRegex("^(MatchOrderBrief|MatchOrderReason|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
     private static partial Regex Briefs { get; }
 
-    [GeneratedRegex("^MatchTactics(BetterLater|PitcherOut|Expected|TakesRest|LeavesEnergy|Needs|Rides|WithoutTide|NoTide)(?=,)", RegexOptions.Multiline)]
+    [GeneratedRegex("^MatchTactics(SavesRuns|PitcherOut|Expected|TakesRest|LeavesEnergy|Needs|Rides|WithoutTide|NoTide)(?=,)", RegexOptions.Multiline)]
     private static partial Regex Notes { get; }
 
     /// However many lie side by side.

@@ -25,6 +25,7 @@ public sealed class OrderTallyTests
     [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", false, 0, "FieldResultstrikeout")]
     [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", true, 0, "CallScored")]
     [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", true, 0, "CallWalked")]
+    [InlineData(RunHard, "12-", "homerun --- 3 0", true, 0, null)]      // the runs came without it
     [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, null)]     // its own scene tells it
     [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, 0, "FieldMishapRead")]      // nobody owes her the run
     [InlineData(PickOffThrow, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "CallCaughtRunner")]
@@ -35,7 +36,7 @@ public sealed class OrderTallyTests
     [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", false, 1, "CallOurError")]        // the walk isn't to blame
     public void What_has_come_of_an_order(int group, string before, string plays, bool hasWorked, int decidedBy, string? news)
     {
-        bool isOwn = group is HitAndRun or SwingForContact or Steal;
+        bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal;
         OrderCall call = new(new() { groupId = group, title = "" }, Play($"hit {before} 0 0"));
         tally.Add(call);
         var seen = plays.Split(", ").Select(Play).ToArray();

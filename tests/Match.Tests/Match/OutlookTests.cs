@@ -171,7 +171,7 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
             if (relief == null || Context.AtBat.InningNumber >= MatchCommon.LateInning) continue;
-            Assert.Equal((true, Localize.I.Get("MatchTacticsBetterLater")), (Core.GetPitcherStaminaRate() < 0.5f, relief.Note));
+            Assert.True(Core.GetPitcherStaminaRate() < 0.5f && relief.IsBetterOnMound);
         }
         Assert.Equal(2, reliefs.Count);
     }

@@ -197,6 +197,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Press("submit");
         host.Seconds(Entrance);
         Assert.Equal(hasRunners, Speed.IsStop);
+        Assert.Null(Scene.Object.Find($"tactic{Relief}"));      // she is to pitch
     }
 
     /// Whoever is not chosen waits on, and without an answer the bench sends its own choice.

@@ -34,6 +34,7 @@ public sealed class AtBatFromSimulator : IUsableAtBat
     public bool FirstBatOfInning { get; set; }
     public int BattingOrder { get; set; }
     public Position.Index? DefensePlayer => (Position.Index?)AtBat.fieldingPlayerPos;
+    public ulong FielderId => AtBat.fieldingPlayerPos is { } place ? Simulator.DefenceTeam().order.PositionAt(place)?.id ?? 0 : 0;
     public BallPosition? BallPositionFromDefensePlayerWhenHit { get; set; }
     public IReadOnlyList<ulong>? ReturnedPlayers { get; set; }
 

@@ -16,7 +16,7 @@ public sealed class AtBatSnapShot : IUsableAtBat
         Catcher = origin.Catcher is { } catcher ? new(catcher) : null;
         BaseStealRunner = origin.BaseStealRunner is { } runner ? new(runner) : null;
         (BallTitle, BallSpeed) = (origin.BallTitle, origin.BallSpeed);
-        (FirstBatOfInning, BattingOrder, DefensePlayer) = (origin.FirstBatOfInning, origin.BattingOrder, origin.DefensePlayer);
+        (FirstBatOfInning, BattingOrder, DefensePlayer, FielderId) = (origin.FirstBatOfInning, origin.BattingOrder, origin.DefensePlayer, origin.FielderId);
         BallPositionFromDefensePlayerWhenHit = origin.GetBallPositionFromDefensePlayerWhenHit();
         ReturnedPlayers = BeforeGameSituation == null ? null : [.. origin.GetReturnedPlayers()];
     }
@@ -39,6 +39,7 @@ public sealed class AtBatSnapShot : IUsableAtBat
     public bool FirstBatOfInning { get; set; }
     public int BattingOrder { get; set; }
     public Position.Index? DefensePlayer { get; set; }
+    public ulong FielderId { get; set; }
     public BallPosition? BallPositionFromDefensePlayerWhenHit { get; set; }
     public IReadOnlyList<ulong>? ReturnedPlayers { get; set; }
 }

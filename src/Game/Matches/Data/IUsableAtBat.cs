@@ -21,6 +21,7 @@ public interface IUsableAtBat
     bool FirstBatOfInning { get; set; }
     int BattingOrder { get; set; }
     Position.Index? DefensePlayer { get; }
+    ulong FielderId { get; } // who stands there, or 0
     BallPosition? BallPositionFromDefensePlayerWhenHit { get; set; }
     IReadOnlyList<ulong>? ReturnedPlayers { get; set; }
 }

@@ -38,6 +38,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         Play = play;
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && HasWorked || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
-        return isTold ? null : new(order, Localize.I.Format(play.OutcomeOf(order), play.Point()), play.IsMeritOf(order));
+        bool isMerit = play.IsMeritOf(order);
+        // Nobody runs hard for a home run, and no order boasts of runs that came without it.
+        bool hasScoredAnyway = !isMerit && play.IsPlayerTurn && play.IsOffenceScored() && HasWorked;
+        return isTold || hasScoredAnyway ? null : new(order, Localize.I.Format(play.OutcomeOf(order), play.Point()), isMerit);
     }
 }

@@ -30,31 +30,29 @@ public sealed class OrderOffer
     // In percent.
     const int SafeSteal = 92;
 
-    // So many fewer runs until the end speak for another pitcher.
-    public const double FewerRuns = 0.1;
-
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
 
     readonly bool isForTheLastOut, isForTheLastHalf;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
-    readonly Lazy<double> runsSaved;
+    readonly Lazy<int> runsSaved;
 
     bool isAskedToRide;
 
-    public OrderOffer(Tactics order, AtBatOutlook now)
+    /// <param name="coming">Who comes in by a substitution. Without her the first choice.</param>
+    public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
         (Order, isForTheLastOut, isForTheLastHalf) = (order, now.IsForTheLastOut, now.IsInLastHalf);
-        Coming = order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null;
+        Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
-        runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.SavedBy(Order, Coming) : 0);
+        runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.Now - RunsAhead.With(Order, Coming) : 0);
     }
 
     public Tactics Order { get; }
 
-    /// Who is the first choice for a substitution.
+    /// Who comes in by a substitution.
     public PlayerBase? Coming { get; }
 
     /// Null where nobody can tell.
@@ -93,8 +91,14 @@ public sealed class OrderOffer
 
     bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && IsBetterOnMound;
 
-    // In this inning or until the end, and in neither worse.
-    bool IsBetterOnMound => IsRelief && Coming != null && Brings is { Main.Gain: >= 0 and var gain } && runsSaved.Value >= 0 && (gain > 0 || runsSaved.Value >= FewerRuns);
+    /// In this inning or until the end, and in neither worse.
+    public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain > 0 ? runsSaved.Value >= 0 : SavesRuns);
+
+    /// Fewer until the end, as the numbers show it.
+    public bool SavesRuns => runsSaved.Value > 0;
+
+    /// Worth a stop of the match.
+    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns || Brings!.Main.Gain >= ClearlyBetter);
 
     /// What speaks for another pitcher now. Empty where nobody would do better.
     public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { firstName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
@@ -114,7 +118,7 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : IsBetterWithTide ? "MatchTacticsWithoutTide" : "MatchTacticsNoTide")
-        : runsSaved.Value >= FewerRuns ? Localize.I.Get("MatchTacticsBetterLater")
+        : SavesRuns ? Localize.I.Format("MatchTacticsSavesRuns", runsSaved.Value)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : !IsMissedLater || IsAdvised ? ""

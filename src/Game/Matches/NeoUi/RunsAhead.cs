@@ -8,15 +8,16 @@ public static class RunsAhead
 {
     const int MostInAnInning = 6;
 
-    static double Of(AtBatInfo atBat)
+    static int Of(AtBatInfo atBat)
     {
         var now = Context.AtBat.AfterGameSituation;
         MatchMoment begun = new(0, 0, now.outCount, now.baseSituation.Taken), other = new(0, 0, 0, 0);
-        return LuaHelper.GetReachAhead(atBat).Select((reach, inning) => (inning == 0 ? begun : other) with { Reach = [reach, reach, reach] })
-            .Sum(moment => Enumerable.Range(1, MostInAnInning).Sum(moment.ChanceOf));
+        return (int)Math.Round(LuaHelper.GetReachAhead(atBat).Select((reach, inning) => (inning == 0 ? begun : other) with { Reach = [reach, reach, reach] })
+            .Sum(moment => Enumerable.Range(1, MostInAnInning).Sum(moment.ChanceOf)));
     }
 
-    /// How many fewer it would be with somebody from the bench.
-    public static double SavedBy(Tactics relief, PlayerBase coming) =>
-        Of(Context.LogicCore.CurrentInning().atBatInfo) - Of(LuaHelper.GetAtBatWith(relief.Id, coming.memberId));
+    public static int Now => Of(Context.LogicCore.CurrentInning().atBatInfo);
+
+    /// With somebody from the bench.
+    public static int With(Tactics relief, PlayerBase coming) => Of(LuaHelper.GetAtBatWith(relief.Id, coming.memberId));
 }

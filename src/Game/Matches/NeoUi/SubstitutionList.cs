@@ -14,7 +14,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, stake = null!, stakeNow = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, runsNow = null!, stake = null!, stakeNow = null!;
 
     // A few have room to stand apart.
     const int Few = 5;
@@ -91,22 +91,19 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     void Explain()
     {
         var (tired, next) = (SelectedFormerCharacter!, SelectedTargetCharacter!);
-        bool mayStay = tired.LuaModel!.isPitcher, isBetterNow = new AtBatOutlook().Of(order, next) is { Main.Gain: > 0 },
-            isBetterLater = IsBetterLater(next);
+        var offer = new OrderOffer(order, new(), next);
+        bool mayStay = tired.LuaModel!.isPitcher, isBetter = offer.IsBetterOnMound;
         cancelButton.Object.Active = mayStay;
         var (control, speed) = (Math.Round(tired.LuaModel.LostControl), Math.Round(tired.LuaModel.LostSpeed));
         string weaker = !mayStay ? "" : speed > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, control, speed)
             : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
-        adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetterNow ? "MatchTacticsRelieve"
-            : isBetterLater ? "MatchTacticsRelieveLater" : "MatchTacticsStay", tired.LastName, next.LastName);
-        bool isAdvised = isBetterNow || isBetterLater || !mayStay;
-        Recommend(isAdvised, !isAdvised);
+        adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : !isBetter ? "MatchTacticsStay"
+            : offer.SavesRuns ? "MatchTacticsRelieveLater" : "MatchTacticsRelieve", tired.LastName, next.LastName);
+        Recommend(isBetter || !mayStay, mayStay && !isBetter);
     }
 
-    bool IsBetter(PlayerBase next, PlayerBase former) => new AtBatOutlook().Of(order, next, former) is { Main.Gain: >= 0 and var gain }
-        && (gain > 0 || order.ToPitcher() && IsBetterLater(next));
-
-    bool IsBetterLater(PlayerBase next) => Context.AtBat.InningNumber < MatchCommon.InningMax && RunsAhead.SavedBy(order, next) >= OrderOffer.FewerRuns;
+    bool IsBetter(PlayerBase next, PlayerBase former) =>
+        order.ToPitcher() ? new OrderOffer(order, new(), next).IsBetterOnMound : new AtBatOutlook().Of(order, next, former) is { Main.Gain: > 0 };
 
     void Recommend(bool substitution, bool cancel)
     {
@@ -127,7 +124,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former == null || former != SelectedFormerCharacter) ShowChances(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
-        outlook.Value = target != null && former != null && new AtBatOutlook().Of(order, target, former) is { } brings ? WordsFor(brings, target) : "";
+        outlook.Value = target != null && former != null ? WordsFor(target, former) : "";
+        runsNow.Value = order.ToPitcher() && former?.LuaModel?.isPitcher == true ? RunsUntilEnd(RunsAhead.Now) : "";
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
@@ -140,15 +138,20 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
-    /// The chances of pitchers stand below them, but only tell this inning.
-    string WordsFor(OrderOutlook brings, PlayerBase target) =>
-        !order.ToPitcher() ? OrderOutlook.Change(brings.Main.Aim.ChanceName, brings.Main.Before, brings.Main.After)
-        : brings.Main.Gain >= 0 && IsBetterLater(target) ? Localize.I.Get("MatchTacticsBetterLater") : "";
+    /// What speaks for her or against her. The chance only tells this inning, and a pitcher stays.
+    string WordsFor(PlayerBase target, PlayerBase former)
+    {
+        if (order.ToPitcher() && former.LuaModel?.isPitcher == true && (RunsAhead.Now, RunsAhead.With(order, target)) is var (now, then) && now != then) return RunsUntilEnd($"{now}→{then}");
+        return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
+    }
+
+    static string RunsUntilEnd(object runs) => Localize.I.Format("MatchTacticsRunsAhead", runs);
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)
     {
-        if (order.ToPitcher() || order.ToDefence()) return FitFor(former, target);
+        if (order.ToPitcher()) return RunsUntilEnd(RunsAhead.With(order, target));
+        if (order.ToDefence()) return FitFor(former, target);
         if (Context.AtBat.IsLastHalf()) return "";      // nobody takes the field again
         string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
             fielder.IsNew ? "MatchTacticsFieldNew" : "MatchTacticsFieldPlace",
@@ -177,16 +180,6 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     public void OnDramaMode(bool on) => Close();
 
     /// How well she knows the place that becomes free.
-    static string FitFor(PlayerBase former, PlayerBase target)
-    {
-        var card = target.PlayerCharacter;
-        var (place, fit) = former.Position != Position.Index.Pitcher
-            ? (former.Position, card?.FielderStatus?.suitability[former.Position])
-            : (JobOf(target), card?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(JobOf(target)));
-        return Localize.I.Format("MatchTacticsFits", Localize.I.Get($"PositionIndex{place}"), Localize.I.Get($"LineUpFit{(PositionSuitabilityEnum)(fit ?? 0)}"));
-    }
-
-    /// The scripts judge her by the same.
-    static Position.Index JobOf(PlayerBase pitcher) =>
-        pitcher.LuaModel?.PitcherTurn is { } turn and not 0 ? Position.GetIndexByPitcherTurn((Position.PitcherTurn)turn) : Position.Index.Receiver;
+    static string FitFor(PlayerBase former, PlayerBase target) => Localize.I.Format("MatchTacticsFits", Localize.I.Get($"PositionIndex{former.Position}"),
+        Localize.I.Get($"LineUpFit{(PositionSuitabilityEnum)(target.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0)}"));
 }

@@ -186,9 +186,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             game.Record.RefreshRunnerCache(former.memberId, target.memberId);
             game.EnemyCalculator.RefreshRunnerCache(former.memberId, target.memberId);
         }
-        NeoMatchGadgetController.Reload(ReloadType.All);
-        // Only now it is her at-bat.
+        AtBatFromSimulator.ClearCache(keepBefore: true);      // now it is her at-bat
         if (isForOne) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat) { Reliever = tactic.ToPitcher() ? target.memberId : null });
+        NeoMatchGadgetController.Reload(ReloadType.All);
         Context.Sequence!.Figures.Reload();
         Context.Sequence.Dugout.Welcome(tactic, target);
     }

@@ -17,8 +17,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     MatchResultScene.Argument argument = null!;
     bool isBestWay, hasBetterLineUp;
-    bool? trainsPitchers;
-    Remedy remedy;
+    Loss? loss;
     Action go = null!;
 
     /// Hears what it leads to, when that is the best way on, and whether it helps whom the captain has in mind.
@@ -33,19 +32,23 @@ public sealed class ButtonTeamImprove : ButtonCommon
         this.argument = argument;
         Object.Active = IsOffered(argument);
         IsAdvised = isBestWay = WayOn.Of(argument) == WayOn.Way.Improve;
-        var loss = (argument.IsDefeat || !argument.Mode.GivesBackDraws) && Match.Context.GameData is { } match ? Loss.Of(match, argument.Mode.RecommendedStrength(argument)) : null;
-        (trainsPitchers, remedy) = (loss?.TrainsPitchers, loss?.Remedy ?? Remedy.NextMatch);
+        loss = (argument.IsDefeat || !argument.Mode.GivesBackDraws) && Match.Context.GameData is { } match ? Loss.Of(match, argument.Mode.RecommendedStrength(argument)) : null;
         go = ToMenu;
         if (!Object.Active) return;
         // Where another way on is golden, her own words stay, and this is their button, unless a better line-up is there to be taken.
         Run(!isBestWay && OfferRemedy() ? NameBetterLineUp() : NameBestStep());
     }
 
+    Remedy Remedy => loss?.Remedy ?? Remedy.NextMatch;
+
+    Character? Trainee => loss?.Trainee ?? WorthTraining(loss?.TrainsPitchers);
+
     bool OfferRemedy()
     {
+        var remedy = Remedy;
         if (remedy == Remedy.Scouting) OfferScouting();
         else if (remedy == Remedy.TrainingTogether) Name(Localize.I.Get("MatchResultTrainTogether"), GainTogether, ToMenu);
-        else if (remedy == Remedy.Training && WorthTraining(trainsPitchers) is { } girl) OfferTraining(girl);
+        else if (remedy == Remedy.Training && Trainee is { } girl) OfferTraining(girl);
         else return false;
         return true;
     }
@@ -61,7 +64,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
             Name(Localize.I.Get("TrustDetailTitleBoth"), trust, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
             yield break;
         }
-        var girl = WorthTraining(trainsPitchers) ?? WorthTraining(null);
+        var girl = Trainee ?? WorthTraining(null);
         int together = girl?.NextStep == GrowthStep.Awakening ? 0 : GainTogether;
         if (together >= Least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
         else if (girl != null) OfferTraining(girl);
@@ -97,7 +100,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         bool awakens = girl.NextStep == GrowthStep.Awakening;
         Name(girl.NextGrowth!.WordsFor(girl.ProfileMaster?.firstName), GainOf(girl),
             () => Lead(() => CharacterTrainingScene.ChangeScene(girl.id, awakens ? ViewModeName.Awakening : null)),
-            isRemedy: girl == Player.Character.NextToTrain(trainsPitchers));
+            isRemedy: loss?.IsRemediedBy(girl) != false);
     }
 
     void ToMenu() => Lead(() => CharacterMenuScene.ChangeScene(new(HasLost: true)));
@@ -128,6 +131,6 @@ public sealed class ButtonTeamImprove : ButtonCommon
     void Offer(string step, Action way, bool isRemedy = true)
     {
         (words.Value, go) = (step, way);
-        if (isBestWay || hasBetterLineUp && remedy != Remedy.NextMatch) OnAdvice?.Invoke(step, isRemedy);
+        if (isBestWay || hasBetterLineUp && Remedy != Remedy.NextMatch) OnAdvice?.Invoke(step, isRemedy);
     }
 }

@@ -5,23 +5,36 @@ namespace Quorvin.Scene.MatchResult;
 /// Runs of the rival for which nobody had to hit well: on errors or after them, and by batters who were walked against the pitcher's will.
 public readonly record struct GivenRuns(int OnErrors, int OnWalks)
 {
+    /// Whose error was the dearest, and where she stood.
+    public (ulong Id, Position.Index Place) Fumbler { get; init; }
+
     public static GivenRuns In(Game match)
     {
-        int onErrors = 0, onWalks = 0;
+        int onWalks = 0;
+        Dictionary<(ulong, Position.Index), int> onErrors = [];
         foreach (var half in match.innings.Where(half => !half.isPlayerTurn))
         {
-            HashSet<ulong> missed = [], walked = [];
+            Dictionary<ulong, (ulong, Position.Index)> missed = [];
+            HashSet<ulong> walked = [];
             foreach (var play in half.atBats)
             {
                 ulong batter = play.Batter.memberId;
                 missed.Remove(batter);      // she is up again
                 walked.Remove(batter);
-                if (play.IsError()) missed.Add(batter);
+                if (play.IsError())
+                {
+                    var fumbler = missed[batter] = (play.FielderId, play.DefensePlayer ?? default);
+                    Charge(fumbler, play.Point());
+                }
                 else if (play.IsWalk() && !play.IsIntentionalWalk()) walked.Add(batter);
-                onErrors += play.IsError() ? play.Point() : play.Scorers().Count(missed.Contains);
+                if (!play.IsError())
+                    foreach (ulong scorer in play.Scorers())
+                        if (missed.TryGetValue(scorer, out var fumbler)) Charge(fumbler, 1);
                 onWalks += play.Scorers().Count(walked.Contains);
             }
         }
-        return new(onErrors, onWalks);
+        return new(onErrors.Values.Sum(), onWalks) { Fumbler = onErrors.DefaultIfEmpty().MaxBy(one => one.Value).Key };
+
+        void Charge((ulong, Position.Index) fumbler, int runs) => onErrors[fumbler] = onErrors.GetValueOrDefault(fumbler) + runs;
     }
 }

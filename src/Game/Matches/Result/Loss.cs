@@ -45,6 +45,9 @@ public sealed record Loss
 
     public GivenRuns Given { get; init; }
 
+    /// Whose errors these were.
+    public Character? Fumbler { get; init; }
+
     /// The rival's team beside the player's: 0.1 is a tenth more.
     public double Gap { get; init; }
 
@@ -71,6 +74,7 @@ public sealed record Loss
     public static Loss Of(Game match, int recommended = 0)
     {
         var tired = match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats).Where(atBat => atBat.Pitcher.Stamina < Tired).ToArray();
+        var given = GivenRuns.In(match);
         return new()
         {
             Behind = match.rivalScore - match.playerScore,
@@ -84,7 +88,7 @@ public sealed record Loss
             Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
             Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
-            Given = GivenRuns.In(match),
+            Given = given, Fumbler = Player.Character.GetCharacterById(given.Fumbler.Id),
             CanTrain = pitchers => ButtonTeamImprove.WorthTraining(pitchers) != null,
             GainTogether = () => ButtonTeamImprove.GainTogether,
             MuchGain = (int)(match.playerTeam.teamGradeScore * MuchStronger),
@@ -113,7 +117,9 @@ public sealed record Loss
     public string Fact => MainCause switch
     {
         Cause.TiredArm => Localize.I.Format("MatchResultLostTired", TiredSince),
-        Cause.Errors => Localize.I.Format("MatchResultLostErrors", Given.OnErrors),
+        Cause.Errors => IsFumblerMisplaced
+            ? Localize.I.Format("MatchResultLostMisplaced", Fumbler!.ProfileMaster?.firstName, Localize.I.Get($"PositionIndex{Given.Fumbler.Place}"), Given.OnErrors)
+            : Localize.I.Format("MatchResultLostErrors", Given.OnErrors),
         Cause.Walks => Localize.I.Format("MatchResultLostWalks", Given.OnWalks),
         _ => IsByStrength || Turn == null ? Shortfall : Turn.Words,
     };
@@ -133,11 +139,21 @@ public sealed record Loss
     (string Words, Remedy Remedy) Advice => GainTogether() is var gain && gain >= MuchGain ? (Next("TrainTogether", gain), Remedy.TrainingTogether) : MainCause switch
     {
         Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => (Next("Relief"), Remedy.NextMatch),
-        Cause.Errors => CanTrain(false) ? (Next("Fielding"), Remedy.Training) : (Next("ScoutFielders"), Remedy.Scouting),
+        Cause.Errors => Trainee is { } girl ? (Next("Fielding", girl.ProfileMaster?.firstName ?? ""), Remedy.Training) : (Next("ScoutFielders"), Remedy.Scouting),
         Cause.Walks when CanTrain(true) => (Next("Control"), Remedy.Training),
         Cause.Other when (IsClose || IsStrongEnough) && InMatch is { } words => (words, Remedy.NextMatch),
         _ => default((string, Remedy)?),
     } ?? (CanTrain(TrainsPitchers) ? (Next($"Train{Whom}"), Remedy.Training) : (Next($"Scout{Whom}"), Remedy.Scouting));
+
+    /// The bench may have moved her there for somebody else.
+    bool IsFumblerMisplaced => Given.Fumbler.Place != Position.Index.Pitcher && Fumbler?.FielderStatus is { } status
+        && (PositionSuitabilityEnum)status.suitability[Given.Fumbler.Place] < PositionSuitabilityEnum.SingleCircle;
+
+    /// Who of the errors gets better in the field by what the club holds. Null where none has decided the match.
+    public Character? Trainee => MainCause == Cause.Errors && Fumbler?.NextGrowth?.After.FielderStatus?.defence > Fumbler?.FielderStatus?.defence ? Fumbler : null;
+
+    /// Training her does something about what has cost the match.
+    public bool IsRemediedBy(Character girl) => girl == (MainCause == Cause.Errors ? Trainee : Player.Character.NextToTrain(TrainsPitchers));
 
     string Whom => TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" };
 

@@ -10,8 +10,6 @@ namespace Quorvin.Scene.MatchSetting;
 public sealed class PitcherWatch
 {
     const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // percent of stamina, runs
-    const int Clear = 2; // percent that a better one brings at once
-    const double FewerRuns = 0.3; // until the end
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
@@ -36,6 +34,5 @@ public sealed class PitcherWatch
     static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her.
-    static bool HasBetterRelief() => Relief is { } relief && new OrderOffer(relief, new()) is { Coming: { } coming } offer
-        && (offer.Brings is { Aims: [{ Gain: >= Clear }, ..] } || RunsAhead.SavedBy(relief, coming) >= FewerRuns);
+    static bool HasBetterRelief() => Relief is { } relief && new OrderOffer(relief, new()).IsClearlyBetterOnMound;
 }

@@ -102,7 +102,8 @@ public class CharacterDisplay : Component
     void SwitchRealTimeDisplay()
     {
         if (Sequence.MatchTutorial.IsOpening) return;       // her name has all the room
-        CurrentDisplayMode = (RealTimeDisplayMode)(((int)CurrentDisplayMode + 1) % Enum.GetValues<RealTimeDisplayMode>().Length);
+        // What skills do is for later matches.
+        CurrentDisplayMode = CurrentDisplayMode == (Sequence.Sequence.IsTutorial ? RealTimeDisplayMode.Record : RealTimeDisplayMode.SkillEffect) ? RealTimeDisplayMode.Status : CurrentDisplayMode + 1;
         ShowView(CharacterModel);
     }
 
