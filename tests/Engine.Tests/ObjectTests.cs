@@ -145,6 +145,13 @@ public class ObjectTests
     }
 
     [Fact]
+    public void Copies_show_the_same_kind_of_particles()
+    {
+        var first = host.Show("""<Particles kind="confetti" />""");
+        Assert.Same(first.Get<Particles>()!.Kind, first.Copy().Get<Particles>()!.Kind);
+    }
+
+    [Fact]
     public void A_timer_that_was_stopped_holds_nobody()
     {
         var gone = StopTimer();

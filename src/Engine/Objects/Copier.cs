@@ -44,7 +44,7 @@ sealed class Copier
     {
         switch (value)
         {
-            case null or string or ValueType:
+            case null or string or ValueType or ParticleKind:       // each kind has one sheet for all who show it
                 return value;
             case ILiving:
                 return copies.GetValueOrDefault(value, value);
