@@ -52,6 +52,6 @@ static class RunStart
         });
     }
 
-    // Weaker ones than could be there.
+    // Set while the player wants others than the strongest.
     static string ChosenKey(int storyId) => $"SuccessNineChosen{storyId}";
 }
