@@ -18,9 +18,9 @@ public sealed class DuelPace
 
     static Inning Now => new(Context.LogicCore.Simulator!.InningNumber(), Context.LogicCore.Simulator.OnTop());
 
-    /// The skipper decides this at-bat, and has a choice or has begun to. The last out that may turn a match is one even without.
-    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay().IsTimely
-        || new MatchMoment(new(Context.LogicCore.Simulator!), Now.HalfIndex) is { MayBeLast: true, IsTurningPoint: true });
+    /// The skipper decides this at-bat, and has a choice or has begun to. For the last out that may turn a match any choice will do.
+    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu.IsTimely
+        || menu.HasChoice && new MatchMoment(new(Context.LogicCore.Simulator!), Now.HalfIndex) is { MayBeLast: true, IsTurningPoint: true }));
 
     /// The one who has batted last has brought it about.
     public bool IsToBeAnnounced => IsMoment && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);

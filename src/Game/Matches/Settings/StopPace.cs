@@ -21,12 +21,15 @@ public sealed class StopPace
     // After so many halves any runner brings a question.
     const int Long = 2;
 
+    // So many halves her last question at bat lies back before any at-bat that a card helps is worth one: each inning while she is behind, else each second.
+    const int OwnTurn = 2, OwnTurnAhead = 4;
+
     const int Rally = 2;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch, questions, inHalf;
+    int half = BeforeTheMatch, atBat = BeforeTheMatch, questions, inHalf;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
@@ -40,6 +43,7 @@ public sealed class StopPace
     {
         inHalf = half == halfIndex ? inHalf + 1 : 1;
         (half, last, Reason) = (halfIndex, Now, null);
+        if (Context.AtBat.IsPlayerTurn) atBat = halfIndex;
         questions++;
     }
 
@@ -87,6 +91,7 @@ public sealed class StopPace
         { IsOpen: true } when menu.HasNewTip => StopReason.Tip,
         { IsOpen: true, Runners: > 0 } when Context.LogicCore.CurrentInning().inningScore + Context.AtBat.AfterGameSituation.NumOfBaseRunner >= Rally => StopReason.Rally,
         _ when moment.Half - half > Long && menu.IsTimely => StopReason.Quiet,
+        _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= (moment.Lead < 0 ? OwnTurn : OwnTurnAhead) => StopReason.Quiet,
         _ => null,
     };
 
