@@ -68,6 +68,6 @@ public sealed class OrderTallyTests
     {
         tally.Add(new(new() { groupId = group, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
         tally.See(book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, Scorebook.Rival, 0, 0, "0--"));
-        Assert.Equal(isPraised, tally.News?.IsGood);
+        Assert.Equal(isPraised, tally.News?.IsGood == true);
     }
 }

@@ -9,9 +9,6 @@ public sealed class DuelPace
     // What has to hang on the first of a match. It gets less with each half, so that hardly any match goes without.
     const double First = 0.065, Each = 0.003;
 
-    // Afterwards a half waits for its last out or full bases, unless so much hangs on this at-bat.
-    const double Huge = 0.1;
-
     readonly List<Inning> played = [];
 
     public IReadOnlyList<Inning> Played => played;
@@ -33,7 +30,8 @@ public sealed class DuelPace
         if (played.Contains(half)) return false;
         var moment = new MatchMoment(now, half.HalfIndex);
         if (played.Count == 0) return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= First - Each * half.HalfIndex;
-        return moment.Stakes >= Huge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
+        // Afterwards a half waits for its last out or full bases, unless even more hangs on this at-bat.
+        return moment.IsHuge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
     }
 
     /// This half has had its duel.

@@ -36,6 +36,7 @@ public sealed class OrderMenu
         OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
         if (Sequence.Sequence.IsTutorial)
         {
+            all = Array.FindAll(all, offer => !IsNoseScratch(offer));
             Offers = Sequence.MatchTutorial.MustOrder ? all : Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy));       // as the lesson has chosen them
             return;
         }
@@ -86,7 +87,7 @@ public sealed class OrderMenu
         all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).DistinctBy(offer => offer.Gain);
 
-    /// It is free, and only there where the match may turn and she can pay for nothing that helps.
+    /// It costs nothing, and is only there where the match may turn and she can pay for nothing that helps.
     static bool IsNoseScratch(OrderOffer offer) => offer.Order.MasterTactic!.groupId == TacticGroup.ScratchNose;
 
     /// All that can be ordered, as the cards show it.

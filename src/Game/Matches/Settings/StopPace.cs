@@ -19,10 +19,10 @@ public sealed class StopPace
     const int Enough = 3;
 
     // After so many halves any runner brings a question.
-    const int Long = 2;
+    const int Long = 3;
 
-    // So many halves her last question at bat lies back before any at-bat that a card helps is worth one: each inning while she is behind, else each second.
-    const int OwnTurn = 2, OwnTurnAhead = 4;
+    // After so many halves without a question at bat any card that helps there brings one, if it is the first or she is behind.
+    const int OwnTurn = 4;
 
     const int Rally = 2;
 
@@ -69,7 +69,7 @@ public sealed class StopPace
         var menu = OrderMenu.ForAll();
         Reason = Find(moment, menu);
         if (Reason is not { } reason) return false;
-        if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance) return true;
+        if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance || moment is { IsLateAndNear: true, IsTurningPoint: true, IsHuge: true }) return true;
         if (inHalf >= Enough && menu.Worth < MostAgain) return false;
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || reason switch
         {
@@ -91,7 +91,7 @@ public sealed class StopPace
         { IsOpen: true } when menu.HasNewTip => StopReason.Tip,
         { IsOpen: true, Runners: > 0 } when Context.LogicCore.CurrentInning().inningScore + Context.AtBat.AfterGameSituation.NumOfBaseRunner >= Rally => StopReason.Rally,
         _ when moment.Half - half > Long && menu.IsTimely => StopReason.Quiet,
-        _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= (moment.Lead < 0 ? OwnTurn : OwnTurnAhead) => StopReason.Quiet,
+        _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= OwnTurn && (atBat == BeforeTheMatch || moment.Lead < 0) => StopReason.Quiet,
         _ => null,
     };
 
