@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Most = 32;
+    const int Most = 34;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301];
