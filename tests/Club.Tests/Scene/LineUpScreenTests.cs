@@ -94,8 +94,9 @@ public sealed class LineUpScreenTests : GameFixture
     {
         LineUpByItself();
         var cells = Draft.EditingOrder.Copies();
-        foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore).Take(3)) cell.id = 0;
+        foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true }).OrderByDescending(cell => cell.EvaluationScore).Skip(3)) cell.id = 0;
         Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
+        Draft.ForgetStrengths();
         int strength = Draft.EditingStrength.Score.TotalScore;
         LineUpByItself();
         int lost = strength - Draft.EditingStrength.Score.TotalScore;
@@ -106,7 +107,6 @@ public sealed class LineUpScreenTests : GameFixture
         void LineUpByItself()
         {
             Tap("orderAutoFormationButton");
-            Tap("balanceButton");
             game.Host.Seconds(1);
         }
     }

@@ -64,7 +64,7 @@ public class ButtonTests
         foreach (string reward in (string[])["reward", "inRow"]) host.Find(reward).Get<GiftableObjectIcon>()!.SetGiftItem("PointResource::Star", 1, 5);
         host.Step();
         Assert.Equal((false, true), (Answers("onButton"), Answers("alone")));
-        Assert.Equal((false, true), (Answers("inRow"), Answers("reward")));
+        Assert.Equal((true, null), (Answers("reward"), host.Find("inRow").Get<Hint>()));
 
         bool Answers(string name)
         {
