@@ -1,5 +1,4 @@
 using Quorvin.Match.Data;
-using Quorvin.Match.NeoLogic;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchConfirmation;
 using Inning = Quorvin.Match.NeoLogic.LuaData.Inning;

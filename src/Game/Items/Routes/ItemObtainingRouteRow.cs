@@ -1,5 +1,3 @@
-using Quorvin.Scene.Stair;
-
 namespace Quorvin.Dialog;
 
 /// A way to something that the player looks for.

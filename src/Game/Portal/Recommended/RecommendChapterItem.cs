@@ -1,5 +1,4 @@
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Scene.Stair;
 using R3;
 
 namespace Quorvin.Scene.CharacterPortalDetail;

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
 
