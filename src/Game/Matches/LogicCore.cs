@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.NeoLogic;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchConfirmation;
 using Inning = Quorvin.Match.NeoLogic.LuaData.Inning;

@@ -1,3 +1,5 @@
+using Quorvin.Scene.Stair;
+
 namespace Quorvin.Dialog;
 
 /// A way to something that the player looks for.

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quorvin.Scene.Mission;
+using Quorvin.Scene.Stair;
 using R3;
 
 namespace Quorvin.Scene.CampaignMission;

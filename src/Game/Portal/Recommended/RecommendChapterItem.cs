@@ -1,4 +1,5 @@
 using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.Stair;
 using R3;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
