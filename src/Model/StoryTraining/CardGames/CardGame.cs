@@ -125,7 +125,8 @@ public sealed class CardGame
     }
 
     /// What somebody plays who takes the strongest hand, after homework and discards. Empty when nothing can be played.
-    public List<int> GetRecommendHandCombination()
+    /// <param name="wanted">The points that she saves for. They count three times.</param>
+    public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
         var hand = Logic.GetHand();
         var slots = Enumerable.Range(0, hand.Count).Where(slot => hand[slot] != null).ToList();
@@ -133,13 +134,14 @@ public sealed class CardGame
             if (Extend(slot) is var combination && HandCombinationConfirmation(combination)) return combination;
 
         List<int> best = [];
-        var bestScore = SuccessCardScore.Zero;
+        int bestWorth = 0;
         foreach (int slot in slots)
         {
             var combination = Extend(slot);
             if (!HandCombinationConfirmation(combination)) continue;
             var score = GetScore(combination);
-            if (score > bestScore || score == bestScore && combination.Count > best.Count) (best, bestScore) = (combination, score);
+            int worth = score.Sum + 2 * score.Within(wanted).Sum;
+            if (worth > bestWorth || worth == bestWorth && combination.Count > best.Count) (best, bestWorth) = (combination, worth);
         }
         return best;
 
