@@ -10,7 +10,7 @@ public static class RunGrowth
     {
         var rules = SharedConstants.I.success.growth;
         var effort = girl.statusEffort ??= new();
-        if (girl.IsPitcher())
+        if (girl.CharacterMaster!.IsPitcher())
         {
             Raise(StatusEffortType.Stamina, points.Power + points.Speed);
             Raise(StatusEffortType.Control, points.Technique);

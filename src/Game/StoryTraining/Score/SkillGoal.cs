@@ -65,7 +65,7 @@ public sealed class SkillGoal : Component
         Get<Hint>()!.Words = $"{next.Skill!.description}\n{Localize.I.Get("SuccessAimHint")}";
         var (cost, bonds) = next.Missing;
         ShowMissing(pointIcon, points, cost.Sum, $"ui/icons/{(cost.Power > 0 ? "bat" : cost.Speed > 0 ? "shoe" : "glove")}");
-        ShowMissing(tokenIcon, tokens, bonds.Sum,
+        ShowMissing(tokenIcon, tokens, bonds.Count(),
             $"ui/items/soul-{(bonds.Power > 0 ? "red" : bonds.Speed > 0 ? "blue" : "green")}");
     }
 

@@ -125,7 +125,7 @@ public sealed class CardGame
     }
 
     /// What somebody plays who takes the strongest hand, after homework and discards. Empty when nothing can be played.
-    /// <param name="wanted">The points that she saves for. They count three times.</param>
+    /// <param name="wanted">The points that she saves for. They count twice.</param>
     public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
         var hand = Logic.GetHand();
@@ -134,16 +134,17 @@ public sealed class CardGame
             if (Extend(slot) is var combination && HandCombinationConfirmation(combination)) return combination;
 
         List<int> best = [];
-        int bestWorth = 0;
+        var bestScore = SuccessCardScore.Zero;
         foreach (int slot in slots)
         {
             var combination = Extend(slot);
             if (!HandCombinationConfirmation(combination)) continue;
             var score = GetScore(combination);
-            int worth = score.Sum + 2 * score.Within(wanted).Sum;
-            if (worth > bestWorth || worth == bestWorth && combination.Count > best.Count) (best, bestWorth) = (combination, worth);
+            if (WorthOf(score) > WorthOf(bestScore) || score == bestScore && combination.Count > best.Count) (best, bestScore) = (combination, score);
         }
         return best;
+
+        int WorthOf(SuccessCardScore score) => score.Sum + score.Within(wanted).Sum;
 
         List<int> Extend(int first)
         {

@@ -34,10 +34,10 @@ public sealed class SkillPlan
         aims[place] = AimOf(Next);
     }
 
-    // What a run begins with: the best skill of those that the story is known for, and the strongest who can learn it.
-    Exchange? Best() => Open.Where(exchange => exchange.RequireResource.bondsEvidence.Sum <= MostTokens)
+    // What a run begins with: the best skill of those that the story is known for, for the best card that can learn it.
+    Exchange? Best() => Open.Where(exchange => exchange.RequireResource.bondsEvidence.Count() <= MostTokens)
         .OrderByDescending(exchange => exchange.Recommended).ThenByDescending(exchange => exchange.Skill!.gradePoint)
-        .ThenByDescending(exchange => exchange.Learner.Character.Evaluation.EvaluationScoreRaw).FirstOrDefault();
+        .ThenByDescending(exchange => exchange.Learner.Character.Rarity).ThenByDescending(exchange => exchange.Learner.Character.level).FirstOrDefault();
 
     IEnumerable<Exchange> Open => selector.Learners.Where(learner => learner.RemainingSlot > 0)
         .SelectMany(learner => learner.Exchanges).Where(exchange => !exchange.Selection && !exchange.Available);
