@@ -80,7 +80,11 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         (strengthBefore.Value, strengthAfter.Value, strengthGain.Value) = ($"{before:N0}", $"{after:N0}", $"+{after - before:N0}");
         learned.Active = growth.Active || session.Learned.Count > 0;
         lineUpButton.Active = session.Learned.Count > 0;
-        learnedCount.Value = Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count);
+        learnedCount.Value = string.Join("  ", new[]
+        {
+            growth.Active ? Localize.I.Get("StoryTrainingAllGrew") : "",
+            session.Learned.Count > 0 ? Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count) : "",
+        }.Where(words => words != ""));
         foreach (var skill in session.Learned.Take(MostLearned)) learnedLine.Copy<LearnedSkillLine>(learnedLines).Show(skill);
         foreach (var (girl, figure) in session.Learned.Select(skill => PersonIds.Of(skill.Girl.CharacterProfileId)).Distinct().Zip([first, second]))
             figure.Shot = figure.Shot with { Person = girl, Expression = "laugh" };
