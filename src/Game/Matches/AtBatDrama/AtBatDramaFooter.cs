@@ -3,7 +3,6 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 
@@ -67,6 +66,7 @@ public sealed class AtBatDramaFooter : Component
         Show(AtBatView.IsLesson || !hasGiven && menu.HasChoice ? menu : new([]));
         empty.Active = !HasItems && !hasGiven && menu.IsBeyondMeans;
         if (empty.Active) emptyText.Value = menu.Lack;
+        operationCostDisplay.ShowNews();
     }
 
     public void Refresh() => Show(Menu);
