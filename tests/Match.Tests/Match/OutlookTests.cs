@@ -176,6 +176,23 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(2, reliefs.Count);
     }
 
+    /// Of a pitcher who stays; from the bench it is foreseen while her side still bats.
+    [Fact]
+    public void Her_runs_are_foreseen_from_the_bench_as_from_the_mound()
+    {
+        int? foreseen = null, compared = 0;
+        foreach (var _ in AtBats(matches: 2))
+        {
+            if (Core.Simulator!.IsPlayerTurn()) foreseen = RunsAhead.InField;
+            else if (foreseen is { } runs)
+            {
+                Assert.InRange(RunsAhead.Now, runs - 1, runs + 1);
+                (foreseen, compared) = (null, compared + 1);
+            }
+        }
+        Assert.True(compared > 10);
+    }
+
     [Fact]
     public void Each_card_that_costs_more_brings_clearly_more_than_the_one_before_it()
     {
