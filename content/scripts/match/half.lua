@@ -101,8 +101,8 @@ function Half:BeforeAtBat()
     bench.pinchHit(self)
     offence.order.current = offence.order.next
     if self.number >= dials.innings and self.batters > 0 then -- so that nobody only looks on
-        offence:regain(constants.strategy.cost.eachOfLast)
-        defence:regain(constants.strategy.cost.eachOfLast)
+        offence:regain(constants.strategy.cost.eachOfLast, 'batters')
+        defence:regain(constants.strategy.cost.eachOfLast, 'batters')
     end
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false
     for i = 1, #offence.uncertain do Skills.roll(offence.uncertain[i]) end

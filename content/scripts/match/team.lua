@@ -57,7 +57,7 @@ function Team.new(side, start, isPlayer)
     if anInning == 0 then anInning = cost.recoveryPreInning end
     local self = setmetatable({
         order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0,
-        cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
+        cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, regained = { innings = 0, batters = 0, runs = 0 }, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
         orders = {}, given = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or has kept her energy for them
@@ -124,9 +124,11 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
--- Brings back energy for orders.
-function Team:regain(energy)
-    self.cost = math.min(self.mostEnergy, self.cost + energy)
+-- Brings back energy for orders, and remembers by what: 'innings', 'batters' or 'runs'.
+function Team:regain(energy, source)
+    local before = self.cost
+    self.cost = math.min(self.mostEnergy, before + energy)
+    self.regained[source] = self.regained[source] + self.cost - before
 end
 
 -- Two in the field change places.

@@ -27,8 +27,10 @@ public sealed class BenchTests : OrdersOnScreen
         foreach (int inning in new[] { 1, 3, 9 })
         {
             PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
-            int spent = Context.LogicCore.Simulator!.spentByPlayers;
-            if (inning < 9) Assert.Equal(10 + (inning - 1) * 3 - spent, Context.LogicCore.RemainCost);      // later it may have been full
+            var simulator = Context.LogicCore.Simulator!;
+            int spent = simulator.spentByPlayers;
+            var regained = simulator.PlayerTeam().regained;
+            Assert.Equal(10 + regained.Int("innings") + regained.Int("batters") + regained.Int("runs") - spent, Context.LogicCore.RemainCost);
             energy.Reload();
             Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)     // she leads, and won't bat again
                 : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", Localize.I.Format("MatchBenchRefill", 3), spent), energy.Get<Hint>()!.Words);

@@ -150,6 +150,29 @@ public sealed class MatchScriptTests
         Assert.Equal(1212, scripts.Globals.CallPlain("Rest", GameJson.Write(start)).Number);
     }
 
+    /// Matches that were broken off before it was so go on as they have begun.
+    [Theory]
+    [InlineData("", 2)]
+    [InlineData("\"firesUp\":true,", 0)]
+    public void Each_run_brings_the_other_side_energy(string leftOut, int each)
+    {
+        var start = GameJson.Read<MatchStart>(Start(1))!;
+        start.batFirstTeam.mostEnergy = start.fieldFirstTeam.mostEnergy = 999;
+        string text = GameJson.Write(start);
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function Gains(start, each)
+                local match = Simulator.new(CreatInitialDataByJson(start))
+                match:Playball()
+                match:play()
+                local one, other = match.batFirstTeam, match.fieldFirstTeam
+                return one.score + other.score > 0 and one.regained.runs == other.score * each and other.regained.runs == one.score * each
+            end
+            """);
+        Assert.True(scripts.Globals.CallPlain("Gains", leftOut == "" ? text : text.Replace(leftOut, ""), each).Boolean);
+    }
+
     // Plays a match until something is found before an at-bat; -1 if nothing is.
     const string Search = """
         require('game')

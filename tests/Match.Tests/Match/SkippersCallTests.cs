@@ -61,6 +61,9 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(13, "4-1", "-23", 0, false)]
     [InlineData(7, "3-3", "--3", 2, false)]
     [InlineData(10, "5-5", "--3", 2, true)]         // from the fifth inning on the last out counts, too
+    [InlineData(15, "1-3", "1--", 1, true)]         // from the eighth inning on a home run with somebody on base counts, too
+    [InlineData(15, "1-4", "1--", 1, false)]
+    [InlineData(13, "1-3", "1--", 1, false)]
     [InlineData(16, "2-1", "---", 1, true)]         // one swing from the end of the lead
     [InlineData(17, "1-2", "---", 2, true)]
     [InlineData(17, "0-2", "1--", 1, true)]

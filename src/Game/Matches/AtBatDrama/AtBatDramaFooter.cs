@@ -67,6 +67,7 @@ public sealed class AtBatDramaFooter : Component
         Show(AtBatView.IsLesson || !hasGiven && menu.HasChoice ? menu : new([]));
         empty.Active = !HasItems && !hasGiven && menu.IsBeyondMeans;
         if (empty.Active) emptyText.Value = menu.Lack;
+        operationCostDisplay.ShowNews();
     }
 
     public void Refresh() => Show(Menu);

@@ -108,13 +108,13 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// Much hangs on this at-bat.
     public bool IsBig => Stakes >= Big;
 
-    /// A hit may tie the match or take the lead, and in the last half one swing may save it: here a skipper waits to be asked.
+    /// A hit may tie the match or take the lead, late a home run with somebody on base, and in the last half any swing that may save it: here a skipper waits to be asked.
     public bool IsTurningPoint
     {
         get
         {
             if (IsInLastHalf && Lead < 0) return IsWithinOneSwing;
-            if (IsInLastInning && Lead == 0 && Runners > 0) return true;
+            if (IsInLastInning && Lead == 0 && Runners > 0 || IsLate && Lead < 0 && Runners > 0 && IsWithinOneSwing) return true;
             bool isHitEnough = Runners > First && Lead <= 1 && -Lead <= RunnerCount;
             return isHitEnough && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || Half >= FifthHalf && Lead <= 0);
         }

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper, and the play that has decided about it. What later batters do is neither its merit nor its fault. Only a new pitcher is judged by all that she does.
+/// An order of the skipper, and the play that has decided about it. It has worked if it had a part in what went well; what later batters do is neither its merit nor its fault. Only a new pitcher is judged by all that she does.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
     // Between two runs of a usual pitcher.
@@ -27,7 +27,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }
 
-    public bool HasWorked => Reliever != null ? OnMound is { Outs: > 0 } day && day.RunsAllowed * OutsForRun < day.Outs : Play?.HasGoneWell(order) == true;
+    public bool HasWorked => Reliever != null ? OnMound is { Outs: > 0 } day && day.RunsAllowed * OutsForRun < day.Outs : Play?.IsMeritOf(order) == true;
 
     public bool IsFor(IUsableAtBat play) => Reliever == null && (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
@@ -36,11 +36,11 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     {
         if (Reliever != null || Play != null || !play.Decides(order)) return null;
         Play = play;
+        bool isMerit = play.IsMeritOf(order), hasGoneWell = play.HasGoneWell(order);
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
-        bool isTold = order.groupId == TacticGroup.Steal && HasWorked || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
-        bool isMerit = play.IsMeritOf(order);
+        bool isTold = order.groupId == TacticGroup.Steal && hasGoneWell || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
         // Nobody runs hard for a home run, and no order boasts of runs that came without it.
-        bool hasScoredAnyway = !isMerit && play.IsPlayerTurn && play.IsOffenceScored() && HasWorked;
+        bool hasScoredAnyway = !isMerit && play.IsPlayerTurn && play.IsOffenceScored() && hasGoneWell;
         return isTold || hasScoredAnyway ? null : new(order, Localize.I.Format(play.OutcomeOf(order), play.Point()), isMerit);
     }
 }

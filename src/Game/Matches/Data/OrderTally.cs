@@ -3,6 +3,9 @@ namespace Quorvin.Match.Data;
 /// The skipper's orders of a match, and what has come of them.
 public sealed class OrderTally
 {
+    // One of so many has to have worked: most plays take their course whatever is called.
+    const int WorthPraise = 3;
+
     readonly List<OrderCall> calls = [];
 
     public IReadOnlyList<OrderCall> Calls => calls;
@@ -31,7 +34,7 @@ public sealed class OrderTally
         get
         {
             int worked = calls.Count(call => call.HasWorked);
-            return calls.Count == 0 ? "" : Localize.I.Format(worked * 2 < calls.Count || Context.GameData is { } game && game.playerScore < game.rivalScore ? "MatchResultOrdersGiven" : "MatchResultOrders", calls.Count, worked);
+            return calls.Count == 0 ? "" : Localize.I.Format(worked * WorthPraise < calls.Count || Context.GameData is { } game && game.playerScore < game.rivalScore ? "MatchResultOrdersGiven" : "MatchResultOrders", calls.Count, worked);
         }
     }
 }

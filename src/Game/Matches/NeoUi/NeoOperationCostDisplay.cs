@@ -4,14 +4,10 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGadget
 {
-    /// What she had when she saw it last, and after her order.
-    int? seen;
-
     public void OnStop()
     {
         Object.Active = true;
-        Reload(); // an order that waits for the pitch is paid
-        if (seen is { } before && before < RemainCost) CountFrom(before);
+        ShowNews();     // with an order that waits for the pitch, which is paid
     }
 
     public void OnPlay()
@@ -19,11 +15,6 @@ public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGa
         if (Object.Active) See();
         Object.Active = false;
     }
-
-    public void See() => seen = RemainCost;
-
-    /// A duel shows it, too.
-    public void OnDramaMode(bool on) => See();
 
     public void OnWildView(bool on) => Object.Active = !on;
 }

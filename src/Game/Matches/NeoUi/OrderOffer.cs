@@ -24,6 +24,9 @@ public sealed class OrderOffer
     // In percent.
     const int ClearlyBetter = 2;
 
+    // In percent, of this inning alone. For less nobody stops a match, or gives up a pitcher.
+    const int WorthAChange = 5;
+
     /// In percent. Less than that is no help.
     public const int Least = 2;
 
@@ -98,7 +101,7 @@ public sealed class OrderOffer
     public bool SavesRuns => runsSaved.Value > 0;
 
     /// Worth a stop of the match.
-    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns || Brings!.Main.Gain >= ClearlyBetter);
+    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns || Brings!.Main.Gain >= WorthAChange);
 
     /// What speaks for another pitcher now. Empty where nobody would do better.
     public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { firstName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";

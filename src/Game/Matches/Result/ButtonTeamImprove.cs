@@ -18,6 +18,10 @@ public sealed class ButtonTeamImprove : ButtonCommon
     MatchResultScene.Argument argument = null!;
     bool isBestWay, hasBetterLineUp;
     Loss? loss;
+
+    /// In strength, of the step that stands on it. 0 where nobody can tell.
+    int gain;
+
     Action go = null!;
 
     /// Hears what it leads to, when that is the best way on, and whether it helps whom the captain has in mind.
@@ -35,8 +39,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
         loss = (argument.IsDefeat || !argument.Mode.GivesBackDraws) && Match.Context.GameData is { } match ? Loss.Of(match, argument.Mode.RecommendedStrength(argument)) : null;
         go = ToMenu;
         if (!Object.Active) return;
-        // Where another way on is golden, her own words stay, and this is their button, unless a better line-up is there to be taken.
-        Run(!isBestWay && OfferRemedy() ? NameBetterLineUp() : NameBestStep());
+        // Where another way on is golden, her own words stay, and this is their button, unless a better line-up brings as much.
+        Run(!isBestWay && OfferRemedy() ? NameBetterLineUp(gain) : NameBestStep());
     }
 
     Remedy Remedy => loss?.Remedy ?? Remedy.NextMatch;
@@ -53,19 +57,19 @@ public sealed class ButtonTeamImprove : ButtonCommon
         return true;
     }
 
-    /// What costs nothing comes first: it is done at once, and the next step named. Whom the captain has in mind is trained before the others.
-    /// Without any step worth it the menu has all ways.
+    /// What brings most comes first, and of two that do as much the one that costs nothing: it is done at once, and the next step named.
+    /// Whom the captain has in mind is trained before the others. Without any step worth it the menu has all ways.
     IEnumerator NameBestStep()
     {
-        yield return NameBetterLineUp();
+        var girl = Trainee ?? WorthTraining(null);
+        int together = girl?.NextStep == GrowthStep.Awakening ? 0 : GainTogether, training = Math.Max(together >= Least ? together : 0, GainOf(girl));
+        yield return NameBetterLineUp(training);
         if (hasBetterLineUp) yield break;
-        if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust)
+        if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust && trust >= training)
         {
             Name(Localize.I.Get("TrustDetailTitleBoth"), trust, () => TrustDeepening.DeepenAll(() => Run(NameBestStep())), isRemedy: false);
             yield break;
         }
-        var girl = Trainee ?? WorthTraining(null);
-        int together = girl?.NextStep == GrowthStep.Awakening ? 0 : GainTogether;
         if (together >= Least && together > GainOf(girl)) Name(Localize.I.Get("MatchResultTrainTogether"), together, ToMenu);
         else if (girl != null) OfferTraining(girl);
         else if (Player.CharacterProfiles.Learners.Count() is > 0 and var learners)
@@ -76,12 +80,13 @@ public sealed class ButtonTeamImprove : ButtonCommon
     }
 
     /// The least change that helps, with who comes in. A press makes it.
-    IEnumerator NameBetterLineUp()
+    /// <param name="least">What something else would bring.</param>
+    IEnumerator NameBetterLineUp(int least)
     {
         LineUpProposal? better = null;
         yield return StrongerLineUpTag.Find(found => better = found);
-        hasBetterLineUp = better != null;
-        if (better == null) yield break;
+        hasBetterLineUp = better?.Gain >= least;
+        if (better == null || !hasBetterLineUp) yield break;
         Name(better.Substitution is { } way ? Localize.I.Format("MatchResultPutIn", way.Coming.ProfileMaster?.CardName) : Localize.I.Get("MatchResultBetterLineUp"), better.Gain, () =>
         {
             if (better.Substitution == null) Lead(() => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
@@ -124,6 +129,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     void Name(string step, int gain, Action way, bool isRemedy = true)
     {
+        this.gain = gain;
         Offer(step, way, isRemedy);
         words.Value = Localize.I.Format("MatchResultBestStep", step, gain);
     }

@@ -49,7 +49,7 @@ public sealed class Dugout : Component
     IEnumerator Carry(Tactics tactic, Libretto? scene)
     {
         Operate(tactic);
-        NeoMatchGadgetController.Get<NeoOperationCostDisplay>().ForEach(energy => energy.See());
+        OperationCostDisplay.See();
         if (scene != null) yield return sequence.Proceed(scene.Play());
         yield return sequence.Interludes.ShowTideBreaks();
         ShowOnField(tactic);

@@ -194,7 +194,7 @@ public sealed partial class Sequence
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
         if (IsSkip || DramaViewEnable || MatchTutorial.IsDialogTiming()) yield return HearResult();
-        if ((DramaViewEnable || !IsSkip) && stops.TakeNews() is { } news) yield return Interludes.Tell(news);     // else it stands beside the orders
+        if ((DramaViewEnable || !IsSkip || isAsked && MatchStopSetting.IsAboutRelief) && stops.TakeNews() is { } news) yield return Interludes.Tell(news);     // else it stands beside the orders
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();

@@ -15,6 +15,9 @@ public sealed class StopPace
     // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent. More than the most isn't asked of it.
     const double Again = 0.5, MostAgain = 2;
 
+    // After so many questions in a half only a card that brings the most is worth another, or long innings would never end.
+    const int Enough = 3;
+
     // After so many halves any runner brings a question.
     const int Long = 2;
 
@@ -23,7 +26,7 @@ public sealed class StopPace
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch, questions;
+    int half = BeforeTheMatch, questions, inHalf;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
@@ -35,6 +38,7 @@ public sealed class StopPace
     /// She is asked, be it in a duel.
     public void Ask(int halfIndex)
     {
+        inHalf = half == halfIndex ? inHalf + 1 : 1;
         (half, last, Reason) = (halfIndex, Now, null);
         questions++;
     }
@@ -60,13 +64,15 @@ public sealed class StopPace
     {
         var menu = OrderMenu.ForAll();
         Reason = Find(moment, menu);
-        return Reason is { } reason && (!HasAskedIn(moment.Half) || !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || reason switch
+        if (Reason is not { } reason) return false;
+        if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance) return true;
+        if (inHalf >= Enough && menu.Worth < MostAgain) return false;
+        return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || reason switch
         {
-            StopReason.LastChance => true,
             StopReason.Late => moment.IsTurningPoint,
             StopReason.TurningPoint => menu.Worth >= Math.Min(Again * questions, MostAgain),
             _ => false,
-        });
+        };
     }
 
     StopReason? Find(MatchMoment moment, OrderMenu menu) => moment switch

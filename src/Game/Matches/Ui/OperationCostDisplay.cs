@@ -7,7 +7,7 @@ using Quorvin.Match.Game.NeoUi;
 /// The energy that is left for orders, and what one of them would do to it.
 public class OperationCostDisplay : Component
 {
-    const float GainTime = 2;
+    const float GainTime = 4;
 
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Gauge? gaugeIncrease, gaugeDecrease;
@@ -17,7 +17,13 @@ public class OperationCostDisplay : Component
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
 
-    protected static int RemainCost => Context.LogicCore.RemainCost;
+    /// What the skipper knew when she saw it last, here or in a duel, and after her order.
+    static readonly PerWorld<EnergyFlow?> Seen = new(() => null);
+
+    /// Where the energy has come from, until it could be read.
+    string? sources;
+
+    static int RemainCost => Context.LogicCore.RemainCost;
 
     /// What each inning brings, that the last half is for spending, and what the players have taken for orders of their own.
     string Refill
@@ -49,28 +55,53 @@ public class OperationCostDisplay : Component
 
     static int Capacity => LuaHelper.GetRawOperationCost();
 
+    protected override void OnCreated() => Seen.Value = null;
+
+    public static void See() => Seen.Value = EnergyFlow.Now;
+
+    /// What has come since she looked last is seen to come.
+    public void ShowNews()
+    {
+        (sources, gain.Active) = (null, false);
+        Reload();
+        if (Seen.Value is { } before && before.Left < RemainCost) CountFrom(before);
+        See();
+    }
+
     public void Reload()
     {
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
         remainCostText.Object.KillTweens();
         Write(cost);
-        Get<Hint>()?.Words = newsWords.Value = Refill;
-        news.Active = IsToBeSpent || !IsLastHalf;
+        TellNews();
         gaugeIncrease?.Object.Active = false;
         gaugeDecrease?.Object.Active = false;
         full?.Active = IsWasted;
     }
 
-    /// What has come meanwhile is seen to come.
-    protected void CountFrom(int before)
+    void TellNews()
     {
-        gauge.Value = ShareOf(before);
-        gainWords.Value = $"+{RemainCost - before}";
+        string refill = Refill;
+        Get<Hint>()?.Words = refill;
+        newsWords.Value = sources ?? refill;
+        news.Active = sources != null || IsToBeSpent || !IsLastHalf;
+    }
+
+    void CountFrom(EnergyFlow before)
+    {
+        gauge.Value = ShareOf(before.Left);
+        gainWords.Value = $"+{RemainCost - before.Left}";
         gain.Active = true;
-        After(GainTime, () => gain.Active = false);
+        sources = EnergyFlow.Now.WordsSince(before);
+        TellNews();
+        After(GainTime, () =>
+        {
+            (sources, gain.Active) = (null, false);
+            if (Object.ActiveInTree) TellNews();
+        });
         gauge.FillTo(ShareOf(RemainCost));
-        Tweens.Number(before, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText).Ease(Curve.Parse("out"));
+        Tweens.Number(before.Left, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText).Ease(Curve.Parse("out"));
     }
 
     void Write(int cost) => remainCostText.Value = $"{cost}/{Capacity}";

@@ -21,6 +21,8 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
 
     static string TitleOf(MatchResultScene.Argument match) => Master.OrivelleStairsGameStage.Get((int)match.MainMatchParam.StageId)?.WinCondition?.winConditionHint ?? "";
 
+    string Heading => Localize.I.Format("MatchGoalTitle", Title);
+
     /// What the title doesn't say.
     public string Meaning => Localize.I.Get(Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin" : Wins + 1 < Count ? "MatchGoalFirstWin" : "MatchGoalLastWin");
 
@@ -46,8 +48,8 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
     /// <param name="half">From 0.</param>
     public Notice? NewsBefore(int half, GameSituation now)
     {
-        if (half == 0) return new(Title, Below: Meaning);
-        if (half == NinthBottom && !now.isPlayerTurn) return WordsInField(now) is { } words ? new(Title, Below: words) : null;
+        if (half == 0) return new(Heading, Below: Meaning);
+        if (half == NinthBottom && !now.isPlayerTurn) return WordsInField(now) is { } words ? new(Heading, Below: words) : null;
         int left = RunsLeft(now.playerScore, now.rivalScore);
         if (!now.isPlayerTurn || left == 0) return null;
         return half switch
