@@ -29,6 +29,6 @@ static class Details
     {
         Endings.Begin();
         var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
-        CharacterDetailDialog.Open(new(Orders.Of(exhibition.Content, exhibition.Schools[school - 1]).GetCaptain()!.Character));
+        CharacterDetailDialog.Open(new(Orders.Of(exhibition.Content, exhibition.Schools[exhibition.PlaceOf(school)]).GetCaptain()!.Character));
     }
 }

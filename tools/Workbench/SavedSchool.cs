@@ -17,7 +17,7 @@ static class SavedSchool
         Copy(words[0], DataFolder.Root);
         using var server = WholeGame.Serve();
         LocalGame.Start(server);
-        LocalGame.ComeHome(whole: false);
+        LocalGame.ComeHome(whole: true);       // all that was fetched in another language is fetched anew
         var greetings = World.Current.Sequences.Run(CloseGreetings());
         yield return WholeGame.ComeHome();
         greetings.Stop();

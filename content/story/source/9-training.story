@@ -1347,7 +1347,7 @@ bg riverside-summer evening alone
 bgm 203
 + 35 R practice.glove n
 35n …一人でいい。 | ...I can do this alone.
-N とわの投げたボールが、壁からこちらへ転がってくる。投げ返した。 | Her ball rolls to you from the wall. You throw it back.
+N とわの投げたボールが、土手からこちらへ転がってくる。投げ返した。 | Her ball comes rolling back down the bank to you. You throw it back.
 35n …もう一球だけ、なら。 | ...One more, then.
 
 @ training/p35_2 | 310352 | training | 二人と一匹 | Two and a Kitten

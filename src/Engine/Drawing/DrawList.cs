@@ -110,10 +110,11 @@ public sealed class DrawList
     void Look(SceneObject thing, in Surroundings outer)
     {
         var size = thing.Rect.SizeIn(outer.Size);
-        var here = outer with { Matrix = thing.Rect.ToParent(outer.Size, size) * outer.Matrix, Size = size };
+        var here = outer;
+        (here.Matrix, here.Size) = (thing.Rect.ToParent(outer.Size, size) * outer.Matrix, size);
         if (thing.Rect.Scrolls && here.Around is Cut window)
         {
-            here = here with { Matrix = window.Scroll(here.Matrix) };
+            here.Matrix = window.Scroll(here.Matrix);
             if (window.Scrolled != Vector2.Zero) thing.Touch();     // it may stand still in the next frame
         }
         Mask? mask = null;
@@ -126,30 +127,29 @@ public sealed class DrawList
                     if (!canvas.Running || canvas.Camera is { Running: false }) return;
                     canvas.Begin(here.Canvas, canvases.Count);
                     canvases.Add(canvas);
-                    if (canvas is { InWorld: true, SeenBy: { } camera }) here = here with { Matrix = here.Matrix * camera.View };
-                    if (canvas.Camera != null) here = here with { Around = canvas.Camera.Around(here.Around) };
-                    here = here with { Canvas = canvas, SeenBy = canvas.SeenBy, TakesInput = here.TakesInput && canvas.TakesInput };
+                    if (canvas is { InWorld: true, SeenBy: { } camera }) here.Matrix *= camera.View;
+                    if (canvas.Camera != null) here.Around = canvas.Camera.Around(here.Around);
+                    (here.Canvas, here.SeenBy, here.TakesInput) = (canvas, canvas.SeenBy, here.TakesInput && canvas.TakesInput);
                     break;
                 case Group { Running: true } group:
-                    here = group.IgnoreParents
-                        ? here with { Alpha = group.Alpha, TakesInput = group.TakesInput }
-                        : here with { Alpha = here.Alpha * group.Alpha, TakesInput = here.TakesInput && group.TakesInput };
+                    (here.Alpha, here.TakesInput) = group.IgnoreParents
+                        ? (group.Alpha, group.TakesInput) : (here.Alpha * group.Alpha, here.TakesInput && group.TakesInput);
                     break;
                 case Mask { Running: true } cut: mask = cut; break;
-                case Panorama { Running: true }: here = here with { Around = WithoutEdge(here.Around) }; break;
+                case Panorama { Running: true }: here.Around = WithoutEdge(here.Around); break;
                 case Effect: changed = true; break;
                 case Visual: visible = true; break;
             }
         // Only now, since canvas and group count for all visuals beside them. A camera's effects are for what it shows.
         var lens = changed && thing.Get<Camera>() == null ? Lens.Of(thing, here.Matrix, size, here.Around) : null;
-        if (lens != null) here = here with { Around = lens };
+        if (lens != null) here.Around = lens;
         var around = ScreenEdge.For(here.Around, here.Matrix.MapRect(new(0, 0, size.X, size.Y)));
         var (surface, first) = (here.Canvas, here.Canvas?.Items.Count ?? 0);
         if (visible && surface != null && here.Alpha > 0.002f && here.SeenBy?.Shows(thing.Layer) != false)
             foreach (var component in thing.ComponentsNow)
                 if (component is Visual { Running: true } visual)
                     surface.Items.Add(visual.FillsWindow ? OverWindow(visual, here) : new(visual, here.Matrix, size, here.Alpha, around, here.TakesInput));
-        if (mask != null) here = here with { Around = mask.Place(here.Matrix, size, around) };
+        if (mask != null) here.Around = mask.Place(here.Matrix, size, around);
         foreach (var child in thing.ChildrenNow)
             if (child.Active) Visit(child, here);
         if (lens != null && surface != null) lens.Content = Extent(lens, here.Matrix.MapRect(new(0, 0, size.X, size.Y)), surface.Items, first);

@@ -28,7 +28,7 @@ public sealed class Scenes
         return scene;
     }
 
-    /// Reads the layout in one frame and brings it to life in a later one.
+    /// Has the layout read and brings it to life in a later frame.
     public SceneLoad LoadOverFrames(string name)
     {
         var load = new SceneLoad(new(name));
@@ -41,7 +41,10 @@ public sealed class Scenes
     IEnumerator Steps(SceneLoad load)
     {
         yield return null;
-        if (Layouts.Find(LayoutOf(load.Scene.Name)) is not { } layout)
+        string path = LayoutOf(load.Scene.Name);
+        // A frame that read it would stand still.
+        if (World.Current.Drawn) yield return Wait.For(Task.Run(() => Layouts.Find(path)));
+        if (Layouts.Find(path) is not { } layout)
         {
             Log.Error($"There is no scene '{load.Scene.Name}'");
             load.Failed = true;

@@ -16,6 +16,15 @@ public sealed class HomeRoom : Component
     CharacterWanderingSpace? room;
     TimePeriod time;
 
+    static TownMapSpotData? Spot => TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId()) is { transferSpot: SpotTransferType.WanderingSpace } spot
+        ? spot : null;
+
+    /// Has a worker read and draw the room that will be shown.
+    public static void ReadAhead()
+    {
+        if (Spot is { } spot) HeadStart.Read(spot.transferSpotPath);
+    }
+
     protected override void OnFrame()
     {
         if (room != null && time != CharacterAllocator.TimeAtHome && !World.Pointer.Down) Change();
@@ -36,8 +45,7 @@ public sealed class HomeRoom : Component
     {
         Object.DestroyChildren();
         Object.Active = true;       // nobody who sleeps begins to talk or walk
-        Object.Active = TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId()) is { transferSpot: SpotTransferType.WanderingSpace } spot
-            && Show(spot);
+        Object.Active = Spot is { } spot && Show(spot);
         return Object.Active;
     }
 

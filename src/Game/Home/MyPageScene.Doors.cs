@@ -31,11 +31,15 @@ public sealed partial class MyPageScene
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
-    void Init()
+    // In one frame, the way home would stand still. Only a card that is seen is there at once.
+    IEnumerator Init()
     {
+        yield return null;
         day = TimeManager.ToGameDate(TimeManager.Now);
         SetCardActive(SettingManager.MyPageSituationCardOn || !greeted && BirthdayJackPlayer.EnableMyPageSwitch);
+        if (!situationImageView.activeInHierarchy) yield return null;
         situationImageView.Init();
+        yield return null;
         ShowBadges();
         BindButtons();
         TogglePlayBgm(situationImageView.activeInHierarchy);

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.PlayProfileVoice;
 using Quorvin.Scene.Competition;
+using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
 using Quorvin.Scene.MyPage.LoginEpisode;
 using Quorvin.Scene.MyPage.LoginMovie;
@@ -23,6 +24,7 @@ public sealed partial class MyPageScene
     {
         var apologies = new ApologiesTask();
         sceneInitialize = true;
+        if (!SettingManager.MyPageSituationCardOn) HomeRoom.ReadAhead();
         using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             yield return Collect(apologies, cover);
@@ -33,7 +35,7 @@ public sealed partial class MyPageScene
                 NetworkManager.ShowApiErrorDialog(null);
                 yield break;
             }
-            Init();
+            yield return Init();
             while (SceneManager.I.Requesting) yield return null;
         }
         foreach (var apology in apologies.Answer?.apologies ?? []) yield return Apologise(apology);

@@ -21,7 +21,7 @@ public sealed partial class AudioManager
 
     static Lazy<VoiceSheets> ReadVoiceSheets() => new(() => new(path => Csv.Read(ContentFiles.Open(path)!), Localize.I.Language == "Japanese" ? "ja" : "en"));
 
-    /// A voice that is played earlier holds up the frame.
+    /// A voice that is played earlier holds up the frame: the first sheet takes longer than all others.
     public Task VoicesRead { get; private set; } = Task.CompletedTask;
 
     static string PreinstallPath(string name) => $"sound/{name}";
@@ -32,7 +32,7 @@ public sealed partial class AudioManager
     {
         AddCueSheet(GameDefine.SePreinstallFile, false);
         preInstalledEffects.UnionWith(AcbCueList(GameDefine.SePreinstallFile));
-        if (World.Sound.Audible) VoicesRead = Task.Run(() => voiceSheets.Value);
+        if (World.Sound.Audible) VoicesRead = Task.Run(() => new CueSheet(_ => voiceSheets.Value.Write(GetSystemVoiceAcbFile(1))));
     }
 
     public bool IsPreinstallAcb(string name) => preInstallCueSheetNames.Contains(name);

@@ -43,6 +43,15 @@ public sealed class LimitedTitleAnimation
 
     public static string[] SoundsOf(string bgm) => bgm == "" ? [] : [$"sound/{bgm}.acb", $"sound/{bgm}.awb"];
 
+    /// Has workers read and draw the current one, while there is something else to see.
+    public static IEnumerator ReadAhead()
+    {
+        if (!World.Current.Drawn) yield break;
+        var resources = ResourceManager.I;
+        yield return Wait.For(Task.Run(() => resources.LoadObject<LimitedTitleAnimation>(DataPath)));
+        yield return Wait.For(HeadStart.Read(GetCurrentAnimationPath()));
+    }
+
     /// The current one, or the usual one while that is not here yet.
     public static string GetPlayableAnimationPath() => GetCurrentAnimationPath() is var path && Layouts.Find(path) != null ? path : DefaultAnimationPath;
 

@@ -81,6 +81,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
             Run(CallCompany());
         }
         attentionView.Object.Active = !attentionViewShownOnce.Value;
+        if (logoView.Object.Active) yield return LimitedTitleAnimation.ReadAhead();
         PrepareAnimation();
         while (logoView.Object.Active) yield return null;
         logoViewShownOnce.Value = true;

@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 using static Quorvin.Scene.SchoolLineUp;
 
@@ -85,6 +86,29 @@ public sealed class LineUpScreenTests : GameFixture
         game.Host.Key(Key.Escape);
         Assert.Null(DragDropUnit.UnitInDrag);
         Assert.Null(DialogManager.FrontDialog);
+    }
+
+    /// The bench counts by its average.
+    [Fact]
+    public void A_full_bench_can_make_the_number_smaller_and_the_screen_says_so()
+    {
+        LineUpByItself();
+        var cells = Draft.EditingOrder.Copies();
+        foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true }).OrderByDescending(cell => cell.EvaluationScore).Skip(3)) cell.id = 0;
+        Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
+        Draft.ForgetStrengths();
+        int strength = Draft.EditingStrength.Score.TotalScore;
+        LineUpByItself();
+        int lost = strength - Draft.EditingStrength.Score.TotalScore;
+        Assert.True(lost > 0);
+        string note = Localize.I.Format("LineUpBenchFilled", lost);
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value == note) == true);
+
+        void LineUpByItself()
+        {
+            Tap("orderAutoFormationButton");
+            game.Host.Seconds(1);
+        }
     }
 
     [Fact]

@@ -59,7 +59,12 @@ public class ButtonTests
         host.Show("""<Shape name="alone" component="Hint" words="Why" at="400,0" size="100x50" />""");
         host.Show("""<Shape component="Button" at="600,0" size="100x50"><Shape name="onButton" component="Hint" words="Why" /></Shape>""");
         host.Step();
+        host.Show("""<Object name="reward" use="Common/RewardSlot" at="800,0" />""");
+        host.Show("""<Shape component="Button" at="1000,0" size="200x100"><Object name="inRow" use="Common/RewardSlot" /></Shape>""");
+        foreach (string reward in (string[])["reward", "inRow"]) host.Find(reward).Get<GiftableObjectIcon>()!.SetGiftItem("PointResource::Star", 1, 5);
+        host.Step();
         Assert.Equal((false, true), (Answers("onButton"), Answers("alone")));
+        Assert.Equal((true, null), (Answers("reward"), host.Find("inRow").Get<Hint>()));
 
         bool Answers(string name)
         {

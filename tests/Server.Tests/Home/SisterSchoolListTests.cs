@@ -71,7 +71,7 @@ public sealed class SisterSchoolListTests() : GameFixture(whole: true)
             card.Set(new() { lastLoggedInAt = $"{TimeManager.ClientTimeStamp - (long)(hours * 3600)}" });
             return Words("lastLoggedInAt");
         }
-        Assert.Equal(["30 min ago", "71 h ago", "3 days ago", "99 days ago", "Over 99 days ago"],
+        Assert.Equal(["30 min ago", "71 h ago", "3 days ago", "99 days ago", "99+ days ago"],
             new[] { 0.5, 71.1, 72.1, 99.5 * 24, 100.1 * 24 }.Select(Ago));
     }
 }

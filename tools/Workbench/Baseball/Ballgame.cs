@@ -19,7 +19,8 @@ static class Ballgame
         ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
         var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
-        var match = Begin(exhibition.Start(seed, own - 1, rival - 1, Exhibition.Playbook), exhibition.Schools[own - 1].name, exhibition.Schools[rival - 1].name);
+        var (home, away) = (exhibition.PlaceOf(own), exhibition.PlaceOf(rival));
+        var match = Begin(exhibition.Start(seed, home, away, Exhibition.Playbook), exhibition.Schools[home].name, exhibition.Schools[away].name);
         (match.stadiumId, match.weather) = (stadium, weather);
         World.Current.Start("MatchAnimation");
         World.Current.Sequences.Run(ForgetAtEnd(match.LogicCore));

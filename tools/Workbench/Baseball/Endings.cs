@@ -185,9 +185,10 @@ static class Endings
     {
         Begin();
         var exhibition = new Exhibition(Language);
-        var school = exhibition.Schools[rival - 1];
+        int place = exhibition.PlaceOf(rival);
+        var school = exhibition.Schools[place];
         const uint Stage = 1001101101;
-        var match = new MatchDetail { order = exhibition.Start(1, 0, rival - 1).batFirstTeam.order };
+        var match = new MatchDetail { order = exhibition.Start(1, 0, place).batFirstTeam.order };
         MatchConfirmationScene.ChangeScene(new()
         {
             opponent = MatchConfirmationUser.Opponent(school.name, school.suffix, playerBatsFirst: true, match.order),
@@ -201,8 +202,10 @@ static class Endings
     public static void Report(int rival)
     {
         Begin();
-        var school = new Exhibition(Language).Schools[rival - 1];
-        var order = new Exhibition(Language).Start(1, 0, rival - 1).batFirstTeam.order;
+        var exhibition = new Exhibition(Language);
+        int place = exhibition.PlaceOf(rival);
+        var school = exhibition.Schools[place];
+        var order = exhibition.Start(1, 0, place).batFirstTeam.order;
         var stage = new Model.OrivelleStairs.Stage { stageId = (uint)(1001101100 + rival), currentWinStreak = 1 };
         MatchVictoryConditionDialog.Open(
             new(MatchConfirmationArgumentUtil.ConditionOf(stage, new() { schoolName = school.name, schoolSuffix = school.suffix, order = order }),

@@ -36,6 +36,10 @@ sealed class Exhibition
         home = [.. Schools.Select(school => Orders.Of(Content, school.Squad with { Uniform = null }, firstId: 1))];
     }
 
+    /// Where the school with that number stands: they count from 1.
+    public int PlaceOf(int number) =>
+        number > 0 && number <= Schools.Length ? number - 1 : throw new FileNotFoundException($"there is no school {number}, only 1 to {Schools.Length}");
+
     public MatchReplay Replay() => new(Content.MatchScript);
 
     public MatchStart Start(int seed, int own, int rival, params int[] tactics) => Start(seed, home[own], rival, tactics);

@@ -26,6 +26,7 @@ sealed class PlayByPlay
 
     PlayByPlay(MatchReplay replay, int seed, int own, int rival)
     {
+        (own, rival) = (exhibition.PlaceOf(own), exhibition.PlaceOf(rival));
         var start = exhibition.Start(seed, own, rival, Exhibition.Playbook);
         sides = [exhibition.Schools[start.batFirst ? own : rival].name, exhibition.Schools[start.batFirst ? rival : own].name];
         batters = [.. new[] { start.batFirstTeam, start.fieldFirstTeam }
@@ -40,7 +41,7 @@ sealed class PlayByPlay
     public static int Print(int seed, int own, int rival)
     {
         var replay = new Exhibition("en").Replay();
-        var match = new PlayByPlay(replay, seed, own - 1, rival - 1);
+        var match = new PlayByPlay(replay, seed, own, rival);
         match.PrintInnings();
         match.PrintLineScore();
         match.PrintBox();

@@ -49,14 +49,18 @@ public sealed class GiftableObjectIcon : Component
         frame?.Show(thumbnail.Picture, type == GiftableType.Character ? Master.Character.Get(id)?.Rarity : null);
         SetAmount(amount);
         giftName?.Value = amount <= 1 ? Name : this.amount == null ? NameWithAmount : NameOfMany;
-        if (Get<Hint>() != null) ExplainOnHover();
+        if (Get<Hint>() != null || typeString != "" && IsAlone) Explain();
     }
 
-    /// What it is for; and its name, unless that stands beside it.
-    public void ExplainOnHover()
+    /// Nothing that it lies in does something when it is pressed.
+    bool IsAlone => Object.InParents<IPointerPress>() == null && Object.InParents<IPointerClick>() == null;
+
+    /// The pointer or a press finds what it is and what it is for.
+    public void Explain()
     {
+        if (Get<Visual>() == null) Object.Add<RaycastBlocker>();
         string use = CurrentTypeString == "" ? "" : ItemDescription.Of(CurrentTypeString, CurrentId).Use;
-        Object.GetOrAdd<Hint>().Words = giftName != null ? use : use == "" ? Name : Localize.I.Format("RewardUse", Name, use);
+        Object.GetOrAdd<Hint>().Words = use == "" ? Name : Localize.I.Format("RewardUse", Name, use);
     }
 
     /// By the name of a picture, for products that have one of their own.

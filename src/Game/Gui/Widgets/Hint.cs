@@ -22,15 +22,11 @@ public sealed class Hint : HoverBalloon
     // Without a widget of its own it leaves the press to what it lies in. Where nothing else hears one, who presses wants to know, too.
     protected override void OnCreated()
     {
-        if (Get<Selectable>() is not { } widget)
-        {
-            if (Object.InParents<IPointerPress>() == null && Object.InParents<IPointerClick>() == null)
-                Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ => Show()));
-            return;
-        }
+        if (Get<Selectable>() == null && (Object.InParents<IPointerPress>() != null || Object.InParents<IPointerClick>() != null)) return;
         Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ =>
         {
-            if (widget.CanUse || !answersPress) Hide();
+            if (Get<Selectable>() is not { } widget) Show();        // it may have become a button since
+            else if (widget.CanUse || !answersPress) Hide();
             else if (!widget.Interactable) Show();
         }));
     }

@@ -32,9 +32,8 @@ public static class ItemDetailPopupGiftableObjectIconExtension
     /// The pointer or a press finds what it is for, and holding the icon tells what it is, as long as it is held. Call it once for each icon.
     public static void RegisterItemDetailPopup(this GiftableObjectIcon target)
     {
-        if (target.Get<Visual>() == null) target.Object.Add<RaycastBlocker>();
         var button = target.Object.GetOrAdd<Button>();      // before the words, which a press on it ends
-        target.ExplainOnHover();
+        target.Explain();
         ItemDetailPopupDialog? popup = null;
         button.OnLongPress(() => popup = ItemDetailPopupDialog.Open(target), () =>
         {

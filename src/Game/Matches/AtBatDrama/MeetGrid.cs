@@ -4,7 +4,6 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game;
 using SkiaSharp;
 
 /// What to expect of the coming at-bat: the more lamps a colour has, the likelier. As on the plates of results, gold is good for the player's side and red is bad.

@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Scene;
 
 /// Opens the settings for when the match stops.
 public sealed class ConfigButton : Component, NeoMatchUiGadget

@@ -37,7 +37,7 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
         title.Picture = master == null ? null : IconAtlasManager.I.GetTacticsIcon(master.groupId);
         name.Value = master?.title ?? "";
         cost.Value = $"{tactic.Cost}";
-        level?.Value = master is { level: > 0 } ? $"Lv.{master.level}" : "";
+        level?.Value = master is { level: > 0 } ? $"★{master.level}" : "";
         (description.Value, effectDescription.Value) =
             ((tactic.Tidal ? master?.TidalTactic?.description : null) ?? master?.description ?? "", tactic.EffectDescription);
     }

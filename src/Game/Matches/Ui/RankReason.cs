@@ -1,5 +1,4 @@
 using Quorvin.Match.Data;
-using Quorvin.Model;
 using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;

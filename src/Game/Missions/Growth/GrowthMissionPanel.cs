@@ -39,8 +39,7 @@ public sealed class GrowthMissionPanel : Component
         icon.Picture = MissionIcon.Of(mission.Link);
         var rewards = mission.GetGiftableRewards();
         giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
-        giftableObjectIcon.SetAmount(0);
-        amountText.Value = giftableObjectIcon.NameWithAmount + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
+        amountText.Value = giftableObjectIcon.Name + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
         challengeButton.Object.Active = !mission.cleared;
         (receiveButton.Object.Active, waiting.Active) = (collected > 0, mission.RewardReceivable);
         receiveText.Key = collected > 1 ? "MissionReceiveTogether" : "MissionReceive";

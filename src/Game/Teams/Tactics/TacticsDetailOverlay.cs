@@ -38,7 +38,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     public void Show(Argument argument)
     {
         this.argument = argument;
-        textTitle.Value = Information.Level < 1 ? Information.Title : $"{Information.Title} <color=accent.300>Lv.{Information.Level}</color>";
+        textTitle.Value = Information.Level < 1 ? Information.Title : $"{Information.Title} <color=accent.300>★{Information.Level}</color>";
         SetTidal();
         textWisdom.Value = $"{Player.User.User?.pieceOfWisdom:N0}/{Information.RequiredWisdom:N0}";
         textWisdom.Colour = Theme.Colour(HasEnoughWisdom(Information) ? "ink.text" : "danger.text");
@@ -75,7 +75,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         foreach (int id in Information.ParentNodeIds)
             if (Master.TacticNode.GetByNodeId(id) is { } parent && Master.Tactic.Get(parent.tacticId) is { } tactic)
                 lines.Add(Localize.I.Format(IsUnlocked(id) ? "TacticsConditionParentUnlocked" : "TacticsConditionParentUnlockedNotEnough",
-                    tactic.level < 1 ? tactic.title : $"{tactic.title} Lv.{tactic.level}"));
+                    tactic.level < 1 ? tactic.title : $"{tactic.title} ★{tactic.level}"));
             else Log.Error("The node before this one doesn't exist");
         textCondition.Value = string.Join('\n', lines);
     }

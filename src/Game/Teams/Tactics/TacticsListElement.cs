@@ -35,7 +35,7 @@ public sealed class TacticsListElement : Component
         if (argument == null) return;
         this.argument = argument;
         iconImage.Picture = argument.icon;
-        nameText.Value = argument.level > 0 ? $"{argument.name} <color=sky.700>{Localize.I.Get("LEVEL")}{argument.level}</color>" : argument.name;
+        nameText.Value = argument.level > 0 ? $"{argument.name} <color=sky.700>★{argument.level}</color>" : argument.name;
         (coloredBack.Colour, iconBack.Fill) = (argument.bgColor, argument.cellColor);
         SetLearned(argument.learned);
         SetSelected(false);

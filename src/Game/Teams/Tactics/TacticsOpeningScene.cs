@@ -85,7 +85,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
             Log.Error(node == null ? "No table knows this node of the orders" : "No table knows this order");
             return;
         }
-        string label = tactic.level != 0 && node!.type == ProperTactic ? $"{tactic.title} {Localize.I.Get("LEVEL")}{tactic.level}" : tactic.title;
+        string label = tactic.level != 0 && node!.type == ProperTactic ? $"{tactic.title} ★{tactic.level}" : tactic.title;
         string words = Localize.I.Format("TacticsUnlockResultDescription", label);
         if (Master.TacticNode.GetByTacticId(tactic.id).Count > 1) words += $" {Localize.I.Get("TacticsUnlockResultDescriptionLink")}";
         PassingNote.Show(words);

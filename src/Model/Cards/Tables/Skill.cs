@@ -28,7 +28,7 @@ public class Skill : MasterRecord
     public int rarity;
 
     /// For texts in which another level of it may stand beside.
-    public string TitleWithLevel => HasLevels ? $"{title} Lv.{level}" : title;
+    public string TitleWithLevel => HasLevels ? $"{title} {level}" : title;
 
     public bool HasLevels => Manager.Master.Skill.GetMaxLevelInTree(skillTreeId) > 1;
 

@@ -17,6 +17,7 @@ public sealed class OrderCharacterIcon : Component
     [Layout] readonly FavoriteIcon favoriteIcon = null!;
     [Layout] readonly CharacterThumbnailBasis? characterThumbnailBasis;
     [Layout] readonly ConditionMark? condition;
+    [Layout] readonly ElementMark elementMark = null!;
     [Layout] readonly CharacterRankingBonus characterRankingBonus = null!;
     [Layout] readonly CompetitionPointAdjustDisplay pointAdjustDisplay = null!;
     [Layout] readonly CompetitionTirednessDisplay tirednessDisplay = null!;
@@ -95,7 +96,7 @@ public sealed class OrderCharacterIcon : Component
     public void SetEnemy(MatchDetailCharacter enemyCharacter)
     {
         Draw(enemyCharacter.Character, enemyCharacter, enemyCharacter.EvaluationScore);
-        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, fit, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
+        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, elementMark, fit, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
         HideThumbnailMask();
         Object.Find("disabled")?.Get<Shape>()?.Fill = Fill.Parse("clear");       // nothing is wrong with her
         IsSelected = button.Enabled = false;

@@ -60,6 +60,7 @@ public sealed class Footer : Component
     {
         var captain = Player.Character.GetCharacterById(this.Draft.EditingCaptainId);
         var before = this.Draft.EditingOrder;
+        int strength = this.Draft.EditingStrength.Score.TotalScore;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
@@ -73,15 +74,17 @@ public sealed class Footer : Component
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();
-        if (NewsSince(before, captain?.CharacterProfileId, recommend) is { } news) PassingNote.Show(news);
+        if (NewsSince(before, strength, captain?.CharacterProfileId, recommend) is { } news) PassingNote.Show(news);
     }
 
     static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
     /// What the field doesn't show by itself.
-    string? NewsSince(List<TeamCharacter> before, int? captain, OrderRecommendEnum recommend)
+    string? NewsSince(List<TeamCharacter> before, int strength, int? captain, OrderRecommendEnum recommend)
     {
         var now = this.Draft.EditingOrder;
+        int lost = strength - this.Draft.EditingStrength.Score.TotalScore;
+        if (recommend == OrderRecommendEnum.Balance && lost > 0 && BenchOf(now) > BenchOf(before)) return Localize.I.Format("LineUpBenchFilled", lost);
         if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain)
             return Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? "");
         if (before.ValueEquals(now))
@@ -89,6 +92,7 @@ public sealed class Footer : Component
         if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(now));
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 
+        static int BenchOf(List<TeamCharacter> cells) => cells.Count(cell => cell is { id: not 0, IsBenchMember: true });
         bool IsWhereSheWas(TeamCharacter cell) => now.Exists(other =>
             (other.id, other.position, other.pitcherTurn) == (cell.id, cell.position, cell.pitcherTurn));
     }

@@ -1,3 +1,6 @@
+using Quorvin.Scene.OrderFormation.Logic;
+using Element = Quorvin.Model.Enum.Element;
+
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// The field with the nine who start.
@@ -6,9 +9,10 @@ public sealed class FormationView : PlacesView
     protected override ViewType Type => ViewType.Formation;
 
     /// They say what the marks mean, of those that somebody has.
-    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!, spareNote = null!;
+    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!, spareNote = null!, elementNote = null!;
     [Layout] readonly SuitabilityMark fitMark = null!;
-    [Layout] readonly Text fitText = null!, spareText = null!;
+    [Layout] readonly Text fitText = null!, spareText = null!, elementText = null!;
+    [Layout] readonly ElementMark elementMark = null!;
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
 
@@ -30,6 +34,17 @@ public sealed class FormationView : PlacesView
         if (spare != null)
             spareText.Value = Localize.I.Format("LineUpOnlyAt", spare.ProfileMaster?.firstName, Position.GetPositionName(spare.GetThumbnailPositionIndex()).ToLowerInvariant());
         tiredNote.Active = this.Draft.CompetitionId != null && members.Exists(cell => cell.Character is { TirednessStage: > 0 });
+        TellElement(members.GetStartingMembers());
+    }
+
+    /// How many starters share one, which makes the whole team stronger.
+    void TellElement(List<TeamCharacter> starters)
+    {
+        var most = starters.Select(cell => cell.Character?.CharacterMaster?.Element).OfType<Element>().GroupBy(element => element).MaxBy(same => same.Count());
+        elementNote.Active = most != null && FromSecondDay.HasCome;
+        if (most == null) return;
+        elementMark.Element = most.Key;
+        elementText.Value = Localize.I.Format("LineUpElement", most.Key.GetAttributeDescription(), most.Count(), MyOrder.StartingMemberOrderMax);
     }
 
     /// Stronger than somebody who starts, and yet no gain in any place.
