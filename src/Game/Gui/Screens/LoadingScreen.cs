@@ -97,20 +97,6 @@ public sealed partial class LoadingScreen : Component
     void Hide()
     {
         moving?.Stop();
-        if (HasFreshTip) moving = Run(LetRead());
-        else Leave();
-    }
-
-    bool HasFreshTip => World.Drawn && currentScreenType == ScreenType.OpaqueWithTips && World.RealTime >= tipSince && World.RealTime < tipSince + TipStays;
-
-    IEnumerator LetRead()
-    {
-        while (HasFreshTip) yield return null;
-        Leave();
-    }
-
-    void Leave()
-    {
         bool slowly = IsTransitionEffect(currentScreenType);
         SetScreenType(ScreenType.None);
         if (slowly) moving = Run(Uncover());
@@ -128,6 +114,8 @@ public sealed partial class LoadingScreen : Component
         currentSequence = Sequence.Hidden;
         raycaster.TakesInput = false;
     }
+
+    bool HasFreshTip => World.Drawn && currentScreenType == ScreenType.OpaqueWithTips && World.RealTime >= tipSince && World.RealTime < tipSince + TipStays;
 
     void SetScreenType(ScreenType type)
     {
