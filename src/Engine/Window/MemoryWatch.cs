@@ -18,6 +18,7 @@ sealed class MemoryWatch
         long memory = Environment.WorkingSet;
         if (called) left = memory;
         else left = Math.Min(left, memory);
+        if (memory > FarTooMuch) SparePages.Tidy();
         bool grown = memory > Math.Max(Much, left + (memory > TooMuch ? Growth / 2 : Growth));
         bool looksAgain = now >= again;
         called = grown || looksAgain || Picture.Released > Growth;
