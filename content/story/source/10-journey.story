@@ -86,7 +86,7 @@ end
 
 = OA_108 | camp-inn | 足湯の忘れもの | Forgotten at the Foot Bath
 05n ……ん。あったかい。 | ...Mm. Warm.
-39n あんさん、寝ると落ちますよ。……みなさんも、静かに。 | You'll fall in if you sleep, An. ...And hush, everybody.
+39n あんさん、寝ると落ちますよ。……みなさんも、静かに。 | You'll fall in if you sleep, Ann. ...And hush, everybody.
 05u ……ん。底に、なにか、ある。 | ...Mm. Something. Down there.
 ? どうする？ | What will you do? // 1081: 足でさがす | Feel for it // 1082: 湯につかっていく | Stay for a real bath // 1083: 番台に聞く | Ask at the desk
 1>

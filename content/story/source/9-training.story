@@ -377,7 +377,7 @@ N 「荷物は一人一つ」。はるかの字で、そう決まっている。
 + 25 L summer.sit l
 25l 一つだよ。おにぎりの袋。 | Just one. It's rice balls.
 + 05 R summer.sit z
-N あんの荷物は、まくらが一つ。中に、バットが入っている。 | An has brought one pillow. There's a bat in it.
+N あんの荷物は、まくらが一つ。中に、バットが入っている。 | Ann has brought one pillow. There's a bat in it.
 25n …固くないかい? | ...Isn't that hard?
 05n …ん。…夢で、打てる。 | ...Mm. ...I can hit in my dreams.
 + 44 C summer.cheer l
@@ -397,7 +397,7 @@ wait 1.2
 o06n …負けた。そっちの一塁手、寝てた。 | ...We lost. Your first baseman was asleep.
 05n …ん。…捕ったよ。 | ...Mm. ...I caught it.
 o06u …寝たまま、先にいた。 | ...Asleep, and still there first.
-N ゆきのは、あんのとなりに座って、目を閉じてみた。 | Yukino sits down beside An and tries closing her eyes.
+N ゆきのは、あんのとなりに座って、目を閉じてみた。 | Yukino sits down beside Ann and tries closing her eyes.
 o06l …波の音。…これは、いい。 | ...Waves. ...I like this.
 
 @ training/t3_lost1 | 300341 | training | もう拍手した | We Clapped Already
@@ -420,8 +420,8 @@ N 八時五十九分。宿のおばさんが、ふすまの前に立っている
 + 44 R summer.sit l
 44l うたはね、一番から九番まで歌うと、ちょうど一曲! | If I sing it from one to nine, it makes a whole song!
 X 宿のおばさん/Landlady: 消灯。 | Lights out.
-N まっくらになった。あんだけは、七時から寝ている。 | It goes dark. Only An has been asleep since seven.
-X あん/An: …ん。…四時に、起こすね。 | ...Mm. ...I'll wake you at four.
+N まっくらになった。あんだけは、七時から寝ている。 | It goes dark. Only Ann has been asleep since seven.
+X あん/Ann: …ん。…四時に、起こすね。 | ...Mm. ...I'll wake you at four.
 hop 04
 04u …いま、こわいこと言った? | ...Did she just say something scary?
 
@@ -432,7 +432,7 @@ N 朝の四時。グラウンドに、ひとりだけ、とても元気な人が
 + 05 L practice.glove l
 05l おはよう、監督! いい朝だね! 鳥が三種類いたよ! さあノックだ! | Good morning, Skipper! I've heard three kinds of birds! Come on, grounders!
 + 04 R practice.rest s
-04s …あん先輩が、文章をしゃべってる… | ...An is talking in whole sentences...
+04s …あん先輩が、文章をしゃべってる… | ...Ann is talking in whole sentences...
 shot 05 catch-dive l practice
 se 329
 wait 1.2
@@ -514,7 +514,7 @@ o05l 負けました! はい、握手。…大きい手だねえ。 | You win! H
 o05l おむすび、あるよ。塩だけのが、二つ。 | I've got rice balls. Two, with just salt.
 25l 塩だけのが、いちばんだ。 | Just salt is best.
 thing snack-onigiri
-N 二つのおむすびを、三つに分けた。あんが、起きたからだ。 | They divide the two by three, since An has woken up.
+N 二つのおむすびを、三つに分けた。あんが、起きたからだ。 | They divide the two by three, since Ann has woken up.
 
 @ training/t3_lost3 | 300343 | training | 歌のつづき | The Rest of the Song
 bg match-ground-2 evening
@@ -550,7 +550,7 @@ N 宿の屋根の上に、最後の一発がひらいて、消えた。 | Above 
 + 05 R festival.sit n
 05n …ん。…だれの。 | ...Mm. ...Whose?
 04l ちさの。いちばん小さい子のって、決まってるの。 | Mine. The smallest one gets the biggest one. That's the rule.
-N あんが、少し考えてから、線香花火を一本さし出した。 | An thinks about that. Then she holds out a sparkler.
+N あんが、少し考えてから、線香花火を一本さし出した。 | Ann thinks about that. Then she holds out a sparkler.
 05l …じゃあ、これは、わたし。 | ...Then this one's me.
 see sparkler
 N 小さな火は、いちばん長く残った。 | The little fire lasts the longest of all.
@@ -601,9 +601,9 @@ N 最後の朝。布団を三十枚、たたむ。 | The last morning. There are
 + 25 L summer.rest l
 25l よいしょ。はい、十枚。 | Up we go. That's ten.
 + 44 R summer.rest u
-44u なみ先輩、それ、上に、あんちゃんが乗ってる! | Nami, An is on TOP of that!
+44u なみ先輩、それ、上に、あんちゃんが乗ってる! | Nami, Ann is on TOP of that!
 25u おや。軽いから、気づかなかった。 | Oh my. She's so light, I didn't notice.
-X あん/An: …ん。…もう一泊。 | ...Mm. ...One more night.
+X あん/Ann: …ん。…もう一泊。 | ...Mm. ...One more night.
 thing trophy-fan
 N 宿のおばさんが、うちわを振って見送ってくれた。うちわの中のおばさんも、笑っていた。 | The landlady sees us off, waving her fan. The landlady on the fan is smiling, too.
 reward
@@ -1252,11 +1252,11 @@ N 打球は、沖のブイを越えた。かもめが、道をゆずった。 | 
 bg match-ground-2
 bgm 205
 + 05 L practice.glove z
-N ボールが飛んだ。あんの目は、閉じている。ミットは、開いた。 | The ball flies. An's eyes are shut. Her mitt opens.
+N ボールが飛んだ。あんの目は、閉じている。ミットは、開いた。 | The ball flies. Ann's eyes are shut. Her mitt opens.
 05n …ん。とれた。 | ...Mm. Got it.
 05z …おやすみ。 | ...Good night.
 
-@ training/p05_2 | 310052 | training | 朝四時のあん | An at Four
+@ training/p05_2 | 310052 | training | 朝四時のあん | Ann at Four
 bg camp-inn night
 bgm 202
 + 05 L apron.wave l

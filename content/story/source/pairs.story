@@ -106,7 +106,7 @@ bg stadium
 bgm 43
 + 47 L match.sit n
 + 05 R match.sit z
-47n あん先輩。二時十分。ここ、もうすぐ日かげ。 | An. It's ten past two. This spot is about to lose the sun.
+47n あん先輩。二時十分。ここ、もうすぐ日かげ。 | Ann. It's ten past two. This spot is about to lose the sun.
 05z …ん。 | ...Mm.
 47n 次は、三塁側の、上から四段め。地図に、まる、つけた。 | Next is the third-base side, fourth row from the top. I've circled it on the map.
 05n …座布団は。 | ...The cushion?

@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.EasterEgg;
-using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene;

@@ -1,5 +1,3 @@
-using Quorvin.Tutorial;
-
 namespace Quorvin;
 
 static class ScoutingPlace

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Success.Data;
+using Quorvin.Success.SkillSelection;
 using R3;
 
 namespace Quorvin.Success;
@@ -23,6 +24,9 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
     /// Of the run that was begun last, and of the one that has ended last. Neither outlives the program.
     public int LastStartStoryId { get; private set; }
     public int LastClearStoryId { get; set; }
+
+    /// What the player wants the next run to teach. Without a wish the story's best skill is the aim.
+    public SkillAim? Aim { get; set; }
 
     public ReactiveProperty<UserSuccessStory?> SelectedStory { get; } = new(null);
 
@@ -81,6 +85,8 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         StorySession.DeleteBackup();
         (waits, postponed, LastStartStoryId, helper) = (false, false, story.storyId, null);
         var session = StorySession.Create(story, supporter);
+        if (Aim != null) session.Aims.Add(Aim);
+        Aim = null;
         // Before the request: it takes the stamina, and its answer may be lost.
         session.Flush();
         yield return Start(session);

@@ -88,6 +88,7 @@ public sealed partial class SuccessOrderCompositionScene
     void Aim(ulong girl, Model.Master.Skill? skill, Model.Master.SuccessPointExchange? exchange)
     {
         target = girl;
+        SuccessManager.I.Aim = skill != null && girl != 0 ? new(girl, skill.id) : null;
         targetSkillArea.Active = skill != null;
         supporterItem.SetTarget(false);
         if (skill != null) targetSkill.SetSkill(skill);

@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Characters;
 using Quorvin.Success;
 using Quorvin.Success.Data;
-using Quorvin.Tutorial;
 using R3;
 using DraggingType = Quorvin.Success.SuccessOrderMemberItem.DraggingType;
 

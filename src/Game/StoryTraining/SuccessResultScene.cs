@@ -21,11 +21,11 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly Button nextButton = null!, logSaveButton = null!;
     [Layout] readonly Text titleText = null!, difficultyText = null!, convertText = null!, ticketText = null!, badgedBonusText = null!, logCount = null!,
-        nextRankText = null!, learnedCount = null!;
+        nextRankText = null!, learnedCount = null!, strengthBefore = null!, strengthAfter = null!, strengthGain = null!;
     [Layout] readonly SuccessResultScoreBoard scoreBoard = null!;
     [Layout] readonly Image rankStamp = null!;
     [Layout] readonly SceneObject nextRank = null!, leftOver = null!, rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
-    [Layout] readonly SceneObject learned = null!, learnedLines = null!, learnedLine = null!, lineUpButton = null!;
+    [Layout] readonly SceneObject learned = null!, growth = null!, learnedLines = null!, learnedLine = null!, lineUpButton = null!;
     [Layout] readonly LiveFigure first = null!, second = null!;
     [Layout] readonly ScrollView treasures = null!;
     [Layout] readonly GiftableObjectIcon convertIcon = null!;
@@ -72,11 +72,19 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         Run(Present(holdsBudget && percentage > UsualBudget));
     }
 
-    /// Whoever has learned something stands before all others.
+    /// What stays of the run: a stronger team, and whoever has learned something stands before all others.
     void ShowLearned()
     {
-        learned.Active = lineUpButton.Active = session.Learned.Count > 0;
-        learnedCount.Value = Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count);
+        var (before, after) = session.Strength;
+        growth.Active = after > before;
+        (strengthBefore.Value, strengthAfter.Value, strengthGain.Value) = ($"{before:N0}", $"{after:N0}", $"+{after - before:N0}");
+        learned.Active = growth.Active || session.Learned.Count > 0;
+        lineUpButton.Active = session.Learned.Count > 0;
+        learnedCount.Value = string.Join("  ", new[]
+        {
+            growth.Active ? Localize.I.Get("StoryTrainingAllGrew") : "",
+            session.Learned.Count > 0 ? Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count) : "",
+        }.Where(words => words != ""));
         foreach (var skill in session.Learned.Take(MostLearned)) learnedLine.Copy<LearnedSkillLine>(learnedLines).Show(skill);
         foreach (var (girl, figure) in session.Learned.Select(skill => PersonIds.Of(skill.Girl.CharacterProfileId)).Distinct().Zip([first, second]))
             figure.Shot = figure.Shot with { Person = girl, Expression = "laugh" };

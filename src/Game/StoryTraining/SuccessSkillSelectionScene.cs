@@ -11,12 +11,6 @@ namespace Quorvin.Scene;
 [SceneManifest("SuccessSkillSelection", IgnoreHistory = true)]
 public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelectionScene, StorySession>
 {
-    static readonly List<TutorialTipsType> Tips =
-    [
-        TutorialTipsType.SuccessExchangeOverall, TutorialTipsType.SuccessExchangeSelection, TutorialTipsType.SuccessExchangeAcception,
-        TutorialTipsType.SuccessExchangeContinue, TutorialTipsType.SuccessExchangeConfirmation, TutorialTipsType.SuccessExchangeReviewing,
-    ];
-
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly Text hint = null!;
@@ -79,8 +73,8 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         visitor.Setup(context.Visitor, Localize.I.Get("SuccessOrderExTypeVisitor"));
         goods.Active = context.UserExchangeableItems.Count > 0;
         Renew();
-        TutorialData.SetTipsDisplayed(Tips, !session.Tutorial);
-        if (session.Tutorial) Run(Teach());
+        TutorialData.SetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing, !session.Tutorial);
+        if (CardGameFinished && ChoosesBest) Run(OfferBest());
     }
 
     /// Once the cards are played there is no way back.
@@ -88,6 +82,22 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     {
         if (skillPanel.Object.Active) skillPanel.Accept();
         else if (session != null && !CardGameFinished) SuccessSectionClearScene.ChangeScene(session);
+    }
+
+    // One press learns all that the points buy. Whoever would rather choose has all of them again.
+    IEnumerator OfferBest()
+    {
+        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        ChooseBest();
+        bool learns = false;
+        yield return SkillSelectionConfirmDialog.Ask(new(context, session!.Story.conversionRateMaster, Offered: true), yes => learns = yes);
+        if (learns)
+        {
+            yield return SkillConfirmTaskSet.Finish(session, context);
+            yield break;
+        }
+        context.ResetSkill();
+        Renew();
     }
 
     void Open(int? learner)
@@ -129,48 +139,10 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         Renew();
     }
 
-    void ResetAll() => OkCancelDialog.Ask(new()
+    void ResetAll()
     {
-        title = Localize.I.Get("SuccessAllSkillSelectionResetDialogTitle"),
-        description = Localize.I.Get("SuccessAllSkillSelectionResetDialogDescription"),
-        okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("SuccessAllSkillSelectionResetDialogOk")),
-    }, yes =>
-    {
-        if (!yes) return;
         context.ResetSkill();
         context.ResetExchangeItem();
         Renew();
-    });
-
-    // The first run leads through the first choice.
-    IEnumerator Teach()
-    {
-        yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        int first = Math.Max(0, context.Learners.Index().Where(learner => learner.Item.Exchanges.Any(exchange => exchange.IsOpen))
-            .Select(learner => learner.Index).FirstOrDefault(-1));
-        yield return GuidedTap.Explain(
-            CommentaryData.Parts(currentResourcePart.Object), CommentaryData.Words("successExchangeOverallGuide1"),
-            CommentaryData.Parts([.. tiles.Select(tile => tile.Balloon).Where(balloon => balloon.ActiveInTree)]),
-            CommentaryData.Words("successExchangeOverallGuide2"));
-        yield return PointAt(tiles[first].Object, "successExchangeOverallGuide3");
-        Open(first);
-        yield return null;
-        if (skillPanel.FirstOffer is { } offer)
-        {
-            yield return PointAt(offer, "successExchangeSelectionGuide1", skillPanel.Explanation);
-            skillPanel.SelectSomething();
-        }
-        yield return PointAt(skillPanel.AcceptButton, "successExchangeAcceptionGuide1", skillPanel.Explanation);
-        skillPanel.Close();
-        if (ChoosesBest)
-        {
-            yield return PointAt(submitButton.Object, "successExchangeContinueGuide1");
-            ChooseBest();
-        }
-        yield return PointAt(submitButton.Object, "successExchangeConfirmationGuide1");
-        Confirm();
     }
-
-    static IEnumerator PointAt(SceneObject target, string words, SceneObject? inSight = null) =>
-        GuidedTap.On(target, words, GuideFingerData.Direction.Down, Sound.Press, inSight: inSight);
 }

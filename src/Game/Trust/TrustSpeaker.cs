@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 

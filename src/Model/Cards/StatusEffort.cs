@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a card has gained in drills.
+/// What a card has gained in drills and training runs.
 public class StatusEffort
 {
     public int meet;

@@ -498,6 +498,13 @@ public class Success
     public int masterModeRequirePointGrate;
     public int resetPoint;
     public Skip skip = new();
+    public Growth growth = new();
+
+    public class Growth
+    {
+        public int pointsPerStatus;
+        public int[] limits = []; // by difficulty
+    }
 
     public class Skip
     {

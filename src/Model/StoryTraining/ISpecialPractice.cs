@@ -26,6 +26,8 @@ public interface ISpecialPractice
     int RequirePowerPoint => Model.PointPower(Level);
     int RequireTechniquePoint => Model.PointTechnique(Level);
     int RequireSpeedPoint => Model.PointSpeed(Level);
+    SuccessCardScore Missing => new(Math.Max(0, RequirePowerPoint - PowerClearCount), Math.Max(0, RequireSpeedPoint - SpeedClearCount),
+        Math.Max(0, RequireTechniquePoint - TechniqueClearCount));
     int WinEpisodeId => Model.WinEpisodeId(Level);
     int ImageId => Model.ImageId(Level);
     bool AllClear => Level > Model.MaxLevel;

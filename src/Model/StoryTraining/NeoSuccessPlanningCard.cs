@@ -1,4 +1,3 @@
-using Quorvin.Lua;
 using Quorvin.Model.Master;
 using Quorvin.Scripting;
 using Quorvin.SuccessCardGame;

@@ -7,6 +7,8 @@ public record struct SuccessBondsEvidence(int Power, int Speed, int Technique)
 {
     public static SuccessBondsEvidence Of(LuaObject points) => new(points.Int("power"), points.Int("speed"), points.Int("technique"));
 
+    public readonly int Count() => Power + Speed + Technique;
+
     /// How much of it the gems of a colour stand for.
     public readonly int Of(string colour) => colour switch { "red" => Power, "blue" => Speed, _ => Technique };
 

@@ -19,6 +19,10 @@ public record struct SuccessCardScore(int Power, int Speed, int Technique)
     /// Whether a player with these points can pay the others.
     public readonly bool IsEnoughOf(SuccessCardScore other) => Power >= other.Power && Speed >= other.Speed && Technique >= other.Technique;
 
+    /// As much of them as is still wanted.
+    public readonly SuccessCardScore Within(SuccessCardScore wanted) =>
+        new(Math.Min(Power, wanted.Power), Math.Min(Speed, wanted.Speed), Math.Min(Technique, wanted.Technique));
+
     public static SuccessCardScore operator +(SuccessCardScore a, SuccessCardScore b) => new(a.Power + b.Power, a.Speed + b.Speed, a.Technique + b.Technique);
     public static SuccessCardScore operator -(SuccessCardScore a, SuccessCardScore b) => new(a.Power - b.Power, a.Speed - b.Speed, a.Technique - b.Technique);
 

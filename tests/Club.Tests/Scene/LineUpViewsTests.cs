@@ -307,7 +307,7 @@ public sealed class LineUpViewsTests : GameFixture
         Drop("batter1Icon", "batter2Icon");
         Assert.Equal("6:1:5 5:2:6 12:5:3", Look(company));
         var rows = game.Host.Find("battingOrderView").AllInChildren<BulletinBoardElement>();
-        Assert.Equal("An", rows[1].Object.Find("nameText")!.Get<Text>()!.Value);
+        Assert.Equal("Ann", rows[1].Object.Find("nameText")!.Get<Text>()!.Value);
         var open = company.Draft.EditingOrder.Find(cell => cell.battingOrder == 4)!;
         var mark = rows[3].Object.Find("positionMark")!;
         Assert.Equal((null, true, open.Position), (open.Character, mark.Active, mark.Get<PositionMark>()!.Position));

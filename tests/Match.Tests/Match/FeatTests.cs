@@ -236,7 +236,7 @@ public sealed class FeatTests
     [InlineData(new[] { 0, 0, 0, 0 }, false, "Scoreless")]
     [InlineData(new[] { 2, 0, 0, 2 }, false, "CaughtUp", 2)]
     [InlineData(new[] { 0, 1, 1, 0 }, false, "Caught", 2)]
-    [InlineData(new[] { 0, 1, 1, 0 }, true, "OneHit")]
+    [InlineData(new[] { 0, 1, 1, 0 }, true, "WalkOff")]
     public void Of_both_teams_after_a_draw(int[] runs, bool leavesRunnerOnSecond, string words, int? figure = null)
     {
         AddHalves(runs, leavesRunnerOnSecond: leavesRunnerOnSecond);

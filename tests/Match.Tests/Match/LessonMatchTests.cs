@@ -69,7 +69,7 @@ public sealed class LessonMatchTests
     [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [23101 23301]")]  // she has two hits already
     [InlineData("matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("matchPartAInning9_4", "9 field 0 100 3:3 ")]
-    [InlineData("matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // An, who gets on base
+    [InlineData("matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // Ann, who gets on base
     [InlineData("matchPartAInning9_5", "9 bat 0 100 3:3 ")]                // Mio
     [InlineData("matchPartAInning9_3", "9 bat 1 100 3:3 ")]
     [InlineData("matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it

@@ -74,16 +74,16 @@ public sealed class LossTests : IDisposable
         Assert.Equal(Remedy.Training, (near with { MuchGain = 500 }).Remedy);
     }
 
-    /// Where the match was within reach she speaks of the card that had promised most and was never called, in any of its levels.
+    /// Where the match was within reach she speaks of the card that had promised most in the half that turned it and was never called, in any of its levels.
     [Fact]
-    public void Only_a_card_that_promised_much_is_advice()
+    public void Only_a_card_that_promised_much_there_is_advice()
     {
         _ = new TestHost();
-        var near = Usual with { Behind = 1, Called = [BetterContact], Promises = Promising((Contact, 12), (Power, 5), (Power, 9), (Steal, 7)) };
-        Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title, 8, Tying(9).Words), near.Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { Promises = Promising((Steal, 3)) }).Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { WentWell = [(8, true)] }).Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { Behind = 4 }).Way);
+        var near = Usual with { Behind = 1, Turn = Ours with { Inning = 8 }, Called = [BetterContact], Promises = Promising((Contact, 12), (Power, 5), (Power, 9), (Steal, 7)) };
+        Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title), near.Way);
+        Assert.Equal(Localize.I.Get("MatchResultNextChance"), (near with { Promises = Promising((Steal, 3)) }).Way);
+        Assert.Equal(Localize.I.Get("MatchResultNextTrainHitters"), (near with { Turn = Ours }).Way);
+        Assert.Equal(Localize.I.Get("MatchResultNextTrainHitters"), (near with { Behind = 4 }).Way);
     }
 
     [Fact]

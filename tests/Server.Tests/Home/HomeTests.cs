@@ -147,7 +147,8 @@ public sealed class HomeTests : IDisposable
     [InlineData(2, false, 3)]
     public void Few_marks_call_at_a_time_and_each_makes_room_for_the_next(int day, bool isNewcomer, int inSight)
     {
-        var marks = new[] { "gameButton", "campaignMissionButton", "presentButton", "drillButton", "announcementButton" }.Select(name => game.Host.Find(name).Find("badge")!).ToList();
+        var marks = new[] { ("gameButton", "badge"), ("campaignMissionButton", "badge"), ("presentButton", "badge"), ("shopTags", "free"), ("announcementButton", "badge") }
+            .Select(mark => game.Host.Find(mark.Item1).Find(mark.Item2)!).ToList();
         (You.loginDaysCount, Player.Mypage.Data!.mypage!.icon.displayFreeGachaIcon, Player.Mypage.Data.mypage.isNewcomer) = (day, false, isNewcomer);
         game.Host.Find("teamEvaluationButton").Find("balloon")!.Active = false;
         game.Step(2);

@@ -110,9 +110,8 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
         Assert.Equal(asMaster, practices == 0);
         Assert.InRange(longest, 1, asMaster ? LongestShortTurn : LongestTurn);
-        Tap("submitButton");    // nothing is chosen yet: it chooses the best skills
-        Tap("submitButton");
-        Tap("okButton");
+        game.Until(() => game.Shows<SkillSelectionConfirmDialog>());
+        Tap("okButton");    // the best skills are chosen already
         game.Until(() => game.Shows<SuccessResultScene>());
         Assert.NotEmpty(Object("learnedLines").Children);
     }

@@ -86,15 +86,17 @@ public sealed class TrainingEndTests : SchoolFixture
     }
 
     [Fact]
-    public void A_run_is_settled_once_and_its_skill_is_learned()
+    public void A_run_is_settled_once_and_its_skill_is_learned_while_all_nine_grow()
     {
         var (earned, commands) = Play();
         var (girl, skills, learned) = Wish(earned);
+        Assert.All(Nine(), member => Assert.True(member.statusEffort?.Zero ?? true));
         object body = new { commandHistory = commands, userCharacterSkills = new[] { new { userCharacterId = girl, skillIds = skills } } };
         var end = player.Send("POST", $"{Story}/finish", body, version: "7");
         Assert.Equal((Reason.None, earned.cardScore.Power), (end.Code, (int)end.Body["successPoints"]!["pointPower"]!));
         Assert.InRange((int)end.Body["convertedRewardQuantity"]!, 1, 60);
         Assert.Contains(Girl(girl)["skills"]!.AsArray(), skill => (int)skill!["skillId"]! == learned && (bool)skill["active"]!);
+        Assert.All(Nine(), member => Assert.False(member.statusEffort!.Zero));
         Assert.Equal(end.Text, player.Send("POST", $"{Story}/finish", body, version: "7").Text);
         Assert.Equal((1, 1), ((int)StateOf(CardTable.Exams)["finishCount"]!, (int)StateOf(CardTable.Exams)["playCount"]!));
         Assert.Equal(Reason.RunLost, player.Send("POST", $"{Story}/finish", body).Code);

@@ -89,6 +89,12 @@ public sealed class TrainingRoadTests : IDisposable
         static ulong Second() => Screen.AllInChildren<RunParty>(inactive: false)[0].Order.GetOrderCharacter(2).id;
     }
 
+    void ChooseMyself()
+    {
+        game.Until(() => game.Shows<SkillSelectionConfirmDialog>());
+        Tap("cancelButton");
+    }
+
     /// The rest of the points goes into skills first, if there is enough for one.
     void Learn()
     {
@@ -108,7 +114,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("logButton");
         Tap("item");
         Tap("goButton");
-        game.Until(() => game.Shows<SuccessSkillSelectionScene>());
+        ChooseMyself();
 
         // What is cancelled leaves no trace.
         string purse = Purse();
@@ -317,7 +323,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("logButton");
         Tap("item");
         Tap("goButton");
-        game.Until(() => game.Shows<SuccessSkillSelectionScene>());
+        ChooseMyself();
         Tap("visitor");
         Hold(Screen.Find("figureButton")!);
         game.Until(() => game.Shows<CharacterDetailDialog>());

@@ -38,7 +38,7 @@ public sealed class ResultTests
             game.Host.Seconds(0.3f);
         }
         Assert.Equal(name == "main-rank-up" ? [typeof(MatchEventActDialog)] : [], rewards);
-        Assert.Equal(result is { IsVictory: false }, CanTap(game.Host, "teamImproveButton"));
+        Assert.Equal(result is { IsVictory: false } && name != "main-drawn", CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
             CanTap(game.Host, "rematchButton"));
         string wanted = name switch { "main-lost" => "teamImproveButton", "main-lost-strong" or "main-drawn" or "main-condition" or "main-condition-missed" => "rematchButton", _ => "nextButton" };

@@ -1,11 +1,8 @@
-using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.NeoLogic.LuaData;
-using Quorvin.Scene;
-using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Workbench.Baseball;

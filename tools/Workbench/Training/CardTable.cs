@@ -14,7 +14,7 @@ namespace Quorvin.Workbench.Training;
 /// The table of a training run that has come to a certain state.
 static class CardTable
 {
-    const int Story = 21, Seed = 3, LongestRun = 200;
+    const int Story = 21, Seed = 3, LongestRun = 200, StrongTeam = 23760, UsualGrowth = 235;
 
     /// <param name="state">How many hands have been played, or what has to lie there. A second word is the story.</param>
     public static IEnumerator Enter(string state, bool playsItself)
@@ -76,6 +76,7 @@ static class CardTable
                 else
                 {
                     session.Learned = [.. Player.Team.GetCharactersInOrder().Take(3).Select(girl => new LearnedSkill(girl, girl.GetLearnableSkills()[0]))];
+                    session.Strength = (StrongTeam, StrongTeam + UsualGrowth);
                     SuccessResultScene.ChangeScene(session);
                 }
             },

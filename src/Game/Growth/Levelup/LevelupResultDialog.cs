@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 

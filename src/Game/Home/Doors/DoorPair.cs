@@ -9,21 +9,24 @@ public sealed class DoorPair : Component
 
     [Layout] readonly Button upper = null!, lower = null!;
 
+    /// The footer has a door to the same place, which tells when it opens.
+    [Layout] readonly bool needsNoSign;
+
     /// How much what is painted on the lower door grows with it.
     [Layout] readonly float growth = 1;
 
-    protected override void OnCreated() => Watch(() => Places.WhyClosed(upper.Get<Door>()!.Place) is { } closed ? (true, closed.IsFar) : (false, false), Arrange);
+    protected override void OnCreated() => Watch(() => Places.WhyClosed(upper.Get<Door>()!.Place) is { } closed ? (true, closed.IsFar || needsNoSign) : (false, false), Arrange);
 
-    void Arrange((bool IsClosed, bool IsFar) upperDoor)
+    void Arrange((bool IsClosed, bool IsHidden) upperDoor)
     {
-        var (isClosed, isFar) = upperDoor;
-        upper.Object.Active = !isFar;
+        var (isClosed, isHidden) = upperDoor;
+        upper.Object.Active = !isHidden;
         var (first, second) = isClosed ? (lower, upper) : (upper, lower);
         float whole = Object.Rect.Height, low = isClosed ? SignHeight : (whole - Gap) / 2, rest = whole - Gap - low;
-        Place(first.Object.Rect, isFar ? whole : rest, new(0.5f, 1));
+        Place(first.Object.Rect, isHidden ? whole : rest, new(0.5f, 1));
         Place(second.Object.Rect, low, new(0.5f, 0));
         var painted = lower.Object.Find("content")!.Rect;
-        (painted.Pivot, painted.Scale) = (new(0.5f, 1), new(isFar ? growth * whole / rest : isClosed ? growth : 1));
+        (painted.Pivot, painted.Scale) = (new(0.5f, 1), new(isHidden ? growth * whole / rest : isClosed ? growth : 1));
         upper.Object.Find("soon")!.Rect.Scale = isClosed ? Vector2.Zero : Vector2.One;      // the sign says it already
     }
 

@@ -16,9 +16,9 @@ public sealed class NextRival : Component
         Object.Active = goal != null;
         if (goal == null) return;
         int between = goal.games - goal.won - 1;
-        // Her school has a name once she is next. Before that nobody knows it.
+        // Nobody has heard of her before they meet, so her school stands for her.
         string key = between switch { > 0 when goal.chapter == 0 => "HomePromotionAhead", > 0 => "HomeRivalAhead", 0 => "HomeRivalNext", _ => "HomeRivalBeaten" };
-        words.Value = Localize.I.Format(key, goal.SchoolName, between, Master.CharacterProfile.Get(goal.captain)?.firstName);
+        words.Value = Localize.I.Format(key, goal.SchoolName, between);
         foreach (var (i, step) in steps.Index())
         {
             step.Object.Active = between > 0 && i < goal.games - 1;      // once she is next they say nothing more

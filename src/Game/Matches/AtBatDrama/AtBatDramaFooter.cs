@@ -3,7 +3,6 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 

@@ -1,7 +1,6 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
-using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 

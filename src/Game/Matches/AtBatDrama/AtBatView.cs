@@ -2,7 +2,6 @@ namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
 using Quorvin.GUI;
-using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;

@@ -19,13 +19,14 @@ public sealed class OrderPromises
     public bool HasAny(int group) => all.Exists(promise => promise.Group == group);
 
     /// She was asked in that half, and let them play.
-    public bool HasAnyIn(int inning, bool isOwn) => all.Exists(promise => promise.Inning == inning && promise.Chance.Aim.IsKeptAway != isOwn);
+    public bool HasAnyIn(int inning, bool isOwn) => all.Exists(promise => IsIn(promise, inning, isOwn));
 
-    /// Of those that were never called.
-    /// <param name="wentWell">Halves in which nothing more was wanted, by their inning and whether the player's team was at bat.</param>
-    public OrderPromise? BestBut(IEnumerable<int> called, IReadOnlyCollection<(int Inning, bool IsOwn)> wentWell)
+    /// Of those in that half that she could pay, and has never called.
+    public OrderPromise? BestIn(int inning, bool isOwn, IEnumerable<int> called)
     {
         var groups = called.Select(order => Master.Tactic.Get(order)?.groupId).ToHashSet();
-        return all.Where(promise => !groups.Contains(promise.Group) && !wentWell.Contains((promise.Inning, !promise.Chance.Aim.IsKeptAway))).MaxBy(promise => promise.Chance.Gain);
+        return all.Where(promise => !groups.Contains(promise.Group) && IsIn(promise, inning, isOwn)).MaxBy(promise => promise.Chance.Gain);
     }
+
+    static bool IsIn(OrderPromise promise, int inning, bool isOwn) => promise.Inning == inning && promise.Chance.Aim.IsKeptAway != isOwn;
 }

@@ -35,9 +35,11 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. Runs that turned the match for good count twice.
+    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. Runs that turned the match for good count twice,
+    /// and of two who did as much the one with more hits is better.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)) + record.WorthOnMound)];
+        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)) + record.WorthOnMound)
+        .ThenByDescending(record => record.Hits)];
 
     /// She alone has pitched, and nobody has hit or scored.
     public bool IsNoHitter(Record record) => record is { RulesFromMound: true, HitsAllowed: 0 } && IsOnlyPitcher(record);

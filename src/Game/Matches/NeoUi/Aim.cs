@@ -10,14 +10,16 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// Below it nobody expects so many runs in one rally, and all cards would show the same few percent.
     public const double Thinkable = 0.07;
 
-    /// So many runs the side at bat lacks to tie.
-    public int Behind { get; init; }
-
     /// Of what its chance is called: until the last half always the next run, whatever that makes of the score, or the cards of two moments couldn't be compared.
     public string? Measure { get; init; }
 
     /// What its chance is called where nothing beside it tells what it is about.
-    public string ChanceName => Localize.I.Format($"{Measure ?? Key}Chance", Behind);
+    public string ChanceName => Localize.I.Format("MatchOutlookChance", Hope);
+
+    /// Over the cards. What changes from half to half stands out of words that stay the same.
+    public string MarkedChanceName => Localize.I.Format("MatchOutlookChance", $"<color=ink.textAccentOnDark>{Hope}</color>");
+
+    string Hope => Localize.I.Get($"{Measure ?? PlainKey}Chance");
 
     /// Of it as a call to all who play.
     public string CallKey => $"{Key}Call";
@@ -37,8 +39,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     {
         bool isFar = bats && now is { IsInLastHalf: true, Lead: < -1 } && now.ChanceOf(-now.Lead) < Thinkable;
         int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(hasScored ? "More" : "")}";
-        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Behind = -now.Lead, Measure = measure })];
+        string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}";
+        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure })];
 
         string Name(int count) => (bats, now.Lead + count) switch
         {

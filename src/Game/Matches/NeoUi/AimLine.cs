@@ -1,7 +1,5 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-using Quorvin.GUI;
-
 /// How likely one aim is, and by how much an order changes that.
 public sealed class AimLine : Component
 {

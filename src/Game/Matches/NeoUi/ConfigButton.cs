@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Scene;
 
 /// Opens the settings for when the match stops.
 public sealed class ConfigButton : Component, NeoMatchUiGadget
@@ -26,6 +25,6 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
     public void OnDramaMode(bool on)
     {
         if (on && settings.IsShown) settings.Close();
-        Object.Active = !on;
+        Object.Active = !on && !Sequence.Sequence.IsTutorial;
     }
 }

@@ -132,11 +132,11 @@ public sealed class OrderMenu
     public double Worth => Payable.Select(offer => offer.Brings?.Worth ?? 0).DefaultIfEmpty().Max();
 
     /// What the chances are about, and late how the match stands, else the batter where she lowers them. Where no card shows what they are without an order, that stands there.
-    public string Stake => LetPlay == null ? Localize.I.Format("MatchOutlookNow", now.Main.Aim.ChanceName, now.Main.Before)
-        : Sequence.Sequence.IsTutorial ? now.Main.Aim.ChanceName
-        : now.Victory is { } victory ? Localize.I.Format("MatchOutlookVictory", now.Main.Aim.ChanceName, victory)
-        : now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.ChanceName)
-        : now.Main.Aim.ChanceName;
+    public string Stake => LetPlay == null ? Localize.I.Format("MatchOutlookNow", now.Main.Aim.MarkedChanceName, now.Main.Before)
+        : Sequence.Sequence.IsTutorial ? now.Main.Aim.MarkedChanceName
+        : now.Victory is { } victory ? Localize.I.Format("MatchOutlookVictory", now.Main.Aim.MarkedChanceName, victory)
+        : now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.MarkedChanceName)
+        : now.Main.Aim.MarkedChanceName;
 
     /// The most that momentum adds to the chance on one of them. Null where none is worth it.
     public int? GainByTide => Offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);

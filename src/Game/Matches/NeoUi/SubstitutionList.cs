@@ -3,7 +3,6 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Position = Quorvin.Model.Position;
 

@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.Ui;
 
 /// One of those between whom the player chooses, and what speaks for her in one figure. Her card tells the rest.
 public sealed class SubstitutionMemberItem : Component

@@ -24,7 +24,7 @@ public sealed class TacticsItem : Component
 
     string Brief => Model.IsLeftToBench ? Offer.Saving
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
-            ? Localize.I.Format("MatchOrderBriefChangeFor", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+            ? Localize.I.Format($"MatchOrderBriefChange{Model.MasterTactic!.groupId}", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : Offer.CaughtOnceIn is { } times ? Localize.I.Format("MatchOrderBriefCaught", times)
         : Offer.CatchesOfTen is { } catches ? Localize.I.Format("MatchOrderBriefCatches", catches)
         : Offer.Aside is { } aside ? aside

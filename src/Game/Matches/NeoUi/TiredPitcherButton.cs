@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
-using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
 /// On the pitcher's card once she is tired or hit hard and somebody would do better, with what speaks for that. Also while the match plays: it then glows, and the match stops for the change as soon as it can.

@@ -1,7 +1,5 @@
 namespace Quorvin.Match.Game.Play;
 
-using Quorvin.Scene;
-
 /// The stadium's board where a scene shows a part of the field, with what stands on it now.
 public sealed class FieldBoard : Component
 {

@@ -15,7 +15,8 @@ public sealed class ButtonRematch : ButtonCommon
     {
         this.argument = argument;
         Object.Active = IsOffered(argument);
-        words.Value = Localize.I.Get(argument.Mode.MeetsOthers ? "MatchResultNextOpponent" : "MatchResultRematch");
+        words.Value = Localize.I.Get(argument.Mode.MeetsOthers ? "MatchResultNextOpponent"
+            : argument is { IsVictory: false, IsDefeat: false } ? "MatchResultReplay" : "MatchResultRematch");
         IsAdvised = WayOn.Of(argument) == WayOn.Way.Again;
     }
 

@@ -29,7 +29,9 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     protected override void OnCreated() => button.OnOneClick(() => go());
 
-    public static bool IsOffered(MatchResultScene.Argument argument) => argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true };
+    /// A draw that is played again has only one way on.
+    public static bool IsOffered(MatchResultScene.Argument argument) =>
+        argument is { IsVictory: false, RestoreGame: false, Mode.IsForClub: true } && (argument.IsDefeat || !argument.Mode.GivesBackDraws);
 
     public void Set(MatchResultScene.Argument argument)
     {

@@ -6,8 +6,8 @@ public sealed class DropItemView : Component
     const int MostAbreast = 5;
     const float RoomOfGauge = 50, Faint = 0.5f, Near = 0.8f;
 
-    [Layout] readonly SceneObject dropItemPosition = null!;
-    [Layout] readonly Text noReward = null!, othersAmount = null!, occasion = null!, headway = null!, use = null!;
+    [Layout] readonly SceneObject dropItemPosition = null!, collected = null!;
+    [Layout] readonly Text noReward = null!, othersAmount = null!, collectedAmount = null!, occasion = null!, headway = null!, use = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Button others = null!;
 
@@ -40,7 +40,8 @@ public sealed class DropItemView : Component
         bool consoles = argument.IsDefeat && result is { AllRewards.Count: 0, gainClubBudget: > 0 };
         dropItemPosition.Active = !consoles;
         noReward.Object.Active = consoles || rewards.Length == 0 && result.AllRewards.Count == 0;
-        noReward.Value = consoles ? Localize.I.Format("MatchResultConsolation", result.gainClubBudget) : argument.Mode.NothingFound(argument);
+        noReward.Value = consoles ? Localize.I.Get("MatchResultConsolation") : argument.Mode.NothingFound(argument);
+        (collected.Active, collectedAmount.Value) = (consoles, $"+{result.gainClubBudget:N0}");
 
         bool IsForFirstWin(GiftableReward reward) =>
             result.firstWinRewards.Exists(prize => prize.giftableType == reward.giftableType && prize.giftableId == reward.giftableId);

@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.Dialog;
 using Quorvin.Match;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 

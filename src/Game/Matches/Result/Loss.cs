@@ -27,9 +27,6 @@ public sealed record Loss
     /// Every order that the skipper has called.
     public IReadOnlyCollection<int> Called { get; init; } = [];
 
-    /// The halves in which her team has scored, or the other one hasn't.
-    public IReadOnlyCollection<(int Inning, bool IsOwn)> WentWell { get; init; } = [];
-
     /// What the cards have promised when she let them play.
     public OrderPromises Promises { get; init; } = new();
 
@@ -83,7 +80,6 @@ public sealed record Loss
                 && !match.OrderTally.Calls.Any(call => call is { IsOwnTurn: true, Inning: Match.MatchCommon.InningMax }),
             Turn = TurningHalf.Of(match),
             Called = match.LogicCore.CalledOrders,
-            WentWell = [.. match.innings.Where(half => half.isPlayerTurn == half.Runs > 0).Select(half => (half.number, half.isPlayerTurn))],
             Promises = match.Promises,
             Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
             Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
@@ -164,7 +160,7 @@ public sealed record Loss
         {
             if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
             if (HasRunDry) return Next("Spare");
-            if (Promises.BestBut(Called, WentWell) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group), missed.Inning, missed.Chance.Words);
+            if (Turn != null && Promises.BestIn(Turn.Inning, Turn.IsOwn, Called) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group));
             if (Energy >= SpareEnergy && Promises.HasAnyIn(Last.Inning, Last.IsOwn)) return Next("Energy", Energy);
             return Turn != null && Promises.HasAnyIn(Turn.Inning, Turn.IsOwn) ? Next(Turn.IsOwn ? "Chance" : "Danger") : null;
         }

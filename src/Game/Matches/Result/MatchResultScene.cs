@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Match;
-using Quorvin.Scene.CharacterList;
 using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Scene;

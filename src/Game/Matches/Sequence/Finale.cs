@@ -22,11 +22,14 @@ public static class Finale
     public static bool HasItsTime(IUsableAtBat play) => !Speed.IsRushing
         && (play.IsTurn() || play.EndsMatch() || play.WinsWithOut() || play.IsPlayerTurn && play.IsHomeRun() && !play.StaysApart(Cutin.HopelessLead));
 
-    /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy. While it is level, that nobody plays on after it. What a stage asks for besides the win comes first.
+    /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy. What a stage asks for besides the win comes first.
     public static Notice Opening(GameSituation now) => new(
         Localize.I.Format(now.IsDrawing ? "MatchFieldLastInningTied" : now.IsPlayerWinning ? "MatchFieldLastInningAhead" : "MatchFieldLastInningBehind", now.PointDiff),
-        Below: StageGoal.Current?.WordsForLastInning(now) ?? Localize.I.Get(now.IsDrawing ? Context.GameData!.IsReplayedAfterDraw ? "MatchFieldWinOrReplay" : "MatchFieldWinOrDraw"
-            : now.isPlayerTurn ? "MatchFieldLastTurn" : now.IsPlayerWinning ? "MatchFieldHoldToWin" : "MatchFieldTurnComes"));
+        Below: StageGoal.Current?.WordsForLastInning(now) ?? Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastTurn"
+            : now.IsPlayerWinning ? "MatchFieldHoldToWin" : now.IsDrawing ? "MatchFieldHoldForLastTurn" : "MatchFieldTurnComes"));
+
+    /// Level, and her team bats last: nobody plays on after this half.
+    public static Notice LastTurnTied => new(Localize.I.Get("MatchFieldLastTurnTied"), Below: Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchFieldWinOrReplay" : "MatchFieldWinOrDraw"));
 
     public static string OneOutToGo(GameSituation now) =>
         Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastChance" : now.IsPlayerWinning ? "MatchCutinClimaxDefense" : "MatchFieldOneOutToDraw");

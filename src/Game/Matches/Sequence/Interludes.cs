@@ -47,8 +47,9 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     public IEnumerator OpenHalf()
     {
         var now = Context.AtBat.AfterGameSituation;
-        if (sequence.InningIndex == MatchCommon.InningMax - 1 && (sequence.HalfIndex == 0 || now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null))
-            yield return Tell(Finale.Opening(now));
+        bool isLastInning = sequence.InningIndex == MatchCommon.InningMax - 1;
+        if (isLastInning && sequence.HalfIndex == 0) yield return Tell(Finale.Opening(now));
+        else if (isLastInning && now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null) yield return Tell(Finale.LastTurnTied);
         else if (Sequence.IsTutorial) yield break;
         else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, now) is { } news) yield return Tell(news);
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());

@@ -7,7 +7,6 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Inning = Quorvin.Match.Data.Inning;
-using Position = Quorvin.Model.Position;
 
 /// Shows from close by what decides a play: a slide and a tag, a catch at the fence, a ball into the gap. Meanwhile the field waits.
 /// What turns a match, a home run and a throw to the plate are seen like that at any speed.

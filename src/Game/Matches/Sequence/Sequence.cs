@@ -1,14 +1,12 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
-using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene;
-using Quorvin.Tutorial;
 using R3;
 using GameSituation = Quorvin.Match.Data.GameSituation;
 

@@ -2,7 +2,6 @@ using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Model;
 
 namespace Quorvin.Scene.MatchSetting;
 

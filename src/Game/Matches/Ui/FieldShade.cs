@@ -1,7 +1,5 @@
 namespace Quorvin.Match.Game.Ui;
 
-using Quorvin.GUI;
-
 /// The sides of the field darken while the match lingers: everybody looks at the same pitch.
 public sealed class FieldShade : Component
 {

@@ -1,33 +1,32 @@
 using Quorvin.Match.Data;
-using Quorvin.Model;
 using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Why a player's ranks are others than those on her card: what her bench has called, the rarest skill that works on her, her form, or the skills of her team.
+/// Which of a player's ranks is another than on her card, and why: what her bench has called, the rarest skill that works on her, her form, or the skills of her team.
 static class RankReason
 {
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
 
-    /// For the first that differs, with the arrow that stands beside it. Empty where all are those on her card.
+    /// "Control D→C: Team Skills", for the first that differs. Empty where all are those on her card.
     public static string For(PlayerBase player)
     {
         if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
-        var (status, steps) = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).FirstOrDefault(one => one.Steps != 0);
-        string reason = steps == 0 ? "" : ReasonFor(player, status, steps);
-        return reason == "" ? "" : $"{(steps > 0 ? '↑' : '↓')} {reason}";
+        var (status, rank, usual) = statuses.Select(one => (one.Status, StatusRanks.Of((int)one.Now), StatusRanks.Of(one.Card))).FirstOrDefault(one => one.Item2 != one.Item3);
+        string reason = rank == usual ? "" : ReasonFor(player, status, rank - usual);
+        return reason == "" ? "" : Localize.I.Format("MatchBenchRankChanged", Localize.I.Get(status), usual, rank, reason);
     }
 
     static string ReasonFor(PlayerBase player, string status, int steps)
     {
         var now = player.LuaModel!;
-        if (steps > 0 && CallFor(player) is { } call) return Localize.I.Format(player.opponent ? "MatchBenchRivalCall" : "MatchBenchOwnCall", call.title);
+        if (steps > 0 && CallFor(player) is { } call) return call.title;
         if (now.GetAllAffectedSkillInformations().Where(effect => effect.skill.HasAttribute(status)).Select(effect => Master.Skill.Get(effect.skill.id))
             .Where(skill => skill?.isWorry == steps < 0).MaxBy(skill => skill!.rarity) is { } atWork)
-            return Localize.I.Format("MatchBenchSkillAtWork", atWork.title);
+            return atWork.title;
         var form = (Condition)player.PlayerCharacter!.Condition;
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
             : steps > 0 && now.HasTeamSkill(status) ? Localize.I.Get("OrderFormationTeamSkillDetailTitle") : "";

@@ -1,7 +1,5 @@
 namespace Quorvin.Match.Game.Ui;
 
-using Quorvin.GUI;
-
 /// The plate of a chance that is higher or lower than usual. Its colour tells for whom that is good, its arrows where it moves.
 public sealed class SkillEffectItem : Component
 {

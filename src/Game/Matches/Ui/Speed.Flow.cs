@@ -60,9 +60,10 @@ public sealed partial class Speed
     /// At the next at-bat.
     public static void StopDelay() => (Now.Pending, Now.Rushing, Now.Called, Now.Seeking) = (true, false, false, false);
 
-    /// The player wants to say something.
+    /// The player wants to say something, unless the cards lie there already.
     public static void Call()
     {
+        if (IsAsking) return;
         StopDelay();
         Now.Called = true;
     }

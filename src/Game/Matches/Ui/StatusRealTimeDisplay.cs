@@ -1,12 +1,13 @@
 namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 
 /// How good she is at this moment: as a pitcher or with the bat.
 public sealed class StatusRealTimeDisplay : Component
 {
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
-    [Layout] readonly Text ballSpeed = null!;
+    [Layout] readonly Text ballSpeed = null!, freshness = null!;
     [Layout] readonly Gauge staminaGauge = null!;
     [Layout] readonly SceneObject fielder = null!, pitcher = null!;
     [Layout] readonly Text? reason;
@@ -26,6 +27,7 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
+            freshness.Key = now.PercentageOfStamina() < OrderOffer.Tired ? "MatchBenchTired" : "MatchBenchFresh";
             return;
         }
         if (girl?.FielderStatus is not { } card) return;

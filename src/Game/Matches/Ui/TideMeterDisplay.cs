@@ -25,6 +25,10 @@ public class TideMeterDisplay : Component
     [Layout] readonly Image? newsWay;
 
     int? displayedPlayerTide, displayedShare;
+
+    /// What it is good for is shown by itself once, at the first stop after it has moved.
+    bool opensItself;
+
     double flashEnds, newsEnds;
 
     static List<Tide> Tides => Context.Sequence!.Data.CurrentTide;
@@ -75,7 +79,7 @@ public class TideMeterDisplay : Component
     {
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
         if (newsWords == null || cause == "") return;
-        newsWords.Value = $"{gain:+0;−0} {Localize.I.Get($"MatchMomentum{(gain > 0 ? "Own" : "Rival")}{cause}")}";
+        newsWords.Value = Localize.I.Format("MatchMomentumNews", $"{gain:+0;−0}", Localize.I.Get($"MatchMomentum{(gain > 0 ? "Own" : "Rival")}{cause}"));
         newsWords.Colour = newsWay!.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
         newsWay.Picture = Picture.Find($"ui/icons/chevron-{(gain > 0 ? "up" : "down")}");
         news!.Active = false; // begins anew
@@ -89,6 +93,7 @@ public class TideMeterDisplay : Component
     {
         if (Rect.Scale == Vector2.Zero || Preferences.HasKey(Data.Game.MomentumKey)) return;
         Preferences.SetInt(Data.Game.MomentumKey, 1);
+        opensItself = true;
         Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldTideMoves"));
     }
 
@@ -110,7 +115,10 @@ public class TideMeterDisplay : Component
     public void ShowDetail()
     {
         detailButton.Object.Active = !Sequence.Sequence.IsTutorial;
-        detailButton.SetState(true);
+        detailButton.SetState(!opensItself);
+        if (!opensItself) return;
+        opensItself = false;
+        SetActiveDetail(true);
     }
 
     public void HideDetail()

@@ -2,7 +2,6 @@ using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Model.OrivelleStairs;
 using R3;
-using Quorvin.Tutorial;
 using SkiaSharp;
 using static Quorvin.Dialog.MatchVictoryConditionDialog;
 

@@ -76,7 +76,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
 
     public void Reset()
     {
-        (game, record, oracle) = (null, null, new());
+        (game, record, oracle, Wanted) = (null, null, new(), default);
         CardScriptCache.Clear();
     }
 
@@ -112,7 +112,11 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => game?.HandSelectableConfirmation(cards) == true;
     public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => game?.HandCombinationConfirmation(cards) == true;
     public bool CanBePlayedToday(IReadOnlyList<int> cards) => game?.CanBePlayedToday(cards) == true;
-    public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination() ?? [];
+
+    /// The points that the player saves for. What is suggested leads there; in a special practice it leads to her goal.
+    public SuccessCardScore Wanted { get; set; }
+
+    public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination(SuccessSpecialPracticePartner?.Missing ?? Wanted) ?? [];
 
     public List<ISpecialPractice> GetPartnerNow() => Logic?.PracticePartners.FindAll(partner => !partner.AllClear) ?? [];
 

@@ -46,12 +46,20 @@ public sealed partial class SuccessCardScene
     void SetExecutable(List<int> chosen)
     {
         bool playable = Cards.HandCombinationConfirmation(chosen);
-        bool chooses = chosen.Count == 0 && !Tutorial && Cards.GetRecommendHandCombination().Count > 0;
+        var wise = Tutorial ? [] : Cards.GetRecommendHandCombination();
+        bool chooses = chosen.Count == 0 && wise.Count > 0;
         cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || playable || chooses);
-        if (playable || chosen.Count == 0) cardAreaController.SetMissing(chooses ? Localize.I.Get("StoryTrainingAuto") : "", "");
+        string reason = chooses || playable && wise.ToHashSet().SetEquals(chosen) ? ReasonFor(wise) : "";
+        if (playable || chosen.Count == 0) cardAreaController.SetMissing(chooses ? Localize.I.Get("StoryTrainingAuto") : "", reason);
         else if (selection.CanBePlayedToday) cardAreaController.SetMissing(MissingCards.ToAdd(Cards.Hand[chosen[0]]!, chosen.Count - 1), "");
         else cardAreaController.SetMissing(Localize.I.Get("SuccessNotToday"), MissingCards.WhyNotToday(Cards.Hand[chosen[0]]!));
     }
+
+    // Why the game suggests these cards.
+    string ReasonFor(List<int> wise) => uiMode == SuccessCardSceneMode.Special ? ""
+        : Cards.Hand[wise[0]]!.BombCard ? Localize.I.Get("SuccessSuggestsHomework")
+        : Cards.GetScore(wise).Within(Cards.Wanted).Exists() && sceneTotalScore.Aim.Skill is { } skill ? Localize.I.Format("SuccessSuggestsAim", skill.title)
+        : Cards.GetScore(wise).Exists() ? Localize.I.Get("SuccessSuggestsPoints") : "";
 
     void Execute()
     {

@@ -49,6 +49,10 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         shop.OnClickBuyButtonEvent = () => Run(UpdateUiAfterBuy());
         cardAreaController.SetExecutionButtonEvent(Execute);
         cardAreaController.SetSkipButtonEvent(Pass);
+        sceneTotalScore.Aim.OnChanged += () =>
+        {
+            if (!touchBlock.Active) ShowSelection();
+        };
         addCardButton.OnOneClick(() =>
         {
             tutorialAdviser.Hide();

@@ -2,16 +2,25 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.GUI;
 
-/// A girl, what she has learned, and what that does in her matches.
+/// A girl, where she plays, what she has learned, and what that does in her matches.
 public sealed class LearnedSkillLine : Component
 {
-    [Layout] readonly Text girl = null!, effect = null!;
+    [Layout] readonly Text girl = null!, place = null!, effect = null!;
     [Layout] readonly SkillTitle skill = null!;
 
     public void Show(LearnedSkill learned)
     {
         girl.Value = learned.Girl.ProfileMaster?.firstName ?? "";
+        place.Value = PlaceOf(learned.Girl);
         skill.SetSkill(learned.Skill);
         effect.Value = learned.Skill.description;
     }
+
+    static string PlaceOf(Character girl) => Player.Team.Data?.order?.Characters.Find(cell => cell.id == girl.id) switch
+    {
+        null => Localize.I.Get("StoryTrainingNotInTeam"),
+        { pitcherTurn: > 0 } => Localize.I.Get("StoryTrainingPitches"),
+        { IsStartingMember: true } cell => Localize.I.Format("StoryTrainingBats", cell.battingOrder),
+        _ => Localize.I.Get("StoryTrainingOnBench"),
+    };
 }

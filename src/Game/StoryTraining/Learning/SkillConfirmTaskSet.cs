@@ -18,7 +18,11 @@ public static class SkillConfirmTaskSet
         if (!sure) yield break;
         if (selector.Modified) yield return SkillSelectionConfirmDialog.Ask(new(selector, session.Story.conversionRateMaster), yes => sure = yes);
         else if (selector.SomethingOpen) yield return Ask("SuccessSkillNotModifiedDialog", yes => sure = yes);
-        if (!sure) yield break;
+        if (sure) yield return Finish(session, selector);
+    }
+
+    public static IEnumerator Finish(StorySession session, ExchangeSelector selector)
+    {
         if (session.CurrentStep == StorySessionStep.CardGame)
         {
             var cards = SuccessCardManager.I;
@@ -36,13 +40,20 @@ public static class SkillConfirmTaskSet
     static IEnumerator Send<T>(StorySession session, ExchangeSelector selector, StoryEndTask<T> task) where T : StoryFinishResponse
     {
         Describe(session, selector, task);
+        int strength = TeamStrength;
         yield return NetworkManager.I.RequestSerialAsync(new(task, new ItemsTask(), new CharactersTask(), new CharacterMaterialsTask(), new MemorialLinkTask(),
             new UserTask())
         {
-            OnSuccess = () => Settle(session, selector, task.Answer),
+            OnSuccess = () =>
+            {
+                session.Strength = (strength, TeamStrength);
+                Settle(session, selector, task.Answer);
+            },
             OnError = error => Refuse(session, error),
         });
     }
+
+    static int TeamStrength => Player.Team.Data?.order?.CreateMyOrder().CalculateTeamGradePoint() ?? 0;
 
     static void Settle(StorySession session, ExchangeSelector selector, StoryFinishResponse? answer)
     {

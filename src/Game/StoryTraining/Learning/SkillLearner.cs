@@ -23,8 +23,6 @@ public sealed class SkillLearner : Component
         thumbnail.GetButton().OnOneClick(() => OnSelect?.Invoke());
     }
 
-    public SceneObject Balloon => balloon;
-
     public void Setup(Learner? learner, string number)
     {
         this.learner = learner;

@@ -8,7 +8,8 @@ namespace Quorvin.Dialog;
 /// All that a choice of skills and goods changes, before it is final. New skills are celebrated.
 public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfirmDialog, SkillSelectionConfirmDialog.Argument, bool>
 {
-    public sealed record Argument(ExchangeSelector Selector, Model.Master.SuccessPointConversionRate? Rate);
+    /// <param name="Offered">The game has chosen. Whoever would rather do it herself says no.</param>
+    public sealed record Argument(ExchangeSelector Selector, Model.Master.SuccessPointConversionRate? Rate, bool Offered = false);
 
     [Layout] readonly SceneObject learnerOrigin = null!, itemOrigin = null!;
     [Layout] readonly ScrollView list = null!;
@@ -35,9 +36,15 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
         learned = [.. changed.SelectMany(girl => girl.Selected.Where(exchange => !exchange.Learned).Select(exchange => (Girl: girl, Skill: exchange.Skill!)))
             .OrderByDescending(found => found.Skill.gradePoint)];
         var content = list.Content!.Object;
-        foreach (var learner in changed.OrderByDescending(learner => learner == selector.Visitor)) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
+        foreach (var learner in changed.OrderByDescending(learner => learner == selector.Visitor)
+            .ThenByDescending(learner => learned.Find(found => found.Girl == learner).Skill?.gradePoint)) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0)) itemOrigin.Copy<ChosenExchangeItem>(content).Show(item);
         ShowLeft(selector, argument.Rate);
+        if (argument.Offered)
+        {
+            note.Value = Localize.I.Get("StoryTrainingOffer");
+            cancelButton.Object.Find<Text>("label").Value = Localize.I.Get("StoryTrainingChooseMyself");
+        }
         if (!TutorialData.GetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing)) Run(Teach());
     }
 

@@ -23,10 +23,6 @@ public sealed class SkillSelectionView : Component
 
     public event Action? OnChanged, OnClosed;
 
-    public SceneObject AcceptButton => acceptButton.Object;
-    public SceneObject Explanation => skillInfoText.Object.Parent!;
-    public SceneObject? FirstOffer => exchangeParts.Zip(learner.Exchanges).FirstOrDefault(pair => pair.Second.IsOpen).First?.Object;
-
     protected override void OnCreated()
     {
         figureButton.OnLongPress(() => CharacterDetailDialog.Open(new(learner.Character)
@@ -78,14 +74,7 @@ public sealed class SkillSelectionView : Component
         Renew();
     }
 
-    /// For the first lesson.
-    public void SelectSomething()
-    {
-        learner.Exchanges.FirstOrDefault(exchange => exchange.IsOpen)?.SetSelection(true);
-        Renew();
-    }
-
-    public void Close()
+    void Close()
     {
         Object.Active = false;
         OnClosed?.Invoke();

@@ -1,5 +1,5 @@
 using Quorvin.Characters;
-using Quorvin.SuccessCardGame.UI;
+using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.Success;
 
@@ -93,20 +93,21 @@ public sealed class RunParty : Component
         }
     }
 
-    // Of those that somebody can learn, what this story is played for, and the rarest. Whoever can learn the first one stands in front.
+    // In front stands whoever the run is for, with the skill that its points are saved for.
     void ShowSkills()
     {
-        var aims = Master.SuccessPointExchange.GetByStoryId(story.storyId).Where(row => row.recommended).Select(row => row.skillId).ToHashSet();
-        var learnable = Nine.SelectMany(girl => girl.GetLearnableSkills(story.storyId).Select(skill => (Girl: girl, Skill: skill)))
-            .OrderByDescending(offer => aims.Contains(offer.Skill.id)).ThenByDescending(offer => offer.Skill.rarity)
-            .ThenByDescending(offer => offer.Girl.Evaluation.EvaluationScoreRaw).DistinctBy(offer => offer.Skill.id).Take(skills.Length).ToList();
-        skills.Fill(learnable, (title, offer) => title.SetSkill(offer.Skill));
-        (nobodyLearns.Active, learnerButton.Object.Active) = (learnable.Count == 0, learnable.Count > 0);
-        var first = learnable.Count > 0 ? learnable[0].Girl : Nine.FirstOrDefault();
-        foreach (var (face, place) in faces.Zip(Order.GetStartingMemberList())) face.Show(place.Character, chosen: place.Character == first);
+        var nine = Nine;
+        var aim = new SkillPlan(new(nine, story.storyId, default, null, [], (row, girl) => row.CheckCondition(girl)),
+            SuccessManager.I.Aim is { } wish ? [wish] : []).Next;
+        var learnable = nine.SelectMany(girl => girl.GetLearnableSkills(story.storyId)).Distinct()
+            .OrderByDescending(skill => skill == aim?.Skill).ThenByDescending(skill => skill.rarity).Take(skills.Length).ToList();
+        skills.Fill(learnable, (title, skill) => title.SetSkill(skill));
+        (nobodyLearns.Active, learnerButton.Object.Active) = (learnable.Count == 0, aim != null);
+        var first = aim?.Learner.Character ?? nine.FirstOrDefault();
+        foreach (var (face, place) in faces.Zip(Order.GetStartingMemberList())) face.Show(place.Character, chosen: place.id == first?.id);
         if (first != null) learner.Shot = learner.Shot with { Person = PersonIds.Of(first.CharacterProfileId) };
-        if (learnable.Count == 0) return;
+        if (aim == null) return;
         learnerText.Value = Localize.I.Format("StoryTrainingSheLearns", first!.ProfileMaster?.firstName);
-        learnerSkill.SetSkill(learnable[0].Skill);
+        learnerSkill.SetSkill(aim.Skill!);
     }
 }

@@ -63,6 +63,9 @@ public sealed class StorySession
     /// The best ones first.
     public IReadOnlyList<LearnedSkill> Learned { get; set; } = [];
 
+    /// Of the school's team, before the run was settled and after.
+    public (int Before, int After) Strength { get; set; }
+
     /// It was broken off, and the player goes on with it.
     public bool Resumed { get; private init; }
 

@@ -5,10 +5,11 @@ namespace Quorvin.SuccessCardGame.UI;
 /// What the next match asks for, and how much of it is there. A tap tells more.
 public sealed class NextMatchGoal : Component
 {
+    const float ReadyHeight = 44, MissingHeight = 68;
+
     [Layout] readonly Button detailButton = null!;
-    [Layout] readonly SceneObject team = null!, bonds = null!, tokens = null!, ways = null!;
-    [Layout] readonly Text words = null!;
-    [Layout] readonly RankMark ownRank = null!, neededRank = null!;
+    [Layout] readonly SceneObject ready = null!, missing = null!, team = null!, either = null!, bonds = null!, ways = null!;
+    [Layout] readonly RankMark neededRank = null!;
 
     int section;
 
@@ -25,17 +26,20 @@ public sealed class NextMatchGoal : Component
         Object.Active = conditions is { GradeScore: > 0 } or { BondsEvidences.Count: > 0 };
         if (!Object.Active) return;
         section = match!.sectionId;
-        bool strong = conditions!.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore;
-        var reached = conditions.BondsEvidences.FirstOrDefault(row => BondsGoal.Reached(row, evidence));
-        bool ready = strong || reached != null;
-        words.Value = Localize.I.Get(ready ? "SuccessNextMatchReady" : "SuccessNextMatchGoal");
-        // One way is enough: then the others would only look like something that is missing.
+        ready.Active = conditions!.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore
+            || conditions.BondsEvidences.Any(row => BondsGoal.Reached(row, evidence));
+        missing.Active = !ready.Active;
+        Rect.Height = ready.Active ? ReadyHeight : MissingHeight;
+        if (ready.Active) return;
         ways.DestroyChildren();
-        var shown = strong ? [] : reached != null ? [reached] : conditions.BondsEvidences;
-        foreach (var row in shown) bonds.Copy<BondsGoal>(ways).Show(row, evidence);
-        tokens.Active = shown.Count > 0;
-        team.Active = ready ? strong : conditions.GradeScore > 0;
-        ownRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(TeamGradeScore)}";
+        foreach (var (i, row) in conditions.BondsEvidences.Index())
+        {
+            var way = bonds.Copy<BondsGoal>(ways);
+            way.Show(row, evidence);
+            way.Object.Find("or")!.Active = i > 0;
+        }
+        team.Active = conditions.GradeScore > 0;
+        either.Active = team.Active && conditions.BondsEvidences.Count > 0;
         neededRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(conditions.GradeScore)}";
     }
 }

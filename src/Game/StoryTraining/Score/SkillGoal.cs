@@ -19,11 +19,18 @@ public sealed class SkillGoal : Component
 
     public StorySession? Session { get; set; }
 
+    /// The player aims at another skill.
+    public event Action? OnChanged;
+
+    public Model.Master.Skill? Skill => plan?.Next?.Skill;
+
     protected override void OnCreated() => Get<Button>()!.OnClick(() =>
     {
         plan?.Change();
         Session?.Flush();
         Renew();
+        Lead();
+        OnChanged?.Invoke();
     });
 
     /// What has just been reached stays for a moment.
@@ -33,6 +40,7 @@ public sealed class SkillGoal : Component
         int story = Session.Story.storyId, before = plan?.Reached ?? int.MaxValue;
         plan = new(new(Player.SuccessOrder.MembersOf(story), story, new(score.CardScore, score.BondsEvidence), null, [],
             (row, girl) => row.CheckCondition(girl)), Session.Aims);
+        Lead();
         if (plan.Reached <= before)
         {
             if (!reached.Active) Renew();
@@ -44,6 +52,9 @@ public sealed class SkillGoal : Component
         After(ReachedTime, Renew);
     }
 
+    // What is suggested from now on helps to reach it.
+    void Lead() => SuccessCardManager.I.Wanted = plan?.Next?.Missing.cardScore ?? default;
+
     void Renew()
     {
         Object.Active = plan?.Next != null;
@@ -54,7 +65,7 @@ public sealed class SkillGoal : Component
         Get<Hint>()!.Words = $"{next.Skill!.description}\n{Localize.I.Get("SuccessAimHint")}";
         var (cost, bonds) = next.Missing;
         ShowMissing(pointIcon, points, cost.Sum, $"ui/icons/{(cost.Power > 0 ? "bat" : cost.Speed > 0 ? "shoe" : "glove")}");
-        ShowMissing(tokenIcon, tokens, bonds.Power + bonds.Speed + bonds.Technique,
+        ShowMissing(tokenIcon, tokens, bonds.Count(),
             $"ui/items/soul-{(bonds.Power > 0 ? "red" : bonds.Speed > 0 ? "blue" : "green")}");
     }
 

@@ -19,6 +19,8 @@ public sealed class SuccessCardSceneTotalScore : Component
 
     static SuccessScore Current => SuccessCardManager.I.GameScore;
 
+    public SkillGoal Aim => aim;
+
     /// What the next match asks for stands beside it from now on, and the skill that the points are for below them.
     public void SetRun(StorySession session) => (goal.TeamGradeScore, aim.Session) = (session.TeamGradeScore, session);
 

@@ -46,12 +46,17 @@ public sealed class TeamEvaluation : Component
     public static int MissingTo(TeamEvaluateEnum rank) =>
         Player.Team.Data?.order is { } order ? Math.Max(0, ConvertTeamEvaluateEnumToPoint(rank) - order.CreateMyOrder().CalculateTeamGradePoint()) : 0;
 
-    /// The rank of a team, and from where to where it leads. The highest has no end.
+    /// The rank of a team, and from where to where its letter leads. The highest has no end.
     public static (string Rank, int From, int? To) StepOf(int points)
     {
         var rank = ConvertPointToTeamEvaluateEnum(points);
-        return ($"{rank}", ConvertTeamEvaluateEnumToPoint(rank), rank == MaxRank() ? null : ConvertTeamEvaluateEnumToPoint(rank + 1));
+        var (first, next) = (rank, rank);
+        while (first > TeamEvaluateEnum.g1 && LetterOf(first - 1) == LetterOf(rank)) first--;
+        while (next <= MaxRank() && LetterOf(next) == LetterOf(rank)) next++;
+        return ($"{rank}", ConvertTeamEvaluateEnumToPoint(first), next > MaxRank() ? null : ConvertTeamEvaluateEnumToPoint(next));
     }
+
+    static string LetterOf(TeamEvaluateEnum rank) => $"{rank}".TrimEnd([.. "0123456789"]);
 
     public static TeamEvaluateEnum MaxRank() => Enum.GetValues<TeamEvaluateEnum>().Max();
 }

@@ -93,7 +93,11 @@ sealed class TrainingEnds : Feature
             TrainingStories.Items(c, item => item.storyId == story.id), (row, girl) => Meets(c, row, girl));
         Choose(c, selector);
 
-        foreach (var learner in selector.Learners) Teach(c, learner);
+        foreach (var learner in selector.Learners)
+        {
+            Teach(c, learner);
+            RunGrowth.Raise(learner.Character, earned.cardScore, story.difficulty);
+        }
         if (selector.Visitor is { Modified: true } visitor) guest!.skill = visitor.Selected.First().Skill!.id;
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0))
         {

@@ -125,7 +125,8 @@ public sealed class CardGame
     }
 
     /// What somebody plays who takes the strongest hand, after homework and discards. Empty when nothing can be played.
-    public List<int> GetRecommendHandCombination()
+    /// <param name="wanted">The points that she saves for. They count twice.</param>
+    public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
         var hand = Logic.GetHand();
         var slots = Enumerable.Range(0, hand.Count).Where(slot => hand[slot] != null).ToList();
@@ -139,9 +140,11 @@ public sealed class CardGame
             var combination = Extend(slot);
             if (!HandCombinationConfirmation(combination)) continue;
             var score = GetScore(combination);
-            if (score > bestScore || score == bestScore && combination.Count > best.Count) (best, bestScore) = (combination, score);
+            if (WorthOf(score) > WorthOf(bestScore) || score == bestScore && combination.Count > best.Count) (best, bestScore) = (combination, score);
         }
         return best;
+
+        int WorthOf(SuccessCardScore score) => score.Sum + score.Within(wanted).Sum;
 
         List<int> Extend(int first)
         {

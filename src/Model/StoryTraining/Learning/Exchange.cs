@@ -14,12 +14,15 @@ public sealed class Exchange
     internal Exchange(Learner learner, SuccessPointExchange offer)
     {
         (Learner, Skill) = (learner, offer.SkillMaster);
-        RequireResource = new(offer.RequireCardScore, offer.RequireBondsEvidence);
+        (Recommended, RequireResource) = (offer.recommended, new(offer.RequireCardScore, offer.RequireBondsEvidence));
     }
 
     public Learner Learner { get; }
     public Skill? Skill { get; }
     public bool Learned { get; }
+
+    /// The story is known for it.
+    public bool Recommended { get; }
 
     /// She will have it in use.
     public bool Selection { get; private set; }

@@ -3,6 +3,8 @@ namespace Quorvin.Success.SkillSelection;
 /// What a run saves its points for: one skill after the other, each in turn put by as soon as there is enough for it.
 public sealed class SkillPlan
 {
+    const int MostTokens = 1;       // more are too much to count on
+
     readonly ExchangeSelector selector;
     readonly List<SkillAim> aims;
 
@@ -11,9 +13,9 @@ public sealed class SkillPlan
     {
         (this.selector, this.aims) = (selector, aims);
         Next = selector.Choose(aims);
-        if (Next != null || Ahead().FirstOrDefault() is not { } nearest) return;
-        Next = nearest;
-        aims.Add(AimOf(nearest));
+        if (Next != null || ((Reached == 0 ? Best() : null) ?? Ahead().FirstOrDefault()) is not { } next) return;
+        Next = next;
+        aims.Add(AimOf(next));
     }
 
     /// The first skill that the points don't buy yet; none when nothing is left to learn.
@@ -32,11 +34,18 @@ public sealed class SkillPlan
         aims[place] = AimOf(Next);
     }
 
+    // What a run begins with: the best skill of those that the story is known for, for the best card that can learn it.
+    Exchange? Best() => Open.Where(exchange => exchange.RequireResource.bondsEvidence.Count() <= MostTokens)
+        .OrderByDescending(exchange => exchange.Recommended).ThenByDescending(exchange => exchange.Skill!.gradePoint)
+        .ThenByDescending(exchange => exchange.Learner.Character.Rarity).ThenByDescending(exchange => exchange.Learner.Character.level).FirstOrDefault();
+
+    IEnumerable<Exchange> Open => selector.Learners.Where(learner => learner.RemainingSlot > 0)
+        .SelectMany(learner => learner.Exchanges).Where(exchange => !exchange.Selection && !exchange.Available);
+
     static SkillAim AimOf(Exchange exchange) => new(exchange.Learner.Character.id, exchange.Skill!.id);
 
     // The nearest ones, but power, speed and technique in turn.
-    IEnumerable<Exchange> Ahead() => selector.Learners.Where(learner => learner.RemainingSlot > 0)
-        .SelectMany(learner => learner.Exchanges).Where(exchange => !exchange.Selection && !exchange.Available)
+    IEnumerable<Exchange> Ahead() => Open
         .OrderByDescending(exchange => exchange.ShareSaved).ThenBy(exchange => exchange.RequireResource.cardScore.Sum)
         .DistinctBy(exchange => exchange.Skill!.id)
         .GroupBy(exchange => (exchange.RequireResource.cardScore.Power > 0, exchange.RequireResource.cardScore.Speed > 0))
