@@ -18,14 +18,19 @@ sealed class MemoryWatch
         long memory = Environment.WorkingSet;
         if (called) left = memory;
         else left = Math.Min(left, memory);
+        if (memory > FarTooMuch) SparePages.Tidy();
         bool grown = memory > Math.Max(Much, left + (memory > TooMuch ? Growth / 2 : Growth));
-        called = grown || now >= again || Picture.Released > Growth;
+        bool looksAgain = now >= again;
+        called = grown || looksAgain || Picture.Released > Growth;
         if (!called) return;
         // What was still in the making, or on its way out, has to be looked for once more.
         again = grown ? now + SecondLook : double.PositiveInfinity;
-        if (grown && (now >= nextTidy || memory > FarTooMuch))       // the screen before has left pictures behind, and so does a long match
+        // The screen before has left pictures behind, and so does a long match.
+        if (grown && now >= nextTidy || (grown || looksAgain) && memory > FarTooMuch)
         {
             nextTidy = now + TidyInterval;
+            // What is on the screen may have been drawn long ago, and will be again as soon as something moves in front of it.
+            foreach (var item in World.Current.DrawList.Items) item.Prepare();
             Picture.Tidy();
             if (memory > TooMuch) Cache.TidyAll();
         }

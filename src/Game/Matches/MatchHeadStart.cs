@@ -12,9 +12,15 @@ public static class MatchHeadStart
     public static void Begin()
     {
         ReadTables();
-        // The match itself, and what may come between two plays.
-        HeadStart.Read(Layouts.In("Match/Stage").Concat(Layouts.In("Match/Duel/Balls")).Prepend("Scene/MatchAnimation"));
+        HeadStart.Read("Scene/MatchAnimation");
+        Task.Run(ReadScenes);
         if (Interlocked.Exchange(ref begun, 1) == 0) Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning);
+    }
+
+    // What may come between two plays has its pictures drawn when its turn is near: most of them nobody sees in this match.
+    static void ReadScenes()
+    {
+        foreach (string scene in Layouts.In("Match/Stage").Concat(Layouts.In("Match/Duel/Balls"))) Layouts.Find(scene);
     }
 
     // New tables may have come since the last match. Those that are there cost nothing.

@@ -32,19 +32,33 @@ public sealed class MoundView : Component
     [Layout] readonly Visual[] scenery = [];
 
     Engine.Sequence? flight;
+    Picture? shown;     // the field on whose other side she looks
 
     public bool IsOpen => view.Active;
 
     FigurePlace Batter => rightBatter.Object.Active ? rightBatter : leftBatter;
 
-    protected override void OnCreated() => Context.Displays.MoundView = this;
+    protected override void OnCreated()
+    {
+        Context.Displays.MoundView = this;
+        Furnish();
+    }
 
-    public void Open(Member onMound, Member behindPlate, Member atBat, bool isOwnBatter)
+    // Only in a new light: the pictures take longer than a frame.
+    void Furnish()
     {
         var (field, _) = MatchCommonBg.FieldNow;
+        if (ground.Picture != null && field == shown) return;
+        shown = field;
         sky.Picture = Ground.SkyOf(field, Ground.Board);
         (ground.Picture, trees.Picture) = Ground.BehindPlate(field);
         foreach (var part in scenery) part.Colour = Ground.LightOn(field);
+        foreach (var part in (Image[])[sky, trees, ground]) HeadStart.DrawPictures(part.Object, inactive: true);
+    }
+
+    public void Open(Member onMound, Member behindPlate, Member atBat, bool isOwnBatter)
+    {
+        Furnish();
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
         bool batsRight = Figures.BoxOf(atBat) == Constant.RL.R;
         (rightBatter.Object.Active, leftBatter.Object.Active, ball.Object.Active) = (batsRight, !batsRight, false);
