@@ -16,6 +16,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string Icon => "league";
     public override bool BringsYouthPoints => true;
+    public override bool ShowsYouthGauge => false;      // what the set still takes stands there
     public override string Music => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144";
 
     public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.League;

@@ -3,17 +3,21 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// A set begins. It closes by itself.
+/// A set begins, with the player's captain in front of all others. It closes by itself.
 public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDialog, LeagueMatchCrowd, bool>
 {
     const string FinishStateName = "Completed";
 
     [Layout] readonly Animator animator = null!;
     [Layout] readonly SmallFigure[] figures = null!;
+    [Layout] readonly SmallFigure captain = null!;
 
     public override void Show(LeagueMatchCrowd crowd)
     {
         crowd.Show(figures);
+        var place = figures[crowd.CaptainIndex];
+        captain.Shot = captain.Shot with { Person = place.Shot.Person, Uniform = place.Shot.Uniform };
+        place.Object.Active = false;
         Run(Play());
     }
 
