@@ -7,6 +7,7 @@ namespace Quorvin.Dialog;
 public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDialog, LeagueMatchCrowd, bool>
 {
     const string FinishStateName = "Completed";
+    const int Front = 5;      // she stands before the place of that figure
 
     [Layout] readonly Animator animator = null!;
     [Layout] readonly SmallFigure[] figures = null!;
@@ -15,9 +16,10 @@ public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDi
     public override void Show(LeagueMatchCrowd crowd)
     {
         crowd.Show(figures);
-        var place = figures[crowd.CaptainIndex];
+        var (place, front) = (figures[crowd.CaptainIndex], figures[Front]);
         captain.Shot = captain.Shot with { Person = place.Shot.Person, Uniform = place.Shot.Uniform };
-        place.Object.Active = false;
+        place.Shot = place.Shot with { Person = front.Shot.Person, Uniform = front.Shot.Uniform };
+        front.Object.Active = false;
         Run(Play());
     }
 
