@@ -46,12 +46,16 @@ public sealed class ResultPlate : Component
             // Who was out meanwhile matters less.
             if (atBat.IsOut() && !atBat.IsSacrificefly()) return Localize.I.Get(atBat.IsDoublePlay() ? "MatchFieldResultscoringdoubleplay" : "MatchFieldResultscoringout");
         }
-        if (texts == Labels && atBat.IsForceOut() && atBat.DefensePlayer is { } fielder) return Localize.I.Get($"MatchFieldForceOut{atBat.ForceOutReceiver(fielder) switch
+        if (texts == Labels && atBat.IsForceOut() && atBat.DefensePlayer is { } fielder)
         {
-            Model.Position.Index.Catcher => "Home",
-            Model.Position.Index.Third => "Third",
-            _ => "Second",
-        }}");
+            string runner = Localize.I.Get($"MatchFieldForceOut{atBat.ForceOutReceiver(fielder) switch
+            {
+                Model.Position.Index.Catcher => "Home",
+                Model.Position.Index.Third => "Third",
+                _ => "Second",
+            }}");
+            return atBat.IsEndOffense() ? runner : Localize.I.Format("MatchFieldBatterSafe", runner);
+        }
         if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";
         return name[Prefix.Length..].Split('_') switch
         {

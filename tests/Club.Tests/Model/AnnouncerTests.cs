@@ -55,7 +55,8 @@ public class AnnouncerTests
         Assert.Equal(any.Order(), ground.Intersect(air).Order());
         Assert.True(ground.Count > any.Count && air.Count > any.Count);
 
-        List<string> Outs(string ball) => Manager.Master.MatchLiveComment.SelectCommentList(MasterMatchLiveCommentController.ConditionTypeAtbatResult, own, ball);
+        List<string> Outs(string ball) =>
+            [.. Manager.Master.MatchLiveComment.SelectCommentList(MasterMatchLiveCommentController.ConditionTypeAtbatResult, own, ball).Select(line => line.comment)];
     }
 
     static void Speaks(string type, int condition) => Assert.NotEmpty(Manager.Master.MatchLiveComment.SelectCommentList(type, condition));

@@ -298,7 +298,7 @@ public sealed partial class CutInTests : MatchOnScreen
         var start = batter.Rect.Position;
         PlayOn(() => Shown("flight") == null);
         Assert.Equal(start, batter.Rect.Position);
-        PlayOn(() => Shown("playerScoreText") != null);
+        PlayOn(() => Shown("scoreController") != null);
         Assert.InRange(Sequence.Instance!.Moment!.Share, 0.8f, 1);
 
         SceneObject? Shown(string name) => Parent.Find(name) is { ActiveInTree: true } part ? part : null;

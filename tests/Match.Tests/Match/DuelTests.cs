@@ -303,8 +303,9 @@ public sealed class DuelTests : MatchOnScreen
         var (grid, cells, how) = (host.World.Scenes.Find<MeetGrid>()!, host.World.Scenes.Find<GridCells>()!, LuaHelper.Constant.LiveResult);
         var colours = new[] { how.homerun, how.twoBaseHit, how.hit, how.fourball, how.strikeout }.Select(result =>
         {
-            host.World.Sequences.Run(grid.Roll(seconds: 0.3f));
-            host.Seconds(1);
+            var light = host.World.Sequences.Run(grid.Roll());
+            host.Seconds(0.3f);
+            light.Stop();
             Assert.False(cells.Lit!.Value.Stays);
             grid.Land(new AtBatSnapShot(Context.AtBat) { Result = result });
             Assert.True(cells.Lit.Value.Stays);

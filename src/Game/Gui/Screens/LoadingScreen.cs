@@ -27,12 +27,16 @@ public sealed partial class LoadingScreen : Component
     // Seconds that the last screen stays instead of a page with a tip that nobody could read.
     const float ShortWait = 0.4f;
 
+    // A tip comes only where loading takes so long anyway, and then it can be read.
+    const float TipComes = 1.5f, TipStays = 2;
+
     enum Sequence { Entry, Shown, Hidden }
 
     // Weak, so that a hold that was forgotten ends with its owner.
     readonly List<WeakReference<Handler>> handlers = [];
     List<LoadingScreenPart> parts = [];
     Engine.Sequence? moving;
+    double tipSince;
     ScreenType currentScreenType;
     Sequence currentSequence = Sequence.Hidden;
 
@@ -111,8 +115,11 @@ public sealed partial class LoadingScreen : Component
         raycaster.TakesInput = false;
     }
 
+    bool HasFreshTip => World.Drawn && currentScreenType == ScreenType.OpaqueWithTips && World.RealTime >= tipSince && World.RealTime < tipSince + TipStays;
+
     void SetScreenType(ScreenType type)
     {
+        if (type == ScreenType.OpaqueWithTips) tipSince = World.RealTime + TipComes;
         currentScreenType = type;
         bool unseen = World.Drawn && World.StillUntil > World.RealTime;
         bool mayBeShort = type == ScreenType.OpaqueWithTips || type == ScreenType.AssetDownload && unseen;

@@ -32,6 +32,12 @@ public sealed partial class LoadingScreen
             while (!Shown) yield return null;
         }
 
+        /// Until a tip that has only just come can have been read. Whatever follows the cover would begin unseen if the cover stayed by itself.
+        public IEnumerator WaitForReader()
+        {
+            while (Screen is { HasFreshTip: true }) yield return null;
+        }
+
         public IEnumerator WaitForHidden()
         {
             while (!Hidden) yield return null;

@@ -238,6 +238,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 yield return cover.WaitForShown();
                 yield return intent.LoadScene();
                 if (!intent.IsLoaded) yield break;
+                yield return cover.WaitForReader();
                 isStill = HoldPicture(cover, LongestStart);
             }
             var next = (intent ?? top)!.Scene!;

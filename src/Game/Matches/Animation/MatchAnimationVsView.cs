@@ -35,6 +35,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         var drawn = HeadStart.DrawPictures(Object, inactive: true);
         for (double end = World.Time + LongestWait; !drawn.IsCompleted && World.Time < end;) yield return null;
+        yield return cover.WaitForReader();
     }
 
     void InitializeVsView(Data.Game match)

@@ -14,6 +14,9 @@ public sealed partial class AtBatView
     // In seconds, by the speed of the match: the pitches before the last one, and of that what the player's girl does and what her rival does.
     static readonly float[] Earlier = [0.9f, 0.7f, 0.35f, 0.3f], Hers = [1.3f, 1.2f, 0.6f, 0.4f], Rivals = [0.6f, 0.55f, 0.3f, 0.25f];
 
+    /// So long everything holds its breath, and the light is seen where it has come to rest.
+    static readonly float[] Rests = [0.55f, 0.5f, 0.35f, 0.25f];
+
     [Layout] readonly AnyPress anyPress = null!;
 
     /// Up to the moment in which the ball is hit or isn't. A press says when that is, not what comes of it.
@@ -30,7 +33,7 @@ public sealed partial class AtBatView
 
         int speed = Context.Displays.Speed?.SpeedIndex ?? 0;
         var (windup, flight) = IsPlayerTurn ? (Rivals[speed], Hers[speed]) : (Hers[speed], Rivals[speed]);
-        var light = meetGrid.IsActive ? Run(meetGrid.Roll(Earlier[speed] + windup + flight)) : null;
+        var light = meetGrid.IsActive ? Run(meetGrid.Roll()) : null;
         Animator.SetTrigger(Fate);
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
         pitcherCharacter.WindUp();
@@ -43,7 +46,13 @@ public sealed partial class AtBatView
         Animator.Play(play);
         yield return Wait.Seconds(BallMeetsBat);
         light?.Stop();
-        if (meetGrid.IsActive) meetGrid.Land(atBat);
+        if (meetGrid.IsActive)
+        {
+            meetGrid.Land(atBat);
+            Animator.Speed = 0;
+            yield return Wait.Seconds(Rests[speed]);
+            Animator.Speed = 1;
+        }
         pitcherCharacter.See(atBat.IsOut());
         yield return LayoutWait.For(Animator, play, share: 1);
     }

@@ -57,11 +57,11 @@ public sealed class MeetGrid : Component
             isWhole && shares.Count > Walks ? [(shares[0] + shares[Walks], painted), (shares[LongHits], farther)] : [.. shares.Take(1).Select(share => (share, painted))];
     }
 
-    /// A light runs over the lamps. It rests on none, or that would seem to be what came.
-    public IEnumerator Roll(float seconds)
+    /// A light runs over the lamps until somebody stops it. It rests on none, or that would seem to be what came.
+    public IEnumerator Roll()
     {
         reason.Object.Active = false;
-        for (int cell = 0; seconds > 0; seconds -= Hop)
+        for (int cell = 0; ;)
         {
             cell = (cell + World.Random.Next(1, GridCells.Count)) % GridCells.Count;
             cells.Lit = (cell, Stays: false);

@@ -14,7 +14,7 @@ public sealed class ResultSpriteController : Component
     {
         Write(scoreSituation, ScoreSituationOf(atBat));
         Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : atBat.WinsWithOut() ? "LastOut" : null);
-        Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : null));
+        Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : IsTradedForRunner(atBat) ? "BatterSafe" : null));
         Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
     }
 
@@ -51,6 +51,9 @@ public sealed class ResultSpriteController : Component
     /// She has stolen, or tried to, and nobody has told her.
     static bool IsOwnIdea(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsStealBase() && Context.Sequence?.Data.OrderBehind(atBat) == null;
 
+    /// The runner's face is seen, and the batter is on first all the same.
+    static bool IsTradedForRunner(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsForceOut() && !atBat.IsEndOffense();
+
     /// Stands before the name of a hit, as in "Three-Run Triple".
     public static string? BaseSituationOf(IUsableAtBat atBat) => !atBat.IsHit() ? null : (atBat.Point(), atBat.IsHomeRun()) switch
     {
@@ -75,7 +78,7 @@ public sealed class ResultSpriteController : Component
         if (atBat.IsSacrificefly()) return "SacrificeFly";
         if (atBat.IsDoublePlay()) return "DoublePlay";
         if (atBat.IsCaughtLeaning()) return "PickOff";
-        if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return "Out";
+        if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return atBat.IsForceOut() ? "RunnerOut" : "Out";
         if (atBat.IsPlayerTurn && atBat.IsCaughtBattingOut()) return null;
         bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;
         if (atBat.IsHomeRun()) return HomeRunOf(atBat);

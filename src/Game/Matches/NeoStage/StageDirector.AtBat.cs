@@ -168,7 +168,8 @@ public static partial class StageDirector
         scene.SetSamePlayerCharacter(Defender(Position.Index.First));
     });
 
-    static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent, string news = "") =>
+    /// On the field the plate in the corner counts, and only news needs a scene.
+    static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent, string news = "") => news == "" && !Context.Sequence!.DramaViewEnable ? null :
         Build<ScoreController>(Context.Sequence!.DramaViewEnable ? "PointGetInDuel" : "PointGet", parent, StageState.Score, scene =>
         {
             SetScore(scene, atBat, atBat.BeforeGameSituation!);

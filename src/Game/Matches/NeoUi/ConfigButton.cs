@@ -25,6 +25,6 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
     public void OnDramaMode(bool on)
     {
         if (on && settings.IsShown) settings.Close();
-        Object.Active = !on;
+        Object.Active = !on && !Sequence.Sequence.IsTutorial;
     }
 }

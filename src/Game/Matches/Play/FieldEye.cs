@@ -23,7 +23,6 @@ public sealed class FieldEye : Component
     public const float CardsHeight = 150;
 
     const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, NearestOutfielder = 2.8f, ClearsView = 6;
-    const float WipesBoard = 40, OnlyWriting = 0.5f; // the crest that comes then would be cut off, too
     const float Calmly = 0.9f, Soon = 0.4f; // in seconds
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
 
@@ -101,7 +100,8 @@ public sealed class FieldEye : Component
         Context.Cameras?.Look(Zoom, Place);
         if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge, leaves: !isWanted);
         float share = Math.Clamp((Zoom - calm.Zoom) * ClearsView, 0, 1);
-        Context.Displays.Scoreboard?.Wipe(Math.Max(share, Math.Clamp(seenNow.Hidden / WipesBoard, 0, OnlyWriting)));
+        Context.Displays.Scoreboard?.Wipe(share);
+        Context.Displays.Scoreboard?.Lower(calm.Hidden);
         Context.Displays.TeamMember?.Fade(share);
         if (clearsView)
         {

@@ -8,7 +8,10 @@ using Position = Quorvin.Model.Position;
 public sealed partial class Figures
 {
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
-    const float FreeStrip = -328, BesideMound = 280, WayOut = 430, Slightly = 180;
+    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180;
+
+    /// At the feet of whoever bats, on the side away from the catcher.
+    static readonly Vector2 BesideBatter = new(190, -505);
 
     /// Between two infielders, above whoever comes home.
     static readonly Vector2 OverRunners = new(315, -255);
@@ -53,9 +56,17 @@ public sealed partial class Figures
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)
     {
         float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
+        if (!atBat.IsBat() && !atBat.IsStealBase())
+        {
+            float box = BoxPlaceOf(atBat.Batter.OrderMember).Spot.X;
+            return new(box + MathF.Sign(box - middle) * BesideBatter.X, BesideBatter.Y);
+        }
         // In the middle it makes way for the next batter, who comes from her bench.
         float side = MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn ? 1 : -1;
-        if (side > 0 && !atBat.IsHomeRun() && !atBat.IsStrikeOut() && !atBat.IsStealBase())
+        // With nobody on her way to second, there is room right below the fielder.
+        if (atBat.IsOut() && !atBat.IsOffenceScored() && atBat.BeforeGameSituation?.baseSituation.IsFirst == false)
+            return new(middle + side * Math.Clamp(MathF.Abs(aside), NextToMound, WayOut), FreeStrip);
+        if (side > 0 && !atBat.IsHomeRun() && !atBat.IsStealBase())
         {
             if (atBat.IsPlayerTurn) return BelowBatter;
             return new(middle + OverRunners.X, OverRunners.Y);      // above the rival's next batter, who comes from there

@@ -8,7 +8,7 @@ using Quorvin.Match.Game.Sequence;
 /// Where somebody stands who runs the bases: beside one, on her way to it, or at home.
 public class RunnerPlace : FigurePlace
 {
-    const float Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, LeavesWithPitch = 0.45f, HeadStart = 0.26f;
+    const float Lead = 16, SlideLength = 0.2f, GetsUp = 0.95f, Beaten = 0.86f, LeavesWithPitch = 0.45f, HeadStart = 0.26f;
 
     static readonly Vector2 OutsideLine = new(900, -498);
 
@@ -115,7 +115,7 @@ public class RunnerPlace : FigurePlace
         IEnumerator Steps()
         {
             var play = new Beat();
-            float length = way.Count - 1 + (outAt ?? 1), run = ahead;
+            float length = way.Count - 1 + (outAt ?? 1) * (outAt != null && Base == 0 ? Beaten : 1), run = ahead;     // or she would stand before whoever has the ball at first
             for (string last = ""; run < length;)
             {
                 yield return null;

@@ -120,6 +120,7 @@ public sealed class Cutin : Component
     {
         if (tactic.HasArt) return GetArts(tactic);
         if (tactic.MasterTactic?.groupId == TacticGroup.Rally) return StageDirector.GetLibrettoHuddle(Parent);
+        if (tactic.MasterTactic?.groupId == TacticGroup.ScratchNose) return StageDirector.GetSupposedSign(Parent, TacticGroup.ScratchNose);
         if (KnowsOrders) return null;
         Preferences.SetInt(OrdersSeenKey, Preferences.GetInt(OrdersSeenKey) + 1);
         bool isBrief = lastHalfInningIndexForOrder == sequence.HalfInningIndex || HasShortBanners;
@@ -211,8 +212,12 @@ public sealed class Cutin : Component
     /// One that ends it everybody sees.
     /// At any speed it is told when a side takes the lead, or catches up without a hit.
     /// <param name="isNamed">What the play was could be read already.</param>
-    public Libretto? GetScore(bool isNamed = false) =>
-        (FindScoreScene() is var scene && isNamed && scene == StageDirector.GetLibrettoOnlyScore ? StageDirector.GetLibrettoOnlyTurn : scene)?.Invoke(AtBat, Parent);
+    public Libretto? GetScore(bool isNamed = false)
+    {
+        var scene = FindScoreScene();
+        if (!isNamed || scene != StageDirector.GetLibrettoOnlyScore) return scene?.Invoke(AtBat, Parent);
+        return ResultSpriteController.ScoreSituationOf(AtBat) == null ? null : StageDirector.GetLibrettoOnlyTurn(AtBat, Parent);     // the run counts itself in the corner
+    }
 
     /// What will build that scene.
     public Func<IUsableAtBat, SceneObject, Libretto>? FindScoreScene()

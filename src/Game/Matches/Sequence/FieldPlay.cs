@@ -48,7 +48,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (sequence.OperatePickOffThrow) yield return PickOff();
         else if (atBat.IsStealBase()) yield return Steal();
         else yield return BattedBall();
-        if (!BatterStays && !atBat.IsEndOffense()) sequence.Move(() => Figures.MoveBase(isHideBatter: true));
+        if (!BatterStays && !atBat.IsEndOffense())
+        {
+            sequence.Move(() => Figures.MoveBase(isHideBatter: true));
+            NeoMatchGadgetController.Reload<BaseSituationDisplay>();        // a scene may follow, and the field tells it already
+        }
 
         sequence.Scorekeeper.BookPlay(atBat);
         yield return scenes.End();

@@ -1,13 +1,11 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
-using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Match.VictoryCondition;
 
-/// A plate over the field that the match waits for.
+/// A plate beside the field that the match waits for.
 /// <param name="Face">Whom the words are about.</param>
 /// <param name="Below">What follows from them, in smaller letters.</param>
 public sealed record Notice(string Words, PlayerBase? Face = null, string Below = "")
@@ -20,11 +18,8 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
     // Who watches fast needn't read every word.
     const float Hurry = 2;
 
-    // While she thinks about her orders, outs, boards and all who play can be seen.
-    static readonly Vector2 BesideOrders = new(0, 47);
-
-    // Where the stage's goal ends, with some room.
-    const float BesideGoal = 336;
+    // Between the board and the edge. Longer ones take two lines.
+    const float Widest = 366;
 
     // Of its time.
     const float NearlyOver = 0.9f;
@@ -36,8 +31,9 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
     {
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
         plate.Speed = Math.Min(Speed.ScenePace, Stay / Math.Min(ReadingTime.AtAGlance(Words + Below), LongestStay) * (Directing.HasShortBanners && !IsNews ? Hurry : 1));
-        if (Speed.IsWaiting) plate.Rect.Position += BesideOrders;
-        plate.Object.Find<Text>("words").Value = Words;
+        var words = plate.Object.Find<Text>("words");
+        words.Value = Words;
+        words.Object.GetOrAdd<LayoutElement>().PreferredWidth = Math.Min(Widest, words.Measure(Axis.X).Preferred);
         plate.Object.Find("below")!.Active = Below != "";
         plate.Object.Find<Text>("belowWords").Value = Below;
         if (Face?.PlayerCharacter is { } girl)
@@ -47,9 +43,6 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
             face.SetCharacter(girl, skinOn: true);
         }
         Context.Displays.SpeedHints?.MakeWay(true);
-        yield return null;      // until it has been laid out
-        float left = (Screen.Width - plate.Object.Find("plate")!.Rect.Width) / 2;
-        if (StageGoal.Current != null && left < BesideGoal) plate.Rect.Position += new Vector2(BesideGoal - left, 0);
         float pace = plate.Speed;
         while (IsNews && Speed.IsAsking && !plate.World.Pointer.Down)
         {

@@ -5,8 +5,7 @@ namespace Quorvin.Match.Game.Ui;
 /// What girls call out in matches. Nobody hears the same again soon, nor in the next matches.
 public static class Calls
 {
-    const string HeardKey = "MatchCallsHeard";
-    const int Remembered = 150;     // about three matches
+    static readonly HeardLines Heard = new("MatchCallsHeard", remembered: 250);      // about five matches
 
     /// <param name="group">That of the score, or a <see cref="MatchLiveEmotion.Occasion"/>.</param>
     /// <param name="own">Words that only she has for it. They come first.</param>
@@ -20,11 +19,9 @@ public static class Calls
         string ownKey = $"{group}.{profileId}";
         if (own != null) lines.Insert(0, new(ownKey, own));
         if (lines.Count == 0) return null;
-        List<string> heard = [.. Preferences.GetString(HeardKey).Split(' ', StringSplitOptions.RemoveEmptyEntries)];
-        int longestAgo = lines.Min(line => heard.LastIndexOf(line.Key));
-        var fresh = lines.FindAll(line => heard.LastIndexOf(line.Key) == longestAgo);
+        var fresh = Heard.Freshest(lines, line => line.Key);
         var next = fresh.Count == 1 || fresh[0].Key == ownKey ? fresh[0] : fresh[World.Current.Random.Next(fresh.Count)];
-        Preferences.SetString(HeardKey, string.Join(' ', heard.Append(next.Key).TakeLast(Remembered)));
+        Heard.Add(next.Key);
         return next.Words;
     }
 

@@ -17,12 +17,16 @@ public sealed class Scoreboard : Component
     [Layout] readonly Rect writing = null!;
     [Layout] readonly float largeScreen, larger = 1;
 
+    // Below the second line.
+    const float Room = 50;
+
     bool isAllyTop;
+    float scale = 1;
 
     protected override void OnCreated()
     {
         Context.Displays.Scoreboard = this;
-        if (largeScreen > 0 && Ground.IsNational) (Object.Rect.Width, writing.Scale) = (largeScreen, new(larger));
+        if (largeScreen > 0 && Ground.IsNational) (Object.Rect.Width, writing.Scale) = (largeScreen, new(scale = larger));
         SetActiveCurrentHalfInning(false);
         SetActiveCurrentOffense(false);
     }
@@ -87,11 +91,22 @@ public sealed class Scoreboard : Component
         crest.Get<Group>()!.Alpha = Math.Max(0, share * 2 - 1);
     }
 
+    /// From a little nearer its upper end is out of sight. Both lines come down, so that they can always be read.
+    public void Lower(float hidden)
+    {
+        float way = Math.Clamp(hidden, 0, Room);
+        (writing.Position, writing.Scale) = (new(0, -way), new(float.Lerp(scale, 1, way / Room)));
+    }
+
     /// Shows what stands here now elsewhere, too.
     public void Repeat(SceneObject place)
     {
         foreach (var part in Object.Children)
-            if (part != change && part != blank.Object) part.Copy(place);
+        {
+            if (part == change || part == blank.Object) continue;
+            var copy = part.Copy(place);
+            if (part == writing.Object) (copy.Rect.Position, copy.Rect.Scale) = (default, new(scale));
+        }
     }
 
     public void SetActiveCurrentHalfInning(bool isActive) => currentHalfInning.Active = isActive;

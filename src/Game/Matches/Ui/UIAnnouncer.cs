@@ -23,12 +23,10 @@ public sealed class UIAnnouncer : Component
     // Held back while the match runs too fast for anybody to read it.
     readonly List<string> news = [], ownOrders = [];
 
-    /// What the last match has heard. It comes again only when nothing else is left.
-    static readonly PerWorld<List<string>> LastSaid = new(() => []);
+    static readonly HeardLines Heard = new("MatchCommentsHeard", remembered: 300);      // about six matches
 
     /// Nothing is said twice in a match.
-    readonly List<string> said = [];
-    List<string> saidBefore = [];
+    readonly List<MatchLiveComment> said = [];
 
     /// Of whom each story was told last, and how many batters ago.
     readonly Dictionary<string, (ulong Batter, int At)> stories = [];
@@ -74,7 +72,6 @@ public sealed class UIAnnouncer : Component
     protected override void OnCreated()
     {
         Context.Displays.Announcer = this;
-        (saidBefore, LastSaid.Value) = (LastSaid.Value, said);
         SetText("");
     }
 
@@ -121,13 +118,12 @@ public sealed class UIAnnouncer : Component
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
     }
 
-    /// The sides change, and the first batter's words may follow at once. In a hurry nobody could read more than how the half went.
+    /// The sides change, and it is told how the half went. The first batter's words follow.
     public void EndHalf(Inning half)
     {
         if (Feats.OfPitchers(half) is { } feat) news.Add(feat);
         silentFrom = 0;
-        if (IsHurried) SayNow(string.Join(Between, [Sequence.HalfResult.Of(half).Words, .. TakeNews()]), ShortestLine);
-        else if (!TellNews() && !Game.LogicCore.IsGameSet()) SetText("");
+        if (!Game.LogicCore.IsGameSet()) SayNow(string.Join(Between, [Sequence.HalfResult.Of(half).Words, .. TakeNews()]), ShortestLine);
     }
 
     /// The players have called for something themselves, and it has taken energy.
@@ -272,7 +268,7 @@ public sealed class UIAnnouncer : Component
     }
 
     /// In a hurry there is none: the plate on the field has said it, and the next batter would be there while it is read.
-    List<string> NewLinesAbout(IUsableAtBat atBat) =>
+    List<MatchLiveComment> NewLinesAbout(IUsableAtBat atBat) =>
         IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke);
 
     void ForgetFeat()
@@ -285,7 +281,7 @@ public sealed class UIAnnouncer : Component
         batterFeat = null;
     }
 
-    static List<string> LinesAbout(IUsableAtBat atBat)
+    static List<MatchLiveComment> LinesAbout(IUsableAtBat atBat)
     {
         int side = atBat.IsPlayerTurn ? 1 : 0;
         if (atBat.HoldsAtThird()) return LinesFor(MasterMatchLiveCommentController.ConditionTypeHeld, side + (atBat.IsHit() ? BehindHit : 0));
@@ -313,14 +309,15 @@ public sealed class UIAnnouncer : Component
         if (ball.Area == Ballistic.AreaEnum.Outfield) yield return "far";
     }
 
-    static List<string> LinesFor(string conditionType, int conditionId, params string[] ball) =>
+    static List<MatchLiveComment> LinesFor(string conditionType, int conditionId, params string[] ball) =>
         Master.MatchLiveComment.SelectCommentList(conditionType, conditionId, ball);
 
-    void Say(List<string> lines, IUsableAtBat? atBat, string orderName = "")
+    void Say(List<MatchLiveComment> lines, IUsableAtBat? atBat, string orderName = "")
     {
         if (IsSpeaking || Choose(lines) is not { } line) return;
         said.Add(line);
-        SayUntilRead(CommentNames.Fill(line, atBat, orderName));
+        Heard.Add($"{line.id}");
+        SayUntilRead(CommentNames.Fill(line.comment, atBat, orderName));
     }
 
     void SayUntilRead(string words)
@@ -330,15 +327,11 @@ public sealed class UIAnnouncer : Component
     }
 
     /// New ones that can be read before she has to say something else.
-    List<string> InTime(List<string> lines, IUsableAtBat atBat, int units, string orderName = "") =>
-        lines.FindAll(line => !said.Contains(line) && ReadingTime.AtAGlance(CommentNames.Fill(line, atBat, orderName)) <= SecondsFor(units));
+    List<MatchLiveComment> InTime(List<MatchLiveComment> lines, IUsableAtBat atBat, int units, string orderName = "") =>
+        lines.FindAll(line => !said.Contains(line) && ReadingTime.AtAGlance(CommentNames.Fill(line.comment, atBat, orderName)) <= SecondsFor(units));
 
     /// After a duel everybody has time.
     static float SecondsFor(int units) => Context.Sequence?.DramaViewEnable == true ? float.MaxValue : new Sequence.Sequence.Interval(units).Threshold;
 
-    string? Choose(List<string> lines)
-    {
-        var news = lines.Except(said).ToList();
-        return news.Except(saidBefore).ToList().Sample() ?? news.MinBy(saidBefore.LastIndexOf);
-    }
+    MatchLiveComment? Choose(List<MatchLiveComment> lines) => Heard.Freshest([.. lines.Except(said)], line => $"{line.id}").Sample();
 }

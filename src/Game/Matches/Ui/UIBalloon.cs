@@ -12,7 +12,7 @@ public sealed class UIBalloon : Component
 {
     [Layout] readonly Text text = null!;
     [Layout] readonly CharacterListItem face = null!;
-    [Layout] readonly float seconds = 2.5f, widest = 200;
+    [Layout] readonly float seconds = 2.5f, widest = 170;
 
     // Nobody has heard the end of it.
     protected override void OnDisabled() => Object.Destroy();
@@ -27,7 +27,10 @@ public sealed class UIBalloon : Component
 
     static bool IsAboutChange => NeoMatchGadgetController.Get<NeoCharacterDisplay>().Any(card => card.TellsOfChange);
 
-    static bool IsCovered => IsAboutChange || Context.Sequence is { } sequence
+    /// There the pitcher stands where the words would.
+    static bool IsSeenFromMound => Context.Displays.MoundView is { IsOpen: true };
+
+    static bool IsCovered => IsAboutChange || IsSeenFromMound || Context.Sequence is { } sequence
         && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any());
 
     /// As soon as her face is drawn, no scene lies over it or is about to, and nobody reads who comes in. Whoever comes in later cuts her short.
@@ -38,7 +41,7 @@ public sealed class UIBalloon : Component
         for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsCovered;) yield return null;
         group.Alpha = 1;
         After(seconds, Object.Destroy);
-        while (!IsAboutChange) yield return null;
+        while (!IsAboutChange && !IsSeenFromMound) yield return null;
         Object.Destroy();
     }
 

@@ -36,14 +36,14 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         if (!Object.ActiveInTree) return;
         var atBat = Context.AtBat;
         var order = Context.LogicCore.Simulator!.PlayerTeam().order;
-        ulong active = (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).memberId;
+        ulong? batter = atBat.IsPlayerTurn ? atBat.Batter.memberId : null;       // whoever is marked in the field would be taken for the next one at bat
         activeEffectObj.Active = false;
         for (int i = 0; i < icons.Length; i++)
         {
             if (order.BattingOrderAt(i + 1) is not { } member) continue;
             var player = new PlayerBase(member, isOpponent: false).PlayerCharacter;
             if (player != null && icons[i].Model?.Id != player.Id) Show(i, player);
-            if (member.id == active) Activate(i);
+            if (member.id == batter) Activate(i);
         }
     }
 

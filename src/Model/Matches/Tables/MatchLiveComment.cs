@@ -22,6 +22,6 @@ public class MasterMatchLiveCommentController : Table<MatchLiveComment>
     RowIndex<(string, int), MatchLiveComment> Situations => field ??= new(this, row => (row.conditionType, row.conditionId));
 
     /// <param name="ball">All words that are true of it.</param>
-    public List<string> SelectCommentList(string conditionType, int conditionId, params string[] ball) =>
-        [.. Situations.All((conditionType, conditionId)).Where(row => row.ball == "" || ball.Contains(row.ball)).Select(row => row.comment)];
+    public List<MatchLiveComment> SelectCommentList(string conditionType, int conditionId, params string[] ball) =>
+        [.. Situations.All((conditionType, conditionId)).Where(row => row.ball == "" || ball.Contains(row.ball))];
 }
