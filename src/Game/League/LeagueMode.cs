@@ -6,7 +6,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// A match of a set in the league. Only the set counts.
+/// A match of a set in the league.
 public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 {
     const float ChallengeShowingDelay = 1, SecondsOfScore = 2;
@@ -15,6 +15,8 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     static void Enter() => MatchModes.Add(new LeagueMode());
 
     public override string Icon => "league";
+    public override bool BringsYouthPoints => true;
+    public override bool ShowsYouthGauge => false;      // what the set still takes stands there
     public override string Music => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144";
 
     public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.League;

@@ -22,6 +22,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     public virtual bool BringsYouthPoints => false;
     public virtual bool BringsTrust => false;
 
+    /// The gauge of the school's rank stands below what was found. Otherwise the points alone are told beside the player of the game.
+    public virtual bool ShowsYouthGauge => BringsYouthPoints && ShowsFinds;
+
     /// The result lists what was found. Otherwise the mode shows something of its own there.
     public virtual bool ShowsFinds => true;
 

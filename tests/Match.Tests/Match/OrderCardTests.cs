@@ -9,7 +9,7 @@ public sealed partial class OrderCardTests
     const float Row = 618, Gap = 7, Widest = 180, Slack = 1;
 
     /// What a card may say below its chance, and on the plate at its foot.
-    [GeneratedRegex("^(MatchOrderBrief|MatchOrderReason|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
+    [GeneratedRegex("^(MatchOrderBrief|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
     private static partial Regex Briefs { get; }
 
     [GeneratedRegex("^MatchTactics(SavesRuns|PitcherOut|Expected|TakesRest|LeavesEnergy|Needs|Rides|WithoutTide|NoTide)(?=,)", RegexOptions.Multiline)]

@@ -76,6 +76,7 @@ public sealed class LeagueServerTests : SchoolFixture
         var end = PlayOn();
         Assert.Equal(letters, Letters.Length);      // the set's rewards are hers at once
         Assert.Equal((0, 2), (Count(end, "dailyRewards"), Count(end, "setClearRewards")));
+        Assert.True((int)end["result"]!["gainYouthPoint"]! > 0);
         Assert.Equal([1, 2, 0], Place);
 
         var career = PlayOn()["result"]!["careerStatistic"]!;

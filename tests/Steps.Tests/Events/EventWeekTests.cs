@@ -2,6 +2,7 @@ using System.Numerics;
 using Quorvin.Match;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Tutorial;
 using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;
@@ -16,6 +17,7 @@ public sealed class EventWeekTests
     {
         var game = AtHome();
         EventGuide.Know("rankingGuide", "scarecrowGuide", "contestGuide");
+        TutorialData.SetOrivelleStoryPlayed();
         game.Become("user", new { youthRank = 20, act = 500 });
         GoTo(game, new EventRound(what, Round).StartAt + hour * 3600L);
         return game;

@@ -20,7 +20,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     [Layout] readonly Door membersDoor = null!;
 
     /// For whoever wants to get stronger while nobody can be trained.
-    [Layout] readonly SceneObject otherWays = null!;
+    [Layout] readonly SceneObject otherWays = null!, scoutWay = null!;
     [Layout] readonly Door trainingWay = null!, awakeningWay = null!, matchWay = null!;
     [Layout] readonly Button trustWay = null!;
 
@@ -76,6 +76,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         awakeningWay.Object.Active = next != null;
         if (next?.Goal is { } goal)
             Name(awakeningWay, next, Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, goal.Thing, goal.Held, goal.Needed));
+        // Two are enough, or they would hide the girls.
+        scoutWay.Active = pupil == null && next == null;
     }
 
     static void Name(Door way, Character girl, string words) => (way.Place, way.Object.Find<Text>("label").Value) = ($"awakening/{girl.id}", words);

@@ -123,7 +123,12 @@ public sealed class BattingCenterView : MiniGameViewBase
         verdict.Value = Localize.I.Format(won ? "BattingWon" : best == 0 ? "BattingNoHit" : homeRuns == 0 ? "BattingNoHomeRun" : "BattingLost", ToWin - homeRuns);
         (resultCharacter.Motion, resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
+        Advise(againButton, !won);
+        Advise(finishButton, won);
     }
+
+    static void Advise(Button button, bool advised) =>
+        (button.OnEnter, button.Get<ButtonFace>()!.Kind) = (advised, advised ? "primary" : "secondary");
 
     void ShowHomeRuns() => homeRunsSoFar.Value = $"{homeRuns} / {ToWin}";
 

@@ -67,7 +67,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         bubble.Active = comebackPlate.Active = false;
         limits.Active = after.Excesses.Count() > before.Excesses.Count();
         evaluation.Init(before);
-        potentials.Init(before);
+        potentials.InitChanges(before, after);
         team.Object.Active = after.IsInTeamOrder();
         int strength = Player.Team.StrengthWith(after);
         // The player remembers the team with her, not the one that did without.

@@ -15,6 +15,13 @@ public sealed class PotentialEstimated : Component
         foreach (var field in new[] { resiliency, stretch, sharpness, quick }) field.Object.Active = character.IsPitcher();
     }
 
+    /// Only what will have changed.
+    public void InitChanges(ICharacter before, ICharacter after)
+    {
+        Init(before);
+        foreach (var ((field, now), (_, then)) in Ranks(before.Potential).Zip(Ranks(after.Potential))) field.Object.Active &= then != now;
+    }
+
     public void SetEstimate(Potential potential)
     {
         foreach (var (field, rank) in Ranks(potential)) field.SetEstimate(rank);

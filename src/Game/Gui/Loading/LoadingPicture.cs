@@ -13,7 +13,7 @@ public sealed class LoadingPicture : Component
     /// Without a place there is nothing to be seen.
     public void Show(Picture? picture, int profileId)
     {
-        place.Picture = picture;
+        place.Picture = Seasons.InSeason.Of(picture);
         figure.Person = picture == null ? "" : PersonIds.Of(profileId);
         var profile = Master.CharacterProfile.Get(profileId);
         plate.Active = picture != null && profile?.IsInPlayersLanguage == true;

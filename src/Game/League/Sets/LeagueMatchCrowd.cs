@@ -10,18 +10,20 @@ public sealed class LeagueMatchCrowd
     static readonly string[] Bodies = ["stand", "cheer", "stretch", "wait", "catch", "sit"];
     static readonly PerWorld<LeagueMatchCrowd?> Shared = new(() => null);
 
-    readonly int captainIndex;
     readonly int[] characters;
     readonly Uniform?[] uniforms = new Uniform?[CharacterObjectCount]; // nothing for a girl's own
     readonly string[] bodies;
 
+    /// Where the player's captain stands.
+    public int CaptainIndex { get; }
+
     LeagueMatchCrowd(int captain, Random random)
     {
-        captainIndex = random.Next(CharacterObjectCount);
-        uniforms[captainIndex] = Uniform.Home;
+        CaptainIndex = random.Next(CharacterObjectCount);
+        uniforms[CaptainIndex] = Uniform.Home;
         var others = Master.CharacterProfile.Where(person => person.id >= PersonIds.FirstRival).Select(person => person.id).ToArray();
         random.Shuffle(others);
-        characters = [.. others.Take(captainIndex), captain, .. others.Skip(captainIndex).Take(CharacterObjectCount - 1 - captainIndex)];
+        characters = [.. others.Take(CaptainIndex), captain, .. others.Skip(CaptainIndex).Take(CharacterObjectCount - 1 - CaptainIndex)];
         bodies = random.GetItems(Bodies, CharacterObjectCount);
     }
 
@@ -30,14 +32,14 @@ public sealed class LeagueMatchCrowd
     {
         int captain = Player.Team.Data?.order?.Captain?.CharacterProfileId ?? 0;
         var crowd = Shared.Value ??= new(captain, World.Current.Random);
-        crowd.characters[crowd.captainIndex] = captain;
+        crowd.characters[crowd.CaptainIndex] = captain;
         return crowd;
     }
 
     /// The captains who have been drawn take the places of others.
     public void Welcome(IEnumerable<LeagueMatchPvpMatchInformation> opponents)
     {
-        foreach (var (place, opponent) in Enumerable.Range(0, CharacterObjectCount).Where(place => place != captainIndex).Zip(opponents))
+        foreach (var (place, opponent) in Enumerable.Range(0, CharacterObjectCount).Where(place => place != CaptainIndex).Zip(opponents))
             (characters[place], uniforms[place]) = (Master.Character.Get(opponent.captainMasterId)?.characterProfileId ?? characters[place], opponent.uniform);
     }
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The sky over the field, as a sign and a word.
+/// The sky over the field, as a sign and a word, with what it does to the match.
 public sealed class MatchConfirmationWeather : Component
 {
     public enum CompressedWeather { Sunny, Rainy, Windy, SlightlyCloudy }
@@ -18,6 +18,7 @@ public sealed class MatchConfirmationWeather : Component
             : weather == codes.rainy ? CompressedWeather.Rainy
             : CompressedWeather.Sunny;
         icon.Picture = Picture.Find($"ui/icons/{Icons[(int)sky]}");
-        label.Value = Localize.I.Get($"MatchWeather{sky}");
+        string word = $"MatchWeather{sky}", effect = $"{word}Effect";
+        label.Value = Localize.I.Get(Localize.I.HasKey(effect) ? effect : word);
     }
 }

@@ -58,11 +58,7 @@ public sealed class OrderMenu
         if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
         LetPlay?.IsAlone = Offers.Length == 0;
-        foreach (var offer in Offers)
-        {
-            offer.IsAdvised = offer.Order.IsScouted && offer.Gain is > 0 and var gain && gain >= Most;
-            offer.SharesReason = Offers.Where(other => other.Order.Reason == offer.Order.Reason).MaxBy(other => other.Gain) != offer;
-        }
+        foreach (var offer in Offers) offer.IsAdvised = offer.Order.IsScouted && offer.Gain is > 0 and var gain && gain >= Most;
         if (Most <= Alike) Payable.Where(offer => offer.Surplus > offer.Gain).MaxBy(offer => offer.Surplus)?.TellsSurplus = true;
     }
 

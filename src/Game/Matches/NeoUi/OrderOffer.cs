@@ -82,9 +82,6 @@ public sealed class OrderOffer
     /// The scouting notes name it, and no card beside it brings more.
     public bool IsAdvised { get; set; }
 
-    /// A better card beside it suits this batter or pitcher for the same reason: both would have the same words.
-    public bool SharesReason { get; set; }
-
     /// There is nothing else to choose.
     public bool IsAlone { get; set; }
 
@@ -155,11 +152,11 @@ public sealed class OrderOffer
     /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter. A second chance on the card would only be taken for the first.
     public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
-    /// Of so many runners who try to steal like that one is out. Null where that is hardly ever so, and for all other orders.
-    public int? CaughtOnceIn => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? (int)Math.Round(100.0 / (100 - safe)) : null;
+    /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
+    public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
 
-    /// So many of ten throws to first catch the runner. Null for all other orders.
-    public int? CatchesOfTen => Order.MasterTactic?.groupId == TacticGroup.PickOffThrow && Brings?.Attempt is { Chance: var chance } ? (int)Math.Round(chance / 10.0) : null;
+    /// How often a throw to first catches the runner, in percent. Null for all other orders.
+    public int? Catches => Order.MasterTactic?.groupId == TacticGroup.PickOffThrow ? Brings?.Attempt?.Chance : null;
 
     /// What gets more likely beyond what the score asks for, in percent.
     public int Surplus => Brings is { } brings && brings.Other.Aim.Runs > brings.Main.Aim.Runs ? brings.Other.Gain : 0;

@@ -25,12 +25,11 @@ public sealed class TacticsItem : Component
     string Brief => Model.IsLeftToBench ? Offer.Saving
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
             ? Localize.I.Format($"MatchOrderBriefChange{Model.MasterTactic!.groupId}", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
-        : Offer.CaughtOnceIn is { } times ? Localize.I.Format("MatchOrderBriefCaught", times)
-        : Offer.CatchesOfTen is { } catches ? Localize.I.Format("MatchOrderBriefCatches", catches)
+        : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
+        : Offer.Catches is { } catches ? Localize.I.Format("MatchOrderBriefCatches", catches)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsInSight ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
-        : Model.Reason != "" && Offer is { Gain: > 0, SharesReason: false } && IsSeenInRanks ? Localize.I.Get($"MatchOrderReason{Model.Reason}")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
 
     // Nobody believes what the ranks beside the cards don't show.
@@ -94,6 +93,7 @@ public sealed class TacticsItem : Component
     {
         yield return Words.ReplaceLineEndings(" ");
         if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
+        if (Model.Reason != "" && Offer.Gain > 0 && IsSeenInRanks) yield return Localize.I.Get($"MatchOrderReason{Model.Reason}");
         if (Offer.Brings is { } change)
         {
             yield return OrderOutlook.Change(change.Main.Aim.ChanceName, change.Main.Before, change.Main.After);

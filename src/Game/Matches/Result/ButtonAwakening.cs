@@ -2,8 +2,7 @@ using Quorvin.Scene.CharacterTraining;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// After a victory, while somebody is on the way to her awakening: what can be done now, which is to awaken or to train a girl,
-/// or else where the club finds what her awakening still takes.
+/// After a victory: what makes the team stronger at once, which is to awaken or to train a girl, or else to deepen the trust of all.
 public sealed class ButtonAwakening : ButtonCommon
 {
     [Layout] readonly Text words = null!;
@@ -14,15 +13,16 @@ public sealed class ButtonAwakening : ButtonCommon
 
     public void Set(MatchResultScene.Argument argument)
     {
-        var next = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true } ? Player.Character.NextToAwake() : null;
+        bool isOffered = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true };
+        var next = isOffered ? Player.Character.NextToAwake() : null;
         // From the bench, too.
         var girl = next == null ? null : Player.Character.NextToTrain() ?? (next.NextStep == GrowthStep.Awakening ? next : null);
-        Object.Active = girl != null || next?.Goal is { Share: < 1 } && argument.Result?.gainClubBudget == 0;
+        int trust = isOffered && girl == null ? Player.CharacterProfiles.ToldGainByDeepening : 0;
+        Object.Active = girl != null || trust > 0;
         if (girl == null)
         {
-            if (next?.Goal is { } goal)
-                words.Value = Localize.I.Format("MatchResultToAwaken", next.ProfileMaster?.firstName, goal.Thing, goal.Needed - goal.Held);
-            go = () => SceneUtility.ChangeSceneByPath("match");
+            words.Value = Localize.I.Format("MatchResultBestStep", Localize.I.Get("TrustDetailTitleBoth"), trust);
+            go = () => TrustDeepening.DeepenAll(() => Set(argument));
             return;
         }
         bool awakens = girl.NextStep == GrowthStep.Awakening;

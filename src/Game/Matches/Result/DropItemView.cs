@@ -31,7 +31,7 @@ public sealed class DropItemView : Component
         occasion.Value = argument.Mode.Occasion(argument);
         use.Value = isAhead || occasion.Value != "" ? "" : ItemDescription.UseOfNew(rewards);
         // Without the gauge of the school's rank it has all the panel.
-        Rect.Height += argument.Mode.BringsYouthPoints ? 0 : RoomOfGauge;
+        Rect.Height += argument.Mode.ShowsYouthGauge ? 0 : RoomOfGauge;
         int shown = rewards.Length > MostAbreast ? MostAbreast - 1 : rewards.Length;
         foreach (var reward in rewards.Take(shown)) rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.amount);
         others.Object.Active = rewards.Length > shown;

@@ -23,12 +23,12 @@ public sealed partial class MatchResultScene
         && !YouthPointGainingComponent.IsExcessiveYouthPoint(argument.PreYouthPoint, argument.PreYouthRank);
 
     static int YouthPointsWithoutGauge(Argument argument) =>
-        argument.Mode is { BringsYouthPoints: true, ShowsFinds: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
+        argument.Mode is { BringsYouthPoints: true, ShowsYouthGauge: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
 
     /// Below what was found the gauge fills, and a new rank is celebrated right there.
     IEnumerator ShowPoints(Argument argument)
     {
-        if (argument.Mode is { BringsYouthPoints: true, ShowsFinds: true })
+        if (argument.Mode.ShowsYouthGauge)
         {
             youthPointGainingComponent.Object.Active = true;
             youthPointGainingComponent.Set(argument.PreYouthPoint, argument.PreYouthRank);

@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match: what has become of its at-bat, golden when that went well, and beside it what the inning brought from then on.
+/// An order in the list of a match: what it was for, what has become of its at-bat, golden when that went well, and beside it what the inning brought from then on.
 public sealed class OrderCallLine : Component
 {
     [Layout] readonly Text inning = null!, title = null!, batter = null!, outcome = null!, half = null!;
@@ -13,7 +13,8 @@ public sealed class OrderCallLine : Component
     /// <param name="runs">In that half, from then on.</param>
     public void Show(OrderCall call, int runs)
     {
-        inning.Value = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning);
+        string turn = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning), aim = $"MatchResultOrdersAim{call.Order.groupId}";
+        inning.Value = Localize.I.HasKey(aim) ? Localize.I.Format(aim, turn) : turn;
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
         var day = call.OnMound;
         plate.Object.Active = call.Play != null || day != null;

@@ -118,7 +118,7 @@ public class StairStageDetailOverlayDialog
         (activeWithRecommendation.Object.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
         activeWithRecommendation.Key = Stage.isRivalEased ? "StageRematches" : "StageRecommended";
         improveButton.Object.Active = Stage.IsPlayerOrderUnderRecommendation;
-        missingStrength.Value = Localize.I.Format("StageUnder", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.recommendedTeamGrade));
+        missingStrength.Value = Localize.I.Format("StageUnderShort", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.recommendedTeamGrade));
         reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };
     }
 

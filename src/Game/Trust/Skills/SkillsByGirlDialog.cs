@@ -2,25 +2,30 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// What several girls have just learned, each beside her skills.
+/// What several girls have just learned: each skill beside all who have it now.
 public sealed class SkillsByGirlDialog : DialogBase<SkillsByGirlDialog, List<SkillsByGirlDialog.Lesson>>
 {
     public sealed record Lesson(int Profile, IReadOnlyList<Skill> Skills);
 
     [Layout] readonly ScrollView list = null!;
-    [Layout] readonly SceneObject girl = null!, skill = null!;
+    [Layout] readonly SceneObject lesson = null!, girl = null!;
     [Layout] readonly Button closeButton = null!;
 
     public override void Load() => closeButton.OnOneClick(Close);
 
     public override void Show(List<Lesson> lessons)
     {
-        foreach (var lesson in lessons)
+        var learned = from one in lessons from skill in one.Skills group one.Profile by skill.skillId;
+        foreach (var pupils in learned.OrderByDescending(pupils => pupils.Count()))
         {
-            var row = girl.Copy(list.Content!.Object);
-            row.InChildren<Portrait>()!.Person = PersonIds.Of(lesson.Profile);
-            row.Find<Text>("firstName").Value = Master.CharacterProfile.Get(lesson.Profile)?.firstName ?? "";
-            foreach (var learned in lesson.Skills) skill.Copy<SkillListDialogListItem>(row.Find("skills")).Set(learned);
+            var row = lesson.Copy(list.Content!.Object);
+            row.InChildren<SkillListDialogListItem>()!.Set(lessons.SelectMany(one => one.Skills).First(skill => skill.skillId == pupils.Key));
+            foreach (int pupil in pupils)
+            {
+                var face = girl.Copy(row.Find("girls"));
+                face.InChildren<Portrait>()!.Person = PersonIds.Of(pupil);
+                face.Find<Text>("firstName").Value = Master.CharacterProfile.Get(pupil)?.firstName ?? "";
+            }
         }
     }
 }

@@ -99,11 +99,10 @@ sealed class CompetitionMatches : Feature
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var book = new CompetitionBook(c);
-        var rules = c.Content.Record<MatchRules>("match-rules").youthPoint;
         var result = new MatchResult
         {
             gainCharacterExp = Master.Competition.Get(book.Month.Id)!.characterExp,
-            gainYouthPoint = (int)(match.Rival.order.teamGradeScore / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.draw : rules.loss)),
+            gainYouthPoint = Settlement.YouthPointsOf(c, match, outcome),
         };
         Tiredness.Add(c, outcome.Outs.Where(pitcher => match.Own.order.characters.Exists(girl => girl.id == pitcher.Key)).ToDictionary());
         var entry = c.Save.Competitions.entries.Find(entry => entry.duel?.startedAt == match.startedAt);

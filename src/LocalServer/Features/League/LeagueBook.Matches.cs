@@ -3,7 +3,7 @@ using MatchDetail = Quorvin.Model.MatchDetail;
 
 namespace Quorvin.LocalServer;
 
-/// Matches cost nothing and bring nothing by themselves: only the set counts.
+/// Matches cost nothing. A win brings rank points, all else comes with the set.
 sealed partial class LeagueBook
 {
     const int ClearWin = 4;
@@ -32,8 +32,14 @@ sealed partial class LeagueBook
 
     public MatchGameSetContent Settle(PendingMatch match, MatchOutcome outcome)
     {
+        var user = Club.Settled(c);
         var (result, league) = (new MatchResult { dropRewards = [], isClearWinCondition = outcome.Won }, new Model.LeagueMatchResult());
-        if (outcome.Won) Missions.Count(c, MissionType.LeagueWin);
+        if (outcome.Won)
+        {
+            Missions.Count(c, MissionType.LeagueWin);
+            result.gainYouthPoint = Settlement.YouthPointsOf(c, match, outcome);
+            Rewards.Give(c, result.dropRewards = Settlement.RankUp(c, result.gainYouthPoint));
+        }
         // Otherwise its set has ended meanwhile, with the month or because the player gave it up.
         if (match.id == state.setNumber)
         {
@@ -43,7 +49,7 @@ sealed partial class LeagueBook
             else Count(match, outcome, result, league);
         }
         (league.vipRate, league.leagueMatchLevelId) = (Platinum.rate, Level.id);
-        return new() { User = Club.Settled(c), Result = result, LeagueMatchResult = league };
+        return new() { User = user, Result = result, LeagueMatchResult = league };
     }
 
     void Count(PendingMatch match, MatchOutcome outcome, MatchResult result, Model.LeagueMatchResult league)

@@ -22,15 +22,22 @@ static class Settlement
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
         result.trustPointDetails = Trust.AddForMatch(c, members, trust);
-        result.dropRewards = [.. result.dropRewards ?? [], .. RankUp(c, result.gainYouthPoint, rules)];
+        result.dropRewards = [.. result.dropRewards ?? [], .. RankUp(c, result.gainYouthPoint)];
         Rewards.Give(c, result.dropRewards.Concat(result.firstWinRewards).Concat(result.yellRewards));
         Stairs.Open(c.Content, c.Save, c.Now);
     }
 
-    /// Answers with what there is for the new ranks.
-    static IEnumerable<MatchReward> RankUp(Call c, int points, MatchRules rules)
+    /// A school learns most from strong rivals.
+    public static int YouthPointsOf(Call c, PendingMatch match, MatchOutcome outcome)
     {
-        var (user, ranks) = (c.Save.User, Master.ActGrowthCurve);
+        var rules = c.Content.Record<MatchRules>("match-rules").youthPoint;
+        return (int)(match.Rival.order.teamGradeScore / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.draw : rules.loss));
+    }
+
+    /// Answers with what there is for the new ranks.
+    public static List<MatchReward> RankUp(Call c, int points)
+    {
+        var (user, ranks, rules) = (c.Save.User, Master.ActGrowthCurve, c.Content.Record<MatchRules>("match-rules"));
         int before = user.youthRank;
         int last = ranks.Max(row => row.youthRank);
         user.youthPoint += points;
