@@ -6,6 +6,9 @@ public sealed class GainTag : Component
     [Layout] readonly Text gain = null!, amount = null!;
     [Layout] readonly SceneObject price = null!;
 
+    /// The room that a price takes below the words, where it doesn't stand beside them.
+    [Layout] readonly float priceLine;
+
     Action? act;
 
     protected override void OnCreated() => Get<Button>()!.OnOneClick(() => act?.Invoke());
@@ -17,6 +20,8 @@ public sealed class GainTag : Component
         gain.Value = Localize.I.Format(key, gained);
         price.Active = cost > 0;
         amount.Value = $"{cost:N0}";
+        var row = Get<Row>()!;
+        row.Padding = row.Padding with { Bottom = cost > 0 ? priceLine : 0 };
         act = press;
     }
 

@@ -16,6 +16,7 @@ public class StairStageDetailOverlayDialog
     {
         public required Stage stage;
         public required MatchDetail matchDetail;
+        public bool isStrongestToBeat; // of the games that wait
         public SkipFreeTicket? dailySkipFreeTicket;
         public EventLimit? eventLimit;
         public OrivelleStairTopScene.Argument? StairSceneArgument; // leads back to where the map is now
@@ -31,7 +32,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly List<SmallFigure> opponents = [];
     [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!, missingStrength = null!;
     [Layout] readonly Text activeWithRecommendation = null!;
-    [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!;
+    [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!, strongestToBeat = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, dropsLabel = null!, noDropReward = null!, alreadyCleared = null!;
@@ -119,6 +120,7 @@ public class StairStageDetailOverlayDialog
         activeWithRecommendation.Key = Stage.isRivalEased ? "StageRematches" : "StageRecommended";
         improveButton.Object.Active = Stage.IsPlayerOrderUnderRecommendation;
         missingStrength.Value = Localize.I.Format("StageUnder", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.recommendedTeamGrade));
+        strongestToBeat.Active = CurrentArgument.isStrongestToBeat;
         reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };
     }
 
