@@ -111,6 +111,7 @@ public class StairStageDetailOverlayDialog
     void ShowOpponents(MatchDetail match)
     {
         field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform, chapter: (uint?)Master.OrivelleStairsGameStage.Get((int)Stage.stageId)?.chapterId).Field;
+        strongestToBeat.Active = CurrentArgument.isStrongestToBeat;
         // The captain in front.
         var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);
         foreach (var (figure, member) in opponents.Zip(members)) figure.Shot = figure.Shot.Of(member.Character);
@@ -120,7 +121,6 @@ public class StairStageDetailOverlayDialog
         activeWithRecommendation.Key = Stage.isRivalEased ? "StageRematches" : "StageRecommended";
         improveButton.Object.Active = Stage.IsPlayerOrderUnderRecommendation;
         missingStrength.Value = Localize.I.Format("StageUnder", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.recommendedTeamGrade));
-        strongestToBeat.Active = CurrentArgument.isStrongestToBeat;
         reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };
     }
 
