@@ -23,9 +23,6 @@ public sealed class ChapterPointRewardInformation : Component
         internal OrivelleStairsPointReward? Next => Rewards.Find(row => row.requireTotalPoint > TotalPoint);
     }
 
-    /// Others may close the list, too.
-    public bool RewardButtonActive { set => rewardButton.Interactable = value; }
-
     protected override void OnCreated()
     {
         rewardButton.OnOneClick(ShowList);
@@ -33,10 +30,7 @@ public sealed class ChapterPointRewardInformation : Component
         rewardIcon.Get<Button>()!.OnOneClick(ShowList);
     }
 
-    void ShowList()
-    {
-        if (rewardButton.Interactable) StairMatchPointRewardListDialog.Open(argument!);
-    }
+    void ShowList() => StairMatchPointRewardListDialog.Open(argument!);
 
     public void Set(Argument argument)
     {

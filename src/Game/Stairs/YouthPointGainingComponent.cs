@@ -14,6 +14,9 @@ public sealed class YouthPointGainingComponent : Component
     List<OneTimeData> dataForYouthRankup = [];
     int internalYouthRank, shownRank;
 
+    /// Another match like this one brings the next rank. Before that the gauge tells enough.
+    bool isNear;
+
     /// What is filled within one rank.
     readonly record struct OneTimeData(int From, int To, int Max);
 
@@ -37,10 +40,12 @@ public sealed class YouthPointGainingComponent : Component
     public void Fire(int youthPointGaining, int preYouthPoint, int preYouthRank, int bonusRate)
     {
         if (youthPointGaining <= 0) return;
+        dataForYouthRankup = Split(youthPointGaining, preYouthPoint, preYouthRank);
+        isNear = dataForYouthRankup[^1].Max - dataForYouthRankup[^1].To <= youthPointGaining;
         Set(preYouthPoint, preYouthRank);
         objectBonusBase.Active = bonusRate > ThousandthsOfNoBonus;
         textBonus.Value = $"×{bonusRate / (float)ThousandthsOfNoBonus:0.#}";
-        (internalYouthRank, dataForYouthRankup, IsCompleted) = (preYouthRank, Split(youthPointGaining, preYouthPoint, preYouthRank), false);
+        (internalYouthRank, IsCompleted) = (preYouthRank, false);
         AudioManager.I.PlaySe(Sound.Gauge);
         Run(Fill());
     }
@@ -102,7 +107,7 @@ public sealed class YouthPointGainingComponent : Component
         shownRank = rank;
         textYouthRank.Value = $"{rank}";
         textYouthRankMax.Object.Active = YouthUtility.IsYouthRankMax(rank);
-        textRemaining.Object.Active = !textYouthRankMax.Object.Active;
+        textRemaining.Object.Active = isNear && !textYouthRankMax.Object.Active;
     }
 
     void ShowPoints(OneTimeData part, int now)

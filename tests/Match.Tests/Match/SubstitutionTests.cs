@@ -71,6 +71,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         StopWithCard(InField);
         int energy = Core.RemainCost;
         ChangePitcher();
+        var list = host.World.Scenes.Find<SubstitutionList>()!;
         var candidates = host.Find("coming").AllInChildren<SubstitutionMemberItem>();
         Assert.NotEmpty(candidates);
         Assert.All(candidates, slot =>
@@ -78,8 +79,11 @@ public sealed class SubstitutionTests : OrdersOnScreen
             var card = slot.CharacterModel!.PlayerCharacter!;
             Assert.True(card.IsPitcher());
             Assert.Equal(card.CharacterMaster!.MainPosition, slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
+            Press(slot.Object.Name);
+            var (now, then) = (list.Object.Find<Text>("runsNow").Value, list.Object.Find<Text>("field").Value);
+            Assert.True(now == "" || now != then);      // the same with both would tell nothing
         });
-        ulong coming = host.World.Scenes.Find<SubstitutionList>()!.SelectedTargetCharacter!.memberId;
+        ulong coming = list.SelectedTargetCharacter!.memberId;
         Press("submit");
         Assert.Equal((coming, energy), (Core.Simulator!.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
     }

@@ -101,14 +101,14 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
-    public void A_strong_school_begins_a_festival_where_it_fits()
+    public void A_school_begins_a_festival_with_the_strongest_team_that_it_can_beat()
     {
         game.Become("stair", new { chapters = new Dictionary<string, object> { [$"{Festival}"] = new { openedAt = 1 } },
             stages = Enumerable.Range(1, 7).Select(i => Festival * 1000 + 100 + i).Append(Festival * 1000 + 201)
                 .ToDictionary(id => $"{id}", id => new { seen = true, cleared = id % 1000 == 201 }) });
         game.Become("user", new { youthRank = 9 });
         Open(Festival);
-        Assert.Equal(Find($"S{Festival * 1000 + 107}").Get<StageSymbol>()!.CharacterLocator.Object, Find("selectedPin").Parent);
+        Assert.Equal(Find($"S{Festival * 1000 + 103}").Get<StageSymbol>()!.CharacterLocator.Object, Find("selectedPin").Parent);      // the next one is too strong for her
     }
 
     [Fact]

@@ -67,6 +67,9 @@ public sealed class AtBatOutlook
         }
     }
 
+    /// With one out, full bases are worth no more than runners on second and third: the one from third may be forced out at the plate.
+    public bool IsLoweredByForce => bats && now is { HasFullBases: true, Outs: 1 };
+
     static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
 
     /// <param name="coming">Who would come in with it.</param>

@@ -124,7 +124,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null ? WordsFor(target, former) : "";
-        runsNow.Value = order.ToPitcher() && former?.LuaModel?.isPitcher == true ? RunsUntilEnd(RunsAhead.Now) : "";
+        runsNow.Value = target != null && former?.LuaModel?.isPitcher == true && TellsRuns(target, former) ? RunsUntilEnd(RunsAhead.Now) : "";
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
@@ -140,16 +140,20 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// What speaks for her or against her. The chance only tells this inning, and a pitcher stays.
     string WordsFor(PlayerBase target, PlayerBase former)
     {
-        if (order.ToPitcher() && former.LuaModel?.isPitcher == true && (RunsAhead.Now, RunsAhead.With(order, target)) is var (now, then) && now != then) return RunsUntilEnd($"{now}→{then}");
+        if (former.LuaModel?.isPitcher == true && TellsRuns(target, former)) return RunsUntilEnd($"{RunsAhead.Now}→{RunsAhead.With(order, target)}");
         return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
     }
+
+    /// As many with both would tell nothing.
+    bool TellsRuns(PlayerBase target, PlayerBase former) =>
+        order.ToPitcher() && (former.LuaModel?.isPitcher != true || RunsAhead.Now != RunsAhead.With(order, target));
 
     static string RunsUntilEnd(object runs) => Localize.I.Format("MatchTacticsRunsAhead", runs);
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)
     {
-        if (order.ToPitcher()) return RunsUntilEnd(RunsAhead.With(order, target));
+        if (order.ToPitcher()) return TellsRuns(target, former) ? RunsUntilEnd(RunsAhead.With(order, target)) : "";
         if (order.ToDefence()) return FitFor(former, target);
         if (Context.AtBat.IsLastHalf()) return "";      // nobody takes the field again
         string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(

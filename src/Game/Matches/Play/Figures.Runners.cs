@@ -32,6 +32,8 @@ public sealed partial class Figures
 
     public bool HasRunner => leads.Concat(bases).Any(place => place.Object.Active);
 
+    bool IsTaken(Runner runner) => leads[(int)runner].Object.Active || bases[(int)runner].Object.Active;
+
     /// Where the plate and all runners are, from the left to the right.
     public (float Left, float Right) Contested
     {
@@ -40,7 +42,7 @@ public sealed partial class Figures
             float left = leftBatter.Spot.X - leftBatter.Rect.Width, right = rightBatter.Spot.X + rightBatter.Rect.Width;
             for (int i = 0; i < leads.Length; i++)
             {
-                if (!leads[i].Object.Active && !bases[i].Object.Active) continue;
+                if (!IsTaken((Runner)i)) continue;
                 (left, right) = (Math.Min(left, leads[i].Spot.X - leads[i].Rect.Width), Math.Max(right, leads[i].Spot.X + leads[i].Rect.Width));
             }
             return (left, right);

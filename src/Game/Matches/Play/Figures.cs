@@ -115,12 +115,14 @@ public sealed partial class Figures : Component
     // On the side of her box, or she would walk across the field.
     OnDeckPlace DeckOf(Member? batter) => BoxPlaceOf(batter).Spot.X < Depth.Plate.X ? onDeckLeft : onDeckRight;
 
-    /// Whoever bats next swings a few times beside the field.
+    /// Whoever bats next swings a few times beside the field. Next to a runner she would look like another one.
     public void ShowOnDeck(Member? member, bool isPlayerTurn)
     {
         var place = DeckOf(member);
         Hide(place == onDeckLeft ? onDeckRight : onDeckLeft);
-        if (member == null || place.Object.Active && place.Member?.id == member.id) return;
+        bool isBesideRunner = IsTaken(place == onDeckLeft ? Runner.Third : Runner.First);
+        if (isBesideRunner) Hide(place);
+        if (isBesideRunner || member == null || place.Object.Active && place.Member?.id == member.id) return;
         Show(place, member, "BatterOnDeck", isPlayerTurn);
         place.Practise();
     }

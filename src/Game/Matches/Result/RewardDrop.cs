@@ -1,5 +1,3 @@
-using Quorvin.Scene.Stair;
-
 namespace Quorvin.Scene.MatchResult;
 
 /// The last panel of a result: what was found, and the ways on.
@@ -7,7 +5,6 @@ public sealed class RewardDrop : Component
 {
     [Layout] readonly SceneObject panel = null!, found = null!;
     [Layout] readonly DropItemView dropItemView = null!;
-    [Layout] readonly ChapterPointRewardInformation chapterPoints = null!;
     [Layout] readonly ButtonTeamImprove teamImproveButton = null!;
     [Layout] readonly ButtonAwakening awakeningButton = null!;
     [Layout] readonly ButtonRematch rematchButton = null!;
@@ -23,9 +20,6 @@ public sealed class RewardDrop : Component
     {
         found.Active = argument.Mode.ShowsFinds;
         dropItemView.Set(argument);
-        var points = argument.Mode.PointRewards(argument);
-        chapterPoints.Object.Active = points?.Next != null;
-        if (points?.Next != null) chapterPoints.Set(points);
         teamImproveButton.Set(argument);
         awakeningButton.Set(argument);
         rematchButton.Set(argument);
@@ -35,6 +29,5 @@ public sealed class RewardDrop : Component
     public void SetActiveButtonGroup(bool active)
     {
         foreach (var button in buttons) button.Interactable = active;
-        chapterPoints.RewardButtonActive = active;
     }
 }

@@ -12,7 +12,11 @@ public sealed class UIAnnouncer : Component
     const string Between = "\u3000|\u3000";
     const float ShortestLine = 1.3f, NewsLine = 3, ShortestResult = 1;
     const float FadeTime = 0.2f;
-    static readonly string[] Introductions = ["MatchFieldAtBat", "MatchFieldAtBatNext", "MatchFieldAtBatSteps", "MatchFieldAtBatReady", "MatchFieldAtBatTurn"];
+
+    // Each still holds when the first pitches have been thrown.
+    static readonly string[] Introductions =
+        ["MatchFieldAtBat", "MatchFieldAtBatPitcher", "MatchFieldAtBatGrip", "MatchFieldAtBatPlate", "MatchFieldAtBatFeet", "MatchFieldAtBatBreath"];
+
     const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.

@@ -5,15 +5,19 @@ namespace Quorvin.Scene.Stair;
 /// What a match costs, or that the club is too full for it.
 public sealed class StagePrice : Component
 {
-    [Layout] readonly SceneObject act = null!, room = null!, enough = null!, shortage = null!;
+    [Layout] readonly SceneObject act = null!, room = null!, fee = null!, enough = null!, shortage = null!;
     [Layout] readonly Text amount = null!;
     [Layout] readonly GiftableObjectIcon item = null!;
+
+    /// There is room to say why it isn't stamina.
+    [Layout] readonly bool namesFee;
 
     public void Show(Stage stage, User user)
     {
         var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) ?? new();
         bool full = stage.stageType == StageType.Match && !Player.Character.CanGetCharacter(user.characterCapacity);
         (act.Active, item.Object.Active, room.Active) = (!full && price.IsAct(), !full && !price.IsAct(), full);
+        fee.Active = namesFee && item.Object.Active;
         if (item.Object.Active) item.SetGiftItem(price.resourceType, price.resourceId, 0);
         amount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
             : item.Object.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";

@@ -16,6 +16,7 @@ public class StairStageDetailOverlayDialog
     {
         public required Stage stage;
         public required MatchDetail matchDetail;
+        public bool isStrongestToBeat; // of the games that wait
         public SkipFreeTicket? dailySkipFreeTicket;
         public EventLimit? eventLimit;
         public OrivelleStairTopScene.Argument? StairSceneArgument; // leads back to where the map is now
@@ -31,7 +32,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly List<SmallFigure> opponents = [];
     [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!, missingStrength = null!;
     [Layout] readonly Text activeWithRecommendation = null!;
-    [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!;
+    [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!, strongestToBeat = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, dropsLabel = null!, noDropReward = null!, alreadyCleared = null!;
@@ -110,6 +111,7 @@ public class StairStageDetailOverlayDialog
     void ShowOpponents(MatchDetail match)
     {
         field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform, chapter: (uint?)Master.OrivelleStairsGameStage.Get((int)Stage.stageId)?.chapterId).Field;
+        strongestToBeat.Active = CurrentArgument.isStrongestToBeat;
         // The captain in front.
         var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);
         foreach (var (figure, member) in opponents.Zip(members)) figure.Shot = figure.Shot.Of(member.Character);

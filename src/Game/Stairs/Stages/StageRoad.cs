@@ -26,10 +26,16 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     /// The story behind the last game, once it can be read and until it was.
     public Stage? Ending => inOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;
 
-    /// A festival opens several games at once. This one the player can pay for.
-    Stage? HardestMatch => WaitingMatches.FindLast(match =>
-        Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)?.IsEnoughAmount(match.resourceAmount) != false)
-            ?? WaitingMatches.LastOrDefault();
+    /// A festival opens several games at once. This one the player can pay for, and her school is strong enough for it.
+    Stage? HardestMatch => WaitingMatches.FindLast(match => IsPayable(match) && !match.IsPlayerOrderUnderRecommendation)
+        ?? WaitingMatches.Find(IsPayable) ?? WaitingMatches.LastOrDefault();
+
+    static bool IsPayable(Stage match) =>
+        Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)?.IsEnoughAmount(match.resourceAmount) != false;
+
+    /// Why she begins there, with easier games still before it.
+    public bool IsStrongestToBeat(Stage match) =>
+        isFestival && match == HardestMatch && match != WaitingMatches[0] && !match.IsPlayerOrderUnderRecommendation;
 
     /// Nobody has played beyond it yet.
     bool BeginsWithStory => Waiting.FirstOrDefault() is { stageType: StageType.Story } story

@@ -16,6 +16,7 @@ public sealed partial class StageView
         {
             stage = stage,
             matchDetail = detail,
+            isStrongestToBeat = Road.IsStrongestToBeat(stage),
             dailySkipFreeTicket = CurrentContext.currentChapterDetail?.skipFreeTicket,
             eventLimit = CurrentChapter?.limit,
             StairSceneArgument = CurrentContext.ownerScene.CreateArgument(),
