@@ -1,5 +1,6 @@
 -- What displays ask, worked out only when they do. Nothing here changes the match or draws a random number.
 
+local Bases = require('bases')
 local Character = require('character')
 local Order = require('team').Order
 local Skills = require('skills')
@@ -272,17 +273,16 @@ end
 
 local anInning = 15 -- pitches
 
--- How often the whole order gets on base against the pitcher of that at-bat, in this inning and each one to the last, as she tires. No orders count.
-function GetReachAhead(at)
-    local half = LatestMatch().currentInning
-    local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
+-- How often the whole order gets on base against a pitcher in each inning from one to the last, as she tires. No orders count.
+local function reachAhead(half, pitcher, tide, first)
+    local offence, defence = half.offenceTeam, half.defenceTeam
     local own, others, now, pitched, reach = offence.orders, defence.orders, half.atBatInfo, pitcher.pitched, {}
     offence.orders, defence.orders = {}, {}
     local pitching = effects(pitcher)
-    for inning = half.number, dials.innings do
+    for _ = first, dials.innings do
         local sum = 0
         for _, hitter in ipairs(offence.order.batters) do
-            half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = at.tide }
+            half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = tide }
             half.atBatInfo.batting = half:effects(hitter, 'bat')
             local expected = outlook(half, half.atBatInfo)
             sum = sum + expected.hit + expected.walk
@@ -292,6 +292,31 @@ function GetReachAhead(at)
     end
     half.atBatInfo, pitcher.pitched, offence.orders, defence.orders = now, pitched, own, others
     return reach
+end
+
+-- Against the pitcher of that at-bat, from this inning on.
+function GetReachAhead(at)
+    local half = LatestMatch().currentInning
+    return reachAhead(half, at.pitcher, at.tide, half.number)
+end
+
+-- While the player's side bats: against her own pitcher once she is back in the field, or against somebody from the bench.
+function GetReachInField(memberId)
+    local half = LatestMatch().currentInning
+    local team, rivals = half.offenceTeam, half.defenceTeam
+    local pitcher = team.order.fielders[1]
+    for _, member in ipairs(team:available()) do
+        if member.id == memberId then pitcher = member end
+    end
+    local later = setmetatable({
+        offenceTeam = rivals, defenceTeam = team, outs = 0, batters = 0, moment = { [3] = half.moment[3] }, atBatInfo = { hitter = rivals.order.batters[1], pitcher = pitcher },
+    }, { __index = half })
+    later.ground = Bases.new(later)
+    later:look()
+    local sets = pitcher:learnSkills(1)
+    Skills.leaveOutLuck(sets)
+    local side = setmetatable({ half = later, inForce = Skills.forAll(team.set, later.moment, true) }, { __index = team })
+    return reachAhead(later, setmetatable({ sets = sets, role = 'pitch', team = side }, { __index = pitcher }), 0, half.top and half.number or half.number + 1)
 end
 
 -- What moves the chance to get on base beside who the two are, and by how much: the pitcher's tiredness, the mood of the game with the hits

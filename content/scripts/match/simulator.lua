@@ -53,7 +53,7 @@ function Simulator.new(data)
         halves = {}, operations = {}, pending = {}, finished = false, walkedOff = false, relieved = false, moment = {}, scarecrow = false,
     }, Simulator)
     if data.scarecrow then self.scarecrow = Scarecrow.new(data.scarecrow, self:OpponentTeam()) end
-    self.tacticOf, self.hasOrders = {}, #self.tactics > 1 -- besides the one to leave everything to the bench
+    self.tacticOf, self.hasOrders = {}, #self.tactics > 2 -- besides those that nobody has to learn
     for _, tactic in ipairs(self.tactics) do self.tacticOf[tactic.groupId] = tactic end
     self.live = setmetatable({ halves = self.halves }, Live)
     self.batFirstTeam.tide:face(self.fieldFirstTeam.tide)

@@ -16,6 +16,7 @@ local groups = {
     corners = 2310, overpower = 2320, curve = 2330, walk = 2350, pickOff = 2360,
     doublePlayDepth = 2410, infieldIn = 2420, playDeep = 2430, watchRunner = 2440,
     pinchHitter = 2510, pinchRunner = 2520, reliever = 2530, fielder = 2540,
+    scratchNose = 2620,
 }
 tactics.groups = groups
 
@@ -114,6 +115,7 @@ function tactics.isOffered(half, team, tactic)
     if tactic.groupId == groups.trustPlayers then return team.isPlayer end
     if not half.atBatLoaded or half.change then return false end
     if tactic.timing == strategy.timing.beforeBaseSteal and half.batterNext then return false end
+    if tactic.groupId == groups.scratchNose and team.cost > dials.short then return false end
     if not tactic.substitution and team.given[targetGroups[tactic.targetName]] then return false end
     local moment = moments[tactic.groupId]
     if not moment then return true end

@@ -140,6 +140,10 @@ public static class LuaHelper
     /// The same of the whole order, in this inning and each one to the last, as the pitcher of that at-bat tires.
     public static List<double> GetReachAhead(AtBatInfo atBat) => Get<List<double>>("GetReachAhead", atBat.Table) ?? [];
 
+    /// The same against the player's own pitcher once her side is back in the field.
+    /// <param name="member">Somebody from the bench instead of her.</param>
+    public static List<double> GetReachInField(ulong? member = null) => Get<List<double>>("GetReachInField", member ?? LuaValue.Nil) ?? [];
+
     /// By how much a tired pitcher, the momentum and the rival's orders move the chance to get on base.
     public static List<float> GetSway(AtBatInfo atBat) => Get<List<float>>("GetSway", atBat.Table) ?? [];
 

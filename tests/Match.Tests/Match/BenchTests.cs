@@ -32,7 +32,7 @@ public sealed class BenchTests : OrdersOnScreen
             var regained = simulator.PlayerTeam().regained;
             Assert.Equal(10 + regained.Int("innings") + regained.Int("batters") + regained.Int("runs") - spent, Context.LogicCore.RemainCost);
             energy.Reload();
-            Assert.Equal(inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)     // she leads, and won't bat again
+            Assert.Equal(Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchBenchFull") : inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)     // she leads, and won't bat again
                 : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", Localize.I.Format("MatchBenchRefill", 3), spent), energy.Get<Hint>()!.Words);
         }
     }

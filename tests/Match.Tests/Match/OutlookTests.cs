@@ -132,10 +132,10 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_last_rally_is_for_the_tie_as_long_as_the_runners_make_it_thinkable()
+    public void The_last_rally_keeps_its_aim_until_a_run_comes_in()
     {
-        Assert.Equal(1, Aim.In(new MatchMoment(17, -3, 0, 0), bats: true)[0].Runs);
-        Assert.Equal(3, Aim.In(new MatchMoment(17, -3, 0, 3), bats: true)[0].Runs);
+        int[] RunsFor(int lead) => [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(17, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct()];
+        Assert.Equal([[1], [2], [1]], new[] { -3, -2, -1 }.Select(RunsFor));
     }
 
     [Theory]
@@ -174,6 +174,23 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.True(Core.GetPitcherStaminaRate() < 0.5f && relief.IsBetterOnMound);
         }
         Assert.Equal(2, reliefs.Count);
+    }
+
+    /// Of a pitcher who stays; from the bench it is foreseen while her side still bats.
+    [Fact]
+    public void Her_runs_are_foreseen_from_the_bench_as_from_the_mound()
+    {
+        int? foreseen = null, compared = 0;
+        foreach (var _ in AtBats(matches: 2))
+        {
+            if (Core.Simulator!.IsPlayerTurn()) foreseen = RunsAhead.InField;
+            else if (foreseen is { } runs)
+            {
+                Assert.InRange(RunsAhead.Now, runs - 1, runs + 1);
+                (foreseen, compared) = (null, compared + 1);
+            }
+        }
+        Assert.True(compared > 10);
     }
 
     [Fact]

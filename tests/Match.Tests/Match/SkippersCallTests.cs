@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Most = 32;
+    const int Most = 34;
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301];
@@ -71,13 +71,14 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void A_match_turns_where_hits_may_tie_it_or_take_the_lead(int half, string score, string bases, int outs, bool isTurningPoint) =>
         Assert.Equal(isTurningPoint, new MatchMoment(At(half, score, bases, outs), half).IsTurningPoint);
 
-    /// But for a pitcher or a change of players, which cost nothing.
+    /// But for what costs nothing: a pitcher, a change of players, and where the match may turn to scratch her nose.
     [Theory]
     [InlineData(SimpleStopTiming.AtPinchOrChance)]
     [InlineData(SimpleStopTiming.AtRunnerExistsScoringPositionFielding)]
     [InlineData(SimpleStopTiming.Customize)]
     public void Without_energy_nobody_is_asked(SimpleStopTiming timing)
     {
+        int scratches = 0;
         for (int seed = 1; seed <= Matches(4); seed++)
         {
             var match = PlayBall(seed, timing);
@@ -90,6 +91,11 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 AssertBenchIsOffered();
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
+                if (OrderMenu.ForPlay().HasChoice)
+                {
+                    scratches++;
+                    Assert.True(new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsTurningPoint: true } or { MayBeLast: true });
+                }
                 if (pace.IsDue(match.stopSetting, half))
                 {
                     pace.Ask(half);
@@ -99,6 +105,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 core.FinishInning();
             }
         }
+        Assert.True(scratches > 0);
     }
 
     /// Also where her side has to get it and she has nothing left: what costs nothing then may still help.

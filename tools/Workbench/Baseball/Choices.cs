@@ -45,6 +45,9 @@ sealed partial class Choices
     /// Of each match: its duels, and the most innings in a row of a match still open that went by without a question.
     readonly List<(int Duels, double Quiet, bool IsClose)> paces = [];
 
+    /// In which inning of each match the first question at bat came.
+    readonly List<int> firstAtBat = [];
+
     /// The matches in which a question has offered what the scouting notes name.
     readonly HashSet<int> advised = [];
 
@@ -98,6 +101,9 @@ sealed partial class Choices
         /// Before its last inning.
         public bool IsClose { get; private set; }
 
+        /// The inning of her first question at bat.
+        public int FirstAtBat { get; private set; } = MatchCommon.InningMax + 1;
+
         /// In the seventh inning.
         public bool IsOpen { get; private set; }
 
@@ -112,6 +118,7 @@ sealed partial class Choices
             {
                 lastHalf = half;
                 Asked++;
+                if (Context.AtBat.IsPlayerTurn) FirstAtBat = Math.Min(FirstAtBat, inning);
                 if (inning >= MatchCommon.LateInning) AskedAtTheEnd++;
                 if (inning > MatchCommon.LateInning) AskedLate++;
                 else if (inning > 3) AskedInTheMiddle++;
@@ -173,6 +180,7 @@ sealed partial class Choices
             core.FinishInning();
         }
         asked.Add(course.Asked);
+        firstAtBat.Add(course.FirstAtBat);
         if (course.IsOpen) middle.Add(course.AskedInTheMiddle);
         paces.Add((duels.Played.Count, course.Quiet, course.IsClose));
         if (course.IsClose) close.Add((course.Asked, course.AskedLate));

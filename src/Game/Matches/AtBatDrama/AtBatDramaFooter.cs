@@ -9,8 +9,6 @@ using Quorvin.Match.Game.Ui;
 /// The orders for the at-bat that comes. A press on a card gives its order.
 public sealed class AtBatDramaFooter : Component
 {
-    [Layout] readonly SceneObject empty = null!;
-    [Layout] readonly Text emptyText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
@@ -27,9 +25,6 @@ public sealed class AtBatDramaFooter : Component
     public Action? OnNext { get; set; }
 
     public bool HasItems => row.Items.Count > 0;
-
-    /// She reads why nothing is hers to decide.
-    public bool HasWords => empty.Active;
 
     public SceneObject Items => row.Cards;
 
@@ -58,14 +53,12 @@ public sealed class AtBatDramaFooter : Component
 
     static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null));
 
-    /// Without a choice, or once she has made it, the duel goes on by itself. It only has to say so where she lacks the energy.
+    /// Without a choice, or once she has made it, the duel goes on by itself.
     public void Open()
     {
         var menu = Menu;
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
         Show(AtBatView.IsLesson || !hasGiven && menu.HasChoice ? menu : new([]));
-        empty.Active = !HasItems && !hasGiven && menu.IsBeyondMeans;
-        if (empty.Active) emptyText.Value = menu.Lack;
         operationCostDisplay.ShowNews();
     }
 

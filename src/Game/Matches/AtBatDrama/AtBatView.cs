@@ -43,7 +43,7 @@ public sealed partial class AtBatView : Component
 
     const float WelcomeTime = 1; // in which the skills of who has come in count up
 
-    const float Farewell = 1.8f, Glance = 0.5f;
+    const float Glance = 0.5f;
 
     bool hasChosen, isDecided;
 
@@ -263,7 +263,7 @@ public sealed partial class AtBatView : Component
             substitutionList.Close();
             if (stopSettingInGame.IsShown) stopSettingInGame.Close();
         }
-        else yield return Wait.Seconds(footer.HasWords ? Farewell : Glance);
+        else yield return Wait.Seconds(Glance);
         if (IsSkipped) yield break;
         isDecided = true;
         meetGrid.Reason = null;     // nobody reads it while the pitch comes

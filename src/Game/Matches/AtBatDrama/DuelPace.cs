@@ -9,18 +9,15 @@ public sealed class DuelPace
     // What has to hang on the first of a match. It gets less with each half, so that hardly any match goes without.
     const double First = 0.065, Each = 0.003;
 
-    // Afterwards a half waits for its last out or full bases, unless so much hangs on this at-bat.
-    const double Huge = 0.1;
-
     readonly List<Inning> played = [];
 
     public IReadOnlyList<Inning> Played => played;
 
     static Inning Now => new(Context.LogicCore.Simulator!.InningNumber(), Context.LogicCore.Simulator.OnTop());
 
-    /// The skipper decides this at-bat, and has a choice or has begun to. The last out that may turn a match is one even without.
-    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay().IsTimely
-        || new MatchMoment(new(Context.LogicCore.Simulator!), Now.HalfIndex) is { MayBeLast: true, IsTurningPoint: true });
+    /// The skipper decides this at-bat, and has a choice or has begun to. For the last out that may turn a match any choice will do.
+    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu.IsTimely
+        || menu.HasChoice && new MatchMoment(new(Context.LogicCore.Simulator!), Now.HalfIndex) is { MayBeLast: true, IsTurningPoint: true }));
 
     /// The one who has batted last has brought it about.
     public bool IsToBeAnnounced => IsMoment && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);
@@ -33,7 +30,8 @@ public sealed class DuelPace
         if (played.Contains(half)) return false;
         var moment = new MatchMoment(now, half.HalfIndex);
         if (played.Count == 0) return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= First - Each * half.HalfIndex;
-        return moment.Stakes >= Huge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
+        // Afterwards a half waits for its last out or full bases, unless even more hangs on this at-bat.
+        return moment.IsHuge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
     }
 
     /// This half has had its duel.

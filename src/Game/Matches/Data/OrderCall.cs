@@ -39,8 +39,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         bool isMerit = play.IsMeritOf(order), hasGoneWell = play.HasGoneWell(order);
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && hasGoneWell || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
-        // Nobody runs hard for a home run, and no order boasts of runs that came without it.
-        bool hasScoredAnyway = !isMerit && play.IsPlayerTurn && play.IsOffenceScored() && hasGoneWell;
-        return isTold || hasScoredAnyway ? null : new(order, Localize.I.Format(play.OutcomeOf(order), play.Point()), isMerit);
+        // Nobody runs hard for a walk or a home run: no order boasts of what went well without it.
+        return isTold || hasGoneWell && !isMerit ? null : new(order, Localize.I.Format(play.OutcomeOf(order), play.Point()), isMerit);
     }
 }

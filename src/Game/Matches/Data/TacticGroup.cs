@@ -10,5 +10,5 @@ public static class TacticGroup
     public const int Corners = 2310, Overpower = 2320, BreakingBalls = 2330, IntentionalWalk = 2350, PickOffThrow = 2360;
     public const int DoublePlayDepth = 2410, InfieldIn = 2420, PlayDeep = 2430, WatchRunners = 2440;
     public const int PinchHitter = 2510, PinchRunner = 2520, Relief = 2530;
-    public const int Rally = 2610;
+    public const int Rally = 2610, ScratchNose = 2620;
 }

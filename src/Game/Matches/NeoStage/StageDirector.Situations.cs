@@ -73,11 +73,12 @@ public static partial class StageDirector
             scene.SetPlayerCharacters([coming]);
         }));
 
-    /// Her girls take a gesture of hers for the sign to squeeze.
-    public static Libretto GetSupposedSign(SceneObject parent) =>
+    /// Her girls take a gesture of hers for a sign.
+    /// <param name="group">Of the order that is meant by it.</param>
+    public static Libretto GetSupposedSign(SceneObject parent, int group) =>
         LibrettoOf(Build<TacticsAnimationController>("TeamTactics", parent, StageState.Tactics, scene =>
         {
-            scene.SetSupposed(TacticGroup.Bunt, Localize.I.Get("matchSupposedSignFrom"), Localize.I.Get("matchSupposedSign"), Localize.I.Get("matchSupposedSignAnswer"));
+            scene.SetSupposed(group, Localize.I.Get("matchSupposedSignFrom"), Localize.I.Get("matchSupposedSign"), Localize.I.Get("matchSupposedSignAnswer"));
             scene.SetPlayerCharacters(Around(Context.AtBat.Batter.PlayerCharacter, Nine));
         }));
 

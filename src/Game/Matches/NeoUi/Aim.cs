@@ -7,8 +7,8 @@ using Quorvin.Match.Data;
 /// <param name="IsKeptAway">It shows as the chance that they don't come.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 {
-    /// Below it nobody expects so many runs in one rally, and all cards would show the same few percent.
-    public const double Thinkable = 0.07;
+    /// From here on nobody expects to catch up in one rally, and all cards would show the same few percent. Only a run changes it, or each batter would bring another question.
+    const int Far = 3;
 
     /// Of what its chance is called: until the last half always the next run, whatever that makes of the score, or the cards of two moments couldn't be compared.
     public string? Measure { get; init; }
@@ -37,7 +37,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
-        bool isFar = bats && now is { IsInLastHalf: true, Lead: < -1 } && now.ChanceOf(-now.Lead) < Thinkable;
+        bool isFar = bats && now is { IsInLastHalf: true, Lead: <= -Far };
         int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
         string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}";
         return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure })];

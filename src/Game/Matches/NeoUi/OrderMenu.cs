@@ -24,7 +24,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 87, SureLate = 91, Certain = 94, Little = 4, LittleLate = 3;
+    const int Sure = 87, SureLate = 91, Little = 4, LittleLate = 3;
 
     readonly AtBatOutlook now = new();
 
@@ -36,13 +36,15 @@ public sealed class OrderMenu
         OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
         if (Sequence.Sequence.IsTutorial)
         {
+            all = Array.FindAll(all, offer => !IsNoseScratch(offer));
             Offers = Sequence.MatchTutorial.MustOrder ? all : Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy));       // as the lesson has chosen them
             return;
         }
-        var plays = all.Where(offer => !offer.Order.Substitution).ToLookup(offer => offer.Order.EnoughCost);
+        var plays = all.Where(offer => !offer.Order.Substitution && !IsNoseScratch(offer)).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true].Where(offer => offer.IsWorthIt));
         // Nobody only looks on at the last out, or saves for later where the match may turn.
         if (cards.Count == 0 && (now.IsForTheLastOut || now.IsTurningPoint)) cards = LadderOf(plays[true].Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
+        if (cards.Count == 0 && (now.IsForTheLastOut || now.IsTurningPoint)) cards.AddRange(all.Where(offer => IsNoseScratch(offer) && offer.Gain > 0));
         // What the notes name is there wherever it helps.
         if (plays[true].FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
         {
@@ -85,6 +87,9 @@ public sealed class OrderMenu
         all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).DistinctBy(offer => offer.Gain);
 
+    /// It costs nothing, and is only there where the match may turn and she can pay for nothing that helps.
+    static bool IsNoseScratch(OrderOffer offer) => offer.Order.MasterTactic!.groupId == TacticGroup.ScratchNose;
+
     /// All that can be ordered, as the cards show it.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());
 
@@ -107,7 +112,7 @@ public sealed class OrderMenu
     public bool HasChoice => Payable.Any();
 
     /// Something may still go wrong or well, and a card clearly matters for it; where the match may turn, any that helps.
-    public bool IsQuestion => HasChoice && Most >= (now.IsTurningPoint ? OrderOffer.Least : IsLate ? LittleLate : Little) && now.Main.Before <= (IsLate || now.IsTurningPoint ? SureLate : Sure);
+    public bool IsQuestion => HasChoice && Most >= (now.IsTurningPoint ? OrderOffer.Least : IsLate ? LittleLate : Little) && now.Main.Before <= (IsLate ? SureLate : Sure);
 
     /// Before the late innings only somebody on base is worth one.
     public bool IsTimely => IsQuestion && (IsLate || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
@@ -115,7 +120,7 @@ public sealed class OrderMenu
     static bool IsLate => Context.AtBat.InningNumber >= MatchCommon.LateInning;
 
     /// What the scouting notes name comes up for the first time.
-    public bool HasNewTip => now.Main.Before < Certain && Payable.Any(IsNewTip);
+    public bool HasNewTip => now.Main.Before <= Sure && Payable.Any(IsNewTip);
 
     static bool IsNewTip(OrderOffer offer) => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId);
 

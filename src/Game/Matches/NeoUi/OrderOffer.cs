@@ -39,7 +39,7 @@ public sealed class OrderOffer
     readonly bool isForTheLastOut, isForTheLastHalf;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
-    readonly Lazy<int> runsSaved;
+    readonly Lazy<int> runsSaved, runsLost;
 
     bool isAskedToRide;
 
@@ -50,6 +50,7 @@ public sealed class OrderOffer
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
+        runsLost = new(() => IsForPitcher && SubstitutionCandidates.NextPitcher is { } next ? RunsAhead.InFieldWith(next) - RunsAhead.InField : 0);
         runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.Now - RunsAhead.With(Order, Coming) : 0);
     }
 
@@ -61,8 +62,8 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn ? null : Brings?.Main.Gain;
+    /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late; and nobody bats for her if the next one would allow more runs.
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn || Brings?.Main.Gain > 0 && runsLost.Value > 0 ? null : Brings?.Main.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;

@@ -8,16 +8,23 @@ public static class RunsAhead
 {
     const int MostInAnInning = 6;
 
-    static int Of(AtBatInfo atBat)
-    {
-        var now = Context.AtBat.AfterGameSituation;
-        MatchMoment begun = new(0, 0, now.outCount, now.baseSituation.Taken), other = new(0, 0, 0, 0);
-        return (int)Math.Round(LuaHelper.GetReachAhead(atBat).Select((reach, inning) => (inning == 0 ? begun : other) with { Reach = [reach, reach, reach] })
-            .Sum(moment => Enumerable.Range(1, MostInAnInning).Sum(moment.ChanceOf)));
-    }
+    static readonly MatchMoment NewInning = new(0, 0, 0, 0);
 
     public static int Now => Of(Context.LogicCore.CurrentInning().atBatInfo);
 
     /// With somebody from the bench.
     public static int With(Tactics relief, PlayerBase coming) => Of(LuaHelper.GetAtBatWith(relief.Id, coming.memberId));
+
+    /// From when her side is back in the field, while it bats.
+    public static int InField => Of(LuaHelper.GetReachInField(), NewInning);
+
+    /// The same with somebody from the bench.
+    public static int InFieldWith(PlayerBase next) => Of(LuaHelper.GetReachInField(next.memberId), NewInning);
+
+    static int Of(AtBatInfo atBat) => Of(LuaHelper.GetReachAhead(atBat), Context.AtBat.AfterGameSituation is var now ? new(0, 0, now.outCount, now.baseSituation.Taken) : default);
+
+    /// <param name="first">From where the first of these innings goes on.</param>
+    static int Of(List<double> reachByInning, MatchMoment first) => (int)Math.Round(
+        reachByInning.Select((reach, inning) => (inning == 0 ? first : NewInning) with { Reach = [reach, reach, reach] })
+            .Sum(moment => Enumerable.Range(1, MostInAnInning).Sum(moment.ChanceOf)));
 }

@@ -4,6 +4,7 @@ using System.Collections;
 using Quorvin.Dialog;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
@@ -97,7 +98,7 @@ public static class MatchTutorial
         yield return PointAt(itch, "matchPartAInning5_4", GuideFingerData.Direction.Beside, inSight: [.. Board], announcer: CommentaryPosition.Upside);
         itch.Destroy();
         yield return Remark("matchPartAInning5_3");
-        if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
+        if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent, TacticGroup.Bunt)) is { } scene)
             yield return sequence.Interludes.PlayLocked(scene);
     }
 

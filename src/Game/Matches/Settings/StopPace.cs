@@ -18,14 +18,17 @@ public sealed class StopPace
     const int Enough = 3;
 
     // After so many halves any runner brings a question.
-    const int Long = 2;
+    const int Long = 3;
+
+    // After so many halves without a question at bat any card that helps there brings one, if it is the first or she is behind.
+    const int OwnTurn = 4;
 
     const int Rally = 2;
 
     // From here on a match is decided, and left alone.
     const double Decided = 0.99;
 
-    int half = BeforeTheMatch, questions, inHalf;
+    int half = BeforeTheMatch, atBat = BeforeTheMatch, questions, inHalf;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
@@ -39,6 +42,7 @@ public sealed class StopPace
     {
         inHalf = half == halfIndex ? inHalf + 1 : 1;
         (half, last, Reason) = (halfIndex, Now, null);
+        if (Context.AtBat.IsPlayerTurn) atBat = halfIndex;
         questions++;
     }
 
@@ -64,7 +68,7 @@ public sealed class StopPace
         var menu = OrderMenu.ForAll();
         Reason = Find(moment, menu);
         if (Reason is not { } reason) return false;
-        if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance) return true;
+        if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance || moment is { IsLateAndNear: true, IsTurningPoint: true, IsHuge: true }) return true;
         if (inHalf >= Enough && menu.Worth < MostAgain) return false;
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || reason switch
         {
@@ -86,6 +90,7 @@ public sealed class StopPace
         { IsOpen: true } when menu.HasNewTip => StopReason.Tip,
         { IsOpen: true, Runners: > 0 } when Context.LogicCore.CurrentInning().inningScore + Context.AtBat.AfterGameSituation.NumOfBaseRunner >= Rally => StopReason.Rally,
         _ when moment.Half - half > Long && menu.IsTimely => StopReason.Quiet,
+        _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= OwnTurn && (atBat == BeforeTheMatch || moment.Lead < 0) => StopReason.Quiet,
         _ => null,
     };
 

@@ -32,11 +32,11 @@ public class OperationCostDisplay : Component
         {
             var simulator = Context.LogicCore.Simulator!;
             int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
-            int gain = simulator.PlayerTeam().energyAnInning;
-            if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", gain);
+            int room = Capacity - RemainCost, anInning = simulator.PlayerTeam().energyAnInning, gain = Math.Min(anInning, room);
+            if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", gain, LuaHelper.Constant.Strategy.cost.eachOfLast);
             if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Format("MatchBenchLast", LuaHelper.Constant.Strategy.cost.eachOfLast);
-            if (IsWasted) return Localize.I.Get("MatchBenchFull");
-            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillForLast", gain * LuaHelper.Constant.Strategy.cost.timesForLast) : Localize.I.Format("MatchBenchRefill", gain);
+            if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
+            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillForLast", Math.Min(anInning * LuaHelper.Constant.Strategy.cost.timesForLast, room)) : Localize.I.Format("MatchBenchRefill", gain);
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
         }
     }

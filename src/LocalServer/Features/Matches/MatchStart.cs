@@ -7,7 +7,8 @@ namespace Quorvin.LocalServer;
 public sealed class MatchStart
 {
     const ulong LargestId = 1UL << 53;      // the numbers of the scripts are no more exact
-    const int LeaveAlone = 1;               // the order to decide for themselves is known to everybody
+    // To let them play, and to scratch one's nose: nobody has to learn that.
+    static readonly int[] KnownToAll = [1, 26201];
 
     public int seed;
     public bool ownDice; // each batter has hers: an order changes what becomes of her, and not of all who follow
@@ -54,7 +55,7 @@ public sealed class MatchStart
             stadiumId = fixture.stadiumId,
             weather = fixture.weather,
             policyNote = policy,
-            tactics = [.. tactics.Prepend(LeaveAlone).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>()
+            tactics = [.. KnownToAll.Concat(tactics).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>()
                 .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)! with { scouted = levels.Key == terms.Scouted })],
             skillEffects = skills.Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
             breakingBalls = [.. Master.BreakingBall.Where(row => pitches.Contains(row.id))],
