@@ -110,11 +110,32 @@ local function draw(pile)
     return card
 end
 
+local function hasPractice(hand)
+    for slot = 1, HAND_LIMIT do
+        if hand[slot] and hand[slot].data.training then return true end
+    end
+    return false
+end
+
+-- All other cards are played with practice. So where a hand would have none, the next one changes places with the last card dealt.
+local function dealPractice(pile, slot)
+    for _, cards in ipairs({ pile.deck, pile.used }) do
+        for i = #cards, 1, -1 do
+            if cards[i].data.training then
+                pile.hand[slot], cards[i] = cards[i], pile.hand[slot]
+                return
+            end
+        end
+    end
+end
+
 -- Cards that stay keep their place.
 local function refill(pile)
+    local last
     for slot = 1, HAND_LIMIT do
-        if not pile.hand[slot] then pile.hand[slot] = draw(pile) end
+        if not pile.hand[slot] then pile.hand[slot], last = draw(pile), slot end
     end
+    if last and pile.hand[last] and not hasPractice(pile.hand) then dealPractice(pile, last) end
 end
 
 local function discardHand(pile)

@@ -30,18 +30,15 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     [Layout] readonly BondsEvidenceRewardIcon[] gems = [];
     [Layout] readonly TreasureBoxRewardIcon[] chests = [];
     [Layout] readonly RequirementView requirementView = null!;
-    [Layout] readonly Button nextButton = null!, requirementButton = null!;
+    [Layout] readonly Button nextButton = null!;
 
     StorySession session = null!;
     Model.Master.SuccessMatch? masterMatch;
     SuccessEvent? matchEpisode, sectionEpilogue;
+    SuccessBondsEvidence before;
     bool win;
 
-    protected override void OnCreated()
-    {
-        nextButton.OnOneClick(() => Run(GoOn()));
-        requirementButton.OnOneClick(() => SuccessMatchRequirementDialog.Open(SuccessCardManager.I.SectionId));
-    }
+    protected override void OnCreated() => nextButton.OnOneClick(() => Run(GoOn()));
 
     protected override void SceneStart(StorySession? run)
     {
@@ -55,7 +52,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         place.Picture = StoryLook.Of(run.Story.imageId).MatchGround;
         var cards = SuccessCardManager.I;
         masterMatch = Master.SuccessMatch.GetBySectionId(cards.SectionId);
-        var before = cards.GameScore.BondsEvidence;
+        before = cards.GameScore.BondsEvidence;
         win = cards.Match();
         session.Flush();
         (matchEpisode, sectionEpilogue) = (cards.GetMatchEvent(win), cards.GetEpilog());
@@ -92,7 +89,6 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         if (win) winOrLose.ShowWin();
         else winOrLose.ShowLose();
         (imageWin.Active, lossShade.Active) = (win, !win);
-        requirementButton.Object.Active = !win;
         var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters ?? [];
         Stand(first, team.ElementAtOrDefault(0));
         Stand(second, win ? null : team.ElementAtOrDefault(1));
@@ -117,7 +113,9 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         rewards.Active = win && gain != default;
         foreach (var (place, won) in gems.Select(gem => gem.Rect).Concat(chests.Select(chest => chest.Rect)).Where(rect => rect.Object.Active).Index()) won.Pop(place);
         missing.Active = !win;
-        if (!win && masterMatch != null) requirementView.SetRequirement(masterMatch.conditionGroup);
+        if (win || masterMatch == null) return;
+        requirementView.SetRequirement(masterMatch.conditionGroup, session.TeamGradeScore, before);
+        requirementView.LightUp();
     }
 
     static IEnumerator PlayMusic(string name, float delay)

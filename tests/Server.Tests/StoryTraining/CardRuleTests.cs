@@ -9,7 +9,7 @@ namespace Quorvin.StoryTraining;
 /// What single cards ask for and do. A flower partner is there for ten days, and five cards more lie in the deck.
 public sealed class CardRuleTests
 {
-    const int Action = 999, Flower = 1;
+    const int Action = 999, Flower = 1, WindTask = 504;
     const string Deck = "F26 B26 W26 M8 F8";
 
     [Theory]
@@ -147,17 +147,35 @@ public sealed class CardRuleTests
     }
 
     [Fact]
-    public void A_day_passes_without_cards_and_only_when_none_can_be_played()
+    public void Each_hand_has_something_to_practise_as_long_as_the_deck_has()
     {
         using var rules = Content.Rules.Consult();
         var start = Start(Exams);
         Set(start, [.. Enumerable.Repeat(421, 5), .. Ids(Deck)]);
         var game = Open(start);
+        Assert.Single(game.Logic.GetHand(), card => card!.TrainingCard);
+        Assert.False(game.IsPossibleToPassThisTurn);
+        Assert.ThrowsAny<InvalidOperationException>(() => game.UseHand([]));
+
+        Set(start, [.. Enumerable.Repeat(421, 8)]);
+        game = Open(start);
         Assert.True(game.IsPossibleToPassThisTurn);
         Assert.ThrowsAny<InvalidOperationException>(() => game.UseHand([0]));
         game.UseHand([]);
-        Assert.Equal((2, false), (game.Logic.Turn, game.IsPossibleToPassThisTurn));
-        Assert.ThrowsAny<InvalidOperationException>(() => game.UseHand([]));
+        Assert.Equal(2, game.Logic.Turn);
+    }
+
+    /// The two wind cards would be the best hand, but the task asks for three.
+    [Theory]
+    [InlineData("M8 M8 W8", "2")]
+    [InlineData("M8 F8 F8", "0 1")]
+    public void What_is_suggested_leaves_cards_for_a_task_that_the_next_ones_complete(string next, string suggested)
+    {
+        using var rules = Content.Rules.Consult();
+        var start = Start(Exams);
+        Set(start, [.. Ids("W8 W8 F8 M8"), WindTask, .. Ids(next)]);
+        var game = Open(start);
+        Assert.Equal(suggested, string.Join(' ', game.GetRecommendHandCombination().Order()));
     }
 
     /// One card a day.

@@ -145,6 +145,7 @@ public sealed class CardSceneTests : IDisposable
             var promised = Gauges("ahead").Where(partner => partner.Value is > 0 and < 1).ToList();
             Tap("executionButton");
             GoOn();
+            game.Host.Seconds(1);       // they fill while the next hand lies there
             var kept = Gauges("intimacy");
             foreach (var (partner, share) in promised.Where(partner => kept.ContainsKey(partner.Key)))
             {

@@ -28,6 +28,9 @@ public sealed class SuccessCardAreaController : Component
 
     public void SetSkipButtonEvent(Action callBack) => skipButton.OnOneClick(callBack);
 
+    /// While a day is shown there is nothing to press.
+    public void HideButtons() => executionButton.Object.Active = skipButton.Object.Active = false;
+
     public void SetExecutionButtonInteractable(bool active)
     {
         bool passes = active && SuccessCardManager.I.IsPossibleToPassThisTurn;

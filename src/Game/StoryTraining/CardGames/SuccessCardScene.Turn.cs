@@ -50,7 +50,7 @@ public sealed partial class SuccessCardScene
         bool chooses = chosen.Count == 0 && wise.Count > 0;
         cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || playable || chooses);
         string reason = chooses || playable && wise.ToHashSet().SetEquals(chosen) ? ReasonFor(wise) : "";
-        if (playable || chosen.Count == 0) cardAreaController.SetMissing(chooses ? Localize.I.Get("StoryTrainingAuto") : "", reason);
+        if (playable || chosen.Count == 0) cardAreaController.SetMissing(chooses ? Localize.I.Get("SuccessPickForMe") : "", reason);
         else if (selection.CanBePlayedToday) cardAreaController.SetMissing(MissingCards.ToAdd(Cards.Hand[chosen[0]]!, chosen.Count - 1), "");
         else cardAreaController.SetMissing(Localize.I.Get("SuccessNotToday"), MissingCards.WhyNotToday(Cards.Hand[chosen[0]]!));
     }
@@ -58,6 +58,7 @@ public sealed partial class SuccessCardScene
     // Why the game suggests these cards.
     string ReasonFor(List<int> wise) => uiMode == SuccessCardSceneMode.Special ? ""
         : Cards.Hand[wise[0]]!.BombCard ? Localize.I.Get("SuccessSuggestsHomework")
+        : Cards.Hand[wise[0]]!.TrialCard ? Localize.I.Get("SuccessSuggestsTask")
         : Cards.GetScore(wise).Within(Cards.Wanted).Exists() && sceneTotalScore.Aim.Skill is { } skill ? Localize.I.Format("SuccessSuggestsAim", skill.title)
         : Cards.GetScore(wise).Exists() ? Localize.I.Get("SuccessSuggestsPoints") : "";
 
@@ -139,19 +140,23 @@ public sealed partial class SuccessCardScene
         selection.UpdateSameFrame();
         Suggest(shown: false);
         cardInfo.Show([]);
-        cardInfo.SetTrialIcon(false, landmarkDisplay.RequireTrialIconShift);
-        cardAreaController.SetExecutionButtonInteractable(false);
+        cardInfo.SetTrialIcon(false);
+        cardAreaController.HideButtons();
         cardAreaController.SetMissing("", "");
     }
 
     IEnumerator PlayExecutionAnimation(List<int> played)
     {
-        yield return Run(animationPlayer.PlayExecutionAnimation(played, session));
         if (Cards.GetElapsedState() is not { } state) yield break;
+        // The points count up beside the picture of the practice.
+        var counting = state.SpecialPractice == null ? Run(sceneTotalScore.UpdateScore(state.ScoreAfterUseHand, state.EvidenceAfterUseHand)) : null;
+        yield return Run(animationPlayer.PlayExecutionAnimation(played, session));
         if (state.HandReset)
             foreach (var card in hand) card.HideCard();
-        if (state.SpecialPractice != null) yield return Run(UpdateSpecialPracticeInfo(state));
-        else yield return ShowGain(state.ScoreAfterUseHand, state.EvidenceAfterUseHand, state.PracticesAfterUseHand);
+        if (counting == null) yield return Run(UpdateSpecialPracticeInfo(state));
+        else yield return counting;
+        // Otherwise the gauges fill while the next hand is dealt.
+        if (state.SpecialPracticeStarted) yield return Run(practicePartners.UpdateAllPartner(state.PracticesAfterUseHand));
         yield return Run(animationPlayer.PlayBombExplosionAnimation(HideLate));
         if (state.SpecialPractice == null && !state.ScoreAfterBomb.Empty && state.PracticesAfterBomb is { } partners)
             yield return ShowGain(state.ScoreAfterBomb, state.EvidenceAfterUseHand, partners);
@@ -190,15 +195,20 @@ public sealed partial class SuccessCardScene
     IEnumerator UpdateUiTurnStart()
     {
         yield return WaitForThisScreen();
-        if (uiMode == SuccessCardSceneMode.Nomal) Run(sceneTotalScore.UpdateScore());
+        Sequence? partners = null;
+        if (uiMode == SuccessCardSceneMode.Nomal)
+        {
+            Run(sceneTotalScore.UpdateScore());
+            partners = Run(practicePartners.UpdateAllPartner());
+        }
         string? timing = backFromTaskKill ? null : "AfterDealHand";
         yield return Run(DealHand(timing));
         if (timing != null) yield return Run(landmarkDisplay.PlayLandmarkAnimation("AfterTurnStart"));
         yield return Run(animationPlayer.TryPlayTrialStartAnimation());
-        if (uiMode == SuccessCardSceneMode.Nomal) yield return Run(practicePartners.UpdateAllPartner());
-        else specialPractice.SetStandingImageDisplayActive(true);
+        if (partners == null) specialPractice.SetStandingImageDisplayActive(true);
+        else if (Tutorial) yield return partners;       // what is explained next may be they
         standingImages.ShowAllPartners();
-        cardInfo.SetTrialIcon(Cards.Hand.Exists(card => card?.TrialCard == true), landmarkDisplay.RequireTrialIconShift);
+        cardInfo.SetTrialIcon(landmarkDisplay.DisplayLandmark == null && Cards.Hand.Exists(card => card?.TrialCard == true));
         ShowWhetherToBuy();
         touchBlock.Active = false;
         ShowSelection();

@@ -104,7 +104,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         foreach (var card in hand) card.HideCard();
         nextCards.Object.Active = false;
         SetUiModeImmediate();
-        cardAreaController.SetExecutionButtonInteractable(false);
+        cardAreaController.HideButtons();
         timeKeeper.Initialize();
         landmarkDisplay.Initialize(nextCards.UpdateNextCards);
         standingImages.HideAllStandingImage();

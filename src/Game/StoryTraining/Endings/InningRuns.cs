@@ -1,21 +1,42 @@
 namespace Quorvin.Success;
 
-/// The runs of a match that only its end decides: it is even until one inning.
+/// The runs of a match of which only the winner is known, and how clearly she wins. The rivals bat last.
 public sealed record InningRuns(int[] Own, int[] Rival)
 {
-    public const int Innings = 9, Deciding = 6; // counted from 0
+    public const int Innings = 9;
 
-    const int MostBefore = 3, HighestLead = 3;
+    const int MostOfLoser = 4, MostAtOnce = 3, HighestLead = 5, CloseLead = 2, Late = 5;
 
-    public static InningRuns Of(bool win, Random chance)
+    /// The inning, counted from 0, from which on the winner is ahead for good.
+    public int Deciding { get; } = 1 + Enumerable.Range(0, Innings - 1)
+        .LastOrDefault(inning => Math.Sign(LeadAfter(Own, Rival, inning)) != Math.Sign(LeadAfter(Own, Rival, Innings - 1)), -1);
+
+    /// <param name="share">How much of what wins the match was there. Where it was just enough, or nearly, the match is close until late.</param>
+    public static InningRuns Of(bool win, float share, Random chance)
     {
-        int[] winner = new int[Innings], loser = new int[Innings];
-        for (int runs = 1 + chance.Next(MostBefore); runs > 0; runs--)
+        int lead = 1 + Math.Min(HighestLead, (int)(Math.Abs(share - 1) * (HighestLead + 1))) + chance.Next(2);
+        while (true)
         {
-            winner[chance.Next(Deciding)]++;
-            loser[chance.Next(Deciding)]++;
+            int lost = chance.Next(MostOfLoser + 1);
+            int[] winner = Spread(lost + lead, chance), loser = Spread(lost, chance);
+            InningRuns runs = win ? new(winner, loser) : new(loser, winner);
+            // Nobody bats on who has already won.
+            bool batsOn = !win && runs.Rival[^1] > 0 && runs.Deciding < Innings - 1;
+            if (!batsOn && (lead > CloseLead || runs.Deciding >= Late)) return runs;
         }
-        winner[Deciding] = 1 + chance.Next(HighestLead);
-        return win ? new(winner, loser) : new(loser, winner);
     }
+
+    static int[] Spread(int runs, Random chance)
+    {
+        int[] innings = new int[Innings];
+        while (runs > 0)
+        {
+            int scored = Math.Min(runs, 1 + chance.Next(MostAtOnce));
+            innings[chance.Next(Innings)] += scored;
+            runs -= scored;
+        }
+        return innings;
+    }
+
+    static int LeadAfter(int[] own, int[] rival, int inning) => own[..(inning + 1)].Sum() - rival[..(inning + 1)].Sum();
 }

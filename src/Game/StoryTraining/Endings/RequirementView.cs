@@ -7,7 +7,7 @@ public sealed class RequirementView : Component
 {
     [Layout] readonly SceneObject item = null!;
 
-    RequirementItem? met;
+    RequirementItem? best, closestBonds;
 
     /// Some matches ask for nothing.
     public bool Any { get; private set; }
@@ -16,7 +16,7 @@ public sealed class RequirementView : Component
     {
         Object.DestroyChildren();
         var conditions = new RequirementConditions(conditionGroup);
-        (Any, met) = (false, null);
+        (Any, best, closestBonds) = (false, null, null);
         if (conditions.GradeScore > 0) Add().ShowTeam(conditions.GradeScore);
         foreach (var row in conditions.BondsEvidences) Add().ShowBonds(row);
     }
@@ -25,16 +25,16 @@ public sealed class RequirementView : Component
     public void SetRequirement(int conditionGroup, int teamGradeScore, SuccessBondsEvidence evidence)
     {
         SetRequirement(conditionGroup);
-        foreach (var way in Object.AllInChildren<RequirementItem>())
-            if (way.Compare(teamGradeScore, evidence)) met ??= way;
+        var ways = Object.AllInChildren<RequirementItem>().ToList();
+        foreach (var way in ways) way.Compare(teamGradeScore, evidence);
+        (best, closestBonds) = (ways.MaxBy(way => way.Share), ways.Where(way => way.IsBonds).MaxBy(way => way.Share));
     }
 
-    /// Lights up what wins the match, if anything does.
-    public bool LightUp()
-    {
-        met?.LightUp();
-        return met != null;
-    }
+    /// How much there is of what comes closest: 1 wins the match.
+    public float Share => best?.Share ?? 1;
+
+    /// Lights up what wins the match. After a loss it's what was closest of all that a run can earn.
+    public void LightUp() => (Share >= 1 ? best : closestBonds)?.LightUp();
 
     RequirementItem Add()
     {

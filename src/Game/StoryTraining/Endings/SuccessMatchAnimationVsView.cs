@@ -30,7 +30,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     /// <param name="before">What the team had when it began.</param>
     public void InitializeVsView(StorySession session, SuccessMatch match, bool win, SuccessBondsEvidence before, Action finished)
     {
-        (Runs, onFinish) = (InningRuns.Of(win, World.Random), finished);
+        onFinish = finished;
         var (own, other) = match.TeamNames;
         SetSchoolName(own, other);
         var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.ConvertAll(place => place.Character) ?? [];
@@ -39,7 +39,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
         var rival = Master.Character.Get(match.characterId)?.CreateCharacter(1);
         rival?.uniform = match.uniform;
         SetCaptains(captain, rival);
-        innings.Show(match, team, session.TeamGradeScore, before);
+        Runs = innings.Show(match, win, team, session.TeamGradeScore, before);
     }
 
     public void SetDisplayTime() => After(DisplayLimitTime, () =>
@@ -56,7 +56,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
     IEnumerator PlayBall()
     {
         (meeting.Active, playBall.Object.Active, innings.Object.Active) = (false, false, true);
-        yield return innings.Play(Runs!);
+        yield return innings.Play();
         Finish();
     }
 

@@ -21,11 +21,13 @@ public sealed class SuccessMatchInnings : Component
     [Layout] readonly RequirementView ways = null!;
 
     readonly Dictionary<SmallFigure, string> joys = [];
+    InningRuns runs = null!;
     int played;
     bool hurries;
 
     /// <param name="before">What the team had when the match began.</param>
-    public void Show(SuccessMatch match, IEnumerable<Character?> team, int teamGradeScore, SuccessBondsEvidence before)
+    /// <returns>How the match goes.</returns>
+    public InningRuns Show(SuccessMatch match, bool win, IEnumerable<Character?> team, int teamGradeScore, SuccessBondsEvidence before)
     {
         var master = Master.SuccessMatch.GetBySectionId(match.sectionId);
         (matchTitle.Value, sectionNumber.Value) = (master?.title ?? "", $"{SuccessCardManager.I.Section}");
@@ -38,6 +40,7 @@ public sealed class SuccessMatchInnings : Component
         // A club that plays against itself has its own girls on both sides.
         if (match.uniform is { } uniform) Stand(rivalMates, match.mates, uniform);
         else Stand(rivalMates, [.. mates.Skip(ownMates.Length)], Uniform.Of(null, isOwn: false));
+        return runs = InningRuns.Of(win, ways.Share, World.Random);
     }
 
     void Stand(SmallFigure[] places, int[] girls, Uniform uniform)
@@ -52,9 +55,9 @@ public sealed class SuccessMatchInnings : Component
     }
 
     /// Goes straight to the inning that decides the match, so that nobody misses it by a press too many. False once it's there.
-    public bool TryHurry() => !hurries && played < InningRuns.Deciding && (hurries = true);
+    public bool TryHurry() => !hurries && played < runs.Deciding && (hurries = true);
 
-    public IEnumerator Play(InningRuns runs)
+    public IEnumerator Play()
     {
         foreach (var captain in new[] { playerFace, rivalFace })
         {
@@ -65,9 +68,13 @@ public sealed class SuccessMatchInnings : Component
         {
             inning.Value = $"{played + 1}";
             ownLine.Batting = rivalLine.Batting = true;
-            bool decides = played == InningRuns.Deciding;
-            if (decides && ways.LightUp()) AudioManager.I.PlaySe(Sound.Star);
-            if (!hurries || played >= InningRuns.Deciding) yield return Wait.Seconds(decides ? DecidingTime : InningTime);
+            bool decides = played == runs.Deciding;
+            if (decides && ways.Share >= 1)
+            {
+                ways.LightUp();
+                AudioManager.I.PlaySe(Sound.Star);
+            }
+            if (!hurries || played >= runs.Deciding) yield return Wait.Seconds(decides ? DecidingTime : InningTime);
             Score(ownLine, ownRuns, runs.Own[..(played + 1)]);
             Score(rivalLine, rivalRuns, runs.Rival[..(played + 1)]);
             React(runs.Own[played].CompareTo(runs.Rival[played]));

@@ -9,12 +9,12 @@ public abstract class SuccessLandmarkController : Component
 {
     protected const float ChangeTime = 0.35f;
 
-    [Layout] readonly Text title = null!;
+    [Layout] readonly Text title = null!, rule = null!;
 
     protected SuccessLandmarkDisplay Display { get; private set; } = null!;
     protected SuccessLandmark Model { get; private set; } = null!;
 
-    public void SetTitle(string words) => title.Value = words;
+    public void SetTitle(string words, string about) => (title.Value, rule.Value) = (words, about);
 
     public void SetModel(SuccessLandmarkDisplay display, SuccessLandmark model)
     {

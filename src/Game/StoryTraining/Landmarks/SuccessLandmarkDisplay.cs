@@ -15,9 +15,6 @@ public sealed class SuccessLandmarkDisplay : Component
     /// For animations that put a card into the deck.
     public Action<string>? UpdateNextCard { get; private set; }
 
-    /// The sign of a task makes room for it.
-    public bool RequireTrialIconShift => DisplayLandmark != null;
-
     public SuccessCardActionAnimator GetAnimator() => animator;
 
     /// <param name="updateNextCard">Shows the deck as it was at a moment of the day.</param>
@@ -34,9 +31,8 @@ public sealed class SuccessLandmarkDisplay : Component
             return;
         }
         DisplayLandmark = template.Copy<SuccessLandmarkController>(Object);
-        DisplayLandmark.SetTitle(row.title);
+        DisplayLandmark.SetTitle(row.title, Localize.I.Get($"SuccessLandmark{row.imageId}"));
         DisplayLandmark.SetModel(this, model);
-        DisplayLandmark.Object.Add<Hint>().WordsKey = $"SuccessLandmark{row.imageId}";
         DisplayLandmark.Get<Button>().OnOneClick(() => GuideDialog.Open($"help/{row.helpId}"));
     }
 

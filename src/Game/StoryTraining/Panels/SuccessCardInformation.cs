@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorvin.SuccessCardGame.UI;
 
 /// Names the chosen cards. The first one is described, unless its numbers tell all.
@@ -9,13 +7,7 @@ public sealed class SuccessCardInformation : Component
     [Layout] readonly SuccessCardInformationTitleLabel cardInfoItem = null!, spCardInfoItem = null!;
     [Layout] readonly SceneObject titleLabelList = null!, trialIcon = null!;
 
-    /// By which the trial icon moves aside.
-    [Layout] readonly Vector2 shift;
-
     readonly List<SuccessCardInformationTitleLabel> displayTitleLabel = [];
-    Vector2 place;
-
-    protected override void OnCreated() => place = trialIcon.Rect.Position;
 
     /// <param name="indexes">Slots of the hand, in the order in which they were chosen.</param>
     public void Show(IReadOnlyList<int> indexes)
@@ -43,12 +35,7 @@ public sealed class SuccessCardInformation : Component
     }
 
     /// A task waits in the hand.
-    /// <param name="aside">A landmark has taken its place.</param>
-    public void SetTrialIcon(bool shown, bool aside)
-    {
-        trialIcon.Active = shown;
-        trialIcon.Rect.Position = aside ? place + shift : place;
-    }
+    public void SetTrialIcon(bool shown) => trialIcon.Active = shown;
 
     // Practice that also counts as another color looks like any other.
     static bool IsDescribed(ISuccessPlanningCard card) => card.ActionCard || card.BombCard || card.TrialCard

@@ -22,6 +22,7 @@ public sealed class PracticePartnerCenter : Component
     public IEnumerator UpdateAllPartner(IReadOnlyList<ISpecialPractice>? partners = null)
     {
         partners ??= SuccessCardManager.I.GetPartnerNow();
+        yield return Wait.While(() => row.Exists(widget => widget.GaugeUpdating));
         yield return FillGauges(partners);
         List<string> news = [];
         foreach (var leaving in row.Where(widget => partners.All(partner => partner.Model.id != widget.Model.Model.id)).ToArray())

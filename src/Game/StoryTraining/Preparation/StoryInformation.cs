@@ -10,7 +10,7 @@ public sealed class StoryInformation : Component
     [Layout] readonly StoryCost cost = null!;
     [Layout] readonly Image clearRank = null!;
     [Layout] readonly SceneObject[] elementImages = [];
-    [Layout] readonly SceneObject lockObject = null!;
+    [Layout] readonly SceneObject lockObject = null!, best = null!;
     [Layout] readonly Button bonusButton = null!, itemExchangeButton = null!, gimmickButton = null!, goButton = null!;
     [Layout] readonly EventItem eventItem = null!;
 
@@ -27,7 +27,7 @@ public sealed class StoryInformation : Component
     {
         story = shown;
         (titleImage.Value, summary.Value) = (story.title, story.summary);
-        clearRank.Object.Active = story.finishCount > 0;
+        best.Active = story.finishCount > 0;
         clearRank.Picture = RankPicture(story.bestPointGrade);
         foreach (var (i, image) in elementImages.Index()) image.Active = ((int)story.recommendElements & 1 << i) != 0;
         eventItem.SetStory(story);

@@ -24,7 +24,7 @@ public sealed class SpecialPracticeClearAnimationController : SuccessCardAnimati
         rankAfter.Active = status == SpecialPracticePartner.ClearStatus.Clear;
         title.Value = practice.Model.GetTitle(before);
         title.Colour = SuccessCardResources.GroupColour(practice.CardGroup);
-        result.Value = Localize.I.Get($"SuccessPractice{status}");
+        result.Value = status == SpecialPracticePartner.ClearStatus.Finish ? DescribeMissing(practice.Missing) : Localize.I.Get($"SuccessPractice{status}");
         prizes.Show(status == SpecialPracticePartner.ClearStatus.Finish ? default : SuccessScore.Of(practice.Model.WinEpisodeId(before)));
         scoreDisplay.UpdateToSuccessCardScore(new(practice.PowerClearCount, practice.SpeedClearCount, practice.TechniqueClearCount));
         band.Picture = Picture.Find($"ui/training/special/band-{Bands.ElementAtOrDefault(practice.CardGroup - 1) ?? Bands[0]}");
@@ -36,4 +36,8 @@ public sealed class SpecialPracticeClearAnimationController : SuccessCardAnimati
         };
         voice.OverrideProfileId(practice.Model.characterProfileId);
     }
+
+    static string DescribeMissing(SuccessCardScore missing) => string.Join("  ",
+        new[] { ("SuccessPower", missing.Power), ("SuccessSpeed", missing.Speed), ("SuccessTechnique", missing.Technique) }
+            .Where(aim => aim.Item2 > 0).Select(aim => Localize.I.Format("SuccessPracticeShort", Localize.I.Get(aim.Item1), aim.Item2)));
 }

@@ -9,7 +9,7 @@ public sealed class NextMatchGoal : Component
 
     [Layout] readonly Button detailButton = null!;
     [Layout] readonly SceneObject ready = null!, missing = null!, team = null!, either = null!, bonds = null!, ways = null!;
-    [Layout] readonly RankMark neededRank = null!;
+    [Layout] readonly Text strength = null!;
 
     int section;
 
@@ -40,6 +40,6 @@ public sealed class NextMatchGoal : Component
         }
         team.Active = conditions.GradeScore > 0;
         either.Active = team.Active && conditions.BondsEvidences.Count > 0;
-        neededRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(conditions.GradeScore)}";
+        strength.Value = $"{TeamGradeScore:N0}/{conditions.GradeScore:N0}";
     }
 }

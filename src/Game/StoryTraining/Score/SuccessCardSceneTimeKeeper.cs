@@ -41,8 +41,9 @@ public sealed class SuccessCardSceneTimeKeeper : Component
     {
         if (Cards.IsSectionFinish) yield break;
         UpdateDate();
-        yield return Run(ShowTurnChange(Cards.RemainTurnThisSection + 1));
+        var turning = Run(ShowTurnChange(Cards.RemainTurnThisSection + 1));
         if (displayMonth == Cards.Month || Cards.IsSpecialPracticeMode) yield break;
+        yield return turning;
         displayMonth = Cards.Month;
         yield return Run(ShowCalendar());
     }

@@ -124,35 +124,45 @@ public sealed class CardGame
         return new(sum.Power * percent / 100, sum.Speed * percent / 100, sum.Technique * percent / 100);
     }
 
-    /// What somebody plays who takes the strongest hand, after homework and discards. Empty when nothing can be played.
+    /// What somebody plays who takes the strongest hand, after homework, discards and tasks. Empty when nothing can be played.
     /// <param name="wanted">The points that she saves for. They count twice.</param>
     public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
         var hand = Logic.GetHand();
         var slots = Enumerable.Range(0, hand.Count).Where(slot => hand[slot] != null).ToList();
-        foreach (int slot in slots.Where(slot => IsUrgent(hand[slot]!)))
-            if (Extend(slot) is var combination && HandCombinationConfirmation(combination)) return combination;
-
-        List<int> best = [];
-        var bestScore = SuccessCardScore.Zero;
-        foreach (int slot in slots)
-        {
-            var combination = Extend(slot);
-            if (!HandCombinationConfirmation(combination)) continue;
-            var score = GetScore(combination);
-            if (WorthOf(score) > WorthOf(bestScore) || score == bestScore && combination.Count > best.Count) (best, bestScore) = (combination, score);
-        }
-        return best;
+        var saved = SavedForTasks(hand, slots);
+        return slots.SelectMany(first => slots.Select(second => Extend(first, second))).Where(HandCombinationConfirmation)
+            .OrderByDescending(cards => IsUrgent(hand[cards[0]]!) ? 2 : hand[cards[0]]!.TrialCard ? 1 : 0)
+            .ThenBy(cards => cards.Exists(saved.Contains))
+            .ThenByDescending(cards => WorthOf(GetScore(cards))).ThenByDescending(cards => cards.Count)
+            .FirstOrDefault() ?? [];
 
         int WorthOf(SuccessCardScore score) => score.Sum + score.Within(wanted).Sum;
 
-        List<int> Extend(int first)
+        List<int> Extend(int first, int second)
         {
             List<int> combination = [first];
-            foreach (int slot in slots)
+            foreach (int slot in slots.Prepend(second))
                 if (HandSelectableConfirmation([.. combination, slot])) combination.Add(slot);
             return combination;
         }
+    }
+
+    // Cards for a task that the next ones will complete before it runs out, even if only one is played a day.
+    HashSet<int> SavedForTasks(List<ISuccessPlanningCard?> hand, List<int> slots)
+    {
+        HashSet<int> saved = [];
+        foreach (int task in slots.Where(slot => hand[slot]!.TrialCard && !CanBePlayedToday([slot])))
+        {
+            int needed = hand[task]!.Conditions.Where(row => row.Condition == SuccessCardConditionEnum.BatchLowerCount).Sum(row => row.value);
+            var coming = Logic.ViewNextCard().Take(hand[task]!.CurrentLifetime - 1).OfType<ISuccessPlanningCard>().ToList();
+            foreach (int group in hand[task]!.Conditions.Where(row => row.Condition == SuccessCardConditionEnum.BatchPlayGroup).Select(row => row.value))
+            {
+                var there = slots.FindAll(slot => hand[slot]!.CardGroups.Contains(group));
+                if (there.Count + coming.Count(card => card.CardGroups.Contains(group)) >= needed) saved.UnionWith(there);
+            }
+        }
+        return saved;
     }
 
     static bool IsUrgent(ISuccessPlanningCard card) => card.BombCard
