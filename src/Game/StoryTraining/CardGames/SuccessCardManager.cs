@@ -147,8 +147,8 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public FastForwardStatus GetFastForwardStatus() => oracle.FastForwardStatus;
     public EpisodeLog GetLog() => oracle.Log;
 
-    // What a drama brings was added before it began.
-    SuccessEvent? Paid(SuccessEvent? drama)
+    /// What a drama brings was added before it begins: its points are told by those of now.
+    public SuccessEvent? Paid(SuccessEvent? drama)
     {
         if (drama?.DirarorevParameter.Reward is { } reward) reward.CurrentPoints = GameScore.CardScore - reward.RewardPoints;
         return drama;

@@ -67,7 +67,7 @@ public sealed class SpecialPracticePartner : Component
     /// <param name="asksToSkip">The player is asked first.</param>
     public IEnumerator TryPlayWinEpisode(bool asksToSkip)
     {
-        if (winEpisode is not { } episode || !Passed) yield break;
+        if (!Passed || SuccessCardManager.I.Paid(winEpisode) is not { } episode) yield break;
         (winEpisode, Model) = (null, null);
         if (asksToSkip) yield return SuccessEventSkipDialog.Ask(episode.EpisodeId, plays => episode.Skip = !plays);
         if (!episode.Skip) yield return Run(episode.Play());
