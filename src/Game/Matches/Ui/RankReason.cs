@@ -1,3 +1,4 @@
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Model.Enum;
 
@@ -17,7 +18,7 @@ static class RankReason
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
         var (status, rank, usual) = statuses.Select(one => (one.Status, StatusRanks.Of((int)one.Now), StatusRanks.Of(one.Card))).FirstOrDefault(one => one.Item2 != one.Item3);
         string reason = rank == usual ? "" : ReasonFor(player, status, rank - usual);
-        return reason == "" ? "" : Localize.I.Format("MatchBenchRankChanged", Localize.I.Get(status), usual, rank, reason);
+        return reason == "" ? "" : Localize.I.Format("MatchBenchRankChanged", Localize.I.Get(status), RankMark.Write($"{usual}"), RankMark.Write($"{rank}"), reason);
     }
 
     static string ReasonFor(PlayerBase player, string status, int steps)
