@@ -25,7 +25,7 @@ public static class Finale
     /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy. What a stage asks for besides the win comes first.
     public static Notice Opening(GameSituation now) => new(
         Localize.I.Format(now.IsDrawing ? "MatchFieldLastInningTied" : now.IsPlayerWinning ? "MatchFieldLastInningAhead" : "MatchFieldLastInningBehind", now.PointDiff),
-        Below: StageGoal.Current?.WordsForLastInning(now) ?? Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastTurn"
+        Below: StageGoal.Current?.WordsForLastInning(now) ?? Localize.I.Get(now.isPlayerTurn ? now.IsPlayerLosing ? "MatchFieldLastTurnBehind" : "MatchFieldLastTurn"
             : now.IsPlayerWinning ? "MatchFieldHoldToWin" : now.IsDrawing ? "MatchFieldHoldForLastTurn" : "MatchFieldTurnComes"));
 
     /// Level, and her team bats last: nobody plays on after this half.
