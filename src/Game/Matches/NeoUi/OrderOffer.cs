@@ -155,9 +155,6 @@ public sealed class OrderOffer
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
 
-    /// How often a throw to first catches the runner, in percent. Null for all other orders.
-    public int? Catches => Order.MasterTactic?.groupId == TacticGroup.PickOffThrow ? Brings?.Attempt?.Chance : null;
-
     /// What gets more likely beyond what the score asks for, in percent.
     public int Surplus => Brings is { } brings && brings.Other.Aim.Runs > brings.Main.Aim.Runs ? brings.Other.Gain : 0;
 

@@ -26,7 +26,6 @@ public sealed class TacticsItem : Component
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
             ? Localize.I.Format($"MatchOrderBriefChange{Model.MasterTactic!.groupId}", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
-        : Offer.Catches is { } catches ? Localize.I.Format("MatchOrderBriefCatches", catches)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsInSight ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)

@@ -32,7 +32,7 @@ public class MasterTextGuideController : Table<TextGuide>
 
     static bool IsLetter(string text, int at) => at >= 0 && at < text.Length && char.IsLetter(text[at]);
 
-    // Names stand in quotation marks: "Trust the Curve" has nothing to do with trust.
+    // Names stand in quotation marks: "A Swing of Trust" has nothing to do with trust.
     static bool IsPartOfName(string text, int at, int length) =>
         text.AsSpan(0, at).Count('"') % 2 == 1 && !(text[at - 1] == '"' && text.AsSpan(at + length) is ['"', ..]);
 
