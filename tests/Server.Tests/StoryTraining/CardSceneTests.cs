@@ -92,6 +92,7 @@ public sealed class CardSceneTests : IDisposable
             Preferences.SetInt(StorySession.AnimationSkipSetting, 1);
         }
         Begin(difficulty: asMaster ? UserSuccessStory.Difficulty.Hard : UserSuccessStory.Difficulty.Normal);
+        if (!asMaster) Preferences.DeleteKey(StorySession.EventSkipSetting);    // what the scenes bring is read, too
         float longest = 0;
         int practices = 0;
         for (GoOn(); !game.Shows<SuccessSkillSelectionScene>(); GoOn())

@@ -101,6 +101,8 @@ public sealed class HeroineCharacter : Component
         var (pose, expression) = isVictory ? (null, "laugh") : ("folded", "serious");
         Show(team?.Characters.Find(member => member.id == team.CaptainId), pose, expression, "MatchResultCaptain");
         figures.Object.Active = false;
+        // Over that word some serious faces would seem to smile.
+        if (!isVictory) figure.Shot = figure.Shot with { Mouth = "sad" };
     }
 
     /// <param name="pose">None for how she is glad.</param>
