@@ -64,6 +64,7 @@ sealed class Reactions
         if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError()) return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay, ComesHome) : OfField("Stung", atBat.Pitcher, AfterPlay)];
         if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
         var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;
+        if (atBat.IsPlayerTurn && atBat.IsLastOut()) return [OfBatter("Beaten", AfterPlay)];
         if (atBat.IsFinePlay()) return [OfField("Proud", fielder, Story.EndOf(atBat))];
         if (atBat.IsOut()) return atBat.IsEndOffense() ? [OfField("Proud", fielder, AfterPlay)] : [];
         return atBat.IsPlayerTurn ? [OfBatter("OnBase", AfterPlay)] : [OfField("Stung", atBat.IsError() ? fielder : atBat.Pitcher, AfterPlay)];
