@@ -35,7 +35,9 @@ sealed class Reactions
     {
         if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead) || half == cheered && !Finale.HasItsTime(atBat)) return null;
         cheered = half;
-        return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. FigureDirector.MatesOf(atBat)] };
+        PlayerBase[] mates = [.. FigureDirector.MatesOf(atBat)];
+        int first = half / 2 % mates.Length;        // or the top of the order would always stand in front
+        return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. mates[first..], .. mates[..first]] };
     }
 
     /// A scene has shown somebody of this half.
