@@ -221,9 +221,12 @@ public sealed class BenchTests : OrdersOnScreen
                         Text("playerTideValue")));
                 Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }
                     .Select(mark => plate.Find("bases")!.Find(mark)!.Active));
+                // The next batter leaves her place where a runner stands beside it.
+                ulong next = NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id;
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
-                    .Append(inning.offenceTeam.order.Hitter()!.id).Append(NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
-                    Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id).Order());
+                    .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
+                    Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id).Where(id => id != next).Order());
+                if (!runners.Any(runner => runner != null)) Assert.Contains(next, Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id));
                 NextAtBat();
                 return false;
             }, mostFrames: 20000);
@@ -453,6 +456,14 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.ConvertEffectDic(1, bats: true));
         Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.ConvertEffectDic(-4, bats: false));
         Assert.Equal([(Homerun, 4)], TideEffectDisplay.ConvertEffectDic(4, bats: true));
+        var details = host.World.Scenes.Find<TideEffectDisplay>(inactive: true)!;
+        foreach (var (lead, favour) in new[] { (-2, "MatchMomentumIsTheirs"), (-1, "MatchMomentumIsEven"), (1, "MatchMomentumIsEven"), (2, "MatchMomentumIsOurs") })
+        {
+            details.Show(lead);
+            Assert.Equal(Localize.I.Get(favour), details.Object.Find<Text>("favour").Value);
+            Assert.Equal(favour == "MatchMomentumIsEven", details.Object.Find("noEffectMessage")!.Active);
+            Assert.Equal(favour != "MatchMomentumIsEven", details.Object.AllInChildren<TideEffectItem>().Exists(item => item.Object.ActiveInTree));
+        }
     }
 
     [Theory]
