@@ -159,8 +159,9 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         var rewards = argument!.Mode.FirstWinRewards(argument).Take(MostPrizes).ToList();
         prizes.Active = rewards.Count > 0;
         prize.ShowAll(rewards, prizePlaces);
-        goalWords.Value = argument.victoryConditionData?.description ?? "";
-        goal.Active = Common.IsShow(argument.victoryConditionType) && goalWords.Value != "";
+        bool isEased = argument.argMain is { isRivalEased: true };
+        goalWords.Value = isEased ? Localize.I.Get("MatchReportEased") : argument.victoryConditionData?.description ?? "";
+        goal.Active = (isEased || Common.IsShow(argument.victoryConditionType)) && goalWords.Value != "";
 
         var tags = argument.Mode.TagsOf(argument);
         argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
