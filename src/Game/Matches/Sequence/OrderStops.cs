@@ -58,7 +58,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         }
         else if (IsWanted && watch.HasTurned(half, pace.HasAskedIn(half), isFirst: sequence.AtBatIndex == 0))
         {
-            bool canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : OrderMenu.ForAll().IsQuestion;
+            bool canOrder = pace.HasRoomIn(half) && (watch.HasToBeSeen ? OrderMenu.ForPlay() is { HasChoice: true, IsSure: false } : OrderMenu.ForAll().IsQuestion);
             if (!canOrder && !watch.HasToBeSeen) return false;
             watch.Forget(half);
             if (canOrder) Speed.StopDelay();
