@@ -58,8 +58,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         }
         else if (IsWanted && watch.HasTurned(half, pace.HasAskedIn(half), isFirst: sequence.AtBatIndex == 0))
         {
-            bool canOrder = pace.HasRoomIn(half) && (watch.HasToBeSeen ? OrderMenu.ForPlay() is { HasChoice: true, IsSure: false } : OrderMenu.ForAll().IsQuestion);
-            if (!canOrder && !watch.HasToBeSeen) return false;
+            var menu = watch.HasToBeSeen ? OrderMenu.ForPlay() : OrderMenu.ForAll();
+            bool canOrder = pace.HasRoomIn(half) && !menu.IsSure && (watch.HasToBeSeen ? menu.HasChoice : menu.IsQuestion);
+            if (!canOrder && (!watch.HasToBeSeen || menu.IsSure)) return false;
             watch.Forget(half);
             if (canOrder) Speed.StopDelay();
             else Speed.ShowPlay();

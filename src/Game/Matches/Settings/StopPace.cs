@@ -72,8 +72,8 @@ public sealed class StopPace
         Reason = Find(moment, menu);
         if (Reason is not { } reason) return false;
         if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance) return true;
-        if (!HasRoomIn(moment.Half)) return false;
-        if (moment.HasRunOnThird || moment is { IsLateAndNear: true, IsTurningPoint: true, IsHuge: true }) return true;
+        if (moment.HasRunOnThird || moment is { IsLateAndNear: true, IsTurningPoint: true, IsHuge: true }) return HasRoomIn(moment.Half);
+        if (inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || reason switch
         {
             StopReason.Late => moment.IsTurningPoint,
