@@ -221,9 +221,12 @@ public sealed class BenchTests : OrdersOnScreen
                         Text("playerTideValue")));
                 Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }
                     .Select(mark => plate.Find("bases")!.Find(mark)!.Active));
+                // The next batter leaves her place where a runner stands beside it.
+                ulong next = NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id;
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
-                    .Append(inning.offenceTeam.order.Hitter()!.id).Append(NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
-                    Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id).Order());
+                    .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
+                    Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id).Where(id => id != next).Order());
+                if (!runners.Any(runner => runner != null)) Assert.Contains(next, Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id));
                 NextAtBat();
                 return false;
             }, mostFrames: 20000);

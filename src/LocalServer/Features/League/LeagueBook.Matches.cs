@@ -3,7 +3,7 @@ using MatchDetail = Quorvin.Model.MatchDetail;
 
 namespace Quorvin.LocalServer;
 
-/// Matches cost nothing. A win brings rank points, all else comes with the set.
+/// Matches cost nothing. A win on the way up brings rank points, all else comes with the set.
 sealed partial class LeagueBook
 {
     const int ClearWin = 4;
@@ -37,7 +37,8 @@ sealed partial class LeagueBook
         if (outcome.Won)
         {
             Missions.Count(c, MissionType.LeagueWin);
-            result.gainYouthPoint = Settlement.YouthPointsOf(c, match, outcome);
+            // Platinum can be played without end.
+            if (!Level.IsVip) result.gainYouthPoint = Settlement.YouthPointsOf(c, match, outcome);
             Rewards.Give(c, result.dropRewards = Settlement.RankUp(c, result.gainYouthPoint));
         }
         // Otherwise its set has ended meanwhile, with the month or because the player gave it up.
