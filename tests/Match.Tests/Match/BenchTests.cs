@@ -456,6 +456,14 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.Equal([(Strikeout, -1), (FourBall, 1), (EnemyDefence, -1), (SecondBaseStealSuccess, 1)], TideEffectDisplay.ConvertEffectDic(1, bats: true));
         Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.ConvertEffectDic(-4, bats: false));
         Assert.Equal([(Homerun, 4)], TideEffectDisplay.ConvertEffectDic(4, bats: true));
+        var details = host.World.Scenes.Find<TideEffectDisplay>(inactive: true)!;
+        foreach (var (lead, favour) in new[] { (-2, "MatchMomentumIsTheirs"), (-1, "MatchMomentumIsEven"), (1, "MatchMomentumIsEven"), (2, "MatchMomentumIsOurs") })
+        {
+            details.Show(lead);
+            Assert.Equal(Localize.I.Get(favour), details.Object.Find<Text>("favour").Value);
+            Assert.Equal(favour == "MatchMomentumIsEven", details.Object.Find("noEffectMessage")!.Active);
+            Assert.Equal(favour != "MatchMomentumIsEven", details.Object.AllInChildren<TideEffectItem>().Exists(item => item.Object.ActiveInTree));
+        }
     }
 
     [Theory]

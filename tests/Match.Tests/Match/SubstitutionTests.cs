@@ -121,6 +121,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         host.Seconds(Entrance);
         bool mayOrder = LogicCore.CanOrder && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
         Assert.Equal(answer == null || mayOrder, Speed.IsStop);
+        if (answer == "cancel") Assert.Null(Scene.Object.Find($"tactic{Relief}"));     // she has just said no
         if (answer != null) return;
         PlayOn(() =>
         {

@@ -15,7 +15,7 @@ public sealed class MeetGrid : Component
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
-    [Layout] readonly Text title = null!, reason = null!;
+    [Layout] readonly Text title = null!, scope = null!, reason = null!;
     [Layout] readonly GridLegend legend = null!;
     [Layout] readonly SKColor outside, good, best, bad, worst;
 
@@ -45,6 +45,7 @@ public sealed class MeetGrid : Component
         isWhole = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
         (painted, farther) = forHitter != type.isForField ? (good, best) : (bad, worst);
         title.Value = Localize.I.Format(isWhole ? "MatchDuelGrid" : "MatchDuelGridOther", Batter);
+        scope.Object.Active = isWhole;
         legend.Explain(isWhole ? null : type.key);
         legend.Paint(painted, farther);
         legend.Show(values, before, forHitter);

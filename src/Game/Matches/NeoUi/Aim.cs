@@ -25,7 +25,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public string CallKey => $"{Key}Call";
 
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
-    public string LossWords => Localize.I.Get($"{PlainKey}Less");
+    public string LossWords => Localize.I.Format($"{PlainKey}Less", Runs);
 
     /// That an order makes more likely what is hoped for beyond the main aim.
     public string GainWords => Localize.I.Get($"{PlainKey}Likelier");

@@ -27,6 +27,9 @@ public sealed class OrderOffer
     // In percent, of this inning alone. For less nobody stops a match, or gives up a pitcher.
     const int WorthAChange = 5;
 
+    // Nor for less than such a part of the runs that are still to come: of four, one is none.
+    const int ClearPart = 3;
+
     /// In percent. Less than that is no help.
     public const int Least = 2;
 
@@ -74,7 +77,7 @@ public sealed class OrderOffer
     bool IsRuinous => Brings is { } brings && brings.Other.Gain < -brings.Main.Gain * MostLoss;
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
-    public bool IsNeeded => IsRelief && Coming != null && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
+    public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
     /// The momentum that it brings is for the innings to come, too.
     public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax;
@@ -90,21 +93,25 @@ public sealed class OrderOffer
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
+    static bool IsKept => Context.GameData!.stopSetting.Pitchers.IsKept;
+
     bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && IsBetterOnMound;
 
     /// In this inning or until the end, and in neither worse.
     public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain > 0 ? runsSaved.Value >= 0 : SavesRuns);
 
     /// Fewer until the end, as the numbers show it.
-    public bool SavesRuns => runsSaved.Value > 0;
+    public bool SavesRuns => RunsSaved > 0;
+
+    public int RunsSaved => runsSaved.Value;
 
     /// Worth a stop of the match.
-    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns || Brings!.Main.Gain >= WorthAChange);
+    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns && RunsSaved * ClearPart >= RunsAhead.Now || Brings!.Main.Gain >= WorthAChange);
 
     /// What speaks for another pitcher now. Empty where nobody would do better.
     public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { firstName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
-    bool IsForTheEnd => Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
+    bool IsForTheEnd => !IsKept && Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 

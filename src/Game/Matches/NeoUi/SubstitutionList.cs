@@ -97,7 +97,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         string weaker = !mayStay ? "" : speed > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, control, speed)
             : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
         adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : !isBetter ? "MatchTacticsStay"
-            : offer.SavesRuns ? "MatchTacticsRelieveLater" : "MatchTacticsRelieve", tired.LastName, next.LastName);
+            : offer.SavesRuns ? "MatchTacticsRelieveLater" : "MatchTacticsRelieve", tired.LastName, next.LastName, offer.RunsSaved);
         Recommend(isBetter || !mayStay, mayStay && !isBetter);
     }
 
@@ -173,7 +173,10 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     void Cancel()
     {
         Close();
-        if (advice.Active && !TacticsDisplay.HasMoreToSay) Speed.Play();
+        if (!advice.Active) return;
+        Context.GameData!.stopSetting.Pitchers.Keep();
+        if (TacticsDisplay.HasMoreToSay) NeoMatchGadgetController.Reload(ReloadType.All);
+        else Speed.Play();
     }
 
     public void Close() => Object.Active = false;

@@ -15,7 +15,6 @@ public sealed class MatchStopSetting
 
     static readonly PerWorld<StopInformationHelper.CauseType?> OwnReason = new(() => null);
 
-    readonly PitcherWatch pitchers = new();
     readonly List<ulong> characters = IdList<ulong>.Load(CharactersKey);
 
     public MatchStopSetting()
@@ -26,6 +25,7 @@ public sealed class MatchStopSetting
         SimpleStopTiming = StoredChoice.Load(PresetKey, SimpleStopTiming.AtPinchOrChance, damaged: SimpleStopTiming.NoStop);
     }
 
+    public PitcherWatch Pitchers { get; } = new();
     public FullStopTiming FullStopTiming { get; set; }
     public SimpleStopTiming SimpleStopTiming { get; set; }
     public bool EntrustToPlayer => HasFullStopTiming(FullStopTiming.EntrustToPlayer);
@@ -78,7 +78,7 @@ public sealed class MatchStopSetting
         if (SimpleStopTiming == SimpleStopTiming.NoStop) return StopWish.No;
         if (SimpleStopTiming == SimpleStopTiming.Customize) return FollowsOwnRule(now, half / 2 + 1, batterId) ? StopWish.Always : StopWish.No;
         var moment = new MatchMoment(now, half);
-        if (!now.isPlayerTurn && moment.IsOpen && pitchers.Look() is { } reason) return StopFor(reason);
+        if (!now.isPlayerTurn && moment.IsOpen && Pitchers.Look() is { } reason) return StopFor(reason);
         bool isLastTurn = moment.IsInLastHalf && now.IsPlayerLosing;
         if (!LogicCore.CanOrder || now.isPlayerTurn && SimpleStopTiming == SimpleStopTiming.AtPinch && !isLastTurn) return StopWish.No;
         if (now.isPlayerTurn && CompletesStage(now)) return StopFor(StopInformationHelper.CauseType.PointGet);

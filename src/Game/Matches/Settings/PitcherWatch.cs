@@ -13,6 +13,16 @@ public sealed class PitcherWatch
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
+    (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
+
+    /// The skipper wants her to stay. Nobody asks again in this half unless another run comes in or she gets tired.
+    public bool IsKept => kept == Now;
+
+    public void Keep() => kept = Now;
+
+    static (ulong, int, int, bool) Now => Context.LogicCore.CurrentInning() is var half && half.defenceTeam.order.Pitcher() is { } pitcher
+        ? (pitcher.id, half.inningNumber.current, pitcher.runsAllowed, pitcher.LostControl > 0) : default;
+
     /// Null while she may pitch on, or nobody could follow her.
     public StopInformationHelper.CauseType? Look()
     {

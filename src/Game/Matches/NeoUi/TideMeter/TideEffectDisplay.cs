@@ -7,6 +7,9 @@ public sealed class TideEffectDisplay : Component
 
     const int TideTierMax = 4;
 
+    /// One tier comes with a single point of the hundred, and does next to nothing.
+    const int LeastLead = 2;
+
     /// From where on an effect gets one more arrow.
     static readonly int[] Steps = [500, 1000, 2000];
 
@@ -19,6 +22,7 @@ public sealed class TideEffectDisplay : Component
     public void Show(int lead)
     {
         Hide();
+        if (Math.Abs(lead) < LeastLead) lead = 0;
         // Tiers and effects are those of the side at bat.
         bool bats = Context.AtBat.IsPlayerTurn;
         int tier = bats ? lead : -lead;
@@ -27,7 +31,7 @@ public sealed class TideEffectDisplay : Component
         var (items, origin) = lead >= 0 ? (positiveItems, positiveEffectItemOrigin) : (negativeItems, negativeEffectItemOrigin);
         items.Fill(effects, () => origin.Copy<TideEffectItem>(effectBase), (item, effect) => item.Set(effect.Type, effect.Level, bats));
         noEffectMessage.Object.Active = effects.Count == 0;
-        noEffectMessage.Value = Localize.I.Format("MatchBenchNoTide", LuaHelper.Constant.Tide.tiers[0]);
+        noEffectMessage.Value = Localize.I.Format("MatchBenchNoTide", LuaHelper.Constant.Tide.tiers[LeastLead - 1]);
         Object.Active = true;
     }
 
