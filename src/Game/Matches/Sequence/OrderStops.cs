@@ -58,9 +58,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         }
         else if (IsWanted && watch.HasTurned(half, pace.HasAskedIn(half), isFirst: sequence.AtBatIndex == 0))
         {
-            var menu = watch.HasToBeSeen ? OrderMenu.ForPlay() : OrderMenu.ForAll();
-            bool canOrder = pace.HasRoomIn(half) && !menu.IsSure && (watch.HasToBeSeen ? menu.HasChoice : menu.IsQuestion);
-            if (!canOrder && (!watch.HasToBeSeen || menu.IsSure)) return false;
+            bool canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : pace.HasRoomIn(half) && OrderMenu.ForAll().IsQuestion;
+            if (!canOrder && !watch.HasToBeSeen) return false;
             watch.Forget(half);
             if (canOrder) Speed.StopDelay();
             else Speed.ShowPlay();
