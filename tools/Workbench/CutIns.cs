@@ -31,6 +31,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut, ["at-home"] = AtBatExtensions.IsPlayAtHome,
         ["error"] = AtBatExtensions.IsError, ["run"] = play => play.IsOffenceScored() && !play.IsHomeRun(), ["run-on-out"] = play => play is { IsPlayerTurn: true } && play.IsOffenceScored() && play.IsOut() && !play.IsSacrificefly(), ["steal"] = AtBatExtensions.IsStealBase,
         ["short-fly"] = play => play.HoldsAtThird() && play.IsOut(), ["held"] = play => play.HoldsAtThird() && play.IsHit(), ["last-out"] = play => play.WinsWithOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
+        ["own-last-out"] = play => play is { IsPlayerTurn: true } && play.IsCaughtBattingOut() && play.IsLastOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
     };
 
     TestHost host = null!;

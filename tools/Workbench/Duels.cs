@@ -227,7 +227,7 @@ sealed class Duels(string folder, string wanted)
         return new(isSafe, true, batter, At(Position.Index.First), At(fielder), now.Pitcher)
         {
             Catcher = At(Position.Index.Catcher), OnFirst = Own(5), OnSecond = Own(4),
-            Homecomers = [.. Enumerable.Range(1, 3).Select(Own)],
+            Homecomers = [.. Enumerable.Range(1, 5).Select(Own)],
         };
     }
 }

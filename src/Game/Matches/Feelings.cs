@@ -33,7 +33,7 @@ public static class Feelings
     /// What a batter does once she has made it. It tells from afar what her hit was worth.
     public static string[] JoysAfter(IUsableAtBat atBat) =>
         atBat.IsHomeRun() ? ["arms-wide", "bat-flip", "challenge", "stroll"]
-        : atBat.IsOffenceScored() ? ["both-fists", "to-bench"]
+        : atBat.IsOffenceScored() ? ["both-fists", "to-bench", "fist-up", "leap"]
         : atBat.IsDouble() || atBat.IsTriple() ? ["fist-up", "leap"]
         : ["sprint", "to-heart", "brim"];
 

@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScene, StorySession>
 {
     [Layout] readonly Button claimButton = null!, abortButton = null!, nextButton = null!;
-    [Layout] readonly Text sectionPartText = null!, sectionTitleText = null!, storyText = null!, comfort = null!;
+    [Layout] readonly Text sectionPartText = null!, sectionTitleText = null!, storyText = null!, comfort = null!, learnable = null!;
     [Layout] readonly SuccessResultScoreBoard board = null!;
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly SceneObject runners = null!, victory = null!, defeat = null!;
@@ -34,6 +34,7 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
         bool over = Cards.GameResult != StoryResultStatus.Unfinished;
         claimButton.Object.Active = over;
         abortButton.Object.Active = nextButton.Object.Active = !over;
+        if (!over) learnable.Value = Localize.I.Format("StoryTrainingLearnableNow", session!.CountLearnable(Cards.GameScore));
         comfort.Value = Localize.I.Get(over ? "StoryTrainingLostAtTheEnd" : "StoryTrainingLostOnTheWay");
         sectionPartText.Value = $"{Cards.Section}";
         sectionTitleText.Value = Master.SuccessSection.GetByStoryId(session!.Story.storyId)

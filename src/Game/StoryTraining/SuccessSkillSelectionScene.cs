@@ -64,10 +64,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
     void Begin()
     {
         var score = CardGameFinished ? session!.FinalScore : SuccessCardManager.I.GameScore;
-        int story = session!.Story.storyId;
-        context = new(Player.SuccessOrder.MembersOf(story), story, new(score.CardScore, score.BondsEvidence),
-            session.Supporter is { } helper && helper.CanGetTrickSkill() ? Player.Visitor.GetById(helper.id) : null,
-            Player.SuccessPointExchangeItem.GetByStoryId(story), (row, girl) => row.CheckCondition(girl));
+        context = session!.OffersFor(score, Player.SuccessPointExchangeItem.GetByStoryId(session.Story.storyId));
         skillPanel.Setup(context);
         foreach (var (i, tile) in tiles.Index()) tile.Setup(context.Learners.ElementAtOrDefault(i), $"{i + 1}");
         visitor.Setup(context.Visitor, Localize.I.Get("SuccessOrderExTypeVisitor"));
@@ -116,7 +113,8 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         noSelectedText.Active = !context.ItemModified;
         hint.Value = Localize.I.Get(context.SomethingOpen ? "StoryTrainingTeachHint" : "StoryTrainingNothingLeft");
         submitButton.Object.Find<Text>("label").Value = Localize.I.Get(ChoosesBest ? "StoryTrainingAuto" : "Submit");
-        resetButton.Object.Find<Text>("label").Value = Localize.I.Get(ChoosesBest ? "StoryTrainingEndHere" : "StoryTrainingChooseAnew");
+        resetButton.Object.Find<Text>("label").Value = Localize.I.Get(
+            !ChoosesBest ? "StoryTrainingChooseAnew" : context.Modified ? "Submit" : "StoryTrainingLearnNothing");
         ShowResource();
     }
 

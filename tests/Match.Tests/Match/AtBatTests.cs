@@ -36,6 +36,18 @@ public class AtBatTests
         Assert.False(atBat.IsSacrificefly());
     }
 
+    /// Who has batted first and isn't behind still has to hold the other side.
+    [Theory]
+    [InlineData(MatchCommon.InningMax, true, 2, 3, true)]
+    [InlineData(MatchCommon.InningMax, true, 3, 3, false)]
+    [InlineData(MatchCommon.InningMax, false, 3, 3, true)]
+    [InlineData(MatchCommon.InningMax - 1, false, 2, 3, false)]
+    public void The_out_that_ends_a_match(int inning, bool isTop, int own, int rival, bool isLast) => Assert.Equal(isLast, new AtBatSnapShot
+    {
+        InningNumber = inning, TopFlag = isTop, IsPlayerTurn = true,
+        AfterGameSituation = new(isPlayer: true) { outCount = MatchCommon.OutCountMax, playerScore = own, rivalScore = rival },
+    }.IsLastOut());
+
     [Theory]
     [InlineData("strikeout", null, DirectionEnum.Left, AngleEnum.Fly, AreaEnum.Infield, "strikeout")]
     [InlineData("homerun", Position.Left, DirectionEnum.LeftCenter, AngleEnum.Fly, AreaEnum.Outfield, "left_homerun")]

@@ -8,6 +8,7 @@ public sealed class FeelingsTests
     [InlineData("arms-wide", "bat-flip", "challenge", "stroll")]
     [InlineData("sprint", "to-heart", "brim")]
     [InlineData("fist-up", "leap")]
+    [InlineData("both-fists", "to-bench", "fist-up", "leap")]
     [InlineData("fist-pump", "leap", "show-ball", "cap", "to-heart", "to-bench", "brim", "tear")]
     [InlineData("to-sky", "roar", "leap", "cap", "to-heart", "to-bench", "brim", "tear")]
     [InlineData("slump", "stroll")]

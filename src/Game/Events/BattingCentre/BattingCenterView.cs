@@ -32,7 +32,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     BattingResult? result;
     string missed = ""; // says why
-    bool standBy, hasSwung, awaitsSwing, isWarm;
+    bool standBy, hasSwung, awaitsSwing, isHasty, isWarm;
     float best;
     int left, homeRuns, calls;
     int? score; // of the last round
@@ -140,7 +140,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     IEnumerator Pitch()
     {
-        result = null;
+        (result, isHasty) = (null, false);
         lamp.Active = true;
         yield return Wait.Seconds(Windup);
         lamp.Active = false;
@@ -150,16 +150,17 @@ public sealed class BattingCenterView : MiniGameViewBase
         for (float meant = StillMeant; result == null && meant > 0; meant -= World.Delta) yield return null;
         awaitsSwing = false;
         if (result is { Result: not BattingResult.Kind.Missed } hit) yield return Fly(hit);
-        else Say(result == null ? "BattingNoSwing" : missed);
+        else Say(result != null ? missed : isHasty ? "BattingEarly" : "BattingNoSwing");
         while (ballController.BallReleased) yield return null;
         ballSpeed.Value = $"{ballController.BallSpeed:F0}";
         speedPlate.Active = true;
     }
 
-    /// Before the ball comes, it's only practice.
+    /// Before the ball comes, it's only practice. Whoever leaves it at that was too early.
     void Swing(Vector2 point)
     {
         Run(SwingBat());
+        isHasty |= !awaitsSwing;
         if (!awaitsSwing || result != null) return;
         (hasSwung, aim.Active) = (true, false);
         uiController.CanSwing = false;

@@ -3,6 +3,7 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Collections;
 using System.Numerics;
 using Quorvin.Characters;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene;
@@ -92,6 +93,7 @@ public sealed class BallisticAnimation : Component
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
         IsTurned = turnsForLeft && first.Length == 0 && catcher.Length == 0 && hand > RightHand;
         if (IsTurned) play.Rect.Scale = new(-1, 1);
+        Arrangement.Vary(Object);
         Dress(batter, argument.Batter, argument.IsPlayerTurn, !IsTurned);
         Dress(first, argument.First, !argument.IsPlayerTurn, !IsTurned);
         Dress(defenceCharacter, argument.DefenceCharacter, !argument.IsPlayerTurn, !IsTurned);

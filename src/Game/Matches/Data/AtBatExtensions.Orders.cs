@@ -51,7 +51,7 @@ public static partial class AtBatExtensions
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
             : !self.IsStrikeOut() ? "MatchCallGotHer" : order.groupId == Corners ? "MatchCallHeldHer" : "MatchCallStruckOut",    // she was to hit it
         (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut"
-            : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : "MatchCallOut"),
+            : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : $"MatchCallOut{Flight(self.Ballistic!)}"),
         (false, false) => self.IsError() ? self.IsOffenceScored() ? "MatchCallOurErrorScored" : "MatchCallOurError"
             : self.IsOffenceScored() ? "MatchCallTheyScored"
             : self.MishapOf(order) ?? (self.IsStealBase() ? "MatchCallRunnerSafe" : self.IsWalk() ? "MatchFieldResultwalk" : "MatchCallTheirHit"),

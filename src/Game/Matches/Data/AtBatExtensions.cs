@@ -86,6 +86,10 @@ public static partial class AtBatExtensions
 
     public static bool EndsMatch(this IUsableAtBat self) => self.IsWalkOff() || self.IsWalkOffOpponent();
 
+    /// The out that ends the match, whoever has won.
+    public static bool IsLastOut(this IUsableAtBat self) =>
+        self.InningNumber == MatchCommon.InningMax && self.IsEndOffense() && (!self.TopFlag || self.AfterGameSituation.IsOffenceLosing);
+
     /// The last out, and the player's side has got it.
     public static bool WinsWithOut(this IUsableAtBat self) =>
         self is { IsPlayerTurn: false, InningNumber: MatchCommon.InningMax, AfterGameSituation.IsPlayerWinning: true } && self.IsEndOffense();

@@ -17,6 +17,9 @@ public sealed class DressedFigure : Component
     /// What left-handers do instead, where turning round would send the ball elsewhere.
     [Layout] readonly string? leftMotion;
 
+    /// She is glad in her own way, whatever the layout says.
+    [Layout] readonly bool rejoices;
+
     /// Without one the figure does what the layout says.
     public FigureMotion? Motion { get; set; }
 
@@ -40,7 +43,9 @@ public sealed class DressedFigure : Component
     /// <param name="turns">Left-handers are turned round.</param>
     public void SetPlayer(ICharacter? player, bool isOwn, bool turns = true)
     {
-        if (player?.SkinCharacter is { } look) Set(PersonIds.Of(player), look.throwingHand, Uniform.Of(player, isOwn), turns);
+        if (player?.SkinCharacter is not { } look) return;
+        if (rejoices) figure.Motion = Feelings.JoyOf(player);
+        Set(PersonIds.Of(player), look.throwingHand, Uniform.Of(player, isOwn), turns);
     }
 
     /// <param name="uniform">None for her own school's.</param>

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 
-/// Picks some of the ordinary plays for a look from close by: every fourth one, and never the same scene twice in a row.
+/// Picks some of the ordinary plays for a look from close by: every fourth one, and never the same scene twice in a row, but always one that has its time.
 sealed class CloseUps
 {
     const int Between = 3;
@@ -15,7 +15,7 @@ sealed class CloseUps
     public string? Pick(IUsableAtBat atBat)
     {
         string name = BallisticAnimationController.PickAnimation(atBat)[0];
-        if (passed++ < Between || name == last) return null;
+        if ((passed++ < Between || name == last) && !Finale.HasItsTime(atBat)) return null;
         (passed, last) = (0, name);
         return name;
     }

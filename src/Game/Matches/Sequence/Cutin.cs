@@ -190,8 +190,8 @@ public sealed class Cutin : Component
 
     bool IsGreatEscape => !isEscapeShown && sequence.Data.GetCurrentHalfInning() is { IsPlayerTurn: false, HasHeldFullBases: true } half && !half.atBats[^1].WinsWithOut();
 
-    /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own.
-    public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !AtBat.IsStealBase() && !AtBat.IsOffenceScored() && (!AtBat.IsStrikeOut() || Feats.IsBigStrikeout(AtBat))
+    /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own, and of her last out one wants to see the ball.
+    public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !(IsOwnHalf && AtBat.IsLastOut()) && !AtBat.IsStealBase() && !AtBat.IsOffenceScored() && (!AtBat.IsStrikeOut() || Feats.IsBigStrikeout(AtBat))
         && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
         && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 

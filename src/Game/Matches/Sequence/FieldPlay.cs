@@ -82,7 +82,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.Scatter);
         if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) Add(SecondCamera.For);
         if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
-        else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut()) Add(SecondCamera.After);     // whoever has caught it is seen with the ball
+        else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut() || atBat.IsLastOut()) Add(SecondCamera.After);     // whoever has caught it is seen with the ball
         bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
@@ -191,7 +191,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     {
         if (hasItsTime && Context.Displays.Speed is { } pace) (pace.IsQuiet, pace.Highest) = (false, Math.Min(pace.Highest, Finale.Turn));
         bool goesFar = atBat.IsBat() && atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
-        if (atBat.WinsWithOut()) return WorthSeeing;
+        if (atBat.IsLastOut()) return WorthSeeing;
         if (!atBat.IsDouble() && !atBat.IsTriple() && !atBat.IsHomeRun() && !atBat.IsOffenceScored())
         {
             if (Speed.Shortens) return atBat.IsHit() ? Noted : !atBat.IsOut() || goesFar ? Usual : atBat.IsEndOffense() ? LastOut : Routine;

@@ -37,9 +37,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         watch.Forget(sequence.HalfInningIndex);
     }
 
-    /// A run doesn't pass over the best plays of her own side.
+    /// A run doesn't pass over the best plays of her own side, and nothing but an out goes by like the ones before it.
     public void SlowFor(IUsableAtBat play)
     {
+        if (!play.IsOut()) Context.Displays.Speed?.PassesBy = false;
         if (!Speed.IsRushing || !IsWanted || !RushWatch.IsOwnMoment(play, sequence.HalfInningIndex)) return;
         watch.Forget(sequence.HalfInningIndex);
         Speed.ShowPlay();
@@ -113,6 +114,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isLesson = Sequence.IsTutorial && !moment.IsInLastInning;      // which is played like any other
         bool isBig = isLesson ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
         speed.IsQuiet = !isAsked && !isBig;
+        speed.PassesBy = speed.IsQuiet && !Sequence.IsTutorial && sequence.InningIndex > 0 && !moment.IsLate && now is { outCount: > 0, NumOfBaseRunner: 0 }
+            && Context.GameData!.innings[^1].atBats.TrueForAll(play => play.IsOut());
         speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : isLesson ? 1 : Finale.Pace(moment);
     }
 

@@ -35,7 +35,9 @@ sealed class Reactions
     {
         if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead) || half == cheered && !Finale.HasItsTime(atBat)) return null;
         cheered = half;
-        return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. FigureDirector.MatesOf(atBat)] };
+        PlayerBase[] mates = [.. FigureDirector.MatesOf(atBat)];
+        int first = half / 2 % mates.Length;        // or the top of the order would always stand in front
+        return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. mates[first..], .. mates[..first]] };
     }
 
     /// A scene has shown somebody of this half.
@@ -64,6 +66,7 @@ sealed class Reactions
         if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError()) return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay, ComesHome) : OfField("Stung", atBat.Pitcher, AfterPlay)];
         if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
         var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;
+        if (atBat.IsPlayerTurn && atBat.IsLastOut()) return [OfBatter("Beaten", AfterPlay)];
         if (atBat.IsFinePlay()) return [OfField("Proud", fielder, Story.EndOf(atBat))];
         if (atBat.IsOut()) return atBat.IsEndOffense() ? [OfField("Proud", fielder, AfterPlay)] : [];
         return atBat.IsPlayerTurn ? [OfBatter("OnBase", AfterPlay)] : [OfField("Stung", atBat.IsError() ? fielder : atBat.Pitcher, AfterPlay)];

@@ -60,7 +60,7 @@ sealed class SecondCamera
 
         // What follows has been seen, but for the runners' last steps.
         SecondCamera? Ordinary() => !atBat.IsDoublePlay() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
-            ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies, atBat.IsOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
+            ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies, atBat.IsOut() && !atBat.IsLastOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
 
         SecondCamera Of(string name, float begins, float ends) => new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
     }

@@ -87,6 +87,7 @@ public sealed partial class Sequence
     IEnumerator Half()
     {
         IsPassing = MatchTutorial.IsQuiet;
+        Context.Displays.Speed?.PassesBy = false;
         CallBatter();
         Move(Figures.MoveDefensePosition);
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));

@@ -21,7 +21,7 @@ public static class Feats
     }
 
     /// Most strikeouts are only an out. It strands somebody, is the last of the match, or makes ten for her pitcher.
-    public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsEndOffense() && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0 || strikeout.WinsWithOut()
+    public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsEndOffense() && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0 || strikeout.IsLastOut()
         || (strikeout.IsPlayerTurn ? Game.rivalTeam : Game.playerTeam).GetMember(strikeout.Pitcher.memberId)?.pitchingHistory.GetResult(strikeout.SerialNumber).numOfStrikeout == Strikeouts - 1;
 
     /// Of who comes to bat.

@@ -10,6 +10,9 @@ public sealed partial class Speed : Component
 {
     const float SlowValue = 0.7f, PendingShare = 0.9f;
 
+    /// The step at which plays are told by how their half went.
+    const int Passing = 2;
+
     /// In which a press was meant for what was there before.
     public const float StopPressTime = 0.8f;
 
@@ -61,6 +64,9 @@ public sealed partial class Speed : Component
     /// Little hangs on this at-bat, so it needn't take long.
     public bool IsQuiet { get; set; }
 
+    /// One out has been like the other, with nobody on base. The next one needn't be watched like them: how the half went is told at its end.
+    public bool PassesBy { get; set; }
+
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
@@ -75,7 +81,7 @@ public sealed partial class Speed : Component
 
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps)[Pace] * (IsSkip ? PendingShare : 1));
+        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps)[PassesBy ? Math.Max(Pace, Passing) : Pace] * (IsSkip ? PendingShare : 1));
 
     public SceneObject[] TutorialButtons => [speed.Object, skip.Object];
 

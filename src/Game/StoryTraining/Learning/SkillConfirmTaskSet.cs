@@ -14,7 +14,8 @@ public static class SkillConfirmTaskSet
     public static IEnumerator Confirm(StorySession session, ExchangeSelector selector)
     {
         bool sure = true;
-        if (session.CurrentStep == StorySessionStep.CardGame) yield return Ask("SuccessAbortDialog", yes => sure = yes);
+        if (session.CurrentStep == StorySessionStep.CardGame)
+            yield return Ask(selector.Modified || selector.SomethingOpen ? "SuccessAbortDialog" : "SuccessNothingLearnedDialog", yes => sure = yes);
         if (!sure) yield break;
         if (selector.Modified) yield return SkillSelectionConfirmDialog.Ask(new(selector, session.Story.conversionRateMaster), yes => sure = yes);
         else if (selector.SomethingOpen) yield return Ask("SuccessSkillNotModifiedDialog", yes => sure = yes);

@@ -138,6 +138,21 @@ public sealed class StorySession
 
     public void BeginDay() => data.seenDramas.Clear();
 
+    /// What can be had for these points, also by a visitor who helps.
+    /// <param name="items">What the story has beside skills.</param>
+    public ExchangeSelector OffersFor(SuccessScore score, IEnumerable<Model.SuccessPointExchangeItem> items) =>
+        new(Player.SuccessOrder.MembersOf(Story.storyId), Story.storyId, new(score.CardScore, score.BondsEvidence),
+            Supporter is { } helper && helper.CanGetTrickSkill() ? Player.Visitor.GetById(helper.id) : null, items, (row, girl) => row.CheckCondition(girl));
+
+    /// So many skills the game would choose for these points.
+    public int CountLearnable(SuccessScore score)
+    {
+        var offers = OffersFor(score, []);
+        offers.Choose(Aims);
+        offers.ChooseBest();
+        return offers.Everybody.Sum(learner => learner.Selected.Count(exchange => !exchange.Learned));
+    }
+
     /// The cards are played. An unfinished game is given up.
     public void FinishCardGame(SuccessScore score, StoryResultStatus status)
     {
