@@ -33,6 +33,7 @@ public static class MatchConfirmationArgumentUtil
                 overrideMatchBgmName = overrideMatchBgmName ?? "",
                 recommendedTeamGrade = (TeamEvaluateEnum)stage.recommendedTeamGrade,
                 hasMetRival = stage.HasBeenPlayed,
+                isRivalEased = stage.isRivalEased,
                 firstWinRewards = stage.cleared ? [] : stage.firstWinRewards,
             },
         };

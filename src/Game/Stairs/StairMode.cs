@@ -176,7 +176,9 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
                 var stage = task.StairGameStage!;
                 if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount, () => Meet(next, main, cheers))) return;
                 next.resourceAmount = stage.resourceAmount;
+                var before = next.opponent;
                 next.opponent = stage.GetOpponentMatchConfirmationUser();
+                main.isRivalEased |= next.opponent.teamGradeScore < before?.teamGradeScore;
                 // The cheers just won belong to the chapter by now, and what the stage asked for is done.
                 main.mainTotalEvaluationPoint += cheers;
                 main.hasMetRival = true;

@@ -47,6 +47,7 @@ sealed partial class Choices
     void ReportQuestions()
     {
         Write($"asked {asked.Average():0.0} times a match, {asked.Min()} to {asked.Max()}: {string.Join(' ', asked.Order())}");
+        Write($"in a half that has any: {string.Join(' ', inHalves.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
         Write($"first asked at bat in inning {Counted(firstAtBat, inning => inning > MatchCommon.InningMax ? "never" : $"{inning}")}");
         Write($"why, and how often late: {string.Join(", ", reasons.GroupBy(reason => reason.Why).OrderByDescending(why => why.Count()).Select(why => $"{why.Key} {PerMatch(why.Count())} ({PerMatch(why.Count(reason => reason.IsLate))})"))}");
         Write($"close matches: asked {close.Average(match => match.All):0.0} times, {close.Min(match => match.All)} to {close.Max(match => match.All)}; {close.Count(match => match.Late == 0)} of {close.Count} not in the last two innings");

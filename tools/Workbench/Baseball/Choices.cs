@@ -33,6 +33,9 @@ sealed partial class Choices
     readonly List<SkippersStop> stops = [];
     readonly List<int> led = [], alone = [], asked = [];
 
+    /// How many questions came in each half that had any.
+    readonly List<int> inHalves = [];
+
     /// How often those were asked whose match was close before its last inning, and how often in its last two.
     readonly List<(int All, int Late)> close = [];
 
@@ -90,6 +93,9 @@ sealed partial class Choices
 
         int lastHalf = -1, quietHalves;
 
+        /// By half.
+        public Dictionary<int, int> Questions { get; } = [];
+
         public int Duels { get; set; }
         public int Asked { get; private set; }
         public int AskedLate { get; private set; }
@@ -117,6 +123,7 @@ sealed partial class Choices
             if (isAsked)
             {
                 lastHalf = half;
+                Questions[half] = Questions.GetValueOrDefault(half) + 1;
                 Asked++;
                 if (Context.AtBat.IsPlayerTurn) FirstAtBat = Math.Min(FirstAtBat, inning);
                 if (inning >= MatchCommon.LateInning) AskedAtTheEnd++;
@@ -180,6 +187,7 @@ sealed partial class Choices
             core.FinishInning();
         }
         asked.Add(course.Asked);
+        inHalves.AddRange(course.Questions.Values);
         firstAtBat.Add(course.FirstAtBat);
         if (course.IsOpen) middle.Add(course.AskedInTheMiddle);
         paces.Add((duels.Played.Count, course.Quiet, course.IsClose));

@@ -60,6 +60,7 @@ static class Endings
             match.Result!.gainYouthPoint = 260;
             (match.AfterUser!.youthRank, match.AfterUser.actMax, match.AfterUser.act, match.AfterUser.youthPoint) = (3, 64, 124, 20);
         }),
+        ["main-daruma"] = (MatchType.Main, Outcome.Won, match => match.Result!.dropRewards = [Reward("Character", 2000011, 99)]),
         ["main-card"] = (MatchType.Main, Outcome.Won, match => match.Result!.dropRewards = [Card, Ticket]),
         ["main-resumed"] = (MatchType.Main, Outcome.Won, match => match.RestoreGame = true),
         ["ranking"] = (MatchType.RankingMatch, Outcome.Won, match =>

@@ -25,9 +25,13 @@ public sealed class ItemDescription : Component
         _ => (GiftItem.GetGiftName(giftableType, giftableId), ""),
     };
 
-    /// In one line.
-    public static string UseOf(string giftableType, int giftableId) =>
-        Of(giftableType, giftableId) is { Use: not "" } thing ? Localize.I.Format("RewardUse", thing.Title, thing.Use) : "";
+    /// In one line, which has no room for whom a daruma suits best.
+    public static string UseOf(string giftableType, int giftableId)
+    {
+        var (title, use) = Of(giftableType, giftableId);
+        if (GiftableTypeHelper.GetMaster(giftableType, giftableId) is Model.Master.Character { combineStuffCharacter: 1 }) use = Localize.I.Get("RewardUseDaruma");
+        return use == "" ? "" : Localize.I.Format("RewardUse", title, use);
+    }
 
     /// The first of these things of which the club had none so far.
     public static string UseOfNew(IEnumerable<GiftableReward> rewards) => rewards.Where(IsNew)

@@ -150,11 +150,12 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     void TeamDataSet()
     {
-        recommendation.Active = RecommendedGrade != TeamEvaluateEnum.none;
+        bool isEased = argument!.argMain is { isRivalEased: true };
+        recommendation.Active = isEased || RecommendedGrade != TeamEvaluateEnum.none;
         recommendedGrade.Rank = $"{RecommendedGrade}";
         int missing = TeamEvaluation.MissingTo(RecommendedGrade);
-        recommendedGrade.Object.Active = missing == 0;      // the same letter can stand for both, the figure can't
-        recommendedWords.Value = missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
+        recommendedGrade.Object.Active = !isEased && missing == 0;      // the same letter can stand for both, the figure can't
+        recommendedWords.Value = isEased ? Localize.I.Get("MatchReportEased") : missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
             : Localize.I.Get("MatchConfirmationRecommended");
         var rewards = argument!.Mode.FirstWinRewards(argument).Take(MostPrizes).ToList();
         prizes.Active = rewards.Count > 0;

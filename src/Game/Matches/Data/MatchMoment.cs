@@ -156,6 +156,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool IsClose => Math.Abs(Lead) <= Close;
 
     public bool HasFullBases => Runners == Full;
+
+    /// The run that ties or takes the lead stands on third.
+    public bool HasRunOnThird => Runners >= Third && Lead is 0 or -1;
     public bool HasFirst => (Runners & First) != 0;
     public bool CanBunt => Runners > 0 && Outs + 1 < MatchCommon.OutCountMax;
     public bool CanSteal => (Runners & (First | Second)) == First;

@@ -12,7 +12,7 @@ public sealed class AtBatOutlook
     const double Felt = 0.04;
 
     // Percent.
-    const int Calm = 75;
+    const int Calm = 75, Low = 50;
 
     static readonly int[] Thirds = [1, 4, 7];
 
@@ -59,6 +59,7 @@ public sealed class AtBatOutlook
     {
         get
         {
+            if (Main.Before >= Low) return false;
             var atBat = Context.LogicCore.CurrentInning().atBatInfo;
             bool looksGood = StatusRanks.Of((int)Math.Max(atBat.hitter.Meet, atBat.hitter.Power)) >= StatusRank.B;
             if (looksGood == bats) return false;

@@ -24,7 +24,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 87, SureLate = 91, Little = 4, LittleLate = 3;
+    const int Sure = 87, Little = 4, LittleLate = 3;
 
     readonly AtBatOutlook now = new();
 
@@ -108,7 +108,10 @@ public sealed class OrderMenu
     public bool HasChoice => Payable.Any();
 
     /// Something may still go wrong or well, and a card clearly matters for it; where the match may turn, any that helps.
-    public bool IsQuestion => HasChoice && Most >= (now.IsTurningPoint ? OrderOffer.Least : IsLate ? LittleLate : Little) && now.Main.Before <= (IsLate ? SureLate : Sure);
+    public bool IsQuestion => HasChoice && !IsSure && Most >= (now.IsTurningPoint ? OrderOffer.Least : IsLate ? LittleLate : Little);
+
+    /// It goes well without her.
+    public bool IsSure => now.Main.Before > Sure;
 
     /// Before the late innings only somebody on base is worth one.
     public bool IsTimely => IsQuestion && (IsLate || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
@@ -116,7 +119,7 @@ public sealed class OrderMenu
     static bool IsLate => Context.AtBat.InningNumber >= MatchCommon.LateInning;
 
     /// What the scouting notes name comes up for the first time.
-    public bool HasNewTip => now.Main.Before <= Sure && Payable.Any(IsNewTip);
+    public bool HasNewTip => !IsSure && Payable.Any(IsNewTip);
 
     static bool IsNewTip(OrderOffer offer) => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId);
 

@@ -15,6 +15,9 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 
     TacticsDisplay Orders => orders ??= NeoMatchGadgetController.Get<TacticsDisplay>()[0];
 
+    /// Nothing goes while somebody is about to press it: the step tells what comes next before the play is over.
+    public ReloadType ReloadType => ReloadType.Delay;
+
     /// The player has asked for it, and the match can stop for it now.
     public static bool IsWanted => IsDue && NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.IsToRelieve);
 

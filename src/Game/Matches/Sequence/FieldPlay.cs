@@ -178,7 +178,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             {
                 if (scenes.Any) sequence.Show(sequence.Scorekeeper.ShowRuns);       // with the words about them
                 scenes.ShowResults();
-                if (atBat.IsHit() && !atBat.IsHomeRun() && scenes.HideWords) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
+                if ((atBat.IsHit() && !atBat.IsHomeRun() || atBat.IsForceOut()) && scenes.HideWords) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
             }
             yield return null;
         }

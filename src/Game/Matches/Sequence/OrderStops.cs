@@ -59,7 +59,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         }
         else if (IsWanted && watch.HasTurned(half, pace.HasAskedIn(half), isFirst: sequence.AtBatIndex == 0))
         {
-            bool canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : OrderMenu.ForAll().IsQuestion;
+            bool canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : pace.HasRoomIn(half) && OrderMenu.ForAll().IsQuestion;
             if (!canOrder && !watch.HasToBeSeen) return false;
             watch.Forget(half);
             if (canOrder) Speed.StopDelay();

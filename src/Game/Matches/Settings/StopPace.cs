@@ -14,7 +14,7 @@ public sealed class StopPace
     // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent. More than the most isn't asked of it.
     const double Again = 0.5, MostAgain = 2;
 
-    // After so many questions in a half only a card that brings the most is worth another, or long innings would never end.
+    // More questions than that come in no half, or long innings would never end. Only her last chance brings another.
     const int Enough = 3;
 
     // After so many halves any runner brings a question.
@@ -25,7 +25,7 @@ public sealed class StopPace
 
     const int Rally = 2;
 
-    // From here on a match is decided, and left alone.
+    // From here on a match is decided, and left alone. One that she is about to win is so long before that.
     const double Decided = 0.99;
 
     int half = BeforeTheMatch, atBat = BeforeTheMatch, questions, inHalf;
@@ -48,6 +48,9 @@ public sealed class StopPace
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
+    /// This half has room for another question.
+    public bool HasRoomIn(int halfIndex) => half != halfIndex || inHalf < Enough;
+
     /// She has been asked before this at-bat, and nothing has changed since.
     public bool HasJustAsked(int halfIndex) => half == halfIndex && last == Now;
 
@@ -68,8 +71,9 @@ public sealed class StopPace
         var menu = OrderMenu.ForAll();
         Reason = Find(moment, menu);
         if (Reason is not { } reason) return false;
-        if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance || moment is { IsLateAndNear: true, IsTurningPoint: true, IsHuge: true }) return true;
-        if (inHalf >= Enough && menu.Worth < MostAgain) return false;
+        if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance) return true;
+        if (moment.HasRunOnThird || moment is { IsLateAndNear: true, IsTurningPoint: true, IsHuge: true }) return HasRoomIn(moment.Half);
+        if (inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || reason switch
         {
             StopReason.Late => moment.IsTurningPoint,
@@ -82,7 +86,9 @@ public sealed class StopPace
     {
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment) => StopReason.LastChance,
-        _ when !menu.IsQuestion || moment.Certainty >= Decided => null,
+        _ when menu.IsSure || moment.Certainty >= Decided || !moment.IsOpen && Context.AtBat.AfterGameSituation.IsPlayerWinning => null,
+        { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
+        _ when !menu.IsQuestion => null,
         { IsDeciding: true } or { IsLateAndNear: true } => StopReason.Late,
         { IsTurningPoint: true } => StopReason.TurningPoint,
         { HasFullBases: true } => StopReason.FullBases,

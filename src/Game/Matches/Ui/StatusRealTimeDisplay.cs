@@ -6,6 +6,9 @@ using Quorvin.Match.Game.NeoUi;
 /// How good she is at this moment: as a pitcher or with the bat.
 public sealed class StatusRealTimeDisplay : Component
 {
+    // In percent. Her gauge looks empty.
+    const int Spent = 5;
+
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
     [Layout] readonly Text ballSpeed = null!, freshness = null!;
     [Layout] readonly Gauge staminaGauge = null!;
@@ -27,7 +30,7 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
-            freshness.Key = now.PercentageOfStamina() < OrderOffer.Tired ? "MatchBenchTired" : "MatchBenchFresh";
+            freshness.Key = now.PercentageOfStamina() switch { <= Spent => "MatchBenchSpent", < OrderOffer.Tired => "MatchBenchTired", _ => "MatchBenchFresh" };
             return;
         }
         if (girl?.FielderStatus is not { } card) return;

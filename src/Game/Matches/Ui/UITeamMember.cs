@@ -79,13 +79,18 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         if (group != null) Say(group.Value, half?.number ?? 1);
     }
 
-    /// Own runs are cheered once they are in.
-    public void CheerRun() => Say((int)MatchLiveEmotion.Occasion.Scored, Context.AtBat.InningNumber);
+    /// Own runs are cheered once they are in, by those on the bench: not by who runs, has batted or comes to bat.
+    public void CheerRun(IUsableAtBat play)
+    {
+        var order = Context.LogicCore.Simulator!.PlayerTeam().order;
+        ulong[] busy = [play.Batter.memberId, Context.AtBat.Batter.memberId, .. play.AfterGameSituation.baseSituation.Runners];
+        Say((int)MatchLiveEmotion.Occasion.Scored, play.InningNumber, slot => order.BattingOrderAt(slot + 1) is { } girl && !busy.Contains(girl.id));
+    }
 
-    void Say(int group, int inning)
+    void Say(int group, int inning, Func<int, bool>? maySpeak = null)
     {
         if (Object.InChildren<UIBalloon>() != null) return;
-        CallOut(LongestQuiet(Enumerable.Range(0, iconSlots.Length)), group, inning);
+        CallOut(LongestQuiet(Enumerable.Range(0, iconSlots.Length).Where(maySpeak ?? (_ => true))), group, inning);
     }
 
     int LongestQuiet(IEnumerable<int> slots)
