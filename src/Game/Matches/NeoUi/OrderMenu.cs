@@ -43,8 +43,11 @@ public sealed class OrderMenu
         var plays = all.Where(offer => !offer.Order.Substitution && !IsNoseScratch(offer)).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true].Where(offer => offer.IsWorthIt));
         // Nobody only looks on at the last out, or saves for later where the match may turn.
-        if (cards.Count == 0 && (now.IsForTheLastOut || now.IsTurningPoint)) cards = LadderOf(plays[true].Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
-        if (cards.Count == 0 && (now.IsForTheLastOut || now.IsTurningPoint)) cards.AddRange(all.Where(offer => IsNoseScratch(offer) && offer.Gain > 0));
+        if (cards.Count == 0 && (now.IsForTheLastOut || now.IsTurningPoint))
+        {
+            cards = LadderOf(plays[true].Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
+            if (cards.Count == 0) cards.AddRange(all.Where(offer => IsNoseScratch(offer) && offer.Gain > 0));
+        }
         // What the notes name is there wherever it helps.
         if (plays[true].FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
         {
