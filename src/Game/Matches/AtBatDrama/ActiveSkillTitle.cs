@@ -3,12 +3,13 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Collections;
 using Quorvin.GUI;
 
-/// The plate of a skill that pops up.
+/// The plate of a skill that pops up, with what it does.
 public sealed class ActiveSkillTitle : Component
 {
     const string Effect = "Effect";
 
     [Layout] readonly SkillTitle skillTitle = null!;
+    [Layout] readonly Text description = null!;
 
     Animator Animator => Get<Animator>()!;
 
@@ -18,6 +19,7 @@ public sealed class ActiveSkillTitle : Component
     {
         yield return Wait.Seconds(delay);
         skillTitle.SetSkill(skill);
+        description.Value = skill.SkillMaster?.description ?? "";
         Object.Active = true;
         yield return LayoutWait.For(Animator, Effect, share: 1);
         Object.Active = false;

@@ -25,6 +25,9 @@ public sealed class StopPace
 
     const int Rally = 2;
 
+    // In percent of the chance to win. What brings less can't matter any more.
+    const double Least = 0.3;
+
     // From here on a match is decided, and left alone. One that she is about to win is so long before that.
     const double Decided = 0.99;
 
@@ -88,7 +91,7 @@ public sealed class StopPace
         { MayBeLast: true } when IsLastChance(moment) => StopReason.LastChance,
         _ when menu.IsSure || moment.Certainty >= Decided || !moment.IsOpen && Context.AtBat.AfterGameSituation.IsPlayerWinning => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
-        _ when !menu.IsQuestion => null,
+        _ when !menu.IsQuestion || menu.Worth < Least => null,
         { IsDeciding: true } or { IsLateAndNear: true } => StopReason.Late,
         { IsTurningPoint: true } => StopReason.TurningPoint,
         { HasFullBases: true } => StopReason.FullBases,

@@ -115,7 +115,7 @@ public sealed partial class Speed : Component
         stop.Object.Active = canCall;
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
-        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
+        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
         Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
