@@ -211,7 +211,7 @@ public sealed partial class AtBatView : Component
             float duration = group.CalculateAnimationTime(skills.Count);
             IWait[] parts =
             [
-                Run(group.ShowEffectAnimationSequence([.. skills.Select(skill => skill.Skill)])),
+                Run(group.ShowEffectAnimationSequence(skills)),
                 Run(StatusRollUpSequence(Statuses.Of(Own.LuaModel!, before), Statuses.Of(Own.LuaModel!, after), duration)),
                 Run(GridChangeSequence(after, duration)),
             ];
