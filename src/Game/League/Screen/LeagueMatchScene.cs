@@ -197,7 +197,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             if (!answered) yield break;
         }
         RefreshWithCheckSeason(refreshCommonRoot: true);
-        if (opponentListPart.Object.Active) opponentListPart.PlayResultAnimation();
+        if (opponentListPart.Object.Active && Status.RequireNextOpponentAnimation) opponentListPart.PlayResultAnimation();
         ShowVipTopMedalLimitWarning();
     }
 }

@@ -109,7 +109,9 @@ public sealed class LeagueMatchOpponentListPart : Component
         if (Opponents.opponents.ElementAtOrDefault(index) is not { } opponent) return;
         foreach (var button in matchCountButtons) button.Focused = button.Index == index;
         bool isNext = index == Status.set!.matchCount;
-        matchNumber.Value = Localize.I.Format(isNext && opponent.isAgain ? "LeagueMatchNumberAgain" : "LeagueMatchNumber", index + 1);
+        matchNumber.Value = isNext && opponent.isAgain ? Localize.I.Format("LeagueMatchNumberAgain", index + 1)
+            : index >= Status.set!.matchCount && opponent.lastScore is [var own, var theirs] ? Localize.I.Format("LeagueMatchNumberLast", index + 1, own, theirs)
+            : Localize.I.Format("LeagueMatchNumber", index + 1);
         schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
