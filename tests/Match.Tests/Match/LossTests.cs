@@ -22,7 +22,7 @@ public sealed class LossTests : IDisposable
         { Usual with { Turn = Ours with { LeftOnBase = 0 } }, "Quiet", [6], null, "Hitters" },
         { Usual with { Gap = 0.25 }, "Short", [500], null, "" },
         { Usual with { Gap = 0.25, Short = null }, "Stronger", [25], null, "" },
-        { Usual with { Gap = 0.25, Behind = 1 }, "Runs", [4, 3], "Lead", "Pitchers" }, // nobody has watched it
+        { Usual with { Gap = 0.25, Behind = 1 }, "Runs", [4, 3], null, "Pitchers" },
         { Usual with { RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], null, "Pitchers" },
         { Usual with { RunsOffTired = 6, TiredSince = 7, Promises = Promising((Relief, 0)) }, "Tired", [7], "Relief", "Pitchers" },
         { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], null, "Pitchers" },

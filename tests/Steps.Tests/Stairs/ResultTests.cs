@@ -70,7 +70,7 @@ public sealed class ResultTests
         Assert.Equal(canTrain, game.Host.Find("teamImproveButton").InChildren<Button>()!.OnEnter);
         Assert.Equal(!canTrain, game.Host.Find("rematchButton").InChildren<Button>()!.OnEnter);
         if (!canTrain) return;
-        Assert.EndsWith(Localize.I.Format("MatchResultStepTogether", new TeamTraining().Shares.Count), words);
+        Assert.Contains(new TeamTraining().Shares, share => words.EndsWith(Localize.I.Format("MatchResultStepTogether", share.Girl.ProfileMaster!.firstName), StringComparison.Ordinal));
         game.Host.Tap("teamImproveButton");
         game.Host.Until(() => game.Manager.CurrentScene is CharacterMenuScene && !game.Manager.Requesting);
         game.Host.Seconds(0.6f);

@@ -43,7 +43,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     {
         Player.LeagueMatchStatusController.SetNextSeasonResetDay();
         beforeMatchingPart.Set(opponentListPart.Prepare, ShowDrawn);
-        opponentListPart.Set(() => Run(PlayAfterSkipSequence()));
+        opponentListPart.Set(then => Run(PlayAfterSkipSequence(then)));
     }
 
     protected override void SceneStart(Argument? argument)
@@ -184,7 +184,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     }
 
     /// As after any other match, only without its result's screen.
-    IEnumerator PlayAfterSkipSequence()
+    IEnumerator PlayAfterSkipSequence(Action then)
     {
         var result = Match.Context.GameData!.resultArg;
         yield return LeagueMatchResult.ShowResult(result);
@@ -199,5 +199,6 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         RefreshWithCheckSeason(refreshCommonRoot: true);
         if (opponentListPart.Object.Active && Status.RequireNextOpponentAnimation) opponentListPart.PlayResultAnimation();
         ShowVipTopMedalLimitWarning();
+        then();
     }
 }

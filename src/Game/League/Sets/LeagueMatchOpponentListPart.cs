@@ -22,7 +22,7 @@ public sealed class LeagueMatchOpponentListPart : Component
     [Layout] readonly VipTopChallengePop vipTopChallengePop = null!;
 
     readonly List<MatchCountButton> matchCountButtons = [];
-    Action? onSkipCallback;
+    Action<Action>? onSkipCallback;
 
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
     static LeagueMatchOpponentList Opponents => Player.LeagueMatchOpponentListController.Data!;
@@ -30,7 +30,8 @@ public sealed class LeagueMatchOpponentListPart : Component
     /// Matches are counted from 1 on.
     int Selected => matchCountButtons.Find(button => button.Focused)?.Index ?? Status.set!.matchCount;
 
-    public void Set(Action onSkip) => onSkipCallback = onSkip;
+    /// <param name="onSkip">Hears where she wants to go afterwards.</param>
+    public void Set(Action<Action> onSkip) => onSkipCallback = onSkip;
 
     protected override void OnCreated()
     {
@@ -147,7 +148,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         });
     }
 
-    void SkipNext() => MeetNext("Skip", match => LeagueMatchSkipResultDialog.Ask(match, played => { if (played) onSkipCallback?.Invoke(); }));
+    void SkipNext() => MeetNext("Skip", match => LeagueMatchSkipResultDialog.Ask(match, then => { if (then != null) onSkipCallback?.Invoke(then); }));
 
     static void MeetNext(string matchType, Action<MatchConfirmationScene.Argument> meet)
     {

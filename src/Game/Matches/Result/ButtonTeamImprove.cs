@@ -8,6 +8,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
     MatchResultScene.Argument argument = null!;
     TeamStep step = null!;
     Action done = null!;
+    Action<Action>? leave;
 
     protected override void OnCreated() => button.OnOneClick(() =>
     {
@@ -16,18 +17,25 @@ public sealed class ButtonTeamImprove : ButtonCommon
     });
 
     /// <param name="done">A step that was taken here makes way for the next one.</param>
-    public void Set(MatchResultScene.Argument argument, TeamStep? step, Action done)
+    /// <param name="leave">Without it the result is a screen.</param>
+    public void Set(MatchResultScene.Argument argument, TeamStep? step, Action done, Action<Action>? leave = null)
     {
         Object.Active = step != null && !argument.RestoreGame;
         if (step == null) return;
-        (this.argument, this.step, this.done) = (argument, step, done);
+        (this.argument, this.step, this.done, this.leave) = (argument, step, done, leave);
         words.Value = step.Gain > 0 ? Localize.I.Format("MatchResultBestStep", step.Title, step.Gain) : step.Title;
     }
 
     /// From there she comes back for revenge.
-    void Lead() => SceneManager.I.CurrentScene!.Leave(() =>
+    void Lead()
+    {
+        if (leave == null) SceneManager.I.CurrentScene!.Leave(Go);
+        else leave(Go);
+    }
+
+    void Go()
     {
         SceneManager.I.ReturnBy(() => argument.Mode.GoOn(argument));
         step.Take(() => { });
-    });
+    }
 }

@@ -121,6 +121,9 @@ public sealed record Loss
         _ => null,
     };
 
+    /// For who has left a match within reach to others. Null for everybody else.
+    public string? Reminder => MainCause == Cause.Other && IsWithinReach && !WasLed ? Next("Lead") : null;
+
     /// Whom the team needs, in the words of the captain.
     public string Wanted => Next(MainCause switch
     {
@@ -137,7 +140,7 @@ public sealed record Loss
     {
         get
         {
-            if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
+            if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : null;
             if (HasRunDry) return Next("Spare");
             if (Turn != null && Promises.BestIn(Turn.Inning, Turn.IsOwn, Called) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group));
             return Energy >= SpareEnergy && Promises.HasAnyIn(Last.Inning, Last.IsOwn) ? Next("Energy", Energy) : null;

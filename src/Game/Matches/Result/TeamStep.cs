@@ -30,11 +30,27 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         ? new(Localize.I.Format("MatchResultPutIn", name), Localize.I.Format("MatchResultStepPutIn", name), better.Gain, done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
         : new(Localize.I.Get("MatchResultBetterLineUp"), Localize.I.Get("MatchResultStepLineUp"), better.Gain, _ => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
 
-    static TeamStep Trust => new(Localize.I.Get("TrustDetailTitleBoth"), Localize.I.Get("MatchResultStepTrust"), Player.CharacterProfiles.GainByDeepening, TrustDeepening.DeepenAll, LeadsAway: false);
+    static TeamStep? Trust
+    {
+        get
+        {
+            var paid = Player.CharacterProfiles.PaidSteps.ToDictionary();
+            var outlook = new TrustOutlook(paid);
+            return outlook.Gain <= 0 ? null : new(Localize.I.Get("TrustDetailTitleBoth"), WordsOf("MatchResultStepTrust", paid.Keys.Union(outlook.Learners)), outlook.Gain, TrustDeepening.DeepenAll, LeadsAway: false);
+        }
+    }
 
     /// Newcomers still learn how one girl is trained.
-    static TeamStep? Together => !Player.Mypage.IsNewcomer && new TeamTraining() is { Shares.Count: > 1 } together
-        ? new(Localize.I.Get("MatchResultTrainTogether"), Localize.I.Format("MatchResultStepTogether", together.Shares.Count), together.Gain, _ => CharacterMenuScene.ChangeScene(new(HasLost: true))) : null;
+    static TeamStep? Together => !Player.Mypage.IsNewcomer && new TeamTraining() is { Shares.Count: > 1 and var count } together
+        ? new(Localize.I.Format("MatchResultTrainTogether", count), WordsOf("MatchResultStepTogether", together.Shares.Select(share => share.Girl.CharacterProfileId)), together.Gain,
+            _ => CharacterMenuScene.ChangeScene(new(HasLost: true))) : null;
+
+    /// By the name of one of them. The captain doesn't speak of herself.
+    static string WordsOf(string key, IEnumerable<int> girls)
+    {
+        int? captain = Player.Team.Data?.order?.Captain?.CharacterProfileId;
+        return Localize.I.Format(key, Master.CharacterProfile.Get(girls.OrderBy(girl => girl == captain).First())?.firstName);
+    }
 
     static TeamStep? Training
     {
