@@ -56,8 +56,8 @@ public sealed record Loss
 
     public bool IsClose => Behind <= Close;
 
-    /// The next match may be won without anything new.
-    public bool IsWithinReach => IsClose || IsStrongEnough;
+    /// What the skipper does may be enough to win the next one.
+    bool IsWithinReach => IsClose || IsStrongEnough;
 
     /// <param name="recommended">The strength for this match, or 0.</param>
     public static Loss Of(Game match, int recommended = 0)
@@ -96,7 +96,8 @@ public sealed record Loss
         }
     }
 
-    bool IsByStrength => !IsStrongEnough && !IsClose && Gap >= Stronger;
+    /// The rival would most likely win again.
+    public bool IsByStrength => !IsStrongEnough && !IsClose && Gap >= Stronger;
 
     /// What decided it, in a few words.
     public string Fact => MainCause switch

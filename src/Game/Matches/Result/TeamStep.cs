@@ -36,7 +36,8 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         {
             var paid = Player.CharacterProfiles.PaidSteps.ToDictionary();
             var outlook = new TrustOutlook(paid);
-            return outlook.Gain <= 0 ? null : new(Localize.I.Get("TrustDetailTitleBoth"), WordsOf("MatchResultStepTrust", paid.Keys.Union(outlook.Learners)), outlook.Gain, TrustDeepening.DeepenAll, LeadsAway: false);
+            int[] girls = [.. paid.Keys.Union(outlook.Learners)];
+            return girls.Length == 0 ? null : new(Localize.I.Get("TrustDetailTitleBoth"), WordsOf("MatchResultStepTrust", girls), outlook.Gain, TrustDeepening.DeepenAll, LeadsAway: false);
         }
     }
 
