@@ -32,7 +32,7 @@ SNACKS = 6
 HELP_PAGES = 470                        # those of the landmarks follow
 HOMEWORK_DAYS = [5, 5, 4, 3]
 HOMEWORKS = [[], [1, 3], [1, 2, 4], [1, 2, 3, 4, 5]]
-REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [35, 40, 45], [40, 45, 50]]
+REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [37, 42, 47], [42, 47, 52]]
 TURNS = [3, 4, 4]
 # Two or three cards reach them, hardly ever one: at once where the hand has several of her element, else in two hands.
 GOALS = [                               # of her kind, of the others; of each with a partner of the moon
