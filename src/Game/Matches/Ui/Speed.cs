@@ -61,7 +61,7 @@ public sealed partial class Speed : Component
     /// Nobody sees the field, so it takes no time.
     public bool IsFieldHidden { get; set; }
 
-    /// Little hangs on this at-bat, so it needn't take long.
+    /// Little hangs on this at-bat, so it needn't take long. In the first match that only leaves out pitches.
     public bool IsQuiet { get; set; }
 
     /// One out has been like the other, with nobody on base. The next one needn't be watched like them: how the half went is told at its end.
@@ -81,7 +81,7 @@ public sealed partial class Speed : Component
 
     /// From 0 to 1, where waits take no time.
     public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps)[PassesBy ? Math.Max(Pace, Passing) : Pace] * (IsSkip ? PendingShare : 1));
+        : Math.Min(Highest, (Sequence.MatchTutorial.IsOpening ? FirstSteps : IsQuiet && !Sequence.Sequence.IsTutorial ? QuietSteps : Steps)[PassesBy ? Math.Max(Pace, Passing) : Pace] * (IsSkip ? PendingShare : 1));
 
     public SceneObject[] TutorialButtons => [speed.Object, skip.Object];
 
