@@ -182,11 +182,10 @@ def forearm(a, o, s, e, w, b1, b2, wf, before=False):
 def sleeve(a, o, hem, bend):
     s, d, n, wide = hem.s, hem.d, hem.n, hem.wide
     middle = (s + hem.q) / 2 + n * bend * 0.8
-    g = U(
-        ribbon(curve([tuple(s), tuple(middle), tuple(hem.q), tuple(hem.q + d * 20)]), [wide * 0.74, wide * 0.92, wide * 0.97, wide], caps=''),
-        mv(rot(ell(0, 0, 24, wide * 0.4), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s),
-    )
-    g = hem.cut(soft(g, 12))
+    g = ribbon(curve([tuple(s), tuple(middle), tuple(hem.q), tuple(hem.q + d * 20)]), [wide * 0.74, wide * 0.92, wide * 0.97, wide], caps='')
+    if 'sewn' in o and o['slv'] != o['top']:
+        return sewn_on(a, o, hem, g)
+    g = hem.cut(soft(U(g, mv(rot(ell(0, 0, 24, wide * 0.4), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s)), 12))
     if 'shirt' not in o:
         piece(a, g, o['slv'], o['slvS'], sh=(-10, -4), extra=hem.folds())
         return hem.trim(a, g, o['trim'])
@@ -196,6 +195,17 @@ def sleeve(a, o, hem, bend):
     shaded(a, U(g, seam), U(cel(whole, -10, -4).intersection(g), hem.folds()).intersection(U(g, seam).buffer(-1)), o['slvS'])
     hem.trim(a, g, o['trim'])
     edges(a, g.boundary.difference(seam), pen('{line}', o['slv']), LW)
+
+
+def sewn_on(a, o, hem, g):
+    """a sleeve of its own colour, which begins at the armhole"""
+    shirt, armhole, near = o['shirt'], o['sewn'], lambda r: Point(hem.s).buffer(hem.wide * r)
+    g, chest = U(g, shirt.intersection(armhole).intersection(near(0.85))), shirt.difference(armhole)
+    if not chest.contains(Point(hem.s + hem.d * 50)):  # else the arm lies before it
+        g = g.difference(chest.intersection(near(0.7)))
+    g = hem.cut(soft(max(polys(g), key=lambda p: p.area), 20).buffer(-8).buffer(8))
+    piece(a, g, o['slv'], o['slvS'], sh=(-10, -4), extra=hem.folds())
+    hem.trim(a, g, o['trim'])
 
 
 def behind(s, d, n):
@@ -253,6 +263,8 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18):
     half = pts("40,168! 78,179 112,191 134,212 138,250 118,300 109,350 95,430 96,506!")
     t = shape(W(half + [(-x, y, c) for x, y, c in half[::-1]]))
     o['shirt'] = T(t)
+    armhole = pts("106,140! 104,190 98,226 95,256 80,288 40,310! 40,420! 220,420! 220,140!")
+    o['sewn'] = T(U(shape(W(armhole)), shape(W([(-x, y, c) for x, y, c in armhole]))))
     hole = shape([(x + dx, y, c) for x, y, c in W(pts("-41,140! 41,140! 41,167 25,200 0,224! -25,200 -41,167"))])
     t = t.difference(hole)
     part = lambda line, dx=0: shape([(x + dx, y, c) for x, y, c in W(pts(line))])
