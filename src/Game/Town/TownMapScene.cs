@@ -85,10 +85,10 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         else base.SceneBackKeyDelegate();
     }
 
-    void ShowTutorial()
+    static void ShowTutorial()
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.TownMap)) return;
         TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
-        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide", position: CommentaryPosition.Right) with { Readable = [.. spots.Select(spot => spot.Object)] }]);
+        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide", position: CommentaryPosition.Right)]);
     }
 }
