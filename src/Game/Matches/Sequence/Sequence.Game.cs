@@ -51,8 +51,13 @@ public sealed partial class Sequence
         }
 
         yield return Innings();
-        if (leftForTutorial) yield break;
+        if (!leftForTutorial) yield return End();
+    }
 
+    /// From the last play to the plate that ends the match.
+    IEnumerator End()
+    {
+        MatchHeadStart.PrepareResult();
         if (Speed.IsRushing && stops.TellOfEnd() is { } end) yield return Interludes.Tell(end);
         Show(() => Context.Displays.LightTideBreak?.Finish());
         Show(() => Context.Displays.Announcer?.SayEndComment());
