@@ -19,13 +19,8 @@ public static class MatchHeadStart
         if (Interlocked.Exchange(ref begun, 1) == 0) Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning);
     }
 
-    /// While the last play is celebrated: then nothing changes the cards, and the result names at once who should train.
-    public static void PrepareResult()
-    {
-        if (!World.Current.Drawn) return;
-        HeadStart.Read("Scene/MatchResult");
-        Task.Run(() => Player.Character.NextToTrain());
-    }
+    /// While the last play is celebrated.
+    public static void ReadResult() => HeadStart.Read("Scene/MatchResult");
 
     // What may come between two plays has its pictures drawn when its turn is near: most of them nobody sees in this match.
     static void ReadScenes()
