@@ -162,7 +162,7 @@ public sealed class AroundMatchTests : MatchOnScreen
                 Assert.InRange(feet.Y, FieldEye.CardsHeight - Screen.Height / 2 - place.Rect.Height / 10, Screen.Height / 2);
                 seen.Add(place.Object.Name);
             }
-            return seen.Count == 5;
+            return seen.Count == 4;     // with a runner on first all of the field is seen
         }, mostFrames: 20_000);
     }
 }
