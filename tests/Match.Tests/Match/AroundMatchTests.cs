@@ -145,7 +145,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     [Fact]
     public void From_nearer_the_eye_sees_the_batter_and_all_runners_above_the_cards()
     {
-        Open(seed: 3, speed: SecondSpeed);
+        Open(seed: 2, speed: SecondSpeed);
         var figures = Context.Displays.Figures!;
         var eye = figures.Get<FieldEye>()!;
         HashSet<string> seen = [];
