@@ -29,7 +29,7 @@ public static class LeagueMatchResult
         if (Status.IsBoss || IsLastMatchAtThisSet() || !Status.IsVip && IsSetClearFailed(argument.IsVictory)) ForgetSet();
     }
 
-    /// The next one has other opponents, and others wait for them.
+    /// The next one may have other opponents, and others wait for them.
     static void ForgetSet()
     {
         Player.LeagueMatchOpponentListController.Set(null);

@@ -76,7 +76,9 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     }
 
     /// Below platinum a set takes two wins.
-    public override string Headway(MatchResultScene.Argument result) => MissingWins(result) > 0 ? Localize.I.Get("LeagueMatchHalfway") : "";
+    public override string Headway(MatchResultScene.Argument result) => MissingWins(result) > 0 ? Localize.I.Get("LeagueMatchHalfway")
+        : LeagueMatchResult.FailsSet(result) && Player.LeagueMatchStatusController.Data is { set.winCount: > 0 and var won, LevelMaster: { } level }
+            ? Localize.I.Format("LeagueMatchWinShort", level.clearBorder - won) : "";
 
     // The status is still that from before the match.
     static int MissingWins(MatchResultScene.Argument result) =>

@@ -9,4 +9,5 @@ public sealed class LeagueRival
     public int weather;
     public bool batFirst; // the player's team
     public bool isAgain; // neither has won yet
+    public int[] lastScore = []; // of the last match that was decided, the player's first
 }

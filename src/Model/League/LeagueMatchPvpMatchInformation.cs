@@ -11,4 +11,5 @@ public class LeagueMatchPvpMatchInformation
     public int teamGradeScore;
     public int epithetId;
     public bool isAgain; // the match before was drawn and decided nothing
+    public int[] lastScore = []; // when the set was tried before, the player's first
 }

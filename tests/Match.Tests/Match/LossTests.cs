@@ -12,32 +12,27 @@ public sealed class LossTests : IDisposable
     static readonly TurningHalf Theirs = new(4, IsOwn: false, Runs: 3, LeftOnBase: 1), Ours = new(6, IsOwn: true, Runs: 0, LeftOnBase: 3);
     static readonly Loss Usual = new() { Behind = 4, Short = 500, Turn = Theirs };
 
-    public static readonly TheoryData<Loss, string, object[], string> Cases = new()
+    /// With what the skipper can do better, if that could have turned it, and whom the team needs.
+    public static readonly TheoryData<Loss, string, object[], string?, string> Cases = new()
     {
-        { Usual, "Runs", [4, 3], "TrainPitchers" },
-        { Usual with { Turn = Theirs with { IsByWalked = true } }, "Walked", [4, 3], "TrainPitchers" },
-        { Usual with { Turn = Theirs with { IsByWalked = true, IsWalkOff = true } }, "WalkOff", [], "TrainPitchers" },
-        { Usual with { Turn = Ours }, "LeftOnBase", [6, 3], "TrainHitters" },
-        { Usual with { Turn = Ours with { LeftOnBase = 0 } }, "Quiet", [6], "TrainHitters" },
-        { Usual with { Gap = 0.25 }, "Short", [500], "Train" },
-        { Usual with { Gap = 0.25, Short = null }, "Stronger", [25], "Train" },
-        { Usual with { Gap = 0.25, Behind = 1 }, "Runs", [4, 3], "Lead" }, // nobody has watched it
-        { Usual with { RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], "TrainPitchers" },
-        { Usual with { RunsOffTired = 6, TiredSince = 7, Promises = Promising((Relief, 0)) }, "Tired", [7], "Relief" },
-        { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], "TrainPitchers" },
-        { Usual with { Turn = Ours, CanTrain = pitchers => pitchers == true }, "LeftOnBase", [6, 3], "ScoutHitters" },
-        { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], "TrainPitchers" }, // nothing more could be called
-        { Usual with { Short = 0, Called = [Contact], CanTrain = _ => false }, "Runs", [4, 3], "ScoutPitchers" },
-        { Usual with { Behind = 1, Turn = Ours, Called = [Contact], CanTrain = _ => false }, "LeftOnBase", [6, 3], "ScoutHitters" },
-        { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], "ScoutFielders" }, // who made them can't get better
-        { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], "TrainPitchers" }, // it would have been lost without them
-        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], "ScoutFielders" },
-        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2) }, "Walks", [2], "Control" },
-        { Usual with { Given = new(OnErrors: 0, OnWalks: 5), CanTrain = _ => false }, "Walks", [5], "ScoutPitchers" },
-        { Usual with { RunsOffTired = 5, TiredSince = 7, Given = new(OnErrors: 4, OnWalks: 4) }, "Tired", [7], "TrainPitchers" },
-        { Usual with { Behind = 2, Turn = Ours with { Inning = 8 }, Promises = Promising((Steal, 3)) }, "LeftOnBase", [8, 3], "Chance" },
-        { Usual with { HasScored = false, Turn = Ours, RunsOffTired = 6, Given = new(OnErrors: 4, OnWalks: 4) }, "LeftOnBase", [6, 3], "TrainHitters" },
-        { Usual with { Short = 0, Called = [Contact], CanTrain = pitchers => pitchers == null }, "Runs", [4, 3], "Train" }, // anybody is better than a new order of pitchers
+        { Usual, "Runs", [4, 3], null, "Pitchers" },
+        { Usual with { Turn = Theirs with { IsByWalked = true } }, "Walked", [4, 3], null, "Pitchers" },
+        { Usual with { Turn = Theirs with { IsByWalked = true, IsWalkOff = true } }, "WalkOff", [], null, "Pitchers" },
+        { Usual with { Turn = Ours }, "LeftOnBase", [6, 3], null, "Hitters" },
+        { Usual with { Turn = Ours with { LeftOnBase = 0 } }, "Quiet", [6], null, "Hitters" },
+        { Usual with { Gap = 0.25 }, "Short", [500], null, "" },
+        { Usual with { Gap = 0.25, Short = null }, "Stronger", [25], null, "" },
+        { Usual with { Gap = 0.25, Behind = 1 }, "Runs", [4, 3], null, "Pitchers" },
+        { Usual with { RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], null, "Pitchers" },
+        { Usual with { RunsOffTired = 6, TiredSince = 7, Promises = Promising((Relief, 0)) }, "Tired", [7], "Relief", "Pitchers" },
+        { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], null, "Pitchers" },
+        { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], null, "Pitchers" }, // nothing more could be called
+        { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], null, "Fielders" },
+        { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], null, "Pitchers" }, // it would have been lost without them
+        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], null, "Fielders" },
+        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2) }, "Walks", [2], null, "Pitchers" },
+        { Usual with { RunsOffTired = 5, TiredSince = 7, Given = new(OnErrors: 4, OnWalks: 4) }, "Tired", [7], null, "Pitchers" },
+        { Usual with { HasScored = false, Turn = Ours, RunsOffTired = 6, Given = new(OnErrors: 4, OnWalks: 4) }, "LeftOnBase", [6, 3], null, "Hitters" },
     };
 
     public void Dispose() => Player.Clear();
@@ -52,26 +47,11 @@ public sealed class LossTests : IDisposable
     static AimChance Tying(int gain) => new(new("MatchOutlookCatchUp", 1), 30, 30 + gain);
 
     [Theory, MemberData(nameof(Cases))]
-    public void The_captain_names_what_turned_it_and_what_to_do(Loss loss, string reason, object[] figures, string way)
+    public void The_captain_names_what_turned_it_and_what_to_do(Loss loss, string reason, object[] figures, string? tip, string wanted)
     {
         _ = new TestHost();
-        Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), Localize.I.Get($"MatchResultNext{way}")), (loss.Fact, loss.Way));
-        var room = way switch
-        {
-            "Control" or "Train" or "TrainPitchers" or "TrainHitters" => Remedy.Training,
-            "ScoutPitchers" or "ScoutHitters" or "ScoutFielders" => Remedy.Scouting,
-            _ => Remedy.NextMatch,
-        };
-        Assert.Equal(room, loss.Remedy);
-    }
-
-    [Fact]
-    public void Training_that_helps_much_comes_before_everything_else()
-    {
-        _ = new TestHost();
-        var near = Usual with { Behind = 1, Given = new(OnErrors: 0, OnWalks: 2), GainTogether = () => 411, MuchGain = 200 };
-        Assert.Equal((Localize.I.Format("MatchResultNextTrainTogether", 411), Remedy.TrainingTogether), (near.Way, near.Remedy));
-        Assert.Equal(Remedy.Training, (near with { MuchGain = 500 }).Remedy);
+        Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), tip == null ? null : Localize.I.Get($"MatchResultNext{tip}"), Localize.I.Get($"MatchResultNextScout{wanted}")),
+            (loss.Fact, loss.Tip, loss.Wanted));
     }
 
     /// Where the match was within reach she speaks of the card that had promised most in the half that turned it and was never called, in any of its levels.
@@ -80,10 +60,10 @@ public sealed class LossTests : IDisposable
     {
         _ = new TestHost();
         var near = Usual with { Behind = 1, Turn = Ours with { Inning = 8 }, Called = [BetterContact], Promises = Promising((Contact, 12), (Power, 5), (Power, 9), (Steal, 7)) };
-        Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title), near.Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextChance"), (near with { Promises = Promising((Steal, 3)) }).Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextTrainHitters"), (near with { Turn = Ours }).Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextTrainHitters"), (near with { Behind = 4 }).Way);
+        Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title), near.Tip);
+        Assert.Null((near with { Promises = Promising((Steal, 3)) }).Tip);
+        Assert.Null((near with { Turn = Ours }).Tip);
+        Assert.Null((near with { Behind = 4 }).Tip);
     }
 
     [Fact]
@@ -91,9 +71,9 @@ public sealed class LossTests : IDisposable
     {
         _ = new TestHost();
         var near = Usual with { Behind = 1, Called = [Contact], Energy = 14, Promises = Promising((Steal, 3)), Last = (8, true) };
-        Assert.Equal(Localize.I.Format("MatchResultNextEnergy", 14), near.Way);
-        Assert.Equal(Localize.I.Get("MatchResultNextTrainPitchers"), (near with { Last = (9, true) }).Way); // saved for a half in which nobody asked
-        Assert.Equal(Localize.I.Get("MatchResultNextSpare"), (near with { Energy = 2, HasRunDry = true }).Way);
-        Assert.Equal(Localize.I.Format("MatchResultNextScouted", Manager.Master.Tactic.Get(Steal)!.title), (near with { Called = [], Promises = new(), Scouted = TacticGroup.Steal }).Way);
+        Assert.Equal(Localize.I.Format("MatchResultNextEnergy", 14), near.Tip);
+        Assert.Null((near with { Last = (9, true) }).Tip); // saved for a half in which nobody asked
+        Assert.Equal(Localize.I.Get("MatchResultNextSpare"), (near with { Energy = 2, HasRunDry = true }).Tip);
+        Assert.Equal(Localize.I.Format("MatchResultNextScouted", Manager.Master.Tactic.Get(Steal)!.title), (near with { Called = [], Promises = new(), Scouted = TacticGroup.Steal }).Tip);
     }
 }

@@ -186,8 +186,9 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_match_that_is_decided_early_says_once_how_to_see_its_end()
+    public void A_match_that_is_decided_before_its_last_inning_says_once_how_to_see_its_end()
     {
+        const int seventh = 12;
         HashSet<bool> seen = [];
         for (int seed = 1; seen.Count < 2; seed++)
         {
@@ -209,7 +210,7 @@ public sealed class SequenceTests : MatchOnScreen
         }
 
         static bool IsDecidedBy(IUsableAtBat atBat, int half) => atBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax } now
-            && new MatchMoment(now, half) is { IsInLastHalf: false, Certainty: > 0.995 };
+            && new MatchMoment(now, half) is { IsInLastHalf: false } moment && moment.Certainty >= (half < seventh ? 0.995 : 0.97);
     }
 
     [Fact]

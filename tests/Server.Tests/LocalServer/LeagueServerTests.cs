@@ -121,7 +121,7 @@ public sealed class LeagueServerTests : SchoolFixture
     }
 
     [Fact]
-    public void A_lost_match_ends_a_set_and_others_come_for_the_next_try()
+    public void A_lost_match_ends_a_set_and_the_same_schools_wait_for_the_next_try()
     {
         Become(strong: false, new { set = new { leagueMatchSetId = LevelThree } });
         var first = player.Send("POST", $"{Matches}/draw").Body;
@@ -130,11 +130,12 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(seed, $"{player.Send("POST", PlayBall).Body["seed"]}");      // quitting brings no new luck
         Play();
         Assert.Equal([3, LevelThree, 0], Place);
-        Assert.Empty(Schools(Get(Matches)));
-        Change(("missions", new { totals = new { BestTeamGradeScore = 25000 } }));       // who has trained since is better than those who come now
-        var next = player.Send("POST", $"{Matches}/draw").Body;
-        Assert.Empty(before.Intersect(Schools(next)));
-        Assert.InRange(Strongest(next), 1, Strongest(first) * 1.1);
+        Change(("missions", new { totals = new { BestTeamGradeScore = 25000 } }));       // who has trained since is better than they are
+        var next = Get(Matches);
+        Assert.Equal((1, Strongest(first)), ((int)Status["set"]!["drawCount"]!, Strongest(next)));
+        Assert.Equal(before, Schools(next));
+        int[][] scores = [.. next["opponents"]!.AsArray().Select(rival => rival!["lastScore"]!.AsArray().Select(runs => (int)runs!).ToArray())];
+        Assert.True(scores is [[var own, var theirs], []] && own < theirs);
 
         Become(strong: false, At(LevelOneBoss));
         string greeting = BossWord();

@@ -41,7 +41,7 @@ public sealed class ResultTests
         Assert.Equal(result is { IsVictory: false } && name != "main-drawn", CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
             CanTap(game.Host, "rematchButton"));
-        string wanted = name switch { "main-lost" => "teamImproveButton", "main-lost-strong" or "main-drawn" or "main-condition" or "main-condition-missed" => "rematchButton", _ => "nextButton" };
+        string wanted = name switch { _ when result.IsDefeat => "teamImproveButton", "main-drawn" or "main-condition" or "main-condition-missed" => "rematchButton", _ => "nextButton" };
         Assert.Equal([wanted], new[] { "teamImproveButton", "awakeningButton", "recordButton", "rematchButton", "nextButton" }
             .Where(way => CanTap(game.Host, way) && game.Host.Find(way).InChildren<Button>()!.OnEnter));
         Assert.Equal(experience + result.Result!.gainCharacterExp, member.exp);
@@ -51,29 +51,28 @@ public sealed class ResultTests
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
 
-    /// A match that was given away by errors: the captain wants to train who made them, or a better fielder. From there the way leads back to the next match.
+    /// The captain wants what makes the team stronger most, and that is the golden button. Where nothing does, it is the rematch.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_the_captain_wants_after_a_defeat_has_its_button_and_a_way_back(bool canTrain)
+    public void What_helps_most_after_a_defeat_has_the_golden_button_and_a_way_back(bool canTrain)
     {
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main-lost-strong");
-        foreach (var play in Match.Context.GameData!.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats).OfType<AtBatSnapShot>().Where(play => play.Point() > 0))
-            (play.Result, play.FielderId) = (Match.LuaHelper.Constant.LiveResult.errored, canTrain ? play.FielderId : 0);
-        Match.Context.GameData.playerScore++;       // who hasn't scored hears of batting
-        Match.Context.GameData.rivalScore++;
-        game.Go(() => MatchResultScene.ChangeScene(result));
-        game.Host.Until(() => CanTap(game.Host, "teamImproveButton") || Skip());
-        string? fumbler = Player.Character.GetCharacterById(GivenRuns.In(Match.Context.GameData).Fumbler.Id)?.ProfileMaster?.firstName;
-        Assert.EndsWith(Localize.I.Format(canTrain ? "MatchResultNextFielding" : "MatchResultNextScoutFielders", fumbler), game.Host.Find("balloon").Find("label")!.Get<Text>()!.Value);
-        if (canTrain)
+        if (!canTrain)
         {
-            Assert.Contains(fumbler!, game.Host.Find("teamImproveButton").InChildren<Text>()!.Value);
-            return;     // her training would ask the server
+            Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+            Player.User.User!.skillPoints = new();
         }
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        game.Host.Until(() => CanTap(game.Host, "nextButton") || Skip());
+        string words = game.Host.Find("balloon").Find("label")!.Get<Text>()!.Value;
+        Assert.Equal(canTrain, game.Host.Find("teamImproveButton").InChildren<Button>()!.OnEnter);
+        Assert.Equal(!canTrain, game.Host.Find("rematchButton").InChildren<Button>()!.OnEnter);
+        if (!canTrain) return;
+        Assert.Contains(new TeamTraining().Shares, share => words.EndsWith(Localize.I.Format("MatchResultStepTogether", share.Girl.ProfileMaster!.firstName), StringComparison.Ordinal));
         game.Host.Tap("teamImproveButton");
-        game.Host.Until(() => game.Manager.CurrentScene is ScoutTopScene && !game.Manager.Requesting);
+        game.Host.Until(() => game.Manager.CurrentScene is CharacterMenuScene && !game.Manager.Requesting);
         game.Host.Seconds(0.6f);
         Assert.NotNull(game.Manager.History.Peek().Return);
         bool isBack = false;

@@ -43,7 +43,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     {
         Player.LeagueMatchStatusController.SetNextSeasonResetDay();
         beforeMatchingPart.Set(opponentListPart.Prepare, ShowDrawn);
-        opponentListPart.Set(() => Run(PlayAfterSkipSequence()));
+        opponentListPart.Set(then => Run(PlayAfterSkipSequence(then)));
     }
 
     protected override void SceneStart(Argument? argument)
@@ -184,7 +184,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     }
 
     /// As after any other match, only without its result's screen.
-    IEnumerator PlayAfterSkipSequence()
+    IEnumerator PlayAfterSkipSequence(Action then)
     {
         var result = Match.Context.GameData!.resultArg;
         yield return LeagueMatchResult.ShowResult(result);
@@ -197,7 +197,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             if (!answered) yield break;
         }
         RefreshWithCheckSeason(refreshCommonRoot: true);
-        if (opponentListPart.Object.Active) opponentListPart.PlayResultAnimation();
+        if (opponentListPart.Object.Active && Status.RequireNextOpponentAnimation) opponentListPart.PlayResultAnimation();
         ShowVipTopMedalLimitWarning();
+        then();
     }
 }

@@ -22,7 +22,7 @@ public sealed class LeagueMatchOpponentListPart : Component
     [Layout] readonly VipTopChallengePop vipTopChallengePop = null!;
 
     readonly List<MatchCountButton> matchCountButtons = [];
-    Action? onSkipCallback;
+    Action<Action>? onSkipCallback;
 
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
     static LeagueMatchOpponentList Opponents => Player.LeagueMatchOpponentListController.Data!;
@@ -30,7 +30,8 @@ public sealed class LeagueMatchOpponentListPart : Component
     /// Matches are counted from 1 on.
     int Selected => matchCountButtons.Find(button => button.Focused)?.Index ?? Status.set!.matchCount;
 
-    public void Set(Action onSkip) => onSkipCallback = onSkip;
+    /// <param name="onSkip">Hears where she wants to go afterwards.</param>
+    public void Set(Action<Action> onSkip) => onSkipCallback = onSkip;
 
     protected override void OnCreated()
     {
@@ -109,7 +110,9 @@ public sealed class LeagueMatchOpponentListPart : Component
         if (Opponents.opponents.ElementAtOrDefault(index) is not { } opponent) return;
         foreach (var button in matchCountButtons) button.Focused = button.Index == index;
         bool isNext = index == Status.set!.matchCount;
-        matchNumber.Value = Localize.I.Format(isNext && opponent.isAgain ? "LeagueMatchNumberAgain" : "LeagueMatchNumber", index + 1);
+        matchNumber.Value = isNext && opponent.isAgain ? Localize.I.Format("LeagueMatchNumberAgain", index + 1)
+            : index >= Status.set!.matchCount && opponent.lastScore is [var own, var theirs] ? Localize.I.Format("LeagueMatchNumberLast", index + 1, own, theirs)
+            : Localize.I.Format("LeagueMatchNumber", index + 1);
         schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
@@ -145,7 +148,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         });
     }
 
-    void SkipNext() => MeetNext("Skip", match => LeagueMatchSkipResultDialog.Ask(match, played => { if (played) onSkipCallback?.Invoke(); }));
+    void SkipNext() => MeetNext("Skip", match => LeagueMatchSkipResultDialog.Ask(match, then => { if (then != null) onSkipCallback?.Invoke(then); }));
 
     static void MeetNext(string matchType, Action<MatchConfirmationScene.Argument> meet)
     {

@@ -1,11 +1,12 @@
 using System.Collections;
 using Quorvin.Match.Animation;
 using Quorvin.Scene.MatchResult;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.GUI;
 
-/// Plays a match of a set at once, and shows how it has ended. True when there is a result.
-public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResultDialog, MatchConfirmationScene.Argument, bool>
+/// Plays a match of a set at once, and shows how it has ended. The answer is where she wants to go then, or null without a result.
+public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResultDialog, MatchConfirmationScene.Argument, Action?>
 {
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;
     [Layout] readonly Button closeButton = null!;
@@ -16,12 +17,13 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
     [Layout] readonly DropItemView dropItemView = null!;
     [Layout] readonly LeagueSetMatches setMatches = null!;
     [Layout] readonly ButtonRecordDetail recordDetailButton = null!;
+    [Layout] readonly ButtonTeamImprove teamImproveButton = null!;
 
     MatchResultScene.Argument result = null!;
 
-    protected override void OnCreated() => closeButton.OnOneClick(() => Close(true));
+    protected override void OnCreated() => closeButton.OnOneClick(OnBackEvent);
 
-    protected override void OnBackEvent() => Close(true);
+    protected override void OnBackEvent() => Close(() => { });
 
     public override void Show(MatchConfirmationScene.Argument match)
     {
@@ -34,7 +36,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         if (!PlayBall.HasScripts()) yield break;
         var game = PlayBall.CreateGame(match);
         result = game.resultArg;
-        yield return vsView.Play(match, game, match.argLeague!.detailEnemyOrder, match.Mode.Music, refused: () => Close(false));
+        yield return vsView.Play(match, game, match.argLeague!.detailEnemyOrder, match.Mode.Music, refused: () => Close(null));
         if (result.Result != null) ShowResult();
     }
 
@@ -49,5 +51,17 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         dropItemView.Set(result);
         setMatches.Show(result);
         recordDetailButton.Set(result);
+        Run(ShowWayOn());
+    }
+
+    IEnumerator ShowWayOn()
+    {
+        LineUpProposal? better = null;
+        if (result.IsDefeat) yield return StrongerLineUpTag.Find(found => better = found);
+        var way = WayOn.After(result, better);
+        bool improves = way.Best == WayOn.Way.Improve;
+        heroineCharacter.Advise(way.Words);
+        teamImproveButton.Set(result, improves ? way.Step : null, done: () => Run(ShowWayOn()), leave: Close);
+        (closeButton.OnEnter, closeButton.Get<ButtonFace>()!.Kind) = (!improves, improves ? "secondary" : "primary");
     }
 }

@@ -8,7 +8,7 @@ public abstract class ButtonCommon : Component
     public bool Interactable { get => button.Interactable; set => button.Interactable = value; }
 
     /// Only one of them is golden, and Enter presses it.
-    protected bool IsAdvised { set => (button.OnEnter, button.Get<ButtonFace>()!.Kind) = (value, value ? "primary" : "secondary"); }
+    public bool IsAdvised { set => (button.OnEnter, button.Get<ButtonFace>()!.Kind) = (value, value ? "primary" : "secondary"); }
 
     protected void LeadsTo(Action way) => button.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(way));
 

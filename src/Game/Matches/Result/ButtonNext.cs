@@ -9,7 +9,6 @@ public sealed class ButtonNext : ButtonCommon
     {
         LeadsTo(() => NextMatch(argument));
         buttonNextText.Value = argument.RestoreGame ? Localize.I.Get("FooterHome") : argument.Mode.Next;
-        IsAdvised = WayOn.Of(argument) == WayOn.Way.Next;
     }
 
     /// A match that was broken off has forgotten where it came from.

@@ -17,7 +17,6 @@ public sealed class ButtonRematch : ButtonCommon
         Object.Active = IsOffered(argument);
         words.Value = Localize.I.Get(argument.Mode.MeetsOthers ? "MatchResultNextOpponent"
             : argument is { IsVictory: false, IsDefeat: false } ? "MatchResultReplay" : "MatchResultRematch");
-        IsAdvised = WayOn.Of(argument) == WayOn.Way.Again;
     }
 
     public void Rematch() => argument.Mode.Rematch(argument);

@@ -22,7 +22,7 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly Button orders = null!;
     [Layout] readonly Text experienceGained = null!, youthGained = null!, ordersWords = null!;
 
-    string fact = "", shortfall = "";
+    string fact = "";
     string? debut;
     TeamCharacter? speaker;
 
@@ -49,20 +49,13 @@ public sealed class HeroineCharacter : Component
         words.Object.Parent!.Active = words.Value != "";
     }
 
-    /// What the girls have learnt in the match counts for what helps them next.
-    public void Reconsider(MatchResultScene.Argument match)
-    {
-        if (!match.IsVictory) Say(WordsAbout(match));
-    }
-
     /// Her own first start comes first. That of another is the last she tells, or all that follows would seem to be about her.
     void Say(string? about) => words.Value = string.Join('\n', (IsOwnDebut ? new[] { debut, about } : [about, debut]).OfType<string>());
 
-    /// The captain wants what the golden way on leads to.
-    /// <param name="isRemedy">It helps against what weighed most. Anything else only makes the team stronger.</param>
-    public void Advise(string step, bool isRemedy)
+    /// After what was lost comes what helps.
+    public void Advise(string? words)
     {
-        if (fact != "") Say($"{(isRemedy ? fact : shortfall)}\n{Localize.I.Format("MatchResultLostStart", step)}");
+        if (fact != "") Say(words == null ? fact : $"{fact}\n{words}");
     }
 
     string? WordsAbout(MatchResultScene.Argument match)
@@ -72,11 +65,7 @@ public sealed class HeroineCharacter : Component
         int recommended = match.Mode.RecommendedStrength(match);
         if (match.LeavesStageOpen) return Localize.I.Get(match.IsVictoryPerMatch ? "MatchResultOneMoreWin" : "MatchResultGoalMissed");
         if (match.IsVictory) return PrideOf(game, recommended);
-        var loss = Loss.Of(game, recommended);
-        fact = InFront(match.IsDefeat ? loss.Fact : CloseCall.Of(game));
-        shortfall = InFront(loss.Shortfall);
-        if (WayOn.Of(match) == WayOn.Way.Improve) return fact;      // its button has the other line
-        return $"{fact}\n{(!match.IsDefeat && match.Mode.GivesBackDraws ? Localize.I.Get("MatchResultNextDrawn") : loss.Way)}";
+        return fact = InFront(match.IsDefeat ? Loss.Of(game, recommended).Fact : CloseCall.Of(game));
     }
 
     static string? PrideOf(Match.Data.Game game, int recommended)

@@ -10,8 +10,6 @@ public sealed record Loss
     /// From how much stronger a rival on a loss is no wonder, and a victory is one.
     public const double Stronger = 0.1;
 
-    const double MuchStronger = 0.03;
-
     // From how many on they have decided a match; what a card has to promise to be worth a word, in percent.
     const int ManyRuns = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, DearEnough = 4;
 
@@ -48,15 +46,6 @@ public sealed record Loss
     /// The rival's team beside the player's: 0.1 is a tenth more.
     public double Gap { get; init; }
 
-    /// The club has something with which one of the pitchers, the hitters or anybody gets clearly better.
-    public Func<bool?, bool> CanTrain { get; init; } = _ => true;
-
-    /// What the team would gain if all who start trained with what the club holds.
-    public Func<int> GainTogether { get; init; } = () => 0;
-
-    /// From which gain on nothing else would have helped as much.
-    public int MuchGain { get; init; } = int.MaxValue;
-
     public bool HasScored { get; init; } = true;
 
     /// Points that the player's team lacks to what was recommended. Null where nothing is.
@@ -66,6 +55,9 @@ public sealed record Loss
     public bool IsStrongEnough => Short <= 0 || Short == null && Gap <= 0;
 
     public bool IsClose => Behind <= Close;
+
+    /// What the skipper does may be enough to win the next one.
+    bool IsWithinReach => IsClose || IsStrongEnough;
 
     /// <param name="recommended">The strength for this match, or 0.</param>
     public static Loss Of(Game match, int recommended = 0)
@@ -85,9 +77,6 @@ public sealed record Loss
             Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
             Given = given, Fumbler = Player.Character.GetCharacterById(given.Fumbler.Id),
-            CanTrain = pitchers => ButtonTeamImprove.WorthTraining(pitchers) != null,
-            GainTogether = () => ButtonTeamImprove.GainTogether,
-            MuchGain = (int)(match.playerTeam.teamGradeScore * MuchStronger),
             HasScored = match.playerScore > 0,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
@@ -107,7 +96,8 @@ public sealed record Loss
         }
     }
 
-    bool IsByStrength => !IsStrongEnough && !IsClose && Gap >= Stronger;
+    /// The rival would most likely win again.
+    public bool IsByStrength => !IsStrongEnough && !IsClose && Gap >= Stronger;
 
     /// What decided it, in a few words.
     public string Fact => MainCause switch
@@ -120,61 +110,43 @@ public sealed record Loss
         _ => IsByStrength || Turn == null ? Shortfall : Turn.Words,
     };
 
-    /// What the team lacks, whatever else weighed more.
-    public string Shortfall => Short > 0 ? Localize.I.Format("MatchResultLostShort", Short)
+    string Shortfall => Short > 0 ? Localize.I.Format("MatchResultLostShort", Short)
         : Gap >= 0.01 ? Localize.I.Format("MatchResultLostStronger", (int)Math.Round(Gap * 100))
         : Localize.I.Get(IsClose ? "MatchResultLostClose" : "MatchResultLostEven");
 
-    /// What to do about it, in the words of the captain.
-    public string Way => Advice.Words;
-
-    /// Where that is done.
-    public Remedy Remedy => Advice.Remedy;
-
-    /// Without a main cause it is what the cards had promised, as long as that could have turned it. She looks for somebody new where training can't help.
-    (string Words, Remedy Remedy) Advice => GainTogether() is var gain && gain >= MuchGain ? (Next("TrainTogether", gain), Remedy.TrainingTogether) : MainCause switch
+    /// What the skipper can do better, by its name. Null where that couldn't have turned it.
+    public string? Tip => MainCause switch
     {
-        Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => (Next("Relief"), Remedy.NextMatch),
-        Cause.Errors => Trainee is { } girl ? (Next("Fielding", girl.ProfileMaster?.firstName ?? ""), Remedy.Training) : (Next("ScoutFielders"), Remedy.Scouting),
-        Cause.Walks when CanTrain(true) => (Next("Control"), Remedy.Training),
-        Cause.Other when (IsClose || IsStrongEnough) && InMatch is { } words => (words, Remedy.NextMatch),
-        _ => default((string, Remedy)?),
-    } ?? (CanTrain(TrainsPitchers) ? (Next($"Train{Whom}"), Remedy.Training) : (Next($"Scout{Whom}"), Remedy.Scouting));
+        Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => Next("Relief"),
+        Cause.Other when IsWithinReach => InMatch,
+        _ => null,
+    };
+
+    /// For who has left a match within reach to others. Null for everybody else.
+    public string? Reminder => MainCause == Cause.Other && IsWithinReach && !WasLed ? Next("Lead") : null;
+
+    /// Whom the team needs, in the words of the captain.
+    public string Wanted => Next(MainCause switch
+    {
+        Cause.TiredArm or Cause.Walks => "ScoutPitchers",
+        Cause.Errors => "ScoutFielders",
+        _ => IsByStrength || Turn == null ? "Scout" : HasScored && !Turn.IsOwn ? "ScoutPitchers" : "ScoutHitters",
+    });
 
     /// The bench may have moved her there for somebody else.
     bool IsFumblerMisplaced => Given.Fumbler.Place != Position.Index.Pitcher && Fumbler?.FielderStatus is { } status
         && (PositionSuitabilityEnum)status.suitability[Given.Fumbler.Place] < PositionSuitabilityEnum.SingleCircle;
 
-    /// Who of the errors gets better in the field by what the club holds. Null where none has decided the match.
-    public Character? Trainee => MainCause == Cause.Errors && Fumbler?.NextGrowth?.After.FielderStatus?.defence > Fumbler?.FielderStatus?.defence ? Fumbler : null;
-
-    /// Training her does something about what has cost the match.
-    public bool IsRemediedBy(Character girl) => girl == (MainCause == Cause.Errors ? Trainee : Player.Character.NextToTrain(TrainsPitchers));
-
-    string Whom => TrainsPitchers switch { true => "Pitchers", false => "Hitters", _ => "" };
-
-    /// What the skipper can do better in a match within reach. Null where training or somebody new helps more.
     string? InMatch
     {
         get
         {
-            if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : Next("Lead");
+            if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : null;
             if (HasRunDry) return Next("Spare");
             if (Turn != null && Promises.BestIn(Turn.Inning, Turn.IsOwn, Called) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group));
-            if (Energy >= SpareEnergy && Promises.HasAnyIn(Last.Inning, Last.IsOwn)) return Next("Energy", Energy);
-            return Turn != null && Promises.HasAnyIn(Turn.Inning, Turn.IsOwn) ? Next(Turn.IsOwn ? "Chance" : "Danger") : null;
+            return Energy >= SpareEnergy && Promises.HasAnyIn(Last.Inning, Last.IsOwn) ? Next("Energy", Energy) : null;
         }
     }
-
-    /// Whom the captain wants to train: pitchers, hitters, or with null nobody in particular. Where those can't get better, anybody who can.
-    public bool? TrainsPitchers => Lacking is { } lacking && (CanTrain(lacking) || !CanTrain(null)) ? lacking : null;
-
-    bool? Lacking => MainCause switch
-    {
-        Cause.TiredArm or Cause.Walks => true,
-        Cause.Errors => false,
-        _ => IsByStrength || Turn == null ? null : HasScored && !Turn.IsOwn,
-    };
 
     /// Somebody has watched the match and could call orders.
     bool WasLed => Called.Count > 0 || Promises.Any;

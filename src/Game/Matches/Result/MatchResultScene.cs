@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Match;
 using Quorvin.Scene.MatchResult;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene;
 
@@ -76,10 +77,11 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             yield return ShowPlayers(argument);
             yield return argument.Mode.ShowResult(this, argument);
             ApplyToCharacters(argument);
+            LineUpProposal? better = null;
+            if (!argument.IsVictory) yield return StrongerLineUpTag.Find(found => better = found);
             rewardDrop.ShowDropReward();
-            heroineCharacter.Reconsider(argument);
-            rewardDrop.OnAdvice = heroineCharacter.Advise;
             rewardDrop.SetDropReward(argument);
+            ShowWayOn(argument, better);
             rewardDrop.SetActiveButtonGroup(false);
             yield return ShowPoints(argument);
         }
@@ -95,6 +97,21 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 rewardDrop.SetActiveButtonGroup(true);
             }
         }
+    }
+
+    void ShowWayOn(Argument argument, LineUpProposal? better)
+    {
+        var way = WayOn.After(argument, better);
+        heroineCharacter.Advise(way.Words);
+        rewardDrop.ShowWayOn(argument, way, done: () => Run(RenewWayOn(argument)));
+    }
+
+    /// One step has been taken, and the next one is named.
+    IEnumerator RenewWayOn(Argument argument)
+    {
+        LineUpProposal? better = null;
+        yield return StrongerLineUpTag.Find(found => better = found);
+        ShowWayOn(argument, better);
     }
 
     /// Waits for the player: the first tap ends what still moves, and the next one leads on.

@@ -8,11 +8,9 @@ public sealed class RewardDrop : Component
     [Layout] readonly ButtonTeamImprove teamImproveButton = null!;
     [Layout] readonly ButtonAwakening awakeningButton = null!;
     [Layout] readonly ButtonRematch rematchButton = null!;
+    [Layout] readonly ButtonNext nextButton = null!;
     [Layout] readonly ButtonRecordDetail recordButton = null!;
     [Layout] readonly ButtonCommon[] buttons = [];
-
-    /// Hears where the best way on leads after a defeat.
-    public Action<string, bool>? OnAdvice { set => teamImproveButton.OnAdvice = value; }
 
     public void ShowDropReward() => panel.Active = true;
 
@@ -20,10 +18,16 @@ public sealed class RewardDrop : Component
     {
         found.Active = argument.Mode.ShowsFinds;
         dropItemView.Set(argument);
-        teamImproveButton.Set(argument);
         awakeningButton.Set(argument);
         rematchButton.Set(argument);
         recordButton.Set(argument);
+    }
+
+    /// <param name="done">A step that makes the team stronger was taken here.</param>
+    public void ShowWayOn(MatchResultScene.Argument argument, WayOn way, Action done)
+    {
+        teamImproveButton.Set(argument, way.Step, done);
+        (teamImproveButton.IsAdvised, rematchButton.IsAdvised, nextButton.IsAdvised) = (way.Best == WayOn.Way.Improve, way.Best == WayOn.Way.Again, way.Best == WayOn.Way.Next);
     }
 
     public void SetActiveButtonGroup(bool active)

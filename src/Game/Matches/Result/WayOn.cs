@@ -1,20 +1,29 @@
 using Quorvin.Match;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What most players want next after a match like this one.
-public static class WayOn
+/// What helps most after a match like this one.
+/// <param name="Step">What makes the team stronger after a match that wasn't won. Null where nothing does.</param>
+/// <param name="Words">What the captain says of the way on.</param>
+public sealed record WayOn(WayOn.Way Best, TeamStep? Step = null, string? Words = null)
 {
     public enum Way { Next, Again, Improve }
 
-    public static Way Of(MatchResultScene.Argument argument)
-    {
-        bool offersAgain = ButtonRematch.IsOffered(argument);
-        if (offersAgain && argument.Mode.MeetsOthers) return Way.Again;
-        if (ButtonTeamImprove.IsOffered(argument) && !CouldHaveWon(argument)) return Way.Improve;
-        return offersAgain && (!argument.IsVictory || argument.LeavesStageOpen) ? Way.Again : Way.Next;
-    }
+    /// Of the team's strength. From there on nothing that the skipper could do better in the match would have helped as much.
+    const double MuchStronger = 0.03;
 
-    static bool CouldHaveWon(MatchResultScene.Argument argument) => !argument.IsDefeat
-        || Context.GameData is { } match && Loss.Of(match, argument.Mode.RecommendedStrength(argument)) is { IsStrongEnough: true } or { IsClose: true };
+    /// <param name="better">A stronger line-up.</param>
+    public static WayOn After(MatchResultScene.Argument argument, LineUpProposal? better)
+    {
+        bool isAgain = ButtonRematch.IsOffered(argument) && (argument.Mode.MeetsOthers || !argument.IsVictory || argument.LeavesStageOpen);
+        var usual = new WayOn(isAgain ? Way.Again : Way.Next);
+        if (argument.IsVictory || !argument.Mode.IsForClub || Context.GameData is not { } match) return usual;
+        if (!argument.IsDefeat && argument.Mode.GivesBackDraws) return usual with { Words = Localize.I.Get("MatchResultNextDrawn") };
+        var loss = Loss.Of(match, argument.Mode.RecommendedStrength(argument));
+        var step = TeamStep.Find(better, loss);
+        bool isBest = argument.IsDefeat && !argument.RestoreGame
+            && (step?.Gain >= Player.Team.StrengthWith() * MuchStronger || loss.Tip == null && (step?.Gain > 0 || step != null && loss.IsByStrength));
+        return isBest ? new(Way.Improve, step, step!.Words) : usual with { Step = step, Words = loss.Tip ?? loss.Reminder };
+    }
 }

@@ -6,8 +6,8 @@ using Quorvin.Match.Game.NeoUi;
 /// What the announcer tells the skipper about her own part.
 sealed class Advice(Sequence sequence)
 {
-    // From which on nobody expects another turn. Of a hundred such matches one turns all the same, since pitchers tire.
-    const double Sure = 0.995;
+    // From which on nobody expects another turn. Before the seventh inning that takes more: there is time left for pitchers to tire.
+    const double Sure = RushWatch.Safe, SureEarly = 0.995;
 
     const int ClosersLead = 3;
 
@@ -37,7 +37,7 @@ sealed class Advice(Sequence sequence)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isDecided = moment.Certainty >= Sure && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
+        bool isDecided = moment.Certainty >= (moment.Half >= RushWatch.LateHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = isDecided);
         if (HasOfferedEnd || !isDecided || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;

@@ -6,14 +6,15 @@ using Quorvin.Match.Data;
 /// also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
 sealed class RushWatch
 {
-    // How certain the end has been.
-    const double Safe = 0.97;
+    /// How certain the end is once a match is decided.
+    public const double Safe = 0.97;
+
+    /// From the seventh inning on.
+    public const int LateHalf = 12;
 
     // Her chance to win from which on the match slips away, and the one with which it is hers to win again.
     const double Slipping = 0.22, Recovered = 0.4;
 
-    // From the seventh inning on.
-    const int LateHalf = 12;
 
     bool hasBeenSafe, isSlipping, knowsLoss;
     int leader, tenseHalf = -1, ralliedHalf = -1;

@@ -64,7 +64,8 @@ sealed partial class LeagueBook
         }
         if (Challenge is { } challenge && !c.Read("isSkip", false) && challenge.IsMet(match.Own.order, outcome.Lines))
             (league.isVipTopChallengeCleared, result.vipTopChallengeRewardMedalNum) = (true, medals.Give(challenge.rewardMedalNum));
-        state.set.matchCount++;
+        var rival = RivalAt(++state.set.matchCount);
+        (rival.isAgain, rival.lastScore) = (false, [outcome.Runs, outcome.RunsAllowed]);
         if (outcome.Won) state.set.winCount++;
         state.results.Add(new() { friendlyScore = outcome.Runs, opponentScore = outcome.RunsAllowed });
         state.challenge = Level.IsVipTop && state.set is { matchCount: LeagueMatchStatus.RequiredWinStreakNumberForChallenge, LoseOrDrawCount: 0 }
@@ -73,7 +74,7 @@ sealed partial class LeagueBook
         else if (Level.IsVip && state.set.matchCount == Level.matchCount) EndPlatinumSet(result, league);
     }
 
-    // A set that wasn't cleared is tried again.
+    // A set that wasn't cleared is tried again, against the same schools: by now she knows them.
     /// <param name="result">None without a match: nobody sees what there is for it then.</param>
     void EndSet(MatchResult? result)
     {
@@ -85,7 +86,12 @@ sealed partial class LeagueBook
             if (Set.IsLastSetInBlock) result?.careerStatistic = records.Of(Level.id);
             Begin(Level.Sets.Where(set => set.order > Set.order).MinBy(set => set.order)!);
         }
-        else Begin(Set);
+        else
+        {
+            var rivals = state.rivals;
+            Begin(Set);
+            (state.rivals, state.set.drawCount) = ([.. rivals.Take(Level.matchCount)], 1);
+        }
     }
 
     // Sets once had five games. What was won of one counts.

@@ -181,6 +181,7 @@ sealed partial class LeagueBook
             teamGradeScore = order.teamGradeScore,
             epithetId = EpithetOf(school),
             isAgain = rival.isAgain,
+            lastScore = rival.lastScore,
         };
     }
 

@@ -1,0 +1,69 @@
+using Quorvin.Scene.CharacterTraining;
+using Quorvin.Scene.OrderFormation.Logic;
+using Quorvin.Scene.TacticsTree;
+
+namespace Quorvin.Scene.MatchResult;
+
+/// Something that makes the team stronger right now.
+/// <param name="Title">What a press does.</param>
+/// <param name="Words">What the captain says of it.</param>
+/// <param name="Gain">In strength. 0 where nobody can tell.</param>
+/// <param name="Take">Gets what comes after a step that is done at once.</param>
+/// <param name="LeadsAway">It is done on another screen.</param>
+public sealed record TeamStep(string Title, string Words, int Gain, Action<Action> Take, bool LeadsAway = true)
+{
+    /// Of the team's strength. Where all else brings less, somebody new brings more.
+    const double LeastGain = 0.01;
+
+    const int GemsForTen = 300;
+
+    /// What brings most, and of two that do as much the one that costs nothing.
+    /// <param name="better">The least change of the line-up that helps.</param>
+    /// <param name="loss">Tells whom the team needs where nobody can get better.</param>
+    public static TeamStep? Find(LineUpProposal? better, Loss loss) =>
+        new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
+            .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
+        ?? (CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath("gacha"))
+            : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
+
+    static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming.ProfileMaster.CardName: var name }
+        ? new(Localize.I.Format("MatchResultPutIn", name), Localize.I.Format("MatchResultStepPutIn", name), better.Gain, done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
+        : new(Localize.I.Get("MatchResultBetterLineUp"), Localize.I.Get("MatchResultStepLineUp"), better.Gain, _ => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
+
+    static TeamStep? Trust
+    {
+        get
+        {
+            var paid = Player.CharacterProfiles.PaidSteps.ToDictionary();
+            var outlook = new TrustOutlook(paid);
+            int[] girls = [.. paid.Keys.Union(outlook.Learners)];
+            return girls.Length == 0 ? null : new(Localize.I.Get("TrustDetailTitleBoth"), WordsOf("MatchResultStepTrust", girls), outlook.Gain, TrustDeepening.DeepenAll, LeadsAway: false);
+        }
+    }
+
+    /// Newcomers still learn how one girl is trained.
+    static TeamStep? Together => !Player.Mypage.IsNewcomer && new TeamTraining() is { Shares.Count: > 1 and var count } together
+        ? new(Localize.I.Format("MatchResultTrainTogether", count), WordsOf("MatchResultStepTogether", together.Shares.Select(share => share.Girl.CharacterProfileId)), together.Gain,
+            _ => CharacterMenuScene.ChangeScene(new(HasLost: true))) : null;
+
+    /// By the name of one of them. The captain doesn't speak of herself.
+    static string WordsOf(string key, IEnumerable<int> girls)
+    {
+        int? captain = Player.Team.Data?.order?.Captain?.CharacterProfileId;
+        return Localize.I.Format(key, Master.CharacterProfile.Get(girls.OrderBy(girl => girl == captain).First())?.firstName);
+    }
+
+    static TeamStep? Training
+    {
+        get
+        {
+            if (Player.Character.NextToTrain() is not { NextGrowth: { } growth } girl) return null;
+            string? name = girl.ProfileMaster?.firstName;
+            int levels = growth.Step == GrowthStep.Training ? growth.After.level - girl.level : 0;
+            return new(growth.WordsFor(name), Localize.I.Format(levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth", name, levels), Player.Team.GainBy(growth.After),
+                _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null));
+        }
+    }
+
+    static bool CanScout => Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen;
+}
