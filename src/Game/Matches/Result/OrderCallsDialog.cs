@@ -14,10 +14,6 @@ public sealed class OrderCallsDialog : DialogBase<OrderCallsDialog, IReadOnlyLis
 
     public override void Show(IReadOnlyList<OrderCall> calls)
     {
-        foreach (var call in calls)
-        {
-            var half = Context.GameData!.innings.Find(half => (half.number, half.IsTop) == (call.Inning, call.IsTop));
-            line.Object.Copy<OrderCallLine>(list.Content!.Object).Show(call, half?.atBats[^1].AfterGameSituation.OffenceScore - call.ScoreBefore ?? 0);
-        }
+        foreach (var call in calls) line.Object.Copy<OrderCallLine>(list.Content!.Object).Show(call);
     }
 }
