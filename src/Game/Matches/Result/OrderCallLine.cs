@@ -21,7 +21,7 @@ public sealed class OrderCallLine : Component
         if (call.Play is { } play) (batter.Value, outcome.Value) = ((play.BaseStealRunner ?? play.Batter).LastName, call.HadNoPart ? Localize.I.Get("MatchResultOrdersNoPart")
             : call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(play) : Localize.I.Get(call.HasWorked ? "MatchDuelGridPickOff" : "MatchCutinSafe"));
         if (day != null) (batter.Value, outcome.Value) = (day.TeamCharacter!.Character?.ProfileMaster?.lastName ?? "", Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed));
-        plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : call.HadNoPart ? "chalk.border" : "ink.navy");
+        plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : call.HadNoPart ? "chalk.line" : "ink.navy");
         outcome.Colour = Theme.Colour(call.HasWorked || call.HadNoPart ? "ink.text" : "ink.textOnDark");
     }
 }
