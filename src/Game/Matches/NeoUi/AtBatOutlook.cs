@@ -45,9 +45,6 @@ public sealed class AtBatOutlook
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
 
-    /// To win the match, in percent: late, where runs of this inning don't tell whether that is in danger. Null elsewhere.
-    public int? Victory => Context.AtBat.InningNumber >= MatchCommon.LateInning && now is { IsInLastHalf: false, Lead: < -1 or > 1 } ? Math.Clamp(GridLegend.Percent((float)chanceToWin.Value), 1, 99) : null;
-
     /// What the score asks for.
     public AimChance Main => Aims.First();
 

@@ -138,10 +138,9 @@ public sealed class OrderMenu
     /// By how much the best of them raises the chance to win the match, in percent.
     public double Worth => Payable.Select(offer => offer.Brings?.Worth ?? 0).DefaultIfEmpty().Max();
 
-    /// What the chances are about, and late how the match stands, else the batter or full bases where they lower them. Where no card shows what they are without an order, that stands there.
+    /// What the chances are about, and the batter or full bases where they lower them. Where no card shows what they are without an order, that stands there.
     public string Stake => LetPlay == null ? Localize.I.Format("MatchOutlookNow", now.Main.Aim.MarkedChanceName, now.Main.Before)
         : Sequence.Sequence.IsTutorial ? now.Main.Aim.MarkedChanceName
-        : now.Victory is { } victory ? Localize.I.Format("MatchOutlookVictory", now.Main.Aim.MarkedChanceName, victory)
         : now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.MarkedChanceName)
         : now.IsLoweredByForce ? Localize.I.Format("MatchOutlookForce", now.Main.Aim.MarkedChanceName)
         : now.Main.Aim.MarkedChanceName;

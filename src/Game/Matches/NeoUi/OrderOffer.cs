@@ -126,7 +126,7 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : IsBetterWithTide ? "MatchTacticsWithoutTide" : "MatchTacticsNoTide")
-        : SavesRuns ? Localize.I.Format("MatchTacticsSavesRuns", RunsAhead.Now, RunsAhead.Now - runsSaved.Value)
+        : SavesRuns ? Localize.I.Format("MatchTacticsSavesRuns", RunsSaved)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : !IsMissedLater || IsAdvised ? ""

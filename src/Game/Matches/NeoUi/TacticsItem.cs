@@ -28,8 +28,8 @@ public sealed class TacticsItem : Component
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
-        : Offer.LiftsInnings && NeoTideMeterDisplay.IsInSight ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
-        : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
+        : Offer.LiftsInnings && NeoTideMeterDisplay.IsInSight ? Localize.I.Get("MatchOrderBriefMomentum")
+        : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 
     // Nobody believes what the ranks beside the cards don't show.
     bool IsSeenInRanks
