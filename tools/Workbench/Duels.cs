@@ -83,11 +83,6 @@ sealed class Duels(string folder, string wanted)
                 host.Seconds(1);
                 host.SavePicture(Path.Combine(folder, $"{side}-{order.Object.Name}.png"));
             }
-            host.Tap("numbers");
-            host.Seconds(0.5f);
-            host.SavePicture(Path.Combine(folder, $"{side}-numbers.png"));
-            host.Tap("numbers");
-            host.Seconds(0.5f);
             host.Tap("wildViewButton");
             host.Seconds(1);
             host.SavePicture(Path.Combine(folder, $"{side}-wild.png"));

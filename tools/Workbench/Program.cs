@@ -94,7 +94,7 @@ Console.WriteLine("""
     choices COUNT [all] [ORDER]         plays so many matches as a skipper is asked in them, and prints where no order is simply the best; with all each choice;
                                         with the group of an order as if the scouting notes named it
     lessons                             prints what each order would bring at each step of the first match
-    grid COUNT                          compares what the grid of a duel shows in many matches with what comes
+    grid COUNT                          compares what is expected of the at-bats of many matches with what comes
     forecasts COUNT                     compares how likely orders call a run with how often it comes, against weaker, equal and stronger sides
     gains COUNT [SEED] [last]           compares what the cards say an order gains with what it does when the half is played on many times; with last in close last innings
     skills                              tries every skill in a moment that triggers it, and prints those that fail

@@ -9,7 +9,7 @@ public static class Preference
 {
     const string PrefsString = "GamePreference";
     const int DirectingShift = 10, DirectingBit = 0x1C00,
-        SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000, NumbersBit = 0x20000;
+        SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000;
 
     /// The second speed. Who hasn't chosen any sees everything there is at it.
     public const int Usual = 1;
@@ -23,13 +23,6 @@ public static class Preference
 
     /// She has seen a match of her own to its end.
     public static bool HasWatched => (Stored & WatchedBit) != 0;
-
-    /// She wants all numbers in front of her. Who hasn't asked for them only sees what an order changes.
-    public static bool ShowsNumbers
-    {
-        get => (Stored & NumbersBit) != 0;
-        set => Preferences.SetInt(PrefsString, value ? Stored | NumbersBit : Stored & ~NumbersBit);
-    }
 
     public static int LoadSpeedValue => (Stored & SpeedIndexFormatBit) != 0 ? (Stored & SpeedValueBit) >> SpeedValueShift : Speed.MaxIndex;
 
@@ -56,7 +49,7 @@ public static class Preference
     {
         var content = Context.Displays;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
-        Preferences.SetInt(PrefsString, directing << DirectingShift | Kept(speed) << SpeedValueShift | SpeedIndexFormatBit | WatchedBit | Stored & NumbersBit);
+        Preferences.SetInt(PrefsString, directing << DirectingShift | Kept(speed) << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
         int lowest = content.Speed?.LowestIndex ?? speed;
         var type = Context.GameData!.matchType;
         CrashService.LogEvent("NewMatch", string.Create(CultureInfo.InvariantCulture,

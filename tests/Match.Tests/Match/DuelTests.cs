@@ -26,7 +26,6 @@ public sealed class DuelTests : MatchOnScreen
 
     static LogicCore Core => Context.GameData!.LogicCore;
     static bool IsOpen => Sequence.Instance!.DramaViewEnable;
-    SceneObject Legend => host.World.Scenes.Find<MeetGrid>()!.Object.Find("legend")!;
     AtBatDramaFooter Footer => host.World.Scenes.Find<AtBatDramaFooter>()!;
 
     /// The first duel of a match, with the player's side at bat or in the field and these orders to choose from.
@@ -65,26 +64,6 @@ public sealed class DuelTests : MatchOnScreen
     void Press(string name)
     {
         host.Tap(name);
-        host.Seconds(1);
-    }
-
-    /// They are for who has watched a match.
-    void ShowNumbers()
-    {
-        Game.Preference.SavePrefs();
-        host.Step();
-        Press("numbers");
-    }
-
-    void PointAt(int group)
-    {
-        host.World.Input.Move(Screen.Flip(CardOf(group)!.Rect.Middle));
-        host.Seconds(1);
-    }
-
-    void PointAway()
-    {
-        host.World.Input.Move(new(1, 1));
         host.Seconds(1);
     }
 
@@ -239,16 +218,33 @@ public sealed class DuelTests : MatchOnScreen
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
     }
 
-    /// Until then the cards have the only chances.
-    [Fact]
-    public void The_lamps_come_when_she_has_chosen()
+    /// One question from the card to what comes of the at-bat.
+    [Theory]
+    [InlineData(true, SwingForPower)]
+    [InlineData(false, TrustPlayers)]
+    public void The_lamps_show_the_chance_of_the_card_that_was_chosen(bool bats, int order)
     {
-        Reach(bats: true);
+        Reach(bats, order);
         var (goal, grid) = (host.Find("goalPlate"), host.World.Scenes.Find<MeetGrid>()!);
         Assert.Equal((true, false), (goal.Active, grid.IsActive));
-        host.Tap("tactic1000");
-        host.Until(() => grid.IsActive);
+        var promise = CardOf(order)!.Offer.Promise!.Value;
+        PressCard(order);
+        PlayOn(() => grid.IsActive, frame: 0.02f);
         Assert.False(goal.Active);
+        Assert.Equal((promise.Aim.MarkedChanceName, $"{promise.After}%"), (grid.Object.Find("title")!.Get<Text>()!.Value, grid.Object.Find("chance")!.Get<Text>()!.Value));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_comes_of_an_at_bat_lights_all_lamps_or_puts_them_out(bool bats)
+    {
+        Reach(bats);
+        var outlook = new AtBatOutlook();
+        GameSituation scored = new(Context.AtBat.AfterGameSituation), over = new(scored) { outCount = MatchCommon.OutCountMax };
+        if (bats) scored.playerScore++;
+        else scored.rivalScore++;
+        Assert.Equal(bats ? (100, 0) : (0, 100), (outlook.After(scored), outlook.After(over)));
     }
 
     [Fact]
@@ -262,56 +258,6 @@ public sealed class DuelTests : MatchOnScreen
         PlayOn(() => Speed.IsStop || Scene.IsFinished);
         Assert.NotEqual((half, atBat), (Sequence.Instance.HalfInningIndex, Sequence.Instance.AtBatIndex));
         Assert.False(IsOpen && Sequence.Instance.HalfInningIndex == half);
-    }
-
-    [Fact]
-    public void An_order_that_is_only_pointed_at_changes_the_grid_and_nothing_else()
-    {
-        Reach(bats: true, SwingForPower);
-        ShowNumbers();
-        var cells = host.World.Scenes.Find<GridCells>()!;
-        string Painted() => string.Join(' ', Enumerable.Range(0, GridCells.Count).Select(cells.ColourAt));
-        string before = Painted();
-        PointAt(SwingForPower);
-        Assert.NotEqual(before, Painted());
-        PointAway();
-        Assert.Equal(before, Painted());
-        CardOf(SwingForPower)!.Model.Table["cost"] = Core.RemainCost + 1;      // beyond her means it would change nothing
-        PointAt(SwingForPower);
-        Assert.Equal(before, Painted());
-        Press("tactic1000");
-        Assert.DoesNotContain($"\"id\":{SwingForPower}", Core.GetOperationHistory());
-    }
-
-    /// A steal that nobody tries has no place on it.
-    [Fact]
-    public void The_board_tells_of_the_at_bat_when_the_catcher_looks_after_the_runner()
-    {
-        playbook = [23101, 23201, 24401];
-        Reach(bats: false, WatchRunners);
-        ShowNumbers();
-        PointAt(WatchRunners);
-        Assert.True(Legend.Find("outKey")!.Active);
-    }
-
-    /// Who gets on base is in one of the painted cells, a long hit in the lowest, an out above them.
-    [Fact]
-    public void The_grid_shows_where_the_ball_has_come_to_rest()
-    {
-        Reach(bats: true);
-        ShowNumbers();
-        var (grid, cells, how) = (host.World.Scenes.Find<MeetGrid>()!, host.World.Scenes.Find<GridCells>()!, LuaHelper.Constant.LiveResult);
-        var colours = new[] { how.homerun, how.twoBaseHit, how.hit, how.fourball, how.strikeout }.Select(result =>
-        {
-            var light = host.World.Sequences.Run(grid.Roll());
-            host.Seconds(0.3f);
-            light.Stop();
-            Assert.False(cells.Lit!.Value.Stays);
-            grid.Land(new AtBatSnapShot(Context.AtBat) { Result = result });
-            Assert.True(cells.Lit.Value.Stays);
-            return cells.ColourAt(cells.Lit.Value.Cell);
-        }).ToList();
-        Assert.Equal([0, 0, 2, 2, 4], colours.Select(colour => colours.IndexOf(colour)));
     }
 
     /// By then the scripts have played it.
@@ -328,13 +274,13 @@ public sealed class DuelTests : MatchOnScreen
         {
             Reach(bats);
             Context.Displays.Speed!.Set(0);
-            var (animator, spark) = (host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!, host.World.Scenes.Find<MeetGrid>()!.Object.Find("spark")!);
+            var (animator, number) = (host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!, host.World.Scenes.Find<MeetGrid>()!.Object.Find("number")!);
             host.Tap("tactic1000");
             host.Until(() => animator.Is("Windup"));
             double start = host.World.Time;
             if (presses && isKey) host.Key(Key.Space);
             else if (presses) host.Tap("raycastBlocker");
-            host.Until(() => spark.Active);
+            host.Until(() => !number.Active);
             return (host.World.Time - start, Context.AtBat.Result);
         }
     }
@@ -369,32 +315,6 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void All_numbers_come_by_a_press_from_the_second_match_on_and_outlive_it()
-    {
-        Reach(bats: true, SwingForContact);
-        Assert.False(host.World.Scenes.Find<AtBatView>()!.Object.Find("numbers")!.Active);
-        Assert.False(IsSeen());
-        ShowNumbers();
-        Assert.True(IsSeen());
-        Game.Preference.SavePrefs();
-        Assert.True(Game.Preference.ShowsNumbers);
-
-        bool IsSeen() => Legend.Find("figures")!.ActiveInTree;
-    }
-
-    [Fact]
-    public void The_forecast_says_in_numbers_what_an_order_would_change()
-    {
-        Reach(bats: true, SwingForContact, SwingForPower);
-        ShowNumbers();
-        bool Changes(string of, string arrow) => Legend.Find($"{of}Share")!.Find(arrow)!.ActiveInTree;
-        PointAt(SwingForContact);
-        Assert.True(Changes("strikeout", "downArrow") && Changes("extraBases", "downArrow"));
-        PointAt(SwingForPower);
-        Assert.True(Changes("strikeout", "upArrow") && Changes("homeRun", "upArrow"));
-    }
-
-    [Fact]
     public void Whoever_has_come_in_is_still_there_when_the_match_is_taken_up_again()
     {
         Reach(bats: true, PinchHitter);
@@ -425,7 +345,6 @@ public sealed class DuelTests : MatchOnScreen
 
         Enter(goesOn: true);
         Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.False(Legend.Find("outKey")!.Active);
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // she has made her choice
     }
 
@@ -543,19 +462,17 @@ public sealed class DuelTests : MatchOnScreen
             }
     }
 
+    /// Only what is certain lights all of them, or none.
     [Theory]
-    [InlineData(1, 0.5f, 0.01f, 25, 23, 1)]
-    [InlineData(1, 0.992f, 0.98f, 0, 1, 48)]
-    [InlineData(0.2f, 0.03f, 0.01f, 8, 1, 1)]       // the legend says 2 % for what lies between
-    [InlineData(0.2f, 0.031f, 0.03f, 9, 0, 1)]      // and here nothing
-    [InlineData(0.3f, 0, 0, 15, 0, 0)]
-    public void The_grid_shows_each_share_that_its_legend_counts(float hits, float longHits, float homeRuns, int single, int extraBases, int homers)
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    [InlineData(50, 24)]
+    [InlineData(99, 48)]
+    [InlineData(100, 49)]
+    public void Each_lamp_is_two_in_a_hundred(int percent, int lit)
     {
-        var cells = new TestHost().Show("""<GridCells size="100x100" />""").Get<GridCells>()!;
-        var (all, some, few) = (new SkiaSharp.SKColor(1), new SkiaSharp.SKColor(2), new SkiaSharp.SKColor(3));
-        cells.Show(default, [(hits, all), (longHits, some), (homeRuns, few)], before: []);
-        var counts = Enumerable.Range(0, GridCells.Count).CountBy(cells.ColourAt).ToDictionary();
-        Assert.Equal((single, extraBases, homers), (counts.GetValueOrDefault(all), counts.GetValueOrDefault(some), counts.GetValueOrDefault(few)));
-        Assert.Equal(homers > 0 ? few : all, cells.ColourAt(GridCells.Count - GridCells.Width));
+        var cells = new TestHost().Show("""<GridCells size="100x100" on="white" off="black" />""").Get<GridCells>()!;
+        cells.Show(percent, before: 0);
+        Assert.Equal(lit, cells.Lit);
     }
 }

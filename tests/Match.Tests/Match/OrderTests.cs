@@ -326,7 +326,7 @@ public sealed class OrderTests : OrdersOnScreen
         var card = Scene.Object.Find($"tactic{SwingForPower}")!;
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
-        Assert.Equal(run.Aim.MarkedChanceName, host.Find("stakeWords").Get<Text>()!.Value);
+        Assert.StartsWith(run.Aim.MarkedChanceName, host.Find("stakeWords").Get<Text>()!.Value);
         Assert.Equal(($"{run.After}%", $"+{run.Gain}"), (card.Find("odds")!.Find<Text>("chance").Value, card.Find<Text>("gain").Value));
         Assert.Equal($"{run.Before}%", Scene.Object.Find($"tactic{TrustPlayers}")!.Find<Text>("chance").Value);
         Assert.Contains($"{run.Aim.ChanceName} {run.Before}→{run.After}%", card.Get<Hint>()!.Words);

@@ -1,5 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Data.TacticGroup;
 
@@ -51,6 +52,29 @@ public sealed class OutlookTests : MatchOnScreen
         }
 
         static int Comes(AimChance aim) => aim.Aim.IsKeptAway ? 100 - aim.After : aim.After;
+    }
+
+    /// Each moment as outs, the bases as bits and the lead of who bats.
+    [Theory]
+    [InlineData(true, 0, 2, 0, 2, 2, 0, "Down: 2 out now")]
+    [InlineData(false, 0, 2, 0, 2, 2, 0, "Up: 2 out now")]
+    [InlineData(true, 0, 1, 0, 1, 4, 0, "Up: runner moved up")]
+    [InlineData(false, 1, 1, 0, 1, 3, 0, "Down: another runner")]
+    [InlineData(true, 0, 4, 0, 0, 1, 1, "Down: run scored")]
+    [InlineData(true, 0, 0, 0, 1, 0, 0, null)]      // hardly any change
+    public void Cards_tell_why_they_show_another_chance_than_before(bool bats, int outsThen, int basesThen, int leadThen, int outs, int bases, int lead, string? reason)
+    {
+        PlayBall(seed: 1, SimpleStopTiming.NoStop);
+        Localize.I.SetLanguage("English");
+        var batters = Core.Simulator!.OffenceTeam().order.characters;
+        Assert.Equal(reason, ChanceReason.For(Shown(batters[0], new(0, leadThen, outsThen, basesThen)), Shown(batters[1], new(0, lead, outs, bases)))?.Trim());
+
+        ShownChance Shown(Character batter, MatchMoment moment)
+        {
+            int chance = (int)(100 * moment.ChanceOf(1));
+            var aim = Aim.In(moment, bats)[0];
+            return new(moment, batter, new(aim, aim.IsKeptAway ? 100 - chance : chance, 0));
+        }
     }
 
     [Fact]
@@ -194,20 +218,23 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void Each_card_that_costs_more_brings_clearly_more_than_the_one_before_it()
+    public void Each_card_that_costs_more_brings_clearly_more_than_the_one_before_it_but_for_one_beside_them()
     {
-        int steps = 0;
+        int steps = 0, dear = 0;
         foreach (var orders in AtBats(matches: 3))
         {
             var menu = new OrderMenu(orders.FindAll(order => !order.Substitution));
-            OrderOffer[] ladder = [menu.LetPlay!, .. menu.Offers];
+            var best = menu.Payable.Where(offer => !menu.Payable.Any(offer.IsDearBeside)).MaxBy(offer => offer.Gain);
+            OrderOffer[] ladder = [menu.LetPlay!, .. menu.Offers.Where(offer => best == null || !offer.Order.EnoughCost || !offer.IsDearBeside(best))];
+            Assert.InRange(menu.Offers.Length + 1 - ladder.Length, 0, 1);
+            dear += menu.Offers.Length + 1 - ladder.Length;
             foreach (var (lower, higher) in ladder.Zip(ladder.Skip(1)))
             {
                 Assert.True(higher.Order.Cost > lower.Order.Cost && higher.Gain > lower.Gain + 1, $"{lower.Order.Id} {higher.Order.Id}");
                 steps++;
             }
         }
-        Assert.True(steps > 50);
+        Assert.True(steps > 50 && dear > 20);
     }
 
     /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.

@@ -12,7 +12,7 @@ namespace Quorvin.Workbench.Baseball;
 sealed partial class Choices
 {
     // In percent of the chance to win: what one of it may still bring later.
-    const double WorthOfEnergy = 0.2;
+    const double WorthOfEnergy = 0.5;
 
     // On her first evening, and after a week and a month.
     static readonly School[] Schools =
@@ -295,7 +295,7 @@ sealed partial class Choices
         var menu = OrderMenu.ForAll();
         int[] offered = [.. menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId)];
         again.AddRange(menu.Offers.Where(offer => !offer.Order.Substitution).Select(offer => offer.TimesLately));
-        Context.GameData!.ShownOrders.Note(offered);
+        menu.Note();
         if (offered.Contains(scouted)) advised.Add(asked.Count);
         rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);
         OrderOffer[] open = [.. menu.Payable.Where(offer => offer.Brings != null)];

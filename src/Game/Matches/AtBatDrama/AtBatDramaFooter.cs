@@ -12,7 +12,6 @@ public sealed class AtBatDramaFooter : Component
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
-    [Layout] readonly TideMeterDisplay tideMeterDisplay = null!;
 
     TacticsItem? pointed;
     Vector2 rest;
@@ -79,8 +78,6 @@ public sealed class AtBatDramaFooter : Component
         }
         tidalButton.Offer(AtBatView.IsLesson ? null : menu);
         operationCostDisplay.Reload();
-        tideMeterDisplay.Reload();
-        tideMeterDisplay.ShowDetail();
         Settle();
     }
 

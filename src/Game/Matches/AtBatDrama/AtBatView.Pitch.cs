@@ -4,7 +4,7 @@ using System.Collections;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
-/// The pitch. While it comes a light looks for its cell of the grid, and finds it when the ball is hit or caught.
+/// The pitch. While it comes the lamps waver, and when the ball is hit or caught they show what that makes of the chance.
 public sealed partial class AtBatView
 {
     const string Fate = "Fate", Windup = "Windup", Throw = "Throw", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
@@ -14,7 +14,7 @@ public sealed partial class AtBatView
     // In seconds, by the speed of the match: the pitches before the last one, and of that what the player's girl does and what her rival does.
     static readonly float[] Earlier = [0.9f, 0.7f, 0.35f, 0.3f], Hers = [1.3f, 1.2f, 0.6f, 0.4f], Rivals = [0.6f, 0.55f, 0.3f, 0.25f];
 
-    /// So long everything holds its breath, and the light is seen where it has come to rest.
+    /// So long everything holds its breath, and the lamps are seen.
     static readonly float[] Rests = [0.55f, 0.5f, 0.35f, 0.25f];
 
     [Layout] readonly AnyPress anyPress = null!;
@@ -33,7 +33,7 @@ public sealed partial class AtBatView
 
         int speed = Context.Displays.Speed?.SpeedIndex ?? 0;
         var (windup, flight) = IsPlayerTurn ? (Rivals[speed], Hers[speed]) : (Hers[speed], Rivals[speed]);
-        var light = meetGrid.IsActive ? Run(meetGrid.Roll()) : null;
+        var wavering = meetGrid.IsActive ? Run(meetGrid.Roll()) : null;
         Animator.SetTrigger(Fate);
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
         pitcherCharacter.WindUp();
@@ -45,10 +45,10 @@ public sealed partial class AtBatView
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.Play(play);
         yield return Wait.Seconds(BallMeetsBat);
-        light?.Stop();
+        wavering?.Stop();
         if (meetGrid.IsActive)
         {
-            meetGrid.Land(atBat);
+            meetGrid.Land(outlook.After(atBat.AfterGameSituation));
             Animator.Speed = 0;
             yield return Wait.Seconds(Rests[speed]);
             Animator.Speed = 1;

@@ -3,7 +3,6 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
@@ -32,8 +31,8 @@ public sealed partial class AtBatView : Component
     [Layout] readonly float[] trajectoryAngles = null!; // by how the ball flies
     [Layout] readonly SceneObject raycastBlocker = null!;
 
-    [Layout] readonly SceneObject stageRoot = null!, wildViewRoot = null!, tide = null!;
-    [Layout] readonly Button wildViewButton = null!, configButton = null!, wildViewConfigButton = null!, skip = null!, numbers = null!;
+    [Layout] readonly SceneObject stageRoot = null!, wildViewRoot = null!;
+    [Layout] readonly Button wildViewButton = null!, configButton = null!, wildViewConfigButton = null!, skip = null!;
     [Layout] readonly FocusViewButton focusViewButton = null!;
     [Layout] readonly StopSettingInGame stopSettingInGame = null!;
     [Layout] readonly CharacterDisplay playerCharacterDisplay = null!, opponentCharacterDisplay = null!;
@@ -45,7 +44,8 @@ public sealed partial class AtBatView : Component
 
     const float Glance = 0.5f;
 
-    bool hasChosen, isDecided;
+    AtBatOutlook outlook = null!;
+    bool hasChosen;
 
     /// The player wants to see the whole field, or no longer.
     public Action<bool>? OnWildView { get; set; }
@@ -65,12 +65,9 @@ public sealed partial class AtBatView : Component
     static bool IsPlayerTurn => Now.IsPlayerTurn;
     static PlayerBase Own => IsPlayerTurn ? Now.Batter : Now.Pitcher;
     static PlayerBase Opponent => IsPlayerTurn ? Now.Pitcher : Now.Batter;
-    static int DefaultGrid => LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
-    static int NoGrid => LuaHelper.Constant.Grid.probabilityType.Ignore;
 
     // The scripts get these with the pitch, but what is expected of it counts on them.
     static IEnumerable<Tactics> Given => Context.LogicCore.CurrentTacticDic.Values;
-    static int GivenGrid => Context.Sequence!.Data.Count.IsWalkOrdered ? NoGrid : Given.FirstOrDefault(tactic => tactic.SacrificeBuntSuccessGrid())?.Grid ?? DefaultGrid;
     static bool Bunts => Given.Any(tactic => tactic.SacrificeBuntSuccessGrid());
 
     protected override void OnCreated()
@@ -95,11 +92,6 @@ public sealed partial class AtBatView : Component
         {
             if (!raycastBlocker.Active && footer.IsReady) IsSkipped = hasChosen = true;
         });
-        numbers.OnOneClick(() =>
-        {
-            Preference.ShowsNumbers = !Preference.ShowsNumbers;
-            ShowGrid(GivenGrid);
-        });
         wildViewButton.OnOneClick(() => AskForWildView(true));
         focusViewButton.OnClose = () => AskForWildView(false);
         configButton.OnOneClick(stopSettingInGame.Show);
@@ -108,8 +100,6 @@ public sealed partial class AtBatView : Component
         {
             if (wildViewRoot.ActiveInTree) ReloadCards();
         });
-        Watch(() => Preference.HasWatched && !IsLesson, on => numbers.Object.Active = on);
-        Watch(() => Preference.ShowsNumbers, on => tide.Active = on);
         BlockRaycast(false);
     }
 
@@ -123,9 +113,12 @@ public sealed partial class AtBatView : Component
         AtBatFromSimulator.ClearCache(keepBefore: true);
         var data = Context.Sequence!.Data;
         duelScore.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
-        goal.Key = new AtBatOutlook().Main.Aim.CallKey;
+        outlook = new();
+        goal.Key = outlook.Main.Aim.CallKey;
         goalPlate.Fill = IsPlayerTurn ? Chance : Pinch;
-        isDecided = IsSkipped = false;
+        goalPlate.Object.Active = true;
+        meetGrid.Hide();
+        IsSkipped = false;
         foreach (var button in new[] { configButton, wildViewButton, skip }) button.Object.Active = !IsLesson;
         ShowFigures();
         trajectory.Active = false;
@@ -163,44 +156,10 @@ public sealed partial class AtBatView : Component
         pitcherCharacter.Prepare(pitcher, !isPlayerTurn, PitcherEase(isPlayerTurn));
     }
 
-    // The grid is seen again, whatever an order has made of it.
     void ShowPresent(List<AffectedSkillInformation>? affected = null)
     {
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
-        meetGrid.Batter = Now.Batter.LastName;
-        meetGrid.Reason = ChanceReason.For(Context.LogicCore.CurrentInning().atBatInfo, IsPlayerTurn);
-        ShowGrid(GivenGrid, affected: affected);
-    }
-
-    /// While she chooses, the chances on the cards are the only ones, unless she wants all. The lamps come with the pitch.
-    void ShowGrid(int gridType, TacticsItem? card = null, List<AffectedSkillInformation>? affected = null)
-    {
-        bool isSeen = gridType != NoGrid && (isDecided || Preference.ShowsNumbers);
-        goalPlate.Object.Active = !isSeen && !isDecided;
-        meetGrid.SetActive(isSeen);
-        if (!isSeen) return;
-        var (now, before) = Expect(gridType, card, affected);
-        meetGrid.Refresh(gridType, now, before, IsPlayerTurn);
-    }
-
-    /// What to expect, with the order of a card beside those that are given and without it. Once she has decided, with all her orders and without any.
-    (List<float> Now, List<float> Before) Expect(int gridType, TacticsItem? card, List<AffectedSkillInformation>? affected)
-    {
-        var atBat = Context.LogicCore.CurrentInning().atBatInfo;
-        var (hitter, pitcher) = IsPlayerTurn ? (affected, null) : (default(List<AffectedSkillInformation>), affected);
-        ProbabilityEffect? effect = null;
-        var unaided = isDecided ? Chances(gridType) : null;
-        foreach (var tactic in Given) Add(tactic);
-        var before = Chances(gridType);
-        if (card == null) return (before, unaided ?? before);
-        var (order, coming) = (card.Model, card.Offer.Coming);
-        Add(order);
-        if (coming != null && (order.ToHitter() || order.ToPitcher())) atBat = LuaHelper.GetAtBatWith(order.Id, coming.memberId);
-        return (Chances(gridType), before);
-
-        void Add(Tactics tactic) => effect = LuaHelper.GetInstantTacticEffect(tactic.Id, tactic.Tidal, atBat, effect);
-        List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, hitter, pitcher) ?? [];
     }
 
     /// Both come in. Then nothing else is to be seen.
@@ -210,7 +169,7 @@ public sealed partial class AtBatView : Component
         return LayoutWait.For(Animator, Skill, share: 1);
     }
 
-    /// The skills of the player's girl show themselves one after the other, and with each the outlook changes.
+    /// The skills of the player's girl show themselves one after the other.
     public IEnumerator SkillInvoke(PopUpSkills? popUps)
     {
         var applied = popUps?.notPopUpSkills ?? [];
@@ -223,7 +182,6 @@ public sealed partial class AtBatView : Component
             [
                 Run(group.ShowEffectAnimationSequence([.. skills.Select(skill => skill.Skill)])),
                 Run(StatusRollUpSequence(Statuses.Of(Own.LuaModel!, before), Statuses.Of(Own.LuaModel!, after), duration)),
-                Run(GridChangeSequence(after, duration)),
             ];
             foreach (var part in parts) yield return part;
         }
@@ -239,14 +197,6 @@ public sealed partial class AtBatView : Component
             yield return null;
         }
         playerStatusDisplay.SetStatusOnly(to);
-    }
-
-    // It has changed when the skill has been seen.
-    IEnumerator GridChangeSequence(List<AffectedSkillInformation> affected, float duration)
-    {
-        yield return Wait.Seconds(Math.Max(0, duration - meetGrid.RefreshDuration));
-        ShowGrid(GivenGrid, affected: affected);
-        yield return Wait.Seconds(meetGrid.RefreshDuration);
     }
 
     /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
@@ -265,21 +215,23 @@ public sealed partial class AtBatView : Component
         }
         else yield return Wait.Seconds(Glance);
         if (IsSkipped) yield break;
-        isDecided = true;
-        meetGrid.Reason = null;     // nobody reads it while the pitch comes
-        ShowGrid(GivenGrid);
+        ShowChance();
         if (Given.Any()) yield return Wait.Seconds(meetGrid.RefreshDuration);
+    }
+
+    // Until now the cards have shown it. Who is walked on purpose has no chance.
+    void ShowChance()
+    {
+        int unaided = outlook.Main.Before;
+        outlook = new();
+        goalPlate.Object.Active = false;
+        if (!Context.Sequence!.Data.Count.IsWalkOrdered) meetGrid.Show(outlook.Main with { Before = unaided });
     }
 
     public void BlockRaycast(bool on) => raycastBlocker.Active = on;
 
-    /// What an order would do, or how things stand without one. Nothing of it reaches the match.
-    void Preview(TacticsItem? card)
-    {
-        var tactic = card?.Model;
-        hitterCharacter.Bunt(Bunts || tactic?.SacrificeBuntSuccessGrid() == true);
-        ShowGrid(tactic == null || Bunts && !tactic.IgnoreGrid() ? GivenGrid : tactic.IsAttempt || tactic.IgnoreGrid() ? tactic.Grid : DefaultGrid, card);     // who bunts hits nothing else
-    }
+    /// She shows how she would stand there with an order. Nothing of it reaches the match.
+    void Preview(TacticsItem? card) => hitterCharacter.Bunt(Bunts || card?.Model.SacrificeBuntSuccessGrid() == true);
 
     /// Whatever is pressed meanwhile does nothing.
     IEnumerator Use(Tactics tactic)
@@ -329,7 +281,6 @@ public sealed partial class AtBatView : Component
         foreach (var part in wildViewRoot.AllInChildren<ActiveSwitchAttachment>(inactive: true)) part.OnWildView(active);
         foreach (var tide in NeoMatchGadgetController.Get<NeoTideMeterDisplay>()) tide.OnWildView(active);
         if (active) ReloadCards();
-        else ShowGrid(GivenGrid);
     }
 
     void ReloadCards()
@@ -341,7 +292,7 @@ public sealed partial class AtBatView : Component
     /// Something happens before the pitch, and soon neither the lamps nor the orders are true any more.
     public void EndChoice()
     {
-        meetGrid.SetActive(false);
+        meetGrid.Hide();
         Animator.SetTrigger(Fate);
     }
 }

@@ -1,88 +1,67 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
-using System.Numerics;
 using Quorvin.GUI;
-using Quorvin.Match.Data;
-using SkiaSharp;
+using Quorvin.Match.Game.NeoUi;
 
-/// What to expect of the coming at-bat: the more lamps a colour has, the likelier. As on the plates of results, gold is good for the player's side and red is bad.
+/// The chance on the card that was chosen, as lamps: the more are lit, the likelier. What comes of the at-bat lights more of them, or puts them out.
 public sealed class MeetGrid : Component
 {
     const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh";
-    const int LongHits = 1, Walks = 3; // where the scripts list them
+    const int Widest = 4; // lamps
     const float Hop = 0.09f; // seconds
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
-    [Layout] readonly Text title = null!, scope = null!, reason = null!;
-    [Layout] readonly GridLegend legend = null!;
-    [Layout] readonly SKColor outside, good, best, bad, worst;
+    [Layout] readonly Text title = null!, chance = null!;
+    [Layout] readonly SceneObject number = null!;
 
-    /// Flashes where the ball has come to rest.
+    /// Flashes when what was hoped for has come.
     [Layout] readonly SceneObject spark = null!;
 
-    SKColor painted, farther;
-    bool isWhole;
+    int percent;
 
     /// Seconds.
     public float RefreshDuration => gridAnimator.LengthOf(Refreshing);
     public bool IsActive => !animator.Is(Hidden);
 
-    /// Whose at-bat it is.
-    public string Batter { get; set; } = "";
-
-    /// What moves the chance to get on base, if anything does.
-    public string? Reason { get; set; }
-
-    /// It shows by itself how likely she gets on. A number above it would only be taken for the one on the cards, which is about the inning. What an order adds lights up after the rest.
-    /// <param name="before">The values without the order that is looked at.</param>
-    /// <param name="forHitter">The player's side is at bat.</param>
-    public void Refresh(int gridType, List<float> values, List<float> before, bool forHitter)
+    /// What an order has added lights up after the rest.
+    public void Show(AimChance promise)
     {
-        spark.Active = false;
-        if (GridTypeLibrary.I?.Get(gridType) is not { } type) return;
-        isWhole = gridType == LuaHelper.Constant.Grid.probabilityType.BallisticWeight;
-        (painted, farther) = forHitter != type.isForField ? (good, best) : (bad, worst);
-        title.Value = Localize.I.Format(isWhole ? "MatchDuelGrid" : "MatchDuelGridOther", Batter);
-        scope.Object.Active = isWhole;
-        legend.Explain(isWhole ? null : type.key);
-        legend.Paint(painted, farther);
-        legend.Show(values, before, forHitter);
-        reason.Object.Active = Reason != null && isWhole;
-        if (Reason != null) reason.Value = Reason;
-        cells.Show(outside, Steps(values), Steps(before));
-        gridAnimator.Play(Refreshing);
-
-        IEnumerable<(float, SKColor)> Steps(List<float> shares) =>
-            isWhole && shares.Count > Walks ? [(shares[0] + shares[Walks], painted), (shares[LongHits], farther)] : [.. shares.Take(1).Select(share => (share, painted))];
+        (title.Value, chance.Value) = (promise.Aim.MarkedChanceName, $"{promise.After}%");
+        (number.Active, spark.Active) = (true, false);
+        Light(promise.After, promise.Before);
+        animator.Play(Shown);
     }
 
-    /// A light runs over the lamps until somebody stops it. It rests on none, or that would seem to be what came.
+    public void Hide()
+    {
+        if (IsActive) animator.Play(Hidden);
+    }
+
+    /// Those at the edge go on and off until somebody stops it.
     public IEnumerator Roll()
     {
-        reason.Object.Active = false;
-        for (int cell = 0; ;)
+        while (true)
         {
-            cell = (cell + World.Random.Next(1, GridCells.Count)) % GridCells.Count;
-            cells.Lit = (cell, Stays: false);
+            cells.Waver = World.Random.Next(1, Widest) * (cells.Waver > 0 ? -1 : 1);
             AudioManager.I.PlaySe(Sound.ScrollStep);
             yield return Wait.Seconds(Hop);
         }
     }
 
-    /// This one is drawn.
-    public void Land(IUsableAtBat atBat)
+    /// The play has changed it to that. The number belonged to the card, and goes.
+    public void Land(int percent)
     {
-        bool isOnBase = atBat.IsHit() || atBat.IsWalk() || atBat.IsSacrificeBunt() && !isWhole;
-        int cell = cells.Find(!isOnBase ? outside : atBat.IsDouble() || atBat.IsTriple() || atBat.IsHomeRun() ? farther : painted, isAbove: !isOnBase);
-        cells.Lit = (cell, Stays: true);
-        spark.Rect.Position = cells.MiddleOf(cell) * new Vector2(1, -1);
-        spark.Active = true;
+        number.Active = false;
+        spark.Active = percent == 100;
+        Light(percent, this.percent);
     }
 
-    public void SetActive(bool active)
+    void Light(int percent, int before)
     {
-        if (IsActive != active) animator.Play(active ? Shown : Hidden);
+        this.percent = percent;
+        cells.Show(percent, before);
+        gridAnimator.Play(Refreshing);
     }
 }

@@ -53,6 +53,8 @@ public sealed partial class Game
 
     public ShownOrders ShownOrders { get; } = new();
 
+    public ShownChances ShownChances { get; } = new();
+
     /// What has come of her orders.
     public OrderTally OrderTally { get; } = new();
 

@@ -128,7 +128,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// With full bases it would, or has been the other side's to catch up.
     public bool IsInReach => Math.Abs(Lead) <= MostInOneSwing;
 
-    int RunnerCount => BitOperations.PopCount((uint)Runners);
+    public int RunnerCount => BitOperations.PopCount((uint)Runners);
 
     public bool IsLate => Half >= LateHalf;
 

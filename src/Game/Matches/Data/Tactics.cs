@@ -101,7 +101,6 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public bool ToCatcher() => Target == Codes.type.catcher;
     public bool ToAll() => Target == Codes.type.all;
 
-    public bool IgnoreGrid() => Grid == LuaHelper.Constant.Grid.probabilityType.Ignore;
     public bool SacrificeBuntSuccessGrid() => Grid == LuaHelper.Constant.Grid.probabilityType.SacrificeBuntSuccess;
 
     /// The player picks whom it is for.

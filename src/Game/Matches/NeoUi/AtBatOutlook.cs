@@ -51,6 +51,21 @@ public sealed class AtBatOutlook
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
 
+    /// The main chance once the at-bat has led there, in percent.
+    public int After(GameSituation then)
+    {
+        var left = now with { Lead = then.OffenceScore - then.DefenseScore, Outs = then.outCount, Runners = then.baseSituation.Taken };
+        return Percent(ChanceIn(left, Main.Aim), Main.Aim);
+    }
+
+    /// Why the cards of the batter before have shown clearly more or less. Null where they haven't.
+    public string? Change => Context.GameData!.ShownChances.Before(Shown) is { } last ? ChanceReason.For(last, Shown) : null;
+
+    /// For the next one to be compared with.
+    public void Note() => Context.GameData!.ShownChances.Note(Shown);
+
+    ShownChance Shown => field ??= new(now, Context.LogicCore.CurrentInning().atBatInfo.hitter, Main);
+
     /// The batter makes the chance lower than the bases promise: ours gets on base clearly less often than her team does, or theirs more often. Her grades have to look it, too: they stand beside these words.
     public bool IsLoweredByBatter
     {
@@ -77,19 +92,21 @@ public sealed class AtBatOutlook
     {
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
-        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], GridLegend.Percent(with.Reach) - GridLegend.Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
+        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], Percent(with.Reach) - Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
     }
 
     double ChanceToWin(Prospect prospect) => prospect.Of(moment => bats ? moment.Chance : 1 - moment.Chance);
 
-    int Percent(Prospect prospect, Aim aim)
-    {
-        double chance = prospect.Of(moment => moment.ChanceOf(aim.Runs - moment.Lead + now.Lead));
-        return GridLegend.Percent((float)(aim.IsKeptAway ? 1 - chance : chance));
-    }
+    int Percent(Prospect prospect, Aim aim) => Percent(prospect.Of(moment => ChanceIn(moment, aim)), aim);
+
+    double ChanceIn(MatchMoment moment, Aim aim) => moment.ChanceOf(aim.Runs - moment.Lead + now.Lead);
+
+    static int Percent(double chance, Aim aim) => Percent(aim.IsKeptAway ? 1 - chance : chance);
+
+    static int Percent(double share) => (int)MathF.Round(100 * (float)share);
 
     static (string Name, int Chance)? AttemptAt(Tactics order, Prospect with) =>
-        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance ? (Localize.I.Get(type.key), GridLegend.Percent(chance)) : null;
+        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance ? (Localize.I.Get(type.key), Percent(chance)) : null;
 
     /// This at-bat with some orders.
     sealed class Prospect

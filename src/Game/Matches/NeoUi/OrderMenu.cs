@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 
 /// The cards before this at-bat: a ladder by price. On its lowest step nobody orders anything, and each dearer order brings clearly more of what the score asks for. So the question is how much the moment is worth.
+/// Where there is room, one lies beside it that suits the moment less than its price tells.
 /// Changes of players come last.
 public sealed class OrderMenu
 {
@@ -54,6 +55,7 @@ public sealed class OrderMenu
             cards.RemoveAll(card => card.Gain == scouted.Gain || card.IsOutdoneBy(scouted));
             cards.Add(scouted);
         }
+        if (cards.Count is > 0 and < Weighed) cards.AddRange(DearBeside(cards, plays[true]).Take(1));
         bool hasRoom = cards.Count < Weighed;
         int least = cards.Count == 0 && now.IsForTheLastOut ? 1 : Step;
         cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - 1 - Weighed)]);
@@ -79,6 +81,13 @@ public sealed class OrderMenu
             left.RemoveAll(offer => !next.IsStepAbove(offer, Step));
         }
         return ladder;
+    }
+
+    /// Orders that cost more than the best one and do about as much, or less. Beside it they show that a price doesn't make an order the right one, and that saving pays.
+    static IEnumerable<OrderOffer> DearBeside(List<OrderOffer> cards, IEnumerable<OrderOffer> plays)
+    {
+        var best = cards.MaxBy(card => card.Gain)!;
+        return plays.Where(offer => offer.IsDearBeside(best) && cards.TrueForAll(card => card.Gain != offer.Gain)).OrderBy(offer => offer.TimesLately).ThenByDescending(offer => offer.Gain);
     }
 
     /// Not before the fourth inning, unless the pitcher is tired. Of two that bring the same, the one that leaves her in the match.
@@ -138,9 +147,18 @@ public sealed class OrderMenu
     /// By how much the best of them raises the chance to win the match, in percent.
     public double Worth => Payable.Select(offer => offer.Brings?.Worth ?? 0).DefaultIfEmpty().Max();
 
-    /// What the chances are about, and the batter or full bases where they lower them. Where no card shows what they are without an order, that stands there.
+    /// The player has seen it.
+    public void Note()
+    {
+        if (Offers.Length == 0) return;
+        now.Note();
+        Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId));
+    }
+
+    /// What the chances are about, and why they are others than those of the batter before; else the batter or full bases where they lower them. Where no card shows what they are without an order, that stands there.
     public string Stake => LetPlay == null ? Localize.I.Format("MatchOutlookNow", now.Main.Aim.MarkedChanceName, now.Main.Before)
         : Sequence.Sequence.IsTutorial ? now.Main.Aim.MarkedChanceName
+        : now.Change is { } change ? $"{now.Main.Aim.MarkedChanceName}<color=ink.textOnDarkSoft>{change}</color>"
         : now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.MarkedChanceName)
         : now.IsLoweredByForce ? Localize.I.Format("MatchOutlookForce", now.Main.Aim.MarkedChanceName)
         : now.Main.Aim.MarkedChanceName;

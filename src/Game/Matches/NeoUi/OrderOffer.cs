@@ -174,6 +174,9 @@ public sealed class OrderOffer
     /// It costs more, and brings no more: a price would say the opposite.
     public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
+    /// It costs more than the best one, and for that brings hardly more, or even less.
+    public bool IsDearBeside(OrderOffer best) => Order.Cost > best.Order.Cost && Gain >= Least && Gain * 2 >= best.Gain && Gain <= best.Gain + (best.Order.IsScouted ? 0 : ClearlyBetter);
+
     /// Nobody gives up a player and as much energy for no more. Nor do two cards beside each other show the same chance.
     public bool Replaces(OrderOffer change) => Gain == change.Gain || Gain > change.Gain && Order.Cost <= change.Order.Cost;
 

@@ -23,7 +23,7 @@ public sealed class OrderRow : Component
             item.Set(offer);
             Items.Add(item);
         }
-        if (menu.Offers.Length > 0) Context.GameData!.ShownOrders.Note(menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId));
+        menu.Note();
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Stake;
     }

@@ -10,8 +10,8 @@ public sealed partial class Figures
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
     const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180;
 
-    /// Next to whoever bats, on the side away from the catcher, and above what the bench calls out.
-    static readonly Vector2 BesideBatter = new(190, -425);
+    /// At the feet of whoever bats, on the side away from the catcher.
+    static readonly Vector2 BesideBatter = new(190, -505);
 
     /// Between two infielders, above whoever comes home.
     static readonly Vector2 OverRunners = new(315, -255);

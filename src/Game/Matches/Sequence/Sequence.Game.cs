@@ -36,7 +36,11 @@ public sealed partial class Sequence
         NeoMatchGadgetController.Reload(ReloadType.All);
         Move(() => Context.Displays.Announcer?.SayStartComment());
         if (World.Drawn)
+        {
             foreach (var orders in NeoMatchGadgetController.Get<TacticsDisplay>()) yield return Proceed(orders.Rehearse());
+            Show(() => _ = Player.Team.GetCharactersInOrder().FirstOrDefault()?.NextGrowth);     // the result asks for it, and would stop at the first time
+            yield return null;
+        }
         yield return opening;
         if (!goesOn)
         {
@@ -51,8 +55,13 @@ public sealed partial class Sequence
         }
 
         yield return Innings();
-        if (leftForTutorial) yield break;
+        if (!leftForTutorial) yield return End();
+    }
 
+    /// From the last play to the plate that ends the match.
+    IEnumerator End()
+    {
+        MatchHeadStart.ReadResult();
         if (Speed.IsRushing && stops.TellOfEnd() is { } end) yield return Interludes.Tell(end);
         Show(() => Context.Displays.LightTideBreak?.Finish());
         Show(() => Context.Displays.Announcer?.SayEndComment());

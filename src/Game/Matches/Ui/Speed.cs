@@ -80,8 +80,17 @@ public sealed partial class Speed : Component
     int SeenIndex => Math.Min(Pace, Array.FindLastIndex(Steps, step => step <= Highest));
 
     /// From 0 to 1, where waits take no time.
-    public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps)[PassesBy ? Math.Max(Pace, Passing) : Pace] * (IsSkip ? PendingShare : 1));
+    public float SliderValue
+    {
+        get
+        {
+            if (IsRushing || IsFieldHidden) return 1;
+            if (IsSlow) return Math.Min(SlowValue, Steps[SpeedIndex]);
+            var steps = IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps;
+            float chosen = steps[PassesBy ? Math.Max(Pace, Passing) : Pace];
+            return Math.Min(Highest, IsSkip ? chosen * PendingShare : chosen);
+        }
+    }
 
     public SceneObject[] TutorialButtons => [speed.Object, skip.Object];
 

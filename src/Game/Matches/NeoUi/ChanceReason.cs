@@ -1,0 +1,46 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using Quorvin.Match.Data;
+
+/// Why the cards show clearly more or less than those of the batter before.
+public static class ChanceReason
+{
+    // In percent. What changes less nobody asks about.
+    const int Least = 10;
+
+    // Of the batter's chance to get on base.
+    const float LeastSway = 0.03f;
+
+    /// The strongest reason, in a few words. Null where hardly anything has changed, or nothing that one sees.
+    public static string? For(ShownChance last, ShownChance now)
+    {
+        int change = now.Chance.Before - last.Chance.Before, way = Math.Sign(change), side = now.Chance.Aim.IsKeptAway ? -1 : 1;
+        if (Math.Abs(change) < Least) return null;
+        MatchMoment moment = now.Moment, before = last.Moment;
+        double outs = PartOf(moment with { Outs = before.Outs }), runners = PartOf(moment with { Runners = before.Runners });
+        double both = PartOf(moment with { Outs = before.Outs, Runners = before.Runners });
+        string? reason = change * way - both > both ? People() ?? Field() : Field() ?? People();
+        return reason == null ? null : Localize.I.Format(way > 0 ? "MatchOutlookUp" : "MatchOutlookDown", reason);
+
+        // By how much more likely it has got since then, in percent of the way that it went.
+        double PartOf(MatchMoment then) => 100 * (moment.ChanceOf(now.Chance.Aim.Runs) - then.ChanceOf(now.Chance.Aim.Runs)) * side * way;
+
+        string? Field()
+        {
+            if (Math.Max(outs, runners) <= 0) return null;
+            int more = moment.RunnerCount - before.RunnerCount;
+            if (outs <= runners && way == side) return Localize.I.Get(more > 0 ? "MatchOutlookByMoreRunners" : "MatchOutlookByRunners");
+            if (outs <= runners && moment.Lead > before.Lead) return Localize.I.Get("MatchOutlookByRun");
+            return outs <= runners && more < 0 ? Localize.I.Get("MatchOutlookByFewerRunners") : Localize.I.Format("MatchOutlookByOuts", moment.Outs);
+        }
+
+        string? People()
+        {
+            int threat = way * side;      // the batter has become one, or less of it
+            var (sway, key) = now.Sway.Zip(last.Sway, (here, there) => (here - there) * threat).Zip(["TiredPitcher", "Momentum", "Call"]).MaxBy(part => part.First);
+            return sway >= LeastSway ? Localize.I.Get($"MatchOutlookBy{key}")
+                : now.Rank == last.Rank || now.Rank > last.Rank != threat > 0 ? null
+                : Localize.I.Get(threat > 0 ? "MatchOutlookByStrongerBatter" : "MatchOutlookByWeakerBatter");
+        }
+    }
+}
