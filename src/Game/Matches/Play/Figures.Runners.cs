@@ -107,6 +107,12 @@ public sealed partial class Figures
         if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt);
     }
 
+    /// With the last out of a half nobody gets any further, but all were off with the ball.
+    public void ShowRunShort(ulong memberId, float outAt)
+    {
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt, isClose: false);
+    }
+
     public void ShowStruckOut(ulong memberId) => Find(memberId, Batters)?.WalkOff();
 
     RunnerPlace? WaitingPlaceOf(ulong memberId) => Find(memberId, Batters.Concat(leads));

@@ -95,7 +95,6 @@ public sealed partial class Sequence
 
     IEnumerator Half()
     {
-        IsPassing = MatchTutorial.IsQuiet;
         Context.Displays.Speed?.PassesBy = false;
         CallBatter();
         Move(Figures.MoveDefensePosition);
@@ -103,9 +102,11 @@ public sealed partial class Sequence
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
         bool isShown = !IsSilent && !Speed.IsRushing;
-        if (isShown) yield return TakeField();
-        yield return Interludes.TellOfPassed();
-        if (isShown) yield return Interludes.OpenHalf();
+        if (isShown)
+        {
+            yield return TakeField();
+            yield return Interludes.OpenHalf();
+        }
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
         isHalfOver = false;

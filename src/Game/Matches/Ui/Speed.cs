@@ -61,7 +61,7 @@ public sealed partial class Speed : Component
     /// Nobody sees the field, so it takes no time.
     public bool IsFieldHidden { get; set; }
 
-    /// Little hangs on this at-bat, so it needn't take long.
+    /// Little hangs on this at-bat, so it needn't take long. In the first match that only leaves out pitches.
     public bool IsQuiet { get; set; }
 
     /// One out has been like the other, with nobody on base. The next one needn't be watched like them: how the half went is told at its end.
@@ -86,7 +86,7 @@ public sealed partial class Speed : Component
         {
             if (IsRushing || IsFieldHidden) return 1;
             if (IsSlow) return Math.Min(SlowValue, Steps[SpeedIndex]);
-            var steps = IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps;
+            var steps = Sequence.MatchTutorial.IsOpening ? FirstSteps : IsQuiet && !Sequence.Sequence.IsTutorial ? QuietSteps : Steps;
             float chosen = steps[PassesBy ? Math.Max(Pace, Passing) : Pace];
             return Math.Min(Highest, IsSkip ? chosen * PendingShare : chosen);
         }
@@ -124,7 +124,7 @@ public sealed partial class Speed : Component
         stop.Object.Active = canCall;
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
-        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
+        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
         Watch(() => IsRestoring ? "MatchFieldRestoring" : IsAsking ? "MatchBenchStopOpen" : null, reason => stop.OpenUnless(reason));
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
