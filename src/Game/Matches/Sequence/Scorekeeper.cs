@@ -91,7 +91,8 @@ public sealed class Scorekeeper : Component
 
     public void SetCurrentTotalScore()
     {
-        int runs = Data.GetCurrentAtBat()!.AfterGameSituation.OffenceScore;
+        if (Data.GetCurrentAtBat() is not { } atBat) return;
+        int runs = atBat.AfterGameSituation.OffenceScore;
         Board?.SetRun(IsAlly, runs);
         Plate?.SetRun(IsTop, runs);
     }
