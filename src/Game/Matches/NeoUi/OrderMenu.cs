@@ -84,7 +84,7 @@ public sealed class OrderMenu
             var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? Step : Math.Max(Step, most / Variety)))
                 .MinBy(offer => (!offer.Order.IsScouted, offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
-            left.RemoveAll(offer => !next.IsStepAbove(offer, Step));
+            left.RemoveAll(offer => !next.IsStepAbove(offer, Step) || offer.IsHardlyCheaperThan(next));
         }
         return ladder;
     }

@@ -178,11 +178,14 @@ public sealed class OrderOffer
     /// It costs more, and brings no more: a price would say the opposite.
     public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
+    /// Nobody saves one energy and leaves half of what it brings.
+    public bool IsHardlyCheaperThan(OrderOffer card) => Order.Cost + 1 == card.Order.Cost && Gain * 2 <= card.Gain;
+
     /// Neither is simply the better one.
     public bool DiffersFrom(OrderOffer card) => Order.Cost > card.Order.Cost ? IsWorthMoreThan(card) : Order.Cost < card.Order.Cost && card.IsWorthMoreThan(this);
 
     /// For its higher price it brings more, or it is good for something else, too: more runs than the score asks for, or the innings to come.
-    bool IsWorthMoreThan(OrderOffer cheaper) => Gain >= cheaper.Gain + ClearlyBetter
+    bool IsWorthMoreThan(OrderOffer cheaper) => Gain >= cheaper.Gain + ClearlyBetter && !cheaper.IsHardlyCheaperThan(this)
         || Gain != cheaper.Gain && Gain * 2 >= cheaper.Gain && (LiftsInnings || Surplus >= cheaper.Surplus + ClearlyBetter);
 
     /// It costs nothing, but only once in a match do the rivals believe in it.
