@@ -12,7 +12,7 @@ ACTION, HOMEWORK, TASK = 128, 256, 512
 DECK, STORE = 1, 2
 
 TRAINING = [8, 11, 15, 20, 26]          # points of a card, N to UR; four fifths of them are of its kind
-SPECIAL = [12, 15, 19, 24, 30]          # in the special practices, with a fifth of it in each other kind
+SPECIAL = [12, 15, 19, 24, 30]          # in the special practices, with a third of it in each other kind
 STORE_GAIN, STORE_PRICE = 1.25, 0.9     # her second card is stronger, and costs this part of its points
 INTIMACY = [(1, 3), (8, 5), (11, 6), (15, 8), (20, 10), (26, 12), (33, 15)]
 STORE_ACTIONS = {(1, 3): 10, (1, 4): 14, (2, 3): 11, (2, 4): 8, (3, 3): 9, (3, 4): 5, (4, 3): 13, (4, 4): 15}    # by colour and rarity
@@ -32,13 +32,14 @@ SNACKS = 6
 HELP_PAGES = 470                        # those of the landmarks follow
 HOMEWORK_DAYS = [5, 5, 4, 3]
 HOMEWORKS = [[], [1, 3], [1, 2, 4], [1, 2, 3, 4, 5]]
-REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [35, 40, 45], [40, 45, 50]]
+REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [37, 42, 47], [42, 47, 52]]
 TURNS = [3, 4, 4]
+# Two or three cards reach them, hardly ever one: at once where the hand has several of her element, else in two hands.
 GOALS = [                               # of her kind, of the others; of each with a partner of the moon
-    [(10, 2, 5), (20, 4, 10), (30, 6, 15)],
-    [(40, 10, 20), (55, 16, 30), (70, 24, 40)],
-    [(50, 12, 25), (65, 20, 36), (85, 30, 48)],
-    [(60, 15, 30), (80, 24, 44), (100, 35, 56)],
+    [(25, 8, 13), (28, 9, 14), (31, 10, 15)],
+    [(28, 11, 16), (34, 12, 17), (38, 14, 18)],
+    [(32, 12, 17), (38, 14, 18), (44, 16, 20)],
+    [(36, 12, 18), (42, 15, 20), (48, 17, 24)],
 ]
 MATCHES = [                             # evidence of one kind, or a team of a rank that begins here
     [(0, 0)],
@@ -116,7 +117,7 @@ def build_practice_cards(texts):
     titles = texts["special"][0]
     for colour in range(1, 5):
         for rarity, main in enumerate(SPECIAL):
-            points = [round(main * 0.4)] * 3 if colour == MOON else [main if k == colour - 1 else round(main / 5) for k in range(3)]
+            points = [round(main / 2)] * 3 if colour == MOON else [main if k == colour - 1 else round(main / 3) for k in range(3)]
             card(600 + colour * 10 + rarity, titles[rarity * 2], titles[rarity * 2 + 1], 1 << colour - 1, 0, gains(points), rarity=rarity)
 
 

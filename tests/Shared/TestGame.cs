@@ -31,7 +31,6 @@ sealed class TestGame : IDisposable
         var game = new TestGame();
         Scene.TutorialData.OrderFormationRead = true;
         LocalGame.StartReady(game.Server, whole);
-        game.TakeBonus();
         // The last thing that home asks for, and its pictures.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
         game.Step(5);

@@ -315,7 +315,6 @@ local function practise(positions)
         return
     end
     elapsedState.specialPracticeFinished = true
-    state.mode.target.intimacy = 0
     state.mode, state.special = nil, nil
     if passed then landmarks.hear(state.landmark, 'afterPractice', toLandmark) end
     beginPractice()

@@ -6,6 +6,8 @@ local points = require('points')
 
 local practice = {}
 
+local SPARE_DAY = 5 -- friendship
+
 -- One object for her whole stay. A girl who comes a second time keeps her level.
 local function arrive(state, encounter)
     return {
@@ -79,13 +81,16 @@ function practice.begin(run, state)
     if partner == nil then return false end
     state.mode = { target = partner, specialTurnCount = level.specialTurnCount - 1, clearCount = points.new() }
     local deck = {}
-    for i, card in ipairs(run.specialCards) do deck[i] = cards.new(card, card.rootCategory, 1) end
+    for _, card in ipairs(run.specialCards) do
+        if card.characterProfileId ~= partner.profile then deck[#deck + 1] = cards.new(card, card.rootCategory, 1) end -- she is there herself
+    end
     dealer.mix(state, deck)
     state.special = { deck = deck, used = {}, hand = {} }
     return true
 end
 
--- The points of one hand count for the goals and nothing else. Returns whether the practice is over.
+-- The points of one hand count for the goals and nothing else. Returns whether the practice is over, and whether it was passed.
+-- Days to spare bring the next practice with her closer.
 function practice.play(run, state, gained)
     local mode = state.mode
     local level = practice.levelOf(run, mode.target)
@@ -96,6 +101,7 @@ function practice.play(run, state, gained)
         mode.specialTurnCount = mode.specialTurnCount - 1
         return false
     end
+    mode.target.intimacy = passed and SPARE_DAY * mode.specialTurnCount or 0
     if passed then
         mode.target.currentlevel = mode.target.currentlevel + 1
         state.levels[mode.target.encountDataId] = mode.target.currentlevel

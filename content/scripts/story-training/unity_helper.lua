@@ -1,7 +1,7 @@
 -- What the game asks before any run exists.
 
 -- Raise it when the same hands would end differently: runs of another version are not taken up again.
-local VERSION = '3'
+local VERSION = '4'
 
 function GetLuaVersion()
     return VERSION

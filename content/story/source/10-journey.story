@@ -18,7 +18,7 @@ X 魚屋のおじさん/Fishmonger: 嬢ちゃんたち、いい声だ！　売�
 end
 
 = OA_102 | harbour | ネコの番人 | The Guard on the Pier
-07s ……あの。橋のまんなかに、ねこが。 | ...Um. There's a cat. In the middle of the bridge.
+07s ……あの。波止場のまんなかに、ねこが。 | ...Um. There's a cat. In the middle of the pier.
 22r どかないっ！　全力でにらんだのに、負けたっ！ | It won't move! I stared at full power, and I lost!
 04l ちさが小さいからじゃないもん。ねこが大きいんだもん。 | It isn't that I'm small. The cat's big.
 ? どうやって通る？ | How do we get past? // 1021: じっと待つ | Wait it out // 1022: いりこで交渉する | Bargain with sardines

@@ -199,7 +199,7 @@ bgm 208
 2>
 07n …「合図は風でいいよ」って。…風、吹かせられません。 | ...She said "Let the wind tell me". ...I can't do wind.
 end
-N 柱のかげで、しずくは息をすった。 | Behind her pillar Shizuku takes a breath.
+N 戸のかげで、しずくは息をすった。 | Behind a door Shizuku takes a breath.
 07r まっ! | MINE!
 N 廊下のはしで、じゅんが、さっと道をあけた。 | At the far end of the corridor Jun steps aside at once.
 07l …通じました。…一文字で。 | ...She heard me. ...One word was enough.

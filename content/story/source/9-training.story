@@ -305,7 +305,7 @@ body 06 school.bow
 body 06 school.rest
 hop 06
 06u ろくじゅう… | Sixty...
-N なつめは、しばらく何も言わなかった。対岸の犬が、心配そうに鳴いた。 | For a while Natsume says nothing at all. Across the river a dog whines, worried.
+N なつめは、しばらく何も言わなかった。門の外で、犬が心配そうに鳴いた。 | For a while Natsume says nothing at all. Outside the gate a dog whines, worried.
 body 06 school.cheer
 zoom 1.25 L 0.3
 shake
@@ -340,7 +340,8 @@ wait 1.2
 o06n …負けた。雨の日の練習が、見えた。 | ...We lost. I could see that you practiced in the rain.
 + 27 L match.rest l
 27l 廊下です! 歩いてました! | In the corridor! Walking!
-N ゆきのは、うなずいた。それから、もう、帰り道のバスの前に立っていた。 | Yukino nods. Then she is standing by her bus already.
+N ゆきのは、うなずいた。そして、もう、いなかった。 | Yukino nods. And then she is gone.
+- o06
 27u …速っ。いつ歩いたんだろ。 | ...Wow. When did she walk?
 
 @ training/t2_lost | 300223 | training | 追試 | A Second Try
@@ -387,7 +388,7 @@ N 袋から、笛と、太鼓と、なぜか宿のおばさんの写真が出て
 reward
 
 @ training/t3_won1 | 300331 | training | 寝たまま、先に | Asleep, and Still First
-bg match-ground-2
+bg match-ground-harbour-summer
 bgm 206
 shot 05 catch-stretch n
 se 329
@@ -401,7 +402,7 @@ N ゆきのは、あんのとなりに座って、目を閉じてみた。 | Yuk
 o06l …波の音。…これは、いい。 | ...Waves. ...I like this.
 
 @ training/t3_lost1 | 300341 | training | もう拍手した | We Clapped Already
-bg match-ground-2
+bg match-ground-harbour-summer
 bgm 204
 + 44 L match.cheer s
 44s 負けたー! でも、いい試合だったから、拍手! せーの… | We lost! But it was a good game, so let's clap! One, two...
@@ -414,7 +415,7 @@ o06l …応援歌の、二番と三番のあいだ。 | ...Between the second ve
 @ training/t3_open2 | 300302 | training | 消灯は九時 | Lights Out at Nine
 bg camp-inn night
 bgm 206
-N 八時五十九分。宿のおばさんが、ふすまの前に立っている。 | Eight fifty-nine. The landlady stands at the door.
+N 八時五十九分。宿のおばさんが、戸口に立っている。 | Eight fifty-nine. The landlady stands at the door.
 + 04 L summer.sit l
 04l ねえねえ、だれが好き? …打順の話だよ? | Tell me, who do you like best? ...In the batting order, I mean?
 + 44 R summer.sit l
@@ -426,7 +427,7 @@ hop 04
 04u …いま、こわいこと言った? | ...Did she just say something scary?
 
 @ training/t3_2 | 300312 | training | 朝四時のノック | Grounders at Four
-bg match-ground-2 night
+bg match-ground-harbour-summer night
 bgm 202
 N 朝の四時。グラウンドに、ひとりだけ、とても元気な人がいる。 | Four in the morning. One person on the ground is very lively indeed.
 + 05 L practice.glove l
@@ -438,7 +439,7 @@ se 329
 wait 1.2
 05l ちさちゃん、低く低く! カニみたいに! ほら、本物のカニ! こんにちは! | Lower, Chisa, lower! Like a crab! Look, a real crab! Hello there!
 04u カニにもあいさつしてる… | She said hello to the crab...
-bg match-ground-2 alone
+bg match-ground-harbour-summer alone
 + 05 L practice.glove n
 + 04 R practice.rest n
 N 五時。日がのぼった。 | Five o'clock. The sun is up.
@@ -448,7 +449,7 @@ body 04 practice.folded
 reward
 
 @ training/t3_won2 | 300332 | training | 浜のおみやげ | A Souvenir from the Beach
-bg match-ground-2
+bg match-ground-harbour-summer
 bgm 206
 + o08 R match.rest s
 + 25 L match.rest l
@@ -505,7 +506,7 @@ end
 reward
 
 @ training/t3_won3 | 300333 | training | 塩だけのおむすび | Just Salt
-bg match-ground-2 evening
+bg match-ground-harbour-summer evening
 bgm 206
 + o05 R match.wave l
 + 25 L match.rest l
@@ -517,7 +518,7 @@ thing snack-onigiri
 N 二つのおむすびを、三つに分けた。あんが、起きたからだ。 | They divide the two by three, since Ann has woken up.
 
 @ training/t3_lost3 | 300343 | training | 歌のつづき | The Rest of the Song
-bg match-ground-2 evening
+bg match-ground-harbour-summer evening
 bgm 204
 + o05 R match.glove l
 + 44 L match.rest s
@@ -557,7 +558,7 @@ N 小さな火は、いちばん長く残った。 | The little fire lasts the l
 reward
 
 @ training/t3_won4 | 300334 | training | ころがさない | It Didn't Roll
-bg match-ground-2
+bg match-ground-harbour-summer
 bgm 206
 shot 04 bunt-hit r
 se 326
@@ -571,7 +572,7 @@ o06u …止まる球は、先まわりできない。 | ...Nobody can get ahead 
 04l ね? ゆきのちゃんにも、待つ練習がいるでしょ? | See? You need practice at waiting, don't you?
 
 @ training/t3_lost4 | 300344 | training | よく話した | A Good Talk
-bg match-ground-2
+bg match-ground-harbour-summer
 bgm 204
 + o06 R match.rest n
 + 05 L match.glove n
@@ -597,7 +598,7 @@ N 夜の窓は、ずっと閉まっていた。だれも、それは言わなか
 @ training/t3_5 | 300315 | training | 布団をたたんで | Folding the Futons
 bg camp-inn
 bgm 205
-N 最後の朝。布団を三十枚、たたむ。 | The last morning. There are thirty futons to fold.
+N 最後の朝。庭に干した布団を三十枚、たたむ。 | The last morning. Thirty futons have been airing in the garden, and need folding.
 + 25 L summer.rest l
 25l よいしょ。はい、十枚。 | Up we go. That's ten.
 + 44 R summer.rest u
@@ -609,7 +610,7 @@ N 宿のおばさんが、うちわを振って見送ってくれた。うちわ
 reward
 
 @ training/t3_last | 300321 | training | 三番の歌詞 | The Third Verse
-bg stadium
+bg match-ground-harbour-summer
 bgm 202
 N 海のそばの球場。みんなの靴に、まだ砂が入っている。 | A ball park by the sea. There's still sand in everybody's shoes.
 + 44 L match.cheer l
@@ -623,7 +624,7 @@ o07n じゃあ、三番は、うちが書こうかな。題は…言わない。
 N ほのかは、まだ青い空を見上げた。一番星の場所を、知っている目だった。 | Honoka looks up into the blue, as if she knew already where the first star will be.
 
 @ training/t3_won | 300322 | training | 星を、もうひとつ | One More Star
-bg stadium evening
+bg match-ground-harbour-summer evening
 bgm 206
 shot 25 bat-hit r
 se 326
@@ -635,7 +636,7 @@ o07l やられた。見えなかったよ、いまの一発。どこへ行った
 o07l いいね。じゃあ、今夜、数えておく。ひとつ、多いはずだから。 | I like that. I'll count them tonight. There should be one more.
 
 @ training/t3_lost | 300323 | training | 流れ星 | A Shooting Star
-bg stadium evening
+bg match-ground-harbour-summer evening
 bgm 204
 + o07 R match.bat n
 o07n 言わなかったでしょ、どこへ打つか。 | I never told you where I would hit it.
@@ -708,7 +709,7 @@ bgm 205
 10n 結論から書きます。「元気です」。…理由を書く場所が、ありません。 | I begin with the conclusion: "I am well." ...There is no room for the reasons.
 + 08 R summer.sit n
 08n ボクの、あげるよ。父さんなら、そこにいるし。 | Have mine. My father's just over there.
-N 窓の外。沖の漁船で、だれかが手を振っている。 | Outside the window, on a fishing boat, somebody is waving.
+N 浜のほうで、漁船の汽笛が二回鳴った。 | From the beach comes the horn of a fishing boat. It sounds twice.
 10l ありがとうございます。一枚あれば、足ります。 | Thank you. One more will do.
 thing letter-paper
 N 七枚になった。じゅんが、順番に番号をふってやった。 | She needs seven. Jun numbers them for her.
@@ -1160,7 +1161,7 @@ bg school-gate-summer
 bgm 203
 + 53 R practice.folded n
 53n おはようございます。六時五十八分です。二分、余りました。 | Good morning. It is six fifty-eight. We have two minutes over.
-N 二人で、二分間、海を見た。 | You look at the sea together for two minutes.
+N 二人で、二分間、空を見た。 | You look at the sky together for two minutes.
 53l …予定に、入れておきます。 | ...I shall put that on the schedule.
 
 @ training/p53_2 | 310532 | training | 分刻みの計画 | Planned by the Minute
@@ -1180,7 +1181,7 @@ N ときは懐中時計を閉じた。それから、なぜか、また開けた
 53l …もう少し、余ればよかったですね。 | ...It would have been nice to have some over.
 
 @ training/p04_1 | 310041 | training | バントのないしょ話 | Secrets of Bunting
-bg match-ground-2
+bg match-ground-harbour-summer
 bgm 205
 + 04 L practice.bat l
 04l 耳、貸して? …あのね。ボールさんに、「止まって」ってお願いするの。 | Lend me an ear? ...You see, you ask the ball to stop.
@@ -1188,7 +1189,7 @@ N ボールは、線の上で止まった。 | The ball stops on the line.
 04l ね? | See?
 
 @ training/p04_2 | 310042 | training | いたずらバント | The Sly Bunt
-bg match-ground-2
+bg match-ground-harbour-summer
 bgm 205
 + 04 L practice.bat l
 04l 打つよ? おっきいの、打つよ? | I'm going to hit it, okay? A BIG one, okay?
@@ -1249,7 +1250,7 @@ N 打球は、沖のブイを越えた。かもめが、道をゆずった。 | 
 25n …泳いで取りに行くのは、半分ずつじゃないよ。わたしが行く。 | ...We don't share the swim, though. I'll get it.
 
 @ training/p05_1 | 310051 | training | 眠い捕球 | Catching, Half Asleep
-bg match-ground-2
+bg match-ground-harbour-summer
 bgm 205
 + 05 L practice.glove z
 N ボールが飛んだ。あんの目は、閉じている。ミットは、開いた。 | The ball flies. Ann's eyes are shut. Her mitt opens.
@@ -1265,7 +1266,7 @@ N 朝の四時である。だれだろう、と思った。 | It's four in the m
 05l ノック、何本いく? | How many grounders do you want?
 
 @ training/p05_3 | 310053 | training | こぼさない夏 | A Summer Without a Drop
-bg match-ground-2 evening
+bg match-ground-harbour-summer evening
 bgm 206
 + 05 L practice.glove l
 05n …ん。全部、とった。 | ...Mm. Caught them all.

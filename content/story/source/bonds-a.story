@@ -268,7 +268,7 @@ bg tea-house
 bgm 206
 + 09 L school.sit l
 + 33 R school.sit l
-N お茶の席は、三つ。いすのひとつに、リボンをつけたバットが、立てかけてある。 | The table is laid for three. Against one chair leans a bat with a ribbon.
+N お茶の席は、三つ。三つめには、リボンをつけたバットが、立てかけてある。 | Tea is served for three. In the third place leans a bat with a ribbon.
 33l アッサムちゃん、お砂糖は、いくつ? | How many sugars, Assam?
 09n 甘いものは、試合のあとに、だそうです。 | She says sweets can wait until after the game.
 33u ゆの先輩! バットさんの声、聞こえるようになったんですか!? | Yuno! You can HEAR her now?!

@@ -245,7 +245,7 @@ bgm 208
 11l すみれこそ。書類、あした出せばいいのに。 | So are you. Those papers aren't due until tomorrow.
 39n 六十人ぶんの保険の名簿よ。あした忘れる人が、ここにいるでしょう。 | The insurance list for sixty girls. I know somebody who would forget it tomorrow.
 11l …はい。います。 | ...Yes. That would be me.
-N ストーブの上で、やかんが鳴りはじめた。 | On the stove the kettle begins to sing.
+N 窓の外を、風が通りすぎた。 | Outside the window the wind goes by.
 11n ねえ、すみれ。休んでた一年、こわくなかった? もう、席はないかもって。 | Sumire, in that year away, weren't you afraid? That there'd be no place left for you?
 39n 毎月、部誌の写しが届いたわ。消印は、いつも十日。 | Every month a copy of the diary came. Always postmarked the tenth.
 39n 最後のページに、いつも空きが一行。「すみれ: 」って。 | On the last page there was always one empty line. "Sumire:" it said.
@@ -351,7 +351,7 @@ bgm 43
 16u …がんばらない、応援歌? | ...A cheer song about NOT trying?
 44l ♪すって、はいて、おまんじゅう… | Breathe in, breathe out, sweet bean bun...
 16l ♪あんこは、にげない、きみのもの! | The filling's not running away! It's yours!
-N 部室の時計が、残り三分をさした。廊下で、だれかが、ぷっとふきだした。 | The clock says three minutes to go. Out in the corridor somebody bursts out laughing.
+N あと三分。廊下で、だれかが、ぷっとふきだした。 | Three minutes to go. Out in the corridor somebody bursts out laughing.
 16u …はなちゃん!? いつから、いたの!? | ...Hana?! How long have you been there?!
 58u え、え、ずっと…。あの、わたし、いま、笑えました…。 | Um, um, all along... I, I just laughed...
 44l じゃあ、この歌、もう仕事おわってるね。…でも、歌うよ! | Then the song's done its job already. ...But we're singing it anyway!

@@ -19,6 +19,9 @@ sealed class Composer
     // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
     const float Lean = 3, Nod = 4, Waist = 420;
 
+    // For each degree that her brows make her look gentle, she bends her head so much further, and less where they are fierce.
+    const float Gentleness = 0.5f;
+
     // Hair of a small figure hangs from so far above her chin.
     const float Nape = 50;
 
@@ -152,7 +155,7 @@ sealed class Composer
             (body, shoulders) = (lean.PreConcat(body), lean.PreConcat(shoulders));
         }
         var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0),
-            gaze == 0 ? arms?.Tilt ?? 0 : Nod * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
+            gaze == 0 ? arms?.Tilt ?? 0 : (Nod - Gentleness * features.BrowTilt) * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
         bool otherHand = pose is "glove" or "mitt" or "catch" or "toss" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair

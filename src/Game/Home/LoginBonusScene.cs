@@ -34,7 +34,7 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
         loginBonus.specialLoginBonuses.ForEach(waiting.Enqueue);
         After(Intro, () =>
         {
-            bool isFirst = loginBonus.totalLoginBonus is { loginDaysCount: 1 };
+            bool isFirst = loginBonus.totalLoginBonus is { loginDaysCount: 2 };      // the first evening shows none
             var (profile, voice) = LoginBonusVoice.PlayVoiceAtLoginBonus(isFirst);
             person = PersonIds.Of(profile);
             if (loginBonus.HasNomalLoginBonus)

@@ -133,7 +133,7 @@ public sealed partial class MyPageScene
         if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
-        if (TacticsCommon.IsAnyUnlockable && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
+        if (TacticsCommon.IsAnyUnlockable && FromSecondDay.HasCome && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
         if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, number = lineUp.Gain, Girl = way.Coming };
         if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
         if (!Player.Mypage.IsNewcomer)

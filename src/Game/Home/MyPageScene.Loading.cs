@@ -17,7 +17,7 @@ public sealed partial class MyPageScene
 
     bool answered;
 
-    /// The visit has begun with the stamps of the day, a film or a drama. Then the player wants home, and all else waits for the next one.
+    /// The visit has begun with a new day, a film or a drama. Then the player wants home, and all else waits for the next one.
     bool greeted;
 
     IEnumerator InitializeSequence()
@@ -56,7 +56,8 @@ public sealed partial class MyPageScene
         Log.Info("At home");
         Run(LateInitialize());
         yield return animator.WaitFor(UIStateNameIn, 1);
-        yield return PointOutNews();
+        // The first evening is for playing.
+        if (FromSecondDay.HasCome) yield return PointOutNews();
     }
 
     IEnumerator Greet()
@@ -83,7 +84,7 @@ public sealed partial class MyPageScene
             ShowBadges();
             yield return Wait.Until(IsInFront);
         }
-        growthMissionButton.ShowGuide();
+        else if (!greeted) growthMissionButton.ShowGuide();
         yield return Wait.Until(IsInFront);
         yield return orivelleStoryButton.ShowWarning();
         yield return Wait.Until(IsInFront);
@@ -104,8 +105,9 @@ public sealed partial class MyPageScene
         yield return RequestParallel(first);
         if (!answered) yield break;
 
-        if (login.LoginBonus is { } bonus) LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
-        greeted = login.LoginBonus != null
+        // On the first evening everybody wants to play. What it brings is in the purse.
+        if (login.LoginBonus is { totalLoginBonus: not { loginDaysCount: 1 } } bonus) LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
+        greeted = login.IsReceived
             || Player.User.User is { loginDaysCount: > 1 } && (LoginMoviePlayer.TryPlayLoginMovie() || LoginEpisodePlayer.TryPlayLoginEpisode());
         if (greeted) yield return WaitBackToThisScene(cover);
         yield return Request(apologies, new CharacterProfilesTask(), new WarehousesCountTask(), new ScarecrowsTask());

@@ -20,7 +20,9 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
 
     public override string TitleOf(MatchConfirmationScene.Argument match) =>
         Master.OrivelleStairsChapter.Get((int)(match.argMain?.chapterId ?? 0)) is { IsFestival: true } festival ? festival.title
-        : $"{base.TitleOf(match)} {Master.OrivelleStairsGameStage.Get((int)(match.argMain?.stageId ?? 0))?.titlePrefix}".TrimEnd();
+        : Master.OrivelleStairsGameStage.Get((int)(match.argMain?.stageId ?? 0))?.titlePrefix.Split('-') is [var chapter, var game]
+            ? Localize.I.Format("StageMapChapter", chapter, Localize.I.Format("LeagueMatchNumber", game))
+        : base.TitleOf(match);
 
     public override string MusicBefore(MatchConfirmationScene.Argument match) =>
         match.argMain?.overrideConfirmationBgmName is { Length: > 0 } own ? own : base.MusicBefore(match);

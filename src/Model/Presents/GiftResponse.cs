@@ -1,15 +1,8 @@
 namespace Quorvin.Model;
 
 /// A gift that the player has asked for.
-public class GiftResponse
+public class GiftResponse : GiftRecord
 {
-    public ulong id;
-    public string giftableType = "";
-    public int giftableId;
-    public int quantity;
-    public string description = "";
-    public string receivedAt = "";
-    public string createdAt = "";
     public long expiredAt; // Unix seconds
 
     public static GiftResponse Of(GiftableReward reward) =>

@@ -23,6 +23,7 @@ public class StoryStartResponse
     public class SpecialDeckCard
     {
         public int id;
+        public int characterProfileId;
         public string title = "";
         public int cardGroup;
         public int rarity;

@@ -100,6 +100,7 @@ public sealed class TeamRankTests : IDisposable
     {
         game.Send(new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, TeamEvaluationRewardHelper.GetTeamEvaluation()));
         int gems = Player.User.User!.freeStar, best = Best.progress;
+        game.Become("user", new { loginDaysCount = 2 });        // the first evening is for playing
         game.Restart();
         game.Until(() => game.Shows<TitleScene>());
         game.Send(new LoginTask(), new UserTask());

@@ -145,7 +145,7 @@ public sealed class AroundMatchTests : MatchOnScreen
     [Fact]
     public void From_nearer_the_eye_sees_the_batter_and_all_runners_above_the_cards()
     {
-        Open(seed: 3, speed: SecondSpeed);
+        Open(seed: 2, speed: SecondSpeed);
         var figures = Context.Displays.Figures!;
         var eye = figures.Get<FieldEye>()!;
         HashSet<string> seen = [];
@@ -162,7 +162,7 @@ public sealed class AroundMatchTests : MatchOnScreen
                 Assert.InRange(feet.Y, FieldEye.CardsHeight - Screen.Height / 2 - place.Rect.Height / 10, Screen.Height / 2);
                 seen.Add(place.Object.Name);
             }
-            return seen.Count == 5;
+            return seen.Count == 4;     // with a runner on first all of the field is seen
         }, mostFrames: 20_000);
     }
 }

@@ -9,8 +9,7 @@ public sealed class FeelingsTests
     [InlineData("sprint", "to-heart", "brim")]
     [InlineData("fist-up", "leap")]
     [InlineData("both-fists", "to-bench", "fist-up", "leap")]
-    [InlineData("fist-pump", "leap", "show-ball", "cap", "to-heart", "to-bench", "brim", "tear")]
-    [InlineData("to-sky", "roar", "leap", "cap", "to-heart", "to-bench", "brim", "tear")]
+    [InlineData("fist-pump", "show-ball", "tear", "to-sky", "roar", "into-glove")]
     [InlineData("slump", "stroll")]
     public void Every_girl_has_a_way_of_her_own_and_another_one_if_that_has_just_been_seen(params string[] poses)
     {
@@ -32,7 +31,7 @@ public sealed class FeelingsTests
         foreach (int ace in (int[])[1010021, 1150023])
         {
             var girl = Manager.Master.Character.Get(ace)!.CreateCharacter(1);
-            var ways = Enumerable.Range(0, 3).Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "leap", "cap", "to-heart", "to-bench", "brim", "tear"], [], times));
+            var ways = Enumerable.Range(0, 3).Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "into-glove", "fingertips", "fist-pump", "show-ball", "tear"], [], times));
             Assert.Equal(3, ways.Distinct().Count());
         }
     }

@@ -96,23 +96,6 @@ public sealed class LessonMatchTests
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
-    [Fact]
-    public void Halves_that_pass_unseen_bring_neither_a_run_nor_a_lesson()
-    {
-        var seen = Watched();
-        foreach (int begin in Lessons.quietHalves)
-        {
-            int end = begin;
-            while (Half(end) == Half(begin)) end += 2;
-            Assert.NotEqual(Half(begin), Half(begin - 2));
-            Assert.Equal(Score(begin), Score(end));
-            Assert.DoesNotContain(Lessons.scenarioIndex, lesson => lesson.index >= begin && lesson.index < end);
-        }
-
-        string Half(int step) => string.Join(' ', seen[step].Split(' ')[..2]);
-        string Score(int step) => seen[step].Split(' ')[4];
-    }
-
     /// The story afterwards tells of the fifth inning, and of a film that begins with Mio on second and Mahiro at bat.
     [Fact]
     public void Whatever_the_luck_it_goes_the_same_way()

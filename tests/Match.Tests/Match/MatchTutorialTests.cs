@@ -27,11 +27,9 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     IEnumerable<string> IContentSource.List(string folder) => [];
 
     /// Those lessons are due before the first pitch.
-    void Begin(params string[] keys) => Begin(seed: 1, keys);
-
-    void Begin(int seed, params string[] keys)
+    void Begin(params string[] keys)
     {
-        var match = Open(seed);
+        var match = Open(seed: 1);
         Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartAStart });
         table = $$"""{"scenarioIndex":[{{string.Join(',', keys.Select(key => $$"""{"key":"{{key}}","index":{{match.LogicCore.Simulator!.processCount}}}"""))}}]}""";
     }
@@ -179,18 +177,5 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Speed.Skip();
         host.Until(() => Speed.IsWaiting, mostFrames: 3000);
         Assert.True(MatchTutorial.Asks);
-    }
-
-    [Theory]
-    [InlineData(1), InlineData(2)]      // in which she bats first
-    public void A_quiet_half_passes_with_a_plate(int seed)
-    {
-        Begin(seed);
-        table = """{"quietHalves":[0]}""";
-        host.Until(() => Sequence.Instance!.CutInParent.AllInChildren<Text>()
-            .Exists(text => Context.GameData!.innings is [{ atBats.Count: > 0 } first, ..] && text.Value == HalfResult.Of(first).Words), mostFrames: 3000);
-        Assert.Equal((0, 1), (Sequence.Instance!.InningIndex, Sequence.Instance.HalfIndex));
-        Assert.NotEmpty(Context.GameData!.innings[0].atBats);
-        Assert.Null(Sequence.Instance.Data.GetCurrentAtBat());      // the next one is seen from its beginning
     }
 }

@@ -36,8 +36,8 @@ public sealed class HeaderStarTests : IDisposable
         Header.StarDustGet(Home.Canvas.Object, () => arrived++);
         game.Host.Seconds(0.5f);
         Assert.Equal(0, arrived);
-        game.Tap("presentButton");
-        game.Until(() => game.Shows<GiftScene>());
+        game.Tap("announcementButton");
+        game.Until(() => game.Shows<AnnouncementScene>());
     }
 
     [Fact]

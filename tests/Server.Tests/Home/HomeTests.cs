@@ -61,7 +61,7 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void The_announcer_waits_until_home_is_in_front()
     {
-        game.Become("user", new { youthRank = 30 });
+        game.Become("user", new { youthRank = 30, loginDaysCount = 2 });
         ComeHome();
         GiftScene.ChangeScene(option: SceneOption.Additive);
         game.Until(() => game.Shows<GiftScene>());
@@ -213,14 +213,19 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
-    public void After_her_first_match_a_newcomer_hears_of_the_missions_once_and_goes_where_she_likes()
+    public void The_first_evening_is_for_playing_and_the_second_day_tells_of_the_missions_once()
     {
         const int LessonStage = 1001101101;
         Preferences.DeleteKey("Tutorial.OrivelleStory.GuideShown");
+        game.Become("stair", new { stages = new Dictionary<int, object> { [LessonStage] = new { starts = 2 } } });
         ComeHome();
         game.Host.Seconds(3);
-        Assert.False(game.Shows<TutorialCommentaryDialog>());
-        game.Become("stair", new { stages = new Dictionary<int, object> { [LessonStage] = new { starts = 2 } } });
+        Assert.Null(DialogManager.FrontDialog);
+        game.Pass(TimeSpan.FromDays(1));
+        ComeHome();
+        game.TakeBonus();
+        game.Host.Seconds(3);
+        Assert.Null(DialogManager.FrontDialog);
         ComeHome();
         game.Until(() => game.Shows<TutorialCommentaryDialog>());
         game.Host.Seconds(1);

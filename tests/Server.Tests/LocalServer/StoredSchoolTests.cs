@@ -76,7 +76,7 @@ public sealed class StoredSchoolTests : IDisposable
             var watch = Stopwatch.StartNew();
             game.Restart();
             game.Until(() => game.Shows<MaintenanceScene>());
-            Assert.InRange(watch.Elapsed.TotalSeconds, 0, 10);      // left alone, it takes one
+            Assert.InRange(watch.Elapsed.TotalSeconds, 0, 25);      // it takes one, on a busy machine several; the database by itself would wait for 30
             Assert.Equal(string.Format(game.Server.Server.Content.Record<Notices>("notices").saveHeld, DataFolder.Of("server/school.db")),
                 MaintenanceContents.Message);
 

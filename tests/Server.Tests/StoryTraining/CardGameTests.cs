@@ -134,9 +134,34 @@ public sealed class CardGameTests
             Assert.Equal(partner.Model.id, game.Logic.ElapsedState.SpecialPractice!.Model.id);
         }
         var told = game.Logic.ElapsedState;
-        Assert.Equal((true, 2, 0), (told.SpecialPracticeFinished, told.SpecialPractice!.Level, told.SpecialPractice.Intimacy));
+        Assert.Equal((true, 2), (told.SpecialPracticeFinished, told.SpecialPractice!.Level));
         Assert.Equal(day, game.Logic.Turn);
         Assert.Equal((50, 1, 1), (game.GameScore.CardScore.Power - before.CardScore.Power, game.GameScore.BondsEvidence.Power - before.BondsEvidence.Power,
             game.GameScore.TreasureBox.Bronze));
+    }
+
+    /// One card is no puzzle, and none of them may be impossible.
+    [Theory]
+    [InlineData(FirstStory), InlineData(Exams), InlineData(LongCamp)]
+    public void A_special_practice_is_passed_with_two_or_three_cards(int story)
+    {
+        using var rules = Content.Rules.Consult();
+        List<int> needed = [];
+        for (int seed = 0; seed < 20; seed++)
+        {
+            var game = Open(Start(story, seed));
+            while (!game.Logic.IsSectionFinish)
+            {
+                bool special = game.Logic.IsSpecialPracticeMode;
+                int level = game.Logic.SuccessSpecialPracticePartner?.Level ?? 0;
+                if (special && game.Logic.ElapsedState.SpecialPracticeStarted) needed.Add(0);
+                var hand = game.GetRecommendHandCombination();
+                game.UseHand(hand);
+                if (!special) continue;
+                needed[^1] += hand.Count;
+                if (game.Logic.ElapsedState is { SpecialPracticeFinished: true } told) Assert.Equal(level + 1, told.SpecialPractice!.Level);
+            }
+        }
+        Assert.InRange(needed.Average(), 2, 3.5);
     }
 }

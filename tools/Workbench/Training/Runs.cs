@@ -32,7 +32,7 @@ sealed class Runs(int count)
 
     void PrintPlayers(int story)
     {
-        Console.WriteLine($"{"Story " + story,-36} points  practices  wins of each match  passes  ms/hand");
+        Console.WriteLine($"{"Story " + story,-36} points  practices  cards  wins of each match  passes  ms/hand");
         Print(TrainingPlayer.Any, SecondDay);
         Print(TrainingPlayer.Recommended, SecondDay);
         Print(TrainingPlayer.Ahead(1), SecondDay);
@@ -52,7 +52,7 @@ sealed class Runs(int count)
             .Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%"));
         double passes = 100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-36} {runs.Average(run => run.Points),6:0} "
-            + $"{runs.Average(run => run.Practices),10:0.0}  {won,-20} {passes,5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
+            + $"{runs.Average(run => run.Practices),10:0.0}  {(double)runs.Sum(run => run.PracticeCards) / Math.Max(1, runs.Sum(run => run.Practices)),5:0.0}  {won,-20} {passes,5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
     }
 
     // By this the skills and goods of the story are priced.
@@ -104,6 +104,7 @@ sealed class Runs(int count)
             }
             if (player.Buys) Buy(game, outcome.Hands);
             var hand = player.Choose(scripts, game, random);
+            if (game.Logic.IsSpecialPracticeMode) outcome.PracticeCards += hand.Count;
             long begin = Stopwatch.GetTimestamp();
             game.UseHand(hand);
             outcome.Milliseconds += Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
@@ -153,7 +154,7 @@ sealed class Runs(int count)
 
     sealed class Outcome
     {
-        public int Points, Practices, Hands, Passes;
+        public int Points, Practices, PracticeCards, Hands, Passes;
         public double Milliseconds;
         public SuccessScore Score;
         public List<bool> Won { get; } = [];

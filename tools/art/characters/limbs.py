@@ -153,7 +153,7 @@ def forearm(a, o, s, e, w, b1, b2, wf, before=False):
     we, wm, ww = wf
     fore = seg(e, w, [we * 0.84, wm * 1.1, wm * 0.96, ww * 0.9, ww * 0.76], b2)
     cl = '{skinLine}' if o['skin'] else pen('{line}', o['fore'])
-    up, fo = angled(s, e, w, seg(sub(s, e, 0.3), e, [we * 1.08, we * 1.0, we * 0.84], b1 * 0.5), fore, we)
+    up, fo = angled(s, e, w, seg(sub(s, e, 0.46), e, [we * 1.08, we * 1.0, we * 0.84], b1 * 0.5), fore, we)
     d, n = unit(e, w)
     d1, _ = unit(s, e)
     q = np.array(w, float) - d * ww * 0.5
@@ -182,28 +182,53 @@ def forearm(a, o, s, e, w, b1, b2, wf, before=False):
 def sleeve(a, o, hem, bend):
     s, d, n, wide = hem.s, hem.d, hem.n, hem.wide
     middle = (s + hem.q) / 2 + n * bend * 0.8
-    g = U(
-        ribbon(curve([tuple(s), tuple(middle), tuple(hem.q), tuple(hem.q + d * 20)]), [wide * 0.74, wide * 0.92, wide * 0.97, wide], caps=''),
-        mv(rot(ell(0, 0, 24, wide * 0.4), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s),
-    )
-    g = soft(g, 12)
-    g = hem.cut(g)
+    g = ribbon(curve([tuple(s), tuple(middle), tuple(hem.q), tuple(hem.q + d * 20)]), [wide * 0.74, wide * 0.92, wide * 0.97, wide], caps='')
+    if 'sewn' in o and o['slv'] != o['top']:
+        return sewn_on(a, o, hem, g)
+    g = hem.cut(soft(U(g, mv(rot(ell(0, 0, 24, wide * 0.4), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s)), 12))
+    if 'shirt' not in o:
+        piece(a, g, o['slv'], o['slvS'], sh=(-10, -4), extra=hem.folds())
+        return hem.trim(a, g, o['trim'])
+    g, seam = shouldered(g, o['shirt'], hem)
+    whole = U(g, o['shirt'])
     a.fill(g, o['slv'])
-    whole = U(g, o['shirt']) if 'shirt' in o else g
-    shaded(a, g, U(cel(whole, -10, -4), hem.folds()).intersection(g.buffer(-1)), o['slvS'])
+    shaded(a, U(g, seam), U(cel(whole, -10, -4).intersection(g), hem.folds()).intersection(U(g, seam).buffer(-1)), o['slvS'])
     hem.trim(a, g, o['trim'])
-    seam = joined(o, s, s + d)
     edges(a, g.boundary.difference(seam), pen('{line}', o['slv']), LW)
-    edges(a, g.boundary.intersection(seam), o['slvS'], LW)
+
+
+def sewn_on(a, o, hem, g):
+    """a sleeve of its own colour, which begins at the armhole"""
+    shirt, armhole, near = o['shirt'], o['sewn'], lambda r: Point(hem.s).buffer(hem.wide * r)
+    g, chest = U(g, shirt.intersection(armhole).intersection(near(0.85))), shirt.difference(armhole)
+    if not chest.contains(Point(hem.s + hem.d * 50)):  # else the arm lies before it
+        g = g.difference(chest.intersection(near(0.7)))
+    g = hem.cut(soft(max(polys(g), key=lambda p: p.area), 20).buffer(-8).buffer(8))
+    piece(a, g, o['slv'], o['slvS'], sh=(-10, -4), extra=hem.folds())
+    hem.trim(a, g, o['trim'])
+
+
+def behind(s, d, n):
+    """the side of a shoulder that is turned away from the arm"""
+    return poly([tuple(s + n * 99 + d * 6), tuple(s - n * 99 + d * 6), tuple(s - n * 99 - d * 99), tuple(s + n * 99 - d * 99)])
+
+
+def shouldered(g, shirt, hem):
+    """a short sleeve that goes over into the shirt without a corner, and where no line parts them"""
+    apart = U(g, shirt)
+    corners = [c for c in polys(soft(apart, 26).difference(apart)) if c.area > 1 and c.distance(Point(hem.s)) < hem.wide * 0.9]
+    g = U(g, *[c.buffer(5).intersection(U(shirt, c)) for c in corners])
+    inside = shirt.buffer(-2.4)
+    seam = U(behind(hem.s, hem.d, hem.n).intersection(inside), *[c.buffer(9).intersection(shirt.buffer(-0.4)) for c in corners])
+    rest = g.boundary.intersection(inside).difference(seam)
+    rest = linemerge(rest) if rest.geom_type == 'MultiLineString' else rest
+    return g, U(seam, *[line.buffer(1) for line in getattr(rest, 'geoms', [rest]) if line.length < 34])
 
 
 def joined(o, s, e):
-    """where a sleeve belongs to the shirt, on which one sees only the seam"""
-    if 'shirt' not in o:
-        return Point()
+    """where a long sleeve belongs to the coat, on which one sees only the seam"""
     s, (d, n) = np.array(s, float), unit(s, e)
-    before = poly([tuple(s + n * 99 + d * 6), tuple(s - n * 99 + d * 6), tuple(s - n * 99 - d * 99), tuple(s + n * 99 - d * 99)])
-    return before.intersection(o['shirt'].buffer(-2.4))
+    return behind(s, d, n).intersection(o['shirt'].buffer(-2.4)) if 'shirt' in o else Point()
 
 
 def shoe(a, p, ang, flip=1, s=1.0, sole=False):
@@ -238,6 +263,8 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18):
     half = pts("40,168! 78,179 112,191 134,212 138,250 118,300 109,350 95,430 96,506!")
     t = shape(W(half + [(-x, y, c) for x, y, c in half[::-1]]))
     o['shirt'] = T(t)
+    armhole = pts("106,140! 104,190 98,226 95,256 80,288 40,310! 40,420! 220,420! 220,140!")
+    o['sewn'] = T(U(shape(W(armhole)), shape(W([(-x, y, c) for x, y, c in armhole]))))
     hole = shape([(x + dx, y, c) for x, y, c in W(pts("-41,140! 41,140! 41,167 25,200 0,224! -25,200 -41,167"))])
     t = t.difference(hole)
     part = lambda line, dx=0: shape([(x + dx, y, c) for x, y, c in W(pts(line))])

@@ -17,7 +17,6 @@ PLAYS = {
     'catch-stretch': (catch_stretch, head(7)),
     'pitch-follow': (pitch_follow, head(6, 440)),
     'bat-hit': (bat_hit, head(-5, 450, 'left', card=(108, 88, 606, 757))),
-    'bat-hit-left': (bat_hit_left, head(-5, 450, 'left')),
     'bat-follow': (bat_follow, head(7, 428, 'left', 'normal')),
     'catch-home': (catch_home, head(5, 426)),
     'throw-two': (throw_two, head(-3)),
@@ -59,7 +58,7 @@ FEELINGS = {
 }
 MOMENTS = PLAYS | CALM | FEELINGS | RAREST
 # The clothes in which each is drawn.
-OUT = {k: ('match',) if k.endswith('-left') else ('match', 'practice') for k in PLAYS} | dict.fromkeys([*FEELINGS, *RAREST], ('match',)) | {
+OUT = dict.fromkeys(PLAYS, ('match', 'practice')) | dict.fromkeys([*FEELINGS, *RAREST], ('match',)) | {
     'eat': ('practice',),
     'grass': ('track', 'summer', 'school'),
     'read': ('summer', 'school', 'track'),

@@ -17,16 +17,10 @@ def pitch_follow(a, f, o):
     baseball(a, (628, 414), 30, 30)
 
 
-def bat_hit_left(a, f, o):
-    bat_hit(a, f, o, True)
-
-
-def bat_hit(a, f, o, left=False):
+def bat_hit(a, f, o):
     N, H = (452, 474), (500, 800)
     sl, sr = sh(N, H, 0.84, 1.0)
-    A, B = (sl, (300, 664), (382, 700)), (sr, (586, 716), (482, 690))
-    if left:
-        A, B = (sl, (306, 690), (416, 740)), (sr, (586, 680), (452, 648))  # the other hand lies above
+    A, B = (sl, (306, 690), (416, 740)), (sr, (586, 680), (452, 648))
     legs(a, o, N, H, 0.88, 1.0, (640, 1060), (330, 1080))
     neckp(a, (450, 500), (450, 440))
     trunk(a, o, N, H, 0.84, 1.0, -24, A, B)
@@ -41,7 +35,7 @@ def bat_hit(a, f, o, left=False):
     gr = g.intersection(box(-60, -40, 66, 40))
     a.both(T(gr), '{belt}', '{line}', 3.6)
     a.both(T(ell(-24, 0, 8, 17)), '{belt}', '{line}', 3.4)
-    for x, k, side in ((10, 1.1, 1 if left else -1), (58, 1.2, -1 if left else 1)):
+    for x, k, side in ((10, 1.1, 1), (58, 1.2, -1)):
         grip(a, lambda g, k=k: T(sc(g, k, k, (x, 0))), x, side)
     burst(a, (222, 446), 66)
     baseball(a, (222, 446), 33, 30)

@@ -63,7 +63,7 @@ public abstract class HoverBalloon : Component, IPointerHover
     /// The balloon with what it says, or nothing.
     protected abstract SceneObject? Make(SceneObject canvas);
 
-    protected void Hide()
+    public void Hide()
     {
         waiting?.Dispose();
         if (balloon == null) return;

@@ -45,7 +45,7 @@ public sealed class MyPageGrowthMissionButton : Component
         return true;
     }
 
-    /// Tells of the missions after the first match of her own, unless she has found them herself.
+    /// Tells of the missions on the second day, unless she has found them herself.
     public void ShowGuide()
     {
         if (!Object.Active || Player.Mypage.IsNewcomer || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) return;

@@ -63,6 +63,9 @@ public sealed class AtBatDramaFooter : Component
 
     public void Refresh() => Show(Menu);
 
+    /// Those of the last duel don't come in with this one.
+    public void Clear() => row.Clear();
+
     void Show(OrderMenu menu)
     {
         row.Show(menu);

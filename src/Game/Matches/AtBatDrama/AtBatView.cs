@@ -119,6 +119,7 @@ public sealed partial class AtBatView : Component
         goalPlate.Object.Active = true;
         meetGrid.Hide();
         IsSkipped = false;
+        footer.Clear();
         foreach (var button in new[] { configButton, wildViewButton, skip }) button.Object.Active = !IsLesson;
         ShowFigures();
         trajectory.Active = false;
@@ -128,8 +129,8 @@ public sealed partial class AtBatView : Component
     void ShowFigures()
     {
         hitterCharacter.Bunt(Bunts);
-        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn, HitterEase(IsPlayerTurn));
-        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, PitcherEase(IsPlayerTurn));
+        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn, Ease.OfBatter);
+        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, Ease.OfPitcher);
         var count = Context.Sequence!.Data.Count;
         if (IsLastStrike(count.Strikes)) hitterCharacter.Await(isCornered: true);
         if (IsLastBall(count.Balls)) pitcherCharacter.Await(isCornered: true);
@@ -138,22 +139,11 @@ public sealed partial class AtBatView : Component
     static bool IsLastStrike(int strikes) => strikes == MatchCommon.StrikeCountMax - 1;
     static bool IsLastBall(int balls) => balls == MatchCommon.BallCountMax - 1;
 
-    /// How the score stands for a side, 0 for a draw.
-    static int Lead(bool isOwn) => Now.AfterGameSituation.playerScore.CompareTo(Now.AfterGameSituation.rivalScore) * (isOwn ? 1 : -1);
-
-    /// Runs that her side has just made give her heart.
-    static int HitterEase(bool isPlayerTurn) => Lead(isPlayerTurn) + (HasScored ? 1 : 0);
-
-    /// A runner who could score worries her, and so do runs that have come in against her in this half.
-    static int PitcherEase(bool isPlayerTurn) => Lead(!isPlayerTurn) - (HasScored || Now.AfterGameSituation.baseSituation.IsScoringArea ? 1 : 0);
-
-    static bool HasScored => Context.Sequence?.Data.GetCurrentHalfInning() is { Runs: > 0 };
-
     /// Has the coming batter and the pitcher drawn.
     public void Prepare(ICharacter? hitter, ICharacter? pitcher, bool isPlayerTurn)
     {
-        hitterCharacter.Prepare(hitter, isPlayerTurn, HitterEase(isPlayerTurn));
-        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, PitcherEase(isPlayerTurn));
+        hitterCharacter.Prepare(hitter, isPlayerTurn, Ease.OfBatter);
+        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, Ease.OfPitcher);
     }
 
     void ShowPresent(List<AffectedSkillInformation>? affected = null)
@@ -180,7 +170,7 @@ public sealed partial class AtBatView : Component
             float duration = group.CalculateAnimationTime(skills.Count);
             IWait[] parts =
             [
-                Run(group.ShowEffectAnimationSequence([.. skills.Select(skill => skill.Skill)])),
+                Run(group.ShowEffectAnimationSequence(skills)),
                 Run(StatusRollUpSequence(Statuses.Of(Own.LuaModel!, before), Statuses.Of(Own.LuaModel!, after), duration)),
             ];
             foreach (var part in parts) yield return part;

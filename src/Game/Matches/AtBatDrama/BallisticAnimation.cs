@@ -21,7 +21,7 @@ public sealed class BallisticAnimation : Component
 
     [Layout] readonly DressedFigure? pitcher, onFirst, onSecond;
 
-    /// The feet of an infielder who has the ball. The field comes to lie below them as it does where she plays.
+    /// The feet of a fielder who has the ball. The field comes to lie below them as it does where she plays.
     [Layout] readonly Vector2 standsAt;
 
     /// How far the eye goes with her throw. What belongs to first base stays where it is, whoever throws.

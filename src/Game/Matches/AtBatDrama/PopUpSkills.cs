@@ -41,6 +41,10 @@ public sealed class PopUpSkills
         }
     }
 
+    /// "Velocity, Control": what it changes of those that count here.
+    public static string StatusesOf(AffectedSkillInformation effect) =>
+        string.Join(Localize.I.Get("ListSeparator"), OfPitcher.Concat(OfHitter).Where(effect.skill.HasAttribute).Select(status => Localize.I.Get(status)));
+
     /// What pops up together, in its order, and whether it is good for her.
     public IEnumerable<(List<(AffectedSkillInformation Effect, Data.Skill Skill)> Skills, bool IsBuff)> Steps()
     {

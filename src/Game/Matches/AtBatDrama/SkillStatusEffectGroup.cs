@@ -1,6 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using Quorvin.Match.NeoLogic.LuaData;
 
 /// Shows what skills do to one of the two: their plates rise or fall beside her.
 public sealed class SkillStatusEffectGroup : Component
@@ -11,16 +12,17 @@ public sealed class SkillStatusEffectGroup : Component
 
     [Layout] readonly SceneObject skillTitleTemplate = null!, skillTitleRoot = null!;
     [Layout] readonly float skillTitleShowDelayTime; // between two plates
+    [Layout] readonly string direction = "↑";
 
     Animator Animator => Get<Animator>()!;
 
-    IReadOnlyList<Data.Skill> waiting = [];
+    IReadOnlyList<(AffectedSkillInformation Effect, Data.Skill Skill)> waiting = [];
 
     /// Until everything has been seen.
     public float CalculateAnimationTime(int skills) => Math.Max(Animator.LengthOf(Effect),
         Animator.TimeOf(Effect, nameof(StartShowSkill)) + skillTitleTemplate.Get<ActiveSkillTitle>()!.Duration + skillTitleShowDelayTime * skills);
 
-    public IEnumerator ShowEffectAnimationSequence(IReadOnlyList<Data.Skill> skills)
+    public IEnumerator ShowEffectAnimationSequence(IReadOnlyList<(AffectedSkillInformation Effect, Data.Skill Skill)> skills)
     {
         waiting = skills;
         Object.Active = true;
@@ -32,6 +34,6 @@ public sealed class SkillStatusEffectGroup : Component
     public void StartShowSkill()
     {
         while (skillTitles.Count < waiting.Count) skillTitles.Add(skillTitleTemplate.Copy<ActiveSkillTitle>(skillTitleRoot));
-        for (int i = 0; i < waiting.Count; i++) Run(skillTitles[i].Show(waiting[i], skillTitleShowDelayTime * i));
+        for (int i = 0; i < waiting.Count; i++) Run(skillTitles[i].Show(waiting[i].Skill, $"{PopUpSkills.StatusesOf(waiting[i].Effect)}{direction}", skillTitleShowDelayTime * i));
     }
 }

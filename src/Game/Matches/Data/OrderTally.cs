@@ -33,8 +33,10 @@ public sealed class OrderTally
     {
         get
         {
+            if (calls.Count == 0) return "";
             int worked = calls.Count(call => call.HasWorked);
-            return calls.Count == 0 ? "" : Localize.I.Format(worked * WorthPraise < calls.Count || Context.GameData is { } game && game.playerScore < game.rivalScore ? "MatchResultOrdersGiven" : "MatchResultOrders", calls.Count, worked);
+            bool isPraised = worked * WorthPraise >= calls.Count && Context.GameData is not { IsLose: true };
+            return Localize.I.Format(isPraised ? "MatchResultOrders" : "MatchResultOrdersGiven", calls.Count, worked);
         }
     }
 }

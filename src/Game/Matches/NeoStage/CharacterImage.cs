@@ -53,6 +53,9 @@ public sealed class CharacterImage : Component
     Portrait? feeling;
     ICharacter? shown;
 
+    // Those who face each other before a pitch have several ways to do so.
+    int EaseNow => poses.Length == 0 ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? Ease.OfPitcher : Ease.OfBatter;
+
     int Before => poses.Length > 0 ? Times.Value.GetValueOrDefault(poses[0]) : 0;
 
     // A scene has several places for her, and only one of them is seen.
@@ -100,7 +103,7 @@ public sealed class CharacterImage : Component
         var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
         portrait.Shot = strives && portrait == closeUp ? DuelFaces.Show(shot, DuelFaces.Of(character).Effort)
             : shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
-            : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(0)) : shot;
+            : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(EaseNow)) : shot;
     }
 
     /// She faces another captain before a match.

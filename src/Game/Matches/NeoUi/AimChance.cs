@@ -5,6 +5,4 @@ public readonly record struct AimChance(Aim Aim, int Before, int After)
 {
     /// What the order brings to the side that gives it.
     public int Gain => After - Before;
-
-    public string Words => OrderOutlook.Change(Localize.I.Get(Aim.Key), Before, After);
 }

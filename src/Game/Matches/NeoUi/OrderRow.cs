@@ -36,7 +36,11 @@ public sealed class OrderRow : Component
 
     public void Clear()
     {
-        Items.ForEach(item => item.Object.Destroy());
+        foreach (var item in Items)
+        {
+            item.Object.Active = false;     // or this frame would show it beside the new ones
+            item.Object.Destroy();
+        }
         Items.Clear();
         stake.Active = false;
     }

@@ -23,13 +23,15 @@ public sealed class TacticsItem : Component
     public Action<Tactics>? OnLongPress { get; set; }
 
     string Brief => Model.IsLeftToBench ? Offer.Saving
-        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
-            ? Localize.I.Format($"MatchOrderBriefChange{Model.MasterTactic!.groupId}", girl.firstName, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", girl.firstName)
+        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.firstName)
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsInSight ? Localize.I.Format("MatchOrderBriefMomentum", Model.TidalGain)
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.MasterTactic!.groupId)}");
+
+    string ChangeTo(string coming) => Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
+        ? Localize.I.Format($"MatchOrderBriefChange{Model.MasterTactic!.groupId}", coming, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", coming);
 
     // Nobody believes what the ranks beside the cards don't show.
     bool IsSeenInRanks

@@ -1,6 +1,8 @@
 namespace Quorvin.Match.Game.Play;
 
-/// The stadium's board where a scene shows a part of the field, with what stands on it now.
+using System.Numerics;
+
+/// The stadium's board where a scene shows a part of the field, with what stands on it now. A piece of it has nothing to read.
 public sealed class FieldBoard : Component
 {
     [Layout] readonly SceneObject largeScreen = null!, board = null!;
@@ -9,5 +11,12 @@ public sealed class FieldBoard : Component
     {
         largeScreen.Active = Ground.IsNational;
         Context.Displays.Scoreboard?.Repeat(board);
+    }
+
+    protected override void OnStarted()
+    {
+        var box = board.Rect;
+        var (from, to) = (box.ToScreen(-box.Pivot * box.Size), box.ToScreen((Vector2.One - box.Pivot) * box.Size));
+        board.Find("writing")?.Active = from.X >= 0 && to.X <= Screen.Width && to.Y <= Screen.Height;
     }
 }

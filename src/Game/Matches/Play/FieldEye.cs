@@ -103,6 +103,7 @@ public sealed class FieldEye : Component
         Context.Displays.Scoreboard?.Wipe(share);
         Context.Displays.Scoreboard?.Lower(calm.Hidden);
         Context.Displays.TeamMember?.Fade(share);
+        Context.Displays.Strips?.Fade(share);
         if (clearsView)
         {
             Context.Displays.Announcer?.Fade(share);

@@ -34,16 +34,16 @@ public sealed partial class Figures
 
     bool IsTaken(Runner runner) => leads[(int)runner].Object.Active || bases[(int)runner].Object.Active;
 
-    /// Where the plate and all runners are, from the left to the right.
+    /// Where the plate and all bases with a runner are, from the left to the right.
     public (float Left, float Right) Contested
     {
         get
         {
             float left = leftBatter.Spot.X - leftBatter.Rect.Width, right = rightBatter.Spot.X + rightBatter.Rect.Width;
-            for (int i = 0; i < leads.Length; i++)
+            for (int i = 0; i < bases.Length; i++)
             {
                 if (!IsTaken((Runner)i)) continue;
-                (left, right) = (Math.Min(left, leads[i].Spot.X - leads[i].Rect.Width), Math.Max(right, leads[i].Spot.X + leads[i].Rect.Width));
+                (left, right) = (Math.Min(left, bases[i].Spot.X - bases[i].Rect.Width / 2), Math.Max(right, bases[i].Spot.X + bases[i].Rect.Width / 2));
             }
             return (left, right);
         }
@@ -105,6 +105,12 @@ public sealed partial class Figures
     public void ShowRunInVain(ulong memberId, float outAt)
     {
         if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt);
+    }
+
+    /// With the last out of a half nobody gets any further, but all were off with the ball.
+    public void ShowRunShort(ulong memberId, float outAt)
+    {
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt, isClose: false);
     }
 
     public void ShowStruckOut(ulong memberId) => Find(memberId, Batters)?.WalkOff();

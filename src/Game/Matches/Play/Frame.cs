@@ -7,8 +7,8 @@ using System.Numerics;
 /// <param name="Place">Where it looks, from the middle of the field.</param>
 readonly record struct Frame(float Zoom, Vector2 Place)
 {
-    /// Up to there no picture is drawn anew.
-    const float Nearest = 1.18f;
+    /// Up to there the whole board is seen right of the score.
+    const float Nearest = 1.1f;
 
     const float CatchersFeet = -232; // from the middle
 
@@ -17,11 +17,11 @@ readonly record struct Frame(float Zoom, Vector2 Place)
     /// All who play stand above the cards then, and the board stays where it is.
     public static readonly Frame Wide = new(0.88f, new(0, Screen.Height / 2 * (1 - 1 / 0.88f)));
 
-    /// From as near as all between these two fit in. The catcher stays above the cards.
+    /// From as near as all between these two fit in. The catcher stays above the cards. Farther to the right the score would hide the board.
     public static Frame Between(float left, float right)
     {
-        float zoom = Math.Clamp(Screen.Width / (right - left), 1, Nearest), reach = Screen.Width / 2 * (1 - 1 / zoom);
-        return new(zoom, new(Math.Clamp((left + right - Screen.Width) / 2, -reach, reach), CatchersFeet * (1 - 1 / zoom)));
+        float zoom = Math.Clamp(Screen.Width / Math.Max(right - left, 2 * right - Screen.Width), 1, Nearest), reach = Screen.Width / 2 * (1 - 1 / zoom);
+        return new(zoom, new(Math.Clamp((left + right - Screen.Width) / 2, -reach, 0), CatchersFeet * (1 - 1 / zoom)));
     }
 
     public static Frame Lerp(Frame from, Frame to, float share) => new(float.Lerp(from.Zoom, to.Zoom, share), Vector2.Lerp(from.Place, to.Place, share));

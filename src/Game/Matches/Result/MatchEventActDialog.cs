@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// Celebrates the school's new rank, and tells what that has opened and that its stamina is back.
+/// Celebrates the school's new rank, and tells what that has opened and, from the second day on, that its stamina is back.
 public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchEventActDialog.Argument, bool>
 {
     public sealed record Argument(int RankBefore, int MostStaminaBefore, User After);
@@ -16,8 +16,12 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
         (textRankBefore.Value, textRankAfter.Value) = ($"{argument.RankBefore}", $"{argument.After.youthRank}");
         List<string> words = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore))
             .Select(rank => $"SchoolRankOpens{rank}").Where(Localize.I.HasKey).Select(key => Localize.I.Format("SchoolRankOpened", Localize.I.Get(key)))];
-        if (argument.MostStaminaBefore < argument.After.actMax) words.Add(Localize.I.Get("ActMaxUpMatchResultYouthRankUp"));
-        words.Add(Localize.I.Get("ActRecoveryMatchResultYouthRankUp"));
+        // On the first day it has always been enough.
+        if (FromSecondDay.HasCome)
+        {
+            if (argument.MostStaminaBefore < argument.After.actMax) words.Add(Localize.I.Get("ActMaxUpMatchResultYouthRankUp"));
+            words.Add(Localize.I.Get("ActRecoveryMatchResultYouthRankUp"));
+        }
         bodyText.Value = string.Join('\n', words);
         Run(Celebrate());
     }

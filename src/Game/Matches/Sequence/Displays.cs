@@ -17,6 +17,7 @@ public sealed class Displays
     public UIAnnouncer? Announcer { get => Living(field); set; }
     public OrderVerdict? OrderVerdict { get => Living(field); set; }
     public PlayerCards? PlayerCards { get => Living(field); set; }
+    public Strips? Strips { get => Living(field); set; }
     public UITeamMember? TeamMember { get => Living(field); set; }
     public Speed? Speed { get => Living(field); set; }
     public SpeedHints? SpeedHints { get => Living(field); set; }

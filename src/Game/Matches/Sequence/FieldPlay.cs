@@ -76,9 +76,12 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     IEnumerator Pitch()
     {
         sequence.Show(sequence.Scorekeeper.EndAnnouncement);
-        if (!sequence.OperatePickOffThrow) sequence.Move(Figures.Pitch);
-        if (!sequence.OperatePickOffThrow && !atBat.IsStealBase() && sequence.HasOrdered(TacticGroup.HitAndRun)) sequence.Move(Figures.RunWithPitch);
-        if (!sequence.OperatePickOffThrow && !bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
+        if (!sequence.OperatePickOffThrow)
+        {
+            sequence.Move(Figures.Pitch);
+            if (!atBat.IsStealBase() && sequence.HasOrdered(TacticGroup.HitAndRun)) sequence.Move(Figures.RunWithPitch);
+            if (!bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
+        }
         sequence.Move(Figures.Scatter);
         if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) Add(SecondCamera.For);
         if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);

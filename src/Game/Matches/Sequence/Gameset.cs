@@ -17,6 +17,7 @@ public sealed class Gameset : Component
     {
         var game = Context.GameData!;
         Context.Displays.SpeedHints?.OffersEnd = false;
+        Context.Displays.Strips?.Object.Active = false;
         var call = game is { IsDraw: true, TriumphKey: not null } ? ShakeHands(game) : CallEnd(game, last);
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }

@@ -21,10 +21,6 @@ public static class HalfResult
         return new(isOver ? Localize.I.Format("MatchFieldBrief", NameOf(half), words) : words, hero);
     }
 
-    /// Of halves in which nobody has scored.
-    public static Notice OfQuiet(IReadOnlyList<Inning> halves) =>
-        halves.Count == 1 ? Of(halves[0]) : new(Localize.I.Format("MatchFieldHalvesQuiet", NameOf(halves[0]), NameOf(halves[^1])));
-
     /// What has been played unseen: its runs, and the play that has decided about them. Null without any.
     /// <param name="seen">Those among them that were shown. Their runs count, but nobody is told of them again.</param>
     public static Notice? Of(IReadOnlyList<(Inning Half, IUsableAtBat Play)> unseen, IReadOnlySet<IUsableAtBat>? seen = null)

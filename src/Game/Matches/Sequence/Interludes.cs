@@ -18,12 +18,9 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
 
     const int StretchHalf = 13;
 
-    /// The first of the halves that have just passed unseen.
-    int? firstPassed;
-
     IWait? afterPlayBall;
     int explainedHalf = -1;
-    bool isLastOutTold, isPassingExplained;
+    bool isLastOutTold;
 
     /// Whom the last scene before an at-bat was about. One is enough for her, and makes the next ones of the half short.
     ulong announcedBatter;
@@ -53,20 +50,6 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         else if (Sequence.IsTutorial) yield break;
         else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, now) is { } news) yield return Tell(news);
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
-    }
-
-    /// A plate, when a half is shown again after some that weren't.
-    public IEnumerator TellOfPassed()
-    {
-        if (sequence.IsPassing)
-        {
-            firstPassed ??= sequence.HalfInningIndex;
-            yield break;
-        }
-        if (firstPassed is not { } first) yield break;
-        var quiet = HalfResult.OfQuiet(Context.GameData!.innings[first..sequence.HalfInningIndex]);
-        yield return Tell(isPassingExplained ? quiet : quiet with { Below = Localize.I.Get("MatchFieldQuietPasses") });
-        (firstPassed, isPassingExplained) = (null, true);
     }
 
     /// Beside the orders: what she has missed on the way there, or why the match stops.

@@ -43,10 +43,6 @@ public static class MatchTutorial
     /// Nobody has ordered it, and the story comes back to it: it is to be seen, however fast she watches.
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
-    /// The half that begins has neither a lesson nor a run, and passes unseen.
-    public static bool IsQuiet => Sequence.IsTutorial && MatchTutorialScenarioIndex.I is { } index
-        && index.quietHalves.Contains(Context.LogicCore.Simulator!.processCount);
-
     public static bool MustOrder => Sequence.IsTutorial && !Trusting.Concat(Silent).Any(IsNow);
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>

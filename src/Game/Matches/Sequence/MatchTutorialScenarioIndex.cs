@@ -9,9 +9,6 @@ public sealed class MatchTutorialScenarioIndex : DataLibrary<MatchTutorialScenar
 
     public List<ScenarioIndex> scenarioIndex = [];
 
-    /// Before which steps a half begins that has nothing to learn from, and no run.
-    public int[] quietHalves = [];
-
     public sealed class ScenarioIndex
     {
         public int id;

@@ -67,7 +67,7 @@ public sealed class Scorekeeper : Component
         Plate?.SetOnS(strikes);
     });
 
-    void SetOutCount(int count) => Plate?.SetOnO(Sequence.IsPassing ? 0 : count);
+    void SetOutCount(int count) => Plate?.SetOnO(count);
 
     /// The half's running total. One without a run gets its 0 when it is over.
     public void SetCurrentHalfInningScore(bool isWriteZero)
@@ -107,7 +107,7 @@ public sealed class Scorekeeper : Component
     {
         Board?.SetCurrentHalfInning(IsAlly, inningIndex);
         SetOutCount(0);     // until now those who were left on base stood there
-        if (!Sequence.IsPassing) Plate?.SetCurrentHalfInning(inningIndex, IsTop);       // the field still shows the half before
+        Plate?.SetCurrentHalfInning(inningIndex, IsTop);
     }
 
     public void EndAnnouncement() => Board?.EndAnnouncement();

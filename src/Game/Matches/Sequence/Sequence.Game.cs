@@ -36,7 +36,11 @@ public sealed partial class Sequence
         NeoMatchGadgetController.Reload(ReloadType.All);
         Move(() => Context.Displays.Announcer?.SayStartComment());
         if (World.Drawn)
+        {
             foreach (var orders in NeoMatchGadgetController.Get<TacticsDisplay>()) yield return Proceed(orders.Rehearse());
+            Show(() => _ = Player.Team.GetCharactersInOrder().FirstOrDefault()?.NextGrowth);     // the result asks for it, and would stop at the first time
+            yield return null;
+        }
         yield return opening;
         if (!goesOn)
         {
@@ -51,8 +55,13 @@ public sealed partial class Sequence
         }
 
         yield return Innings();
-        if (leftForTutorial) yield break;
+        if (!leftForTutorial) yield return End();
+    }
 
+    /// From the last play to the plate that ends the match.
+    IEnumerator End()
+    {
+        MatchHeadStart.ReadResult();
         if (Speed.IsRushing && stops.TellOfEnd() is { } end) yield return Interludes.Tell(end);
         Show(() => Context.Displays.LightTideBreak?.Finish());
         Show(() => Context.Displays.Announcer?.SayEndComment());
@@ -86,7 +95,6 @@ public sealed partial class Sequence
 
     IEnumerator Half()
     {
-        IsPassing = MatchTutorial.IsQuiet;
         Context.Displays.Speed?.PassesBy = false;
         CallBatter();
         Move(Figures.MoveDefensePosition);
@@ -94,9 +102,11 @@ public sealed partial class Sequence
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
         bool isShown = !IsSilent && !Speed.IsRushing;
-        if (isShown) yield return TakeField();
-        yield return Interludes.TellOfPassed();
-        if (isShown) yield return Interludes.OpenHalf();
+        if (isShown)
+        {
+            yield return TakeField();
+            yield return Interludes.OpenHalf();
+        }
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
         isHalfOver = false;

@@ -124,10 +124,7 @@ public sealed partial class Sequence : Component
     /// A match that was broken off repeats its steps with nothing to see, until the last at-bat that the player may not have seen whole.
     internal static bool IsRepeating => LogicCore.StepsToRepeat > StepsOfAtBat;
 
-    /// Nothing of the half that is being played is shown.
-    public bool IsPassing { get; private set; }
-
-    bool IsSilent => IsPassing || LogicCore.RestoreGame;
+    static bool IsSilent => LogicCore.RestoreGame;
 
     internal Interval Pause(int units)
     {
@@ -144,7 +141,7 @@ public sealed partial class Sequence : Component
     /// For what stands on the field.
     internal void Move(Action figures)
     {
-        if (!IsPassing && !IsRepeating) Show(figures);
+        if (!IsRepeating) Show(figures);
     }
 
     /// Plays something beside the scripts and waits for it. When it fails, the match goes on.

@@ -28,6 +28,9 @@ public sealed class StopPace
     // From here on a match is decided, and left alone. One that she is about to win is so long before that.
     const double Decided = 0.99;
 
+    // So sure of the win, she needn't be asked late for one run more.
+    const double Ahead = 0.9;
+
     int half = BeforeTheMatch, atBat = BeforeTheMatch, questions, inHalf;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
@@ -85,7 +88,7 @@ public sealed class StopPace
     {
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
-        _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || !moment.IsOpen && Context.AtBat.AfterGameSituation.IsPlayerWinning => null,
+        _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || Context.AtBat.AfterGameSituation.IsPlayerWinning && (!moment.IsOpen || HasEnough(moment)) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
         { IsDeciding: true } or { IsLateAndNear: true } => StopReason.Late,
@@ -99,6 +102,8 @@ public sealed class StopPace
         _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= OwnTurn && (atBat == BeforeTheMatch || moment is { Lead: < 0, Runners: > 0 }) => StopReason.Quiet,
         _ => null,
     };
+
+    static bool HasEnough(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, InningNumber: >= MatchCommon.LateInning } && moment is { IsTense: false, Certainty: >= Ahead };
 
     // As long as her side bats nobody gives up; in the field a swing has to be dangerous.
     static bool IsLastChance(MatchMoment moment, OrderMenu menu) => Context.AtBat.IsPlayerTurn ? moment.IsInReach : !menu.IsSure && (moment.IsTurningPoint || moment.Lead == 0);

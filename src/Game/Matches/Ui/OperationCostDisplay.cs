@@ -31,12 +31,14 @@ public class OperationCostDisplay : Component
         get
         {
             var simulator = Context.LogicCore.Simulator!;
-            int inning = Context.AtBat.InningNumber, spent = simulator.spentByPlayers;
-            int room = Capacity - RemainCost, anInning = simulator.PlayerTeam().energyAnInning, gain = Math.Min(anInning, room);
-            if (inning >= MatchCommon.InningMax && !IsLastHalf) return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", gain, LuaHelper.Constant.Strategy.cost.eachOfLast);
-            if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Format("MatchBenchLast", LuaHelper.Constant.Strategy.cost.eachOfLast);
+            var prices = LuaHelper.Constant.Strategy.cost;
+            int spent = simulator.spentByPlayers, anInning = simulator.PlayerTeam().energyAnInning;
+            if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Format("MatchBenchLast", prices.eachOfLast);
+            if (Context.AtBat.InningNumber >= MatchCommon.InningMax)
+                return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", WithinRoom(anInning), prices.eachOfLast);
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
-            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillForLast", Math.Min(anInning * LuaHelper.Constant.Strategy.cost.timesForLast, room)) : Localize.I.Format("MatchBenchRefill", gain);
+            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillForLast", WithinRoom(anInning * prices.timesForLast))
+                : Localize.I.Format("MatchBenchRefill", WithinRoom(anInning));
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
         }
     }
@@ -54,6 +56,8 @@ public class OperationCostDisplay : Component
     static bool IsBeforeLast => Context.AtBat.InningNumber + 1 == MatchCommon.InningMax;
 
     static int Capacity => LuaHelper.GetRawOperationCost();
+
+    static int WithinRoom(int energy) => Math.Min(energy, Capacity - RemainCost);
 
     protected override void OnCreated() => Seen.Value = null;
 

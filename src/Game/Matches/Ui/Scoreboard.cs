@@ -64,7 +64,7 @@ public sealed class Scoreboard : Component
         Announce(top, isLeading: top.Runs > bottom.Runs, topSchool, topRuns);
         Announce(bottom, isLeading: bottom.Runs > top.Runs, bottomSchool, bottomRuns);
         change.Active = false;
-        change.Active = Sequence.Sequence.SpeedXTimeUnit > 0 && Context.Sequence is not { IsPassing: true };
+        change.Active = Sequence.Sequence.SpeedXTimeUnit > 0;
     }
 
     static void Announce(ScoreboardLine line, bool isLeading, Text school, Text runs)

@@ -61,7 +61,7 @@ public sealed partial class Speed : Component
     /// Nobody sees the field, so it takes no time.
     public bool IsFieldHidden { get; set; }
 
-    /// Little hangs on this at-bat, so it needn't take long.
+    /// Little hangs on this at-bat, so it needn't take long. In the first match that only leaves out pitches.
     public bool IsQuiet { get; set; }
 
     /// One out has been like the other, with nobody on base. The next one needn't be watched like them: how the half went is told at its end.
@@ -80,8 +80,17 @@ public sealed partial class Speed : Component
     int SeenIndex => Math.Min(Pace, Array.FindLastIndex(Steps, step => step <= Highest));
 
     /// From 0 to 1, where waits take no time.
-    public float SliderValue => IsRushing || IsFieldHidden ? 1 : IsSlow ? Math.Min(SlowValue, Steps[SpeedIndex])
-        : Math.Min(Highest, (IsQuiet ? QuietSteps : Sequence.MatchTutorial.IsOpening ? FirstSteps : Steps)[PassesBy ? Math.Max(Pace, Passing) : Pace] * (IsSkip ? PendingShare : 1));
+    public float SliderValue
+    {
+        get
+        {
+            if (IsRushing || IsFieldHidden) return 1;
+            if (IsSlow) return Math.Min(SlowValue, Steps[SpeedIndex]);
+            var steps = Sequence.MatchTutorial.IsOpening ? FirstSteps : IsQuiet && !Sequence.Sequence.IsTutorial ? QuietSteps : Steps;
+            float chosen = steps[PassesBy ? Math.Max(Pace, Passing) : Pace];
+            return Math.Min(Highest, IsSkip ? chosen * PendingShare : chosen);
+        }
+    }
 
     public SceneObject[] TutorialButtons => [speed.Object, skip.Object];
 
@@ -115,7 +124,7 @@ public sealed partial class Speed : Component
         stop.Object.Active = canCall;
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
-        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.Interactable = free);
+        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
         Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;

@@ -35,6 +35,11 @@ public sealed class SpeedHints : Component
         });
         wayToEnd.OnOneClick(Speed.Finish);
         Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing, isOffered => wayToEnd.Object.Active = isOffered);
+        // A pointer that rests there mustn't cover the play.
+        Watch(() => Context.Displays.Figures is { IsBallInPlay: true }, isInPlay =>
+        {
+            if (isInPlay) Object.AllInChildren<Hint>().ForEach(hint => hint.Hide());
+        });
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);

@@ -252,23 +252,21 @@ public sealed class UIAnnouncer : Component
         silentFrom = 0;
         if (isLast || atBat.IsHomeRun()) newsUntil = 0;
         if (atBat.IsEndOffense() && shown == introduced) SetText("");      // nobody is at bat any more
-        if (!isLast && Context.Sequence is { } sequence && sequence.Data.OrderBehind(atBat) is { } order)
-        {
-            bool hasHelped = atBat.HasHelped(order) == true, isBig = sequence.WasBigMoment(atBat);
-            var lines = !atBat.HoldsAtThird() && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch())
-                ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0))
-                : LinesAbout(atBat);
-            Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
-            if (isBig) Context.Displays.TeamMember?.React(hasHelped);
-        }
-        else
-        {
-            if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
-                SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
-            else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat), atBat);
-        }
+        if (!isLast && Context.Sequence?.Data.OrderBehind(atBat) is { } order) SayOrderResult(atBat, order);
+        else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
+            SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
+        else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat), atBat);
         if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
         resultUntil = World.Time + ShortestResult;
+    }
+
+    void SayOrderResult(IUsableAtBat atBat, Tactic order)
+    {
+        bool hasHelped = atBat.HasHelped(order) == true, isBig = Context.Sequence!.WasBigMoment(atBat);
+        bool isAboutOrder = !atBat.HoldsAtThird() && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch());
+        var lines = isAboutOrder ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)) : LinesAbout(atBat);
+        Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
+        if (isBig) Context.Displays.TeamMember?.React(hasHelped);
     }
 
     /// In a hurry there is none: the plate on the field has said it, and the next batter would be there while it is read.

@@ -30,7 +30,10 @@ public sealed class UIBalloon : Component
     /// There the pitcher stands where the words would.
     static bool IsSeenFromMound => Context.Displays.MoundView is { IsOpen: true };
 
-    static bool IsCovered => IsAboutChange || IsSeenFromMound || Context.Sequence is { } sequence
+    /// She would come by behind the words.
+    static bool IsInBattersWay => Context.Displays.Figures?.IsBatterEntering == true;
+
+    static bool IsCovered => IsAboutChange || IsSeenFromMound || IsInBattersWay || Context.Sequence is { } sequence
         && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any());
 
     /// As soon as her face is drawn, no scene lies over it or is about to, and nobody reads who comes in. Whoever comes in later cuts her short.

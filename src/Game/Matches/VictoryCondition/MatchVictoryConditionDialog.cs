@@ -41,7 +41,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         bool challenges = argument.functionType == FunctionType.WithChallenge;
         challenge.Object.Active = challenges;
         challengeSimpleEnabled.Object.Active = challenges && argument.simplePresentationEnabled;
-        challengeSimpleDisabled.Object.Active = challenges && !argument.simplePresentationEnabled;
+        challengeSimpleDisabled.Object.Active = challenges && !argument.simplePresentationEnabled && !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
         ShowCaptain(data.captain);
         state.Show(data, argument.opponentTeamEvaluation, argument.recommendedTeamGrade);
         int missing = TeamEvaluation.MissingTo(argument.recommendedTeamGrade);

@@ -113,10 +113,10 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => game?.HandCombinationConfirmation(cards) == true;
     public bool CanBePlayedToday(IReadOnlyList<int> cards) => game?.CanBePlayedToday(cards) == true;
 
-    /// The points that the player saves for. What is suggested leads there; in a special practice it leads to her goal.
+    /// The points that the player saves for. What is suggested leads there.
     public SuccessCardScore Wanted { get; set; }
 
-    public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination(SuccessSpecialPracticePartner?.Missing ?? Wanted) ?? [];
+    public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination(Wanted) ?? [];
 
     public List<ISpecialPractice> GetPartnerNow() => Logic?.PracticePartners.FindAll(partner => !partner.AllClear) ?? [];
 

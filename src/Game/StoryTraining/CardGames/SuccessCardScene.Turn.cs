@@ -150,7 +150,9 @@ public sealed partial class SuccessCardScene
         if (Cards.GetElapsedState() is not { } state) yield break;
         // The points count up beside the picture of the practice.
         var counting = state.SpecialPractice == null ? Run(sceneTotalScore.UpdateScore(state.ScoreAfterUseHand, state.EvidenceAfterUseHand)) : null;
+        SetPartnersAway(true);
         yield return Run(animationPlayer.PlayExecutionAnimation(played, session));
+        SetPartnersAway(false);
         if (state.HandReset)
             foreach (var card in hand) card.HideCard();
         if (counting == null) yield return Run(UpdateSpecialPracticeInfo(state));
@@ -160,6 +162,12 @@ public sealed partial class SuccessCardScene
         yield return Run(animationPlayer.PlayBombExplosionAnimation(HideLate));
         if (state.SpecialPractice == null && !state.ScoreAfterBomb.Empty && state.PracticesAfterBomb is { } partners)
             yield return ShowGain(state.ScoreAfterBomb, state.EvidenceAfterUseHand, partners);
+    }
+
+    void SetPartnersAway(bool away)
+    {
+        standingImages.SetAway(away);
+        specialPractice.SetAway(away);
     }
 
     // Without what a drama of the day is about to bring.

@@ -162,7 +162,9 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
             nextCards.Object.Active = false;
             PlayMusic();
             foreach (var card in hand) card.HideCard();
+            specialPractice.SetAway(true);      // her team comes first
             yield return Run(animationPlayer.PlaySpecialPracticeEntryAnimation(session, partner));
+            specialPractice.SetAway(false);
             yield return ShowSpecialPracticeTips();
             if (state.SpecialPracticeFinished) Run(landmarkDisplay.PlayLandmarkAnimation("ClearSpecialPractice"));
         }

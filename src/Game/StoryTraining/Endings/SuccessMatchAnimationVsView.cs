@@ -33,12 +33,13 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
         onFinish = finished;
         var (own, other) = match.TeamNames;
         SetSchoolName(own, other);
-        var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.ConvertAll(place => place.Character) ?? [];
-        var captain = team.FirstOrDefault();
-        forecast.SetWeather(StoryLook.Of(session.Story.imageId).Weather);
         var rival = Master.Character.Get(match.characterId)?.CreateCharacter(1);
         rival?.uniform = match.uniform;
-        SetCaptains(captain, rival);
+        // Where the club plays against itself, one of the nine leads the other side.
+        var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.ConvertAll(place => place.Character)
+            .FindAll(girl => girl == null || girl.CharacterProfileId != rival?.CharacterProfileId) ?? [];
+        forecast.SetWeather(StoryLook.Of(session.Story.imageId).Weather);
+        SetCaptains(team.FirstOrDefault(), rival);
         Runs = innings.Show(match, win, team, session.TeamGradeScore, before);
     }
 

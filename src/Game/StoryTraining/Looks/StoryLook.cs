@@ -19,8 +19,8 @@ public sealed record StoryLook(string Place, int First, int Second, string Outfi
     public int Weather => Rains ? SharedConstants.I.match.weathers.rainy : SharedConstants.I.match.weathers.sunny;
 
     public Picture? Background => Picture.Find($"ui/backgrounds/{Place}");
-    public Picture? MatchGround => Picture.Find($"ui/backgrounds/match-ground-{(Away ? 2 : 1)}{(Rains ? ".rain" : "")}");
-    public Picture? SpecialGround => Picture.Find($"ui/backgrounds/{(Away ? "match-ground-2" : "school-ground")}.evening");
+    public Picture? MatchGround => Picture.Find($"ui/backgrounds/match-ground-{(Away ? "harbour" : "1")}{(Rains ? ".rain" : "")}");
+    public Picture? SpecialGround => Picture.Find($"ui/backgrounds/{(Away ? "match-ground-harbour" : "school-ground")}.evening");
 
     /// Where its cards are played, unless that is at school in fine weather.
     public Picture? CardGround => Rains ? MatchGround : Away ? Picture.Find("ui/backgrounds/beach") : null;

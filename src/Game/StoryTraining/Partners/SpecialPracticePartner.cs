@@ -6,6 +6,8 @@ namespace Quorvin.SuccessCardGame.UI;
 /// The special practice with one partner: its aims, and she herself.
 public sealed class SpecialPracticePartner : Component
 {
+    const float AwayTime = 0.15f;
+
     /// How it has ended.
     public enum ClearStatus { Finish, Clear, AllCLear }
 
@@ -72,6 +74,9 @@ public sealed class SpecialPracticePartner : Component
         if (asksToSkip) yield return SuccessEventSkipDialog.Ask(episode.EpisodeId, plays => episode.Skip = !plays);
         if (!episode.Skip) yield return Run(episode.Play());
     }
+
+    /// Nobody stands there while a picture shows her at practice.
+    public void SetAway(bool away) => spCharacterStandingImage.Object.GetOrAdd<Group>().FadeTo(away ? 0 : 1, AwayTime);
 
     public void SetStandingImageDisplayActive(bool active) => spCharacterStandingImage.Object.Active = active;
 

@@ -5,7 +5,7 @@ namespace Quorvin.SuccessCardGame.UI;
 /// The partners of the day, standing behind the hand.
 public sealed class SuccessCardPartnerStandingImageCenter : Component
 {
-    const float MoveTime = 0.3f, PairWidth = 600, Width = 660;
+    const float AwayTime = 0.15f, MoveTime = 0.3f, PairWidth = 600, Width = 660;
 
     [Layout] readonly SceneObject displayArea = null!, messageBalloon = null!, systemMessage = null!, skipMessage = null!;
     [Layout] readonly SuccessCardPartnerStandingImageController standingImage = null!;
@@ -49,6 +49,9 @@ public sealed class SuccessCardPartnerStandingImageCenter : Component
             else girl.SetShadow();
         ShowMessage(null);
     }
+
+    /// Nobody stands there while a picture shows her at practice.
+    public void SetAway(bool away) => displayArea.GetOrAdd<Group>().FadeTo(away ? 0 : 1, AwayTime);
 
     public void HideAllStandingImage()
     {

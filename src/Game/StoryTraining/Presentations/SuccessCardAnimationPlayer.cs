@@ -98,8 +98,9 @@ public sealed class SuccessCardAnimationPlayer : Component
 
     public IEnumerator PlaySpecialPracticeEntryAnimation(StorySession session, ISpecialPractice practice)
     {
-        var deck = session.CreateInitialData().SpecialDeckList;
-        return Masked(specialPracticeAnimator.PlaySpecialPracticeStartAnimation(practice.Name, deck, ProfilesOf(TeamOf(session))));
+        int partner = practice.Model.characterProfileId;
+        var deck = session.CreateInitialData().SpecialDeckList.Where(card => Master.Character.Get(card.Id)?.characterProfileId != partner).ToList();
+        return Masked(specialPracticeAnimator.PlaySpecialPracticeStartAnimation(practice.Name, deck, ProfilesOf(TeamOf(session)).FindAll(girl => girl != partner)));
     }
 
     public IEnumerator PlaySpecialPracticeFinishAnimation(SpecialPracticePartner partner)

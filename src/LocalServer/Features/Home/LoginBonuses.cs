@@ -20,7 +20,8 @@ sealed class LoginBonuses : Feature
         Missions.Count(c, MissionType.Login);
         int days = ++c.Save.User.loginDaysCount;
         var bonus = BonusOf(plan, days, isLongTimeNoSee: days > 1 && away >= plan.longTimeNoSeeDays);
-        if (days > 1) bonus.specialLoginBonuses = new StampCards(c, plan).Stamp(bonus.isLongTimeNoSee);    // one card is enough for the first evening
+        // The game shows no stamps on the first evening, and on the second day one sheet is enough.
+        if (days > 2 || bonus.isLongTimeNoSee) bonus.specialLoginBonuses = new StampCards(c, plan).Stamp(bonus.isLongTimeNoSee);
         if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
         foreach (var reward in bonus.normalLoginBonus!.today!.contents.Concat(bonus.totalLoginBonus!.contents)
             .Concat(bonus.specialLoginBonuses.SelectMany(card => card.contents)))

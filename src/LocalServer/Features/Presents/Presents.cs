@@ -87,29 +87,16 @@ sealed class Presents : Feature
         };
     }
 
-    static Gift Shown(Call c, Present present) => new()
-    {
-        id = present.id,
-        giftableType = present.giftableType,
-        giftableId = present.giftableId,
-        quantity = present.quantity,
-        description = TextOf(c, present),
-        createdAt = Written(present.createdAt),
-        receivedAt = Written(present.receivedAt),
-        expireAt = present.expireAt,
-    };
+    static Gift Shown(Call c, Present present) => Fill(new Gift { expireAt = present.expireAt }, c, present);
 
-    static GiftResponse Answered(Call c, Present present) => new()
+    static GiftResponse Answered(Call c, Present present) => Fill(new GiftResponse { expiredAt = present.expireAt }, c, present);
+
+    static T Fill<T>(T gift, Call c, Present present) where T : GiftRecord
     {
-        id = present.id,
-        giftableType = present.giftableType,
-        giftableId = present.giftableId,
-        quantity = present.quantity,
-        description = TextOf(c, present),
-        createdAt = Written(present.createdAt),
-        receivedAt = Written(present.receivedAt),
-        expiredAt = present.expireAt,
-    };
+        (gift.id, gift.giftableType, gift.giftableId, gift.quantity) = (present.id, present.giftableType, present.giftableId, present.quantity);
+        (gift.description, gift.createdAt, gift.receivedAt) = (TextOf(c, present), Written(present.createdAt), Written(present.receivedAt));
+        return gift;
+    }
 
     // A later game may have dropped the letter, but not the present.
     static string TextOf(Call c, Present present) =>

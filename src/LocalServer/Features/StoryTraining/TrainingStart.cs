@@ -51,7 +51,11 @@ public static class TrainingStart
     {
         var card = Master.Character.Get(girl) ?? throw new ArgumentException($"There is no card {girl}", nameof(girl));
         var pattern = TrainingRules.Card(card.SpecialPracticeCardId);
-        return new() { id = girl, imageId = girl, title = pattern.title, cardGroup = pattern.cardGroup, rarity = card.rarity, effects = [.. pattern.effects] };
+        return new()
+        {
+            id = girl, characterProfileId = card.characterProfileId, imageId = girl, title = pattern.title, cardGroup = pattern.cardGroup,
+            rarity = card.rarity, effects = [.. pattern.effects],
+        };
     }
 
     // A lot gives everybody the days of another one, so whoever comes twice has the same time between.

@@ -125,19 +125,25 @@ public sealed class CardGame
     }
 
     /// What somebody plays who takes the strongest hand, after homework, discards and tasks. Empty when nothing can be played.
+    /// In a special practice nothing counts but its goal, and no card is played that it doesn't need.
     /// <param name="wanted">The points that she saves for. They count twice.</param>
     public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
         var hand = Logic.GetHand();
         var slots = Enumerable.Range(0, hand.Count).Where(slot => hand[slot] != null).ToList();
         var saved = SavedForTasks(hand, slots);
-        return slots.SelectMany(first => slots.Select(second => Extend(first, second))).Where(HandCombinationConfirmation)
+        var goal = Logic.SuccessSpecialPracticePartner?.Missing;
+        var best = slots.SelectMany(first => slots.Select(second => Extend(first, second))).Where(HandCombinationConfirmation)
             .OrderByDescending(cards => IsUrgent(hand[cards[0]]!) ? 2 : hand[cards[0]]!.TrialCard ? 1 : 0)
             .ThenBy(cards => cards.Exists(saved.Contains))
             .ThenByDescending(cards => WorthOf(GetScore(cards))).ThenByDescending(cards => cards.Count)
             .FirstOrDefault() ?? [];
+        if (goal != null)
+            foreach (int slot in best.OrderBy(slot => GetScore(slot).Sum).ToArray())
+                if (best.FindAll(other => other != slot) is { Count: > 0 } others && WorthOf(GetScore(others)) == WorthOf(GetScore(best))) best = others;
+        return best;
 
-        int WorthOf(SuccessCardScore score) => score.Sum + score.Within(wanted).Sum;
+        int WorthOf(SuccessCardScore score) => goal is { } missing ? score.Within(missing).Sum : score.Sum + score.Within(wanted).Sum;
 
         List<int> Extend(int first, int second)
         {

@@ -1,9 +1,8 @@
-namespace Quorvin.Match.Game.Ui;
+namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Manager;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 
 /// All about an order.
 public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel

@@ -1,9 +1,9 @@
-namespace Quorvin.Match.Game.Ui;
+namespace Quorvin.Match.Game.NeoUi;
 
 using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 
