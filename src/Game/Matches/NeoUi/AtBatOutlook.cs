@@ -11,6 +11,8 @@ public sealed class AtBatOutlook
     // From which on one sees that it isn't the usual batter of her order.
     const double Felt = 0.04;
 
+    const double NearlySure = 0.9;
+
     // Percent.
     const int Calm = 75, Low = 50;
 
@@ -41,6 +43,12 @@ public sealed class AtBatOutlook
     public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };
 
     public bool IsTurningPoint => now.IsTurningPoint;
+
+    /// Much hangs on this at-bat.
+    public bool IsBig => now.IsBig;
+
+    /// Hardly anybody believes in another winner.
+    public bool IsNearlyDecided => Math.Abs(chanceToWin.Value - 0.5) > NearlySure - 0.5;
 
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
