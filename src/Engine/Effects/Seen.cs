@@ -18,7 +18,8 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
     /// Its pixels, and how many a unit has. Without, reading the picture does all that came before.
     internal (SKImage Image, float Scale)? Finished { get; init; }
 
-    internal static float DetailFor(float blurredPixels) => blurredPixels switch { >= 4 => 0.25f, >= 1 => 0.5f, _ => 1 };
+    // With less than about one pixel of blur left, the pixels themselves are seen.
+    internal static float DetailFor(float blurredPixels) => blurredPixels switch { >= 5 => 0.25f, >= 2.5f => 0.5f, _ => 1 };
 
     /// Another picture at the same place.
     public Seen With(SKShader picture)

@@ -50,6 +50,12 @@ public sealed partial class MyPageScene
             if (!answered) yield break;
         }
         sceneInitialize = false;
+        // Whoever has just founded her club was promised a match.
+        if (SceneManager.I.PreviousSceneIs("Tutorial") && Player.Mypage is { IsNewcomer: true, Data.mypage.goal: { } goal })
+        {
+            SceneUtility.ChangeSceneByPath(goal.place);
+            yield break;
+        }
         yield return Greet();
         StartMovement(false, ExchangeStarPieces);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToHome);

@@ -1,20 +1,16 @@
 namespace Quorvin.Model;
 
 /// The next great victory: who stands in the way, and how far it is to her.
-public class Goal
+public class Goal : RivalSchool
 {
     public const string Gem = "PointResource::Star";
 
     public int chapter; // 0 in the league
     public string place = ""; // where it goes on, as in links
-    public string school = "";
-    public int schoolSuffix;
-    public int captain; // her profile
+    public RivalSchool? next; // whom the school meets first, on the steps
     public int won, games; // on the way there, the last one against her
     public int gems; // for beating her
 
     /// Nobody stands between her and the school any more.
     public bool IsNext => won == games - 1;
-
-    public string SchoolName => PlayerExtension.SchoolNameWith(school, schoolSuffix);
 }

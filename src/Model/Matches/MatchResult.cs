@@ -14,6 +14,7 @@ public class MatchResult
     public List<MatchReward>? dropRewards;
     public List<AdventureItemInfo> rewards = [];
     public List<MatchReward> yellRewards = [];
+    public List<MatchReward> rankRewards = []; // for the school's new rank
     public List<MatchReward> firstWinRewards = [];
     public List<MatchReward> classPromotionRewards = [];
     public List<MatchReward> matchTimesRewards = [];
@@ -40,12 +41,12 @@ public class MatchResult
 
     /// What the player gets at once, besides the gifts.
     public List<MatchReward> DirectEarnRewards =>
-        [.. DropRewards, .. dailyRewards, .. setClearRewards, .. ChallengeRewards, .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
+        [.. DropRewards, .. rankRewards, .. dailyRewards, .. setClearRewards, .. ChallengeRewards, .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
 
     /// Whatever the match has brought, each thing once.
     public List<MatchReward> AllRewards =>
     [
-        .. DropRewards, .. dailyRewards, .. ChallengeRewards, .. firstWinRewards, .. yellRewards, .. classPromotionRewards, .. matchTimesRewards,
+        .. DropRewards, .. rankRewards, .. dailyRewards, .. ChallengeRewards, .. firstWinRewards, .. yellRewards, .. classPromotionRewards, .. matchTimesRewards,
         .. setClearRewards, .. vipRateRewards, .. vipSetRewards, .. vipBossRewards,
         .. vipTopCountRewardEpithetIds.Select(id => new MatchReward("Epithet", id, 1)),
     ];

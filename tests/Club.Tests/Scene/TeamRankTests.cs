@@ -109,7 +109,7 @@ public sealed class TeamRankTests : IDisposable
         game.Host.Seconds(0.2f);
         game.Tap("skipButton");
         game.Host.Seconds(0.1f);
-        Assert.Equal(best, DialogManager.FrontDialog!.Object.InChildren<TeamEvaluationGauge>()!.CurrentGaugeValue);
+        Assert.Equal($"{best:N0}", DialogManager.FrontDialog!.Object.Find("valueText")!.Get<Text>()!.Value);
         Assert.Equal(0, WatchRising());
         Assert.Equal(gems + GemsFor(TeamEvaluation.ConvertPointToTeamEvaluateEnum(best)), Player.User.User!.freeStar);
         Assert.Null(DialogManager.FrontDialog);

@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
@@ -18,7 +19,7 @@ public class FirstStartTests
         game.Restart();
         var newcomer = new Newcomer(game);
         if (killedAt is not (nameof(DirarorevMainScene) or nameof(ScoutTopScene))) newcomer.LeaveOutMatch();
-        newcomer.GoTo(typeof(MyPageScene));
+        newcomer.GoTo(typeof(StairStageDetailOverlayDialog));
         game.Send(new UserTask(), new CharactersTask(), new MypageTask());
         Assert.Equal(first, $"{Player.User.Data!.user!.id}");
         var chosen = Assert.Single(Player.Character.Characters, girl => SharedConstants.I.tutorial.distributionCharacterIds.Contains(girl.characterId));
@@ -79,11 +80,11 @@ public class FirstStartTests
 
     /// Nothing but the first match and her team-mates lies before it.
     [Fact]
-    public void From_the_first_match_the_way_leads_home_and_everything_is_open()
+    public void From_the_first_match_the_way_leads_to_the_next_one_and_everything_is_open()
     {
         using var game = TestGame.New();
         var newcomer = new Newcomer(game);
-        foreach (var station in new[] { typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(ScoutTopScene), typeof(TutorialCharacterGiftScene), typeof(MyPageScene) })
+        foreach (var station in new[] { typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(ScoutTopScene), typeof(TutorialCharacterGiftScene), typeof(StairStageDetailOverlayDialog) })
             newcomer.GoTo(station);
         game.Until(() => Player.Mypage.Data?.mypage?.aims.Count > 0);
         Assert.True(Player.Mypage.IsNewcomer);
@@ -92,14 +93,14 @@ public class FirstStartTests
     }
 
     [Fact]
-    public void Without_its_girls_the_tutorial_leaves_out_its_match_and_leads_home()
+    public void Without_its_girls_the_tutorial_leaves_out_its_match()
     {
         using var game = TestGame.New();
         using var lost =
             new MemoryContent { ["data/Tutorial/tutorialPlayerCharactersA.json"] = "null", ["data/Tutorial/tutorialPlayerCharactersB.json"] = "null" };
         var newcomer = new Newcomer(game);
         newcomer.GoTo(typeof(TutorialCharacterGiftScene));
-        newcomer.GoTo(typeof(MyPageScene));
+        newcomer.GoTo(typeof(StairStageDetailOverlayDialog));
         Assert.True(TutorialData.GetTutorialFinished());
     }
 

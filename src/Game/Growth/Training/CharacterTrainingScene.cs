@@ -85,7 +85,11 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         }
         Fill(argument, character);
         var levelup = new LevelupViewMode();
-        Own(levelup.OnCloseResultDialog.Subscribe(ShowURAwakeningTutorial));
+        Own(levelup.OnCloseResultDialog.Subscribe(girl =>
+        {
+            UpdateTabs();
+            ShowURAwakeningTutorial(girl);
+        }));
         stateMachine = new(new()
         {
             [ViewModeName.Init] = new InitViewMode(),
@@ -192,10 +196,12 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     public void UpdateTabs()
     {
         bool isUR = context.selectedCharacter.Rarity > RarityEnum.SSR;
+        // On the first day it comes once she can awaken.
+        bool canAwaken = FromSecondDay.HasCome || context.firstViewModeName == ViewModeName.Awakening || context.selectedCharacter.IsAbleToAwake();
         viewmodeTabController.SetTabActive(
         [
             (int)ViewModeTab.Levelup,
-            (int)(isUR ? ViewModeTab.HallOfFame : ViewModeTab.Awakening),
+            .. isUR ? [(int)ViewModeTab.HallOfFame] : canAwaken ? [(int)ViewModeTab.Awakening] : Array.Empty<int>(),
             (int)ViewModeTab.Skill,
             (int)ViewModeTab.SkillAcquisition,
         ]);

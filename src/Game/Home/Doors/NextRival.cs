@@ -1,14 +1,15 @@
+using Quorvin.Characters;
 using Quorvin.Match;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Who stands in the way of the next great victory, how many games lead to her and what it brings. She waits on the mound already, for the captain, or for whose first start comes next.
+/// Whom the school plays next, how many games lead to the next great victory and what that brings. She waits on the mound already, for the captain, or for whose first start comes next.
 public sealed class NextRival : Component
 {
-    [Layout] readonly Text words = null!, prize = null!;
+    [Layout] readonly Text words = null!, prizeWord = null!, prize = null!;
     [Layout] readonly Shape[] steps = null!;
     [Layout] readonly DressedFigure batter = null!, pitcher = null!;
-    [Layout] readonly Image banner = null!;
+    [Layout] readonly Image banner = null!, badge = null!;
 
     public void Show()
     {
@@ -16,18 +17,23 @@ public sealed class NextRival : Component
         Object.Active = goal != null;
         if (goal == null) return;
         int between = goal.games - goal.won - 1;
+        var rival = between > 0 && goal.next != null ? goal.next : goal;
         // Nobody has heard of her before they meet, so her school stands for her.
-        string key = between switch { > 0 when goal.chapter == 0 => "HomePromotionAhead", > 0 => "HomeRivalAhead", 0 => "HomeRivalNext", _ => "HomeRivalBeaten" };
-        words.Value = Localize.I.Format(key, goal.SchoolName, between);
+        string key = between switch { > 0 when goal.chapter == 0 => "HomePromotionAhead", >= 0 => "HomeRivalNext", _ => "HomeRivalBeaten" };
+        words.Value = Localize.I.Format(key, rival.SchoolName, between);
         foreach (var (i, step) in steps.Index())
         {
             step.Object.Active = between > 0 && i < goal.games - 1;      // once she is next they say nothing more
             step.Fill = Theme.Colour(i < goal.won ? "accent.500" : "ink.navyDeep");
         }
+        // She waits behind the last step, with the prize.
+        badge.Object.Active = rival != goal && goal.uniform != null;
+        prizeWord.Object.Active = !badge.Object.Active;
+        if (goal.uniform is { } worn) badge.Picture = SchoolBadge.Of(worn);
         prize.Value = $"{goal.gems}";
         if ((Debutante.Now ?? Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter())?.Character is { } star) batter.SetImage(star.CharacterProfileId, mirrored: false);
-        pitcher.SetImage(goal.captain, mirrored: false);
+        pitcher.SetImage(rival.captain, mirrored: false, rival.uniform);
         banner.Picture = Picture.Find($"ui/parts/rival-{goal.chapter}");
-        banner.Object.Active = banner.Picture != null;
+        banner.Object.Active = banner.Picture != null && rival == goal;
     }
 }

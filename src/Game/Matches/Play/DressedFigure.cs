@@ -38,7 +38,7 @@ public sealed class DressedFigure : Component
     public float? Share { set => figure.Share = value; }
 
     /// Mirrored for those who throw or bat with the other hand.
-    public void SetImage(int profileId, bool mirrored) => Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), null, mirrored, Gaze));
+    public void SetImage(int profileId, bool mirrored, Uniform? uniform = null) => Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), uniform, mirrored, Gaze));
 
     /// <param name="turns">Left-handers are turned round.</param>
     public void SetPlayer(ICharacter? player, bool isOwn, bool turns = true)

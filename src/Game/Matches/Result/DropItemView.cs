@@ -23,7 +23,7 @@ public sealed class DropItemView : Component
             .OrderByDescending(IsForFirstWin)];
         // Better seen twice than an empty panel.
         if (rewards.Length == 0) rewards = Sorted([], argument.Mode.Coming(argument));
-        bool isAhead = rewards.Length == 0 && result.AllRewards.Count == 0;
+        bool isNothing = result.AllRewards.Count == result.rankRewards.Count, isAhead = rewards.Length == 0 && isNothing;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
         headway.Value = isAhead ? argument.Mode.Headway(argument) : "";
         headway.Object.Active = headway.Value != "";
@@ -37,9 +37,9 @@ public sealed class DropItemView : Component
         others.Object.Active = rewards.Length > shown;
         othersAmount.Value = $"+{rewards.Length - shown}";
         // The little that a lost match brings is no find.
-        bool consoles = argument.IsDefeat && result is { AllRewards.Count: 0, gainClubBudget: > 0 };
+        bool consoles = argument.IsDefeat && isNothing && result.gainClubBudget > 0;
         dropItemPosition.Active = !consoles;
-        noReward.Object.Active = consoles || rewards.Length == 0 && result.AllRewards.Count == 0;
+        noReward.Object.Active = consoles || rewards.Length == 0 && isNothing;
         noReward.Value = consoles ? Localize.I.Get("MatchResultConsolation") : argument.Mode.NothingFound(argument);
         (collected.Active, collectedAmount.Value) = (consoles, $"+{result.gainClubBudget:N0}");
 

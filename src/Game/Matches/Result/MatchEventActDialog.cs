@@ -5,7 +5,8 @@ namespace Quorvin.Dialog;
 /// Celebrates the school's new rank, and tells what that has opened and, from the second day on, that its stamina is back.
 public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchEventActDialog.Argument, bool>
 {
-    public sealed record Argument(int RankBefore, int MostStaminaBefore, User After);
+    /// <param name="Rewards">For the rank, if nothing else has shown them.</param>
+    public sealed record Argument(int RankBefore, int MostStaminaBefore, User After, List<MatchReward>? Rewards = null);
 
     [Layout] readonly Text textRankBefore = null!, textRankAfter = null!, bodyText = null!;
     [Layout] readonly Animator celebration = null!;
@@ -22,6 +23,8 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
             if (argument.MostStaminaBefore < argument.After.actMax) words.Add(Localize.I.Get("ActMaxUpMatchResultYouthRankUp"));
             words.Add(Localize.I.Get("ActRecoveryMatchResultYouthRankUp"));
         }
+        words.AddRange((argument.Rewards ?? []).Select(reward => Localize.I.Format("GiftItemTitle",
+            GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity))));
         bodyText.Value = string.Join('\n', words);
         Run(Celebrate());
     }

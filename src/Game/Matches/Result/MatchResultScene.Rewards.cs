@@ -25,7 +25,7 @@ public sealed partial class MatchResultScene
     static int YouthPointsWithoutGauge(Argument argument) =>
         argument.Mode is { BringsYouthPoints: true, ShowsYouthGauge: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
 
-    /// Below what was found the gauge fills, and a new rank is celebrated right there.
+    /// Below what was found the gauge fills. A new rank is celebrated once the player has seen all that.
     IEnumerator ShowPoints(Argument argument)
     {
         if (argument.Mode.ShowsYouthGauge)
@@ -38,8 +38,9 @@ public sealed partial class MatchResultScene
         if (argument is { IsYouthRankUp: true, AfterUser: { } after })
         {
             while (!youthPointGainingComponent.IsCompleted) yield return null;
+            yield return Taps(() => true, () => { });       // first the result is read
             Player.User.Set(new() { user = after });
-            yield return MatchEventActDialog.Ask(new(argument.PreYouthRank, argument.PreActMax, after));
+            yield return MatchEventActDialog.Ask(new(argument.PreYouthRank, argument.PreActMax, after, argument.Result?.rankRewards));
         }
         // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitBeforeButtons);

@@ -13,7 +13,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         int opponentTeamEvaluation, bool simplePresentationEnabled = false);
 
     [Layout] readonly Text reconnaissanceReport = null!, captainName = null!, captainLine = null!, missingStrength = null!;
-    [Layout] readonly Button closeButton = null!, challenge = null!, challengeSimpleEnabled = null!, challengeSimpleDisabled = null!;
+    [Layout] readonly Button closeButton = null!, challenge = null!, challengeSimpleEnabled = null!;
     [Layout] readonly Portrait character = null!;
     [Layout] readonly MemberCard cardMaterial = null!;
     [Layout] readonly VictoryConditionStateInReconnaissanceReport state = null!;
@@ -41,7 +41,6 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
         bool challenges = argument.functionType == FunctionType.WithChallenge;
         challenge.Object.Active = challenges;
         challengeSimpleEnabled.Object.Active = challenges && argument.simplePresentationEnabled;
-        challengeSimpleDisabled.Object.Active = challenges && !argument.simplePresentationEnabled && !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
         ShowCaptain(data.captain);
         state.Show(data, argument.opponentTeamEvaluation, argument.recommendedTeamGrade);
         int missing = TeamEvaluation.MissingTo(argument.recommendedTeamGrade);

@@ -7,7 +7,7 @@ public sealed class GrowthMissionPanel : Component
 
     [Layout] readonly Button detailButton = null!, challengeButton = null!, receiveButton = null!;
     [Layout] readonly Image icon = null!;
-    [Layout] readonly Text titleText = null!, descriptionText = null!, amountText = null!, receiveText = null!;
+    [Layout] readonly Text titleText = null!, descriptionText = null!, amountText = null!;
     [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;
     [Layout] readonly SceneObject waiting = null!, received = null!;
 
@@ -30,8 +30,7 @@ public sealed class GrowthMissionPanel : Component
         });
     }
 
-    /// <param name="collected">So many rewards its button collects: one is enough for everything that waits. The others have none.</param>
-    public void SetMission(Model.Mission mission, int collected)
+    public void SetMission(Model.Mission mission)
     {
         this.mission = mission;
         (titleText.Value, descriptionText.Value) = (mission.Title, mission.Description);
@@ -41,8 +40,7 @@ public sealed class GrowthMissionPanel : Component
         giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
         amountText.Value = giftableObjectIcon.Name + (rewards.Count > 1 ? Localize.I.Get("ExistOtherMissionReward") : "");
         challengeButton.Object.Active = !mission.cleared;
-        (receiveButton.Object.Active, waiting.Active) = (collected > 0, mission.RewardReceivable);
-        receiveText.Key = collected > 1 ? "MissionReceiveTogether" : "MissionReceive";
+        receiveButton.Object.Active = waiting.Active = mission.RewardReceivable;
         received.Active = mission.rewardReceived;
     }
 }

@@ -80,8 +80,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         (sheetCharacterView.Person, sheetCharacterView.Outfit) = ($"c{data.characterViewProfileId:D2}", data.characterViewClothing);
         ShowTabs(data.groupId);
         if (sheet.missions.Count != panels.Count) Log.Error("There aren't as many panels as missions");
-        var waiting = sheet.missions.FindAll(mission => mission.RewardReceivable);
-        panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission, mission == waiting.FirstOrDefault() ? waiting.Count : 0));
+        panels.Fill(sheet.missions, (panel, mission) => panel.SetMission(mission));
         sheetRewardButton.SetMissionSheet(sheet);
         sheetCompleteObject.Active = sheet.AlreadyReceivedAllMissionReward;
     }

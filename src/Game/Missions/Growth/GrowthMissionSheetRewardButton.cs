@@ -23,7 +23,7 @@ public sealed class GrowthMissionSheetRewardButton : Component
             GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.amount))));
         giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
         giftableObjectIcon.SetAmount(0);
-        progressText.Value = $"{sheet.missions.Count(mission => mission.rewardReceived)}/{sheet.missions.Count}";
+        progressText.Value = $"{sheet.missions.Count(mission => mission.cleared)}/{sheet.missions.Count}";
         bool receivable = sheet.RewardReceivableSelf && sheet.AlreadyReceivedAllMissionReward;
         (receiveButton.Object.Active, clearObject.Active, progressText.Object.Active) =
             (receivable, sheet.rewardReceived, !receivable && !sheet.rewardReceived);

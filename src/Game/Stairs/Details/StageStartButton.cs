@@ -30,8 +30,7 @@ public sealed class StageStartButton : Component
     {
         this.stage = stage;
         canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
-        simplifiedAutoButton.OpenUnless(canSimplify ? null : "StageNoQuickMatch");
-        simplifiedAutoButton.Object.Active = !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
+        simplifiedAutoButton.Object.Active = canSimplify && !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
     }
 
     public void SetButtonInteractable(bool enable) => (playButton.Interactable, simplifiedAutoButton.Interactable) = (enable, enable && canSimplify);

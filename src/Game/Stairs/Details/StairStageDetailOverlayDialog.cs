@@ -31,7 +31,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
     [Layout] readonly Text stageName = null!, stageNumber = null!, schoolName = null!, missingStrength = null!;
-    [Layout] readonly Text activeWithRecommendation = null!;
+    [Layout] readonly Text activeWithRecommendation = null!, use = null!;
     [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!, strongestToBeat = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
@@ -151,6 +151,8 @@ public class StairStageDetailOverlayDialog
         ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, certainDrops, drops);
         dropsLabel.Active = drops.Children.Any();
         noDropReward.Active = Stage.dropRewards.Count == 0;
+        use.Value = dropsLabel.Active || noDropReward.Active ? ""
+            : ItemDescription.UseOfNew(Stage.firstWinRewards.Select(reward => new GiftableReward(reward.giftableType, reward.giftableId, reward.quantity)));
         dropRewards.NormalizedPosition = Vector2.UnitY;
     }
 

@@ -6,21 +6,24 @@ namespace Quorvin.Dialog;
 public sealed class StairStoryStageDetailDialog
     : DialogBase<StairStoryStageDetailDialog, StairStoryStageDetailDialog.Argument, StairStoryStageDetailDialog.StoryStageReadState>
 {
-    public enum StoryStageReadState { Normal, Scan, Cancel }
+    public enum StoryStageReadState { Normal, Scan, PlayOn, Cancel }
 
     /// <param name="CanScanRead">The stories behind it may be read in one go.</param>
-    public sealed record Argument(Stage Stage, bool CanScanRead);
+    /// <param name="CanPlayOn">A game behind it is open already.</param>
+    public sealed record Argument(Stage Stage, bool CanScanRead, bool CanPlayOn);
 
     [Layout] readonly Image place = null!;
-    [Layout] readonly Text storyName = null!;
+    [Layout] readonly Text storyName = null!, closeText = null!;
     [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtainedIcon = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Toggle scan = null!;
     [Layout] readonly Button closeButton = null!, confirmButton = null!;
 
+    bool playsOn;
+
     public override void Load()
     {
-        closeButton.OnOneClick(OnBackEvent);
+        closeButton.OnOneClick(() => Close(playsOn ? StoryStageReadState.PlayOn : StoryStageReadState.Cancel));
         confirmButton.OnOneClick(() => Close(scan is { IsOn: true, Object.Active: true } ? StoryStageReadState.Scan : StoryStageReadState.Normal));
     }
 
@@ -29,6 +32,8 @@ public sealed class StairStoryStageDetailDialog
     public override void Show(Argument argument)
     {
         var stage = argument.Stage;
+        playsOn = argument.CanPlayOn;
+        closeText.Key = playsOn ? "StairStoryPlayOn" : "Close";
         place.Picture = Master.OrivelleStairsStoryStage.Get((int)stage.stageId) is { } story ? Master.OrivelleStairsChapter.Get(story.chapterId)?.Place : null;
         storyName.Value = Localize.I.Format("StairStoryDetailBody", stage.titlePrefix, stage.title);
         scan.Object.Active = scan.IsOn = argument.CanScanRead;

@@ -17,6 +17,9 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     /// That game, or what she has to read before it.
     public Stage? Next => NextMatch ?? Waiting.FirstOrDefault();
 
+    /// For whoever keeps the story for later.
+    public Stage? MatchBehind(Stage story) => WaitingMatches.Find(match => inOrder.IndexOf(match) > inOrder.IndexOf(story));
+
     /// What has opened and wasn't looked at.
     public Stage? FirstNew => inOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 });
 

@@ -14,7 +14,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     }
 
     [Layout] readonly Button closeButton = null!, skipButton = null!;
-    [Layout] readonly SceneObject skyBackgroundObject = null!, mainContent = null!, header = null!, steps = null!, received = null!;
+    [Layout] readonly SceneObject skyBackgroundObject = null!, mainContent = null!, header = null!, way = null!, steps = null!, received = null!;
     [Layout] readonly TeamEvaluationGauge teamEvaluationGauge = null!;
     [Layout] readonly RankupReward teamEvaluationMissionReward = null!;
     [Layout] readonly TeamEvaluation currentTeamEvaluation = null!;
@@ -112,7 +112,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     void ShowRewards()
     {
         var all = GiftableReward.Merge(rewards).ToLookup(CapacityRewardList.IsMeant);
-        received.Active = true;
+        (way.Active, received.Active) = (false, true);      // it has led to them
         gifts.Rect.Width = Math.Min(gifts.Rect.Width, RewardReveal.RoomFor(all[false].Count()).X);     // or what stands beside them would seem far away
         gifts.Show(all[false]);
         capacities.Object.Active = all[true].Any();

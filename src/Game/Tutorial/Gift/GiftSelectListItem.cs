@@ -19,7 +19,7 @@ public sealed class GiftSelectListItem : Component
         place.Picture = CardPictures.Of(character, CardPart.Place);
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        strengthText.Value = Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(character)));
+        if (giftSelectListView != null) strengthText.Value = Localize.I.Get($"GiftStrength{character.characterProfileId}");
         Get<Button>().OnOneClick(() => giftSelectListView?.Set(character));
     }
 }

@@ -12,7 +12,7 @@ public sealed class GiftSelectListView : Component
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly Image place = null!;
     [Layout] readonly MemberCard card = null!;
-    [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, dreamText = null!, interestText = null!, strengthsText = null!;
+    [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, dreamText = null!, strengthsText = null!;
     [Layout] readonly GiftSelectResultView giftSelectResultView = null!;
 
     /// The list of all candidates.
@@ -34,10 +34,9 @@ public sealed class GiftSelectListView : Component
         place.Picture = CardPictures.Of(character, CardPart.Place);
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
-        strengthsText.Value = Localize.I.Format("GiftStrengthsText", Localize.I.Get(BestAbility.Of(character)),
-            character.CreateCharacter(1).InbornSkills.FirstOrDefault()?.SkillMaster?.description);
+        strengthsText.Value = Localize.I.Get($"GiftStrength{character.characterProfileId}");
         if (character.GetCharacterProfile() is { } girl)
-            (nameText.Value, descriptionText.Value, dreamText.Value, interestText.Value) = (girl.FullName, girl.description, girl.dream, girl.interest);
+            (nameText.Value, descriptionText.Value, dreamText.Value) = (girl.FullName, girl.description, girl.dream);
     }
 
     public void Close() => Object.Active = false;

@@ -1,3 +1,5 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.LocalServer;
 
 /// What the club celebrates at home, until the end of the next day, and what it can win next.
@@ -16,11 +18,13 @@ static class Triumphs
     {
         var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter && !stage.isBonus).ToList();
         var last = games.MaxBy(stage => stage.id)!;
-        var rival = Fixtures.SchoolOf(c.Content, last);
+        bool IsWon(OrivelleStairsGameStage stage) => c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true };
+        var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last));
         return new()
         {
-            chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain,
-            won = games.Count(stage => c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true }), games = games.Count,
+            chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain, uniform = rival.Uniform,
+            next = new() { school = next.name, schoolSuffix = next.suffix, captain = next.captain, uniform = next.Uniform },
+            won = games.Count(IsWon), games = games.Count,
             gems = Stages.FirstWinRewards(last.id).Where(row => row.giftableType == Goal.Gem).Sum(row => row.quantity),
         };
     }

@@ -39,7 +39,7 @@ sealed partial class LeagueBook
             Missions.Count(c, MissionType.LeagueWin);
             // Platinum can be played without end.
             if (!Level.IsVip) result.gainYouthPoint = Settlement.YouthPointsOf(c, match, outcome);
-            Rewards.Give(c, result.dropRewards = Settlement.RankUp(c, result.gainYouthPoint));
+            Rewards.Give(c, result.rankRewards = Settlement.RankUp(c, result.gainYouthPoint));
         }
         // Otherwise its set has ended meanwhile, with the month or because the player gave it up.
         if (match.id == state.setNumber)

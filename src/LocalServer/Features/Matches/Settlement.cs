@@ -22,8 +22,9 @@ static class Settlement
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
         Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
         result.trustPointDetails = Trust.AddForMatch(c, members, trust);
-        result.dropRewards = [.. result.dropRewards ?? [], .. RankUp(c, result.gainYouthPoint)];
-        Rewards.Give(c, result.dropRewards.Concat(result.firstWinRewards).Concat(result.yellRewards));
+        result.dropRewards ??= [];
+        result.rankRewards = RankUp(c, result.gainYouthPoint);
+        Rewards.Give(c, result.dropRewards.Concat(result.rankRewards).Concat(result.firstWinRewards).Concat(result.yellRewards));
         Stairs.Open(c.Content, c.Save, c.Now);
     }
 

@@ -74,7 +74,7 @@ sealed class StairMatches : Feature
         Collecting.Count(c, stage.chapterId, result.dropRewards);
         Contests.CountMatch(c, stage, won: true, homeruns: 0, cheers, result.dropRewards);
         Settlement.Book(c, c.Save.Team.Characters.Select(member => member.id), result, stage.baseTrustPoint);
-        sum.dropRewards.Add(new() { matchNumber = number, rewards = result.dropRewards });
+        sum.dropRewards.Add(new() { matchNumber = number, rewards = [.. result.dropRewards, .. result.rankRewards] });
         sum.yellRewards.AddRange(result.yellRewards);
         sum.gainCharacterExp += (ulong)result.gainCharacterExp;
         sum.gainClubBudget += result.gainClubBudget;
