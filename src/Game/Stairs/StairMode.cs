@@ -123,11 +123,6 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
 
     public override FilterSetting.MatchType? ListedAs(uint eventId) => eventId == 0 ? FilterSetting.MatchType.Main : FilterSetting.MatchType.Event;
 
-    /// They are more than the game has promised.
-    public override string Occasion(MatchResultScene.Argument result) => result.Result is not { yellRewards: { Count: > 0 } gifts } ? ""
-        : Localize.I.Format("MatchResultYellRewardMessageStairs", Localize.I.List([.. MatchReward.Merge(gifts).Select(gift =>
-            $"{GiftableTypeHelper.GetTitleOfMaster(gift.giftableType, gift.giftableId)} {GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity)}")]));
-
     /// A match on the steps never ends in silence, however it was played.
     public override IEnumerable<MatchGetPtBreakdownListDialog.Line> Breakdown(MatchResultScene.Argument result)
     {
