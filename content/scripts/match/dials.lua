@@ -6,7 +6,6 @@ return {
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
     orders = 3, -- of what the table says that an order gains
     scouted = 1.8, -- so many times as much, and so much less of what it costs on the field, where the scouting notes name the order
-    short = 5, -- the energy up to which the order that costs nothing is there
     seen = 0.5, -- what is left of that advantage each time they have seen it
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, and with somebody on second or third.

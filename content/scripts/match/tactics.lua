@@ -115,7 +115,7 @@ function tactics.isOffered(half, team, tactic)
     if tactic.groupId == groups.trustPlayers then return team.isPlayer end
     if not half.atBatLoaded or half.change then return false end
     if tactic.timing == strategy.timing.beforeBaseSteal and half.batterNext then return false end
-    if tactic.groupId == groups.scratchNose and team.cost > dials.short then return false end
+    if tactic.groupId == groups.scratchNose and team.hasScratched then return false end
     if not tactic.substitution and team.given[targetGroups[tactic.targetName]] then return false end
     local moment = moments[tactic.groupId]
     if not moment then return true end
@@ -314,6 +314,7 @@ local function command(half, team, tactic, boosted, fitness, insight)
         end
     end
     if tactic.groupId == groups.bunt then team.orders.bunt = true end
+    if tactic.groupId == groups.scratchNose then team.hasScratched = true end
     team.orders.thrown = thrown[tactic.groupId] or team.orders.thrown
     team.orders.boosted = team.orders.boosted or boosted
     for _, art in ipairs(tactics.artsOf(team.order.batters, team, tactic.groupId)) do

@@ -5,7 +5,7 @@ namespace Quorvin.Match;
 
 public sealed class CallsTests
 {
-    const int Eager = 2, Loud = 6;
+    const int Eager = 2, Loud = 6, Silent = 5;
 
     readonly TestHost host = new();
 
@@ -25,8 +25,9 @@ public sealed class CallsTests
     public void Everybody_has_words_for_every_score_and_occasion_and_none_of_another_temper()
     {
         foreach (var group in Master.MatchLiveEmotion.GroupBy(line => line.groupId))
-            foreach (int girl in new[] { Eager, Loud })
+            foreach (int girl in new[] { Eager, Loud, Silent })
                 Assert.Contains(Calls.Next(group.Key, girl), group.Where(line => line.Suits(girl)).Select(line => line.message));
         Assert.DoesNotContain(Master.MatchLiveEmotion, line => line.speakers != "" && line.Suits(Eager) && line.Suits(Loud));
+        Assert.DoesNotContain(Master.MatchLiveEmotion, line => line.speakers == "" && line.Suits(Silent));
     }
 }

@@ -498,7 +498,7 @@ public sealed partial class CutInTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData("0-0", "1-0", 1, false, "TakeLead Clutch Hit")]
+    [InlineData("0-0", "1-0", 1, false, "TakeLead Hit")]
     [InlineData("2-2", "4-2", 4, true, "GoAhead TwoRunHomeRun HomeRun")]
     [InlineData("1-3", "3-3", 2, false, "Tie TwoRunClutch Double")]
     [InlineData("1-3", "5-3", 4, true, "Reverse GrandSlam")]

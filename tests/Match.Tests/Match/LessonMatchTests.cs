@@ -62,7 +62,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning6_1", "1 bat 0 010 0:1 4 [21101 22201]")]
     [InlineData("matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("matchPartAInning2_1", "2 field 0 110 2:1 ")]
-    [InlineData("matchPartAInning6_2", "4 field 1 101 2:1 ")]
+    [InlineData("matchPartAInning6_2", "4 field 1 001 2:1 ")]              // a triple, and the lead is in danger
     [InlineData("matchPartAInning5_1", "5 field 2 010 2:2 ")]              // the rivals have just scored
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
@@ -81,7 +81,7 @@ public sealed class LessonMatchTests
     [InlineData(10, 22201, "1 bat 0 100 1:1 ")]    // and so does a runner who dares
     [InlineData(22, 23201, "2 field 1 110 2:1 ")]  // a strikeout
     [InlineData(22, 23101, "2 field 2 001 2:1 ")]  // a double play
-    [InlineData(52, 24201, "4 field 2 101 2:1 ")]  // nobody comes home
+    [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
     [InlineData(70, 23301, "5 bat 0 000 2:2 ")]
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(106, 23101, "7 field 2 111 3:2 ")]

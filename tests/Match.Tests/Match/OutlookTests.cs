@@ -218,23 +218,22 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void Each_card_that_costs_more_brings_clearly_more_than_the_one_before_it_but_for_one_beside_them()
+    public void No_card_is_simply_better_than_one_beside_it()
     {
-        int steps = 0, dear = 0;
+        int stronger = 0, other = 0;
         foreach (var orders in AtBats(matches: 3))
         {
-            var menu = new OrderMenu(orders.FindAll(order => !order.Substitution));
-            var best = menu.Payable.Where(offer => !menu.Payable.Any(offer.IsDearBeside)).MaxBy(offer => offer.Gain);
-            OrderOffer[] ladder = [menu.LetPlay!, .. menu.Offers.Where(offer => best == null || !offer.Order.EnoughCost || !offer.IsDearBeside(best))];
-            Assert.InRange(menu.Offers.Length + 1 - ladder.Length, 0, 1);
-            dear += menu.Offers.Length + 1 - ladder.Length;
-            foreach (var (lower, higher) in ladder.Zip(ladder.Skip(1)))
-            {
-                Assert.True(higher.Order.Cost > lower.Order.Cost && higher.Gain > lower.Gain + 1, $"{lower.Order.Id} {higher.Order.Id}");
-                steps++;
-            }
+            var offers = new OrderMenu(orders.FindAll(order => !order.Substitution)).Offers;
+            foreach (var cheap in offers.Where(offer => !offer.IsNoseScratch))
+                foreach (var dear in offers.Where(offer => offer != cheap && offer.Order.Cost >= cheap.Order.Cost))
+                {
+                    Assert.NotEqual(cheap.Order.Cost, dear.Order.Cost);
+                    if (dear.Gain > cheap.Gain + 1) stronger++;
+                    else if (dear.LiftsInnings || dear.Surplus > cheap.Surplus) other++;
+                    else Assert.Fail($"{cheap.Order.Id} {dear.Order.Id}");
+                }
         }
-        Assert.True(steps > 50 && dear > 20);
+        Assert.True(stronger > 50 && other > 5, $"{stronger} {other}");
     }
 
     /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.

@@ -108,7 +108,21 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.True(scratches > 0);
     }
 
-    /// Also where her side has to get it and she has nothing left: what costs nothing then may still help.
+    [Fact]
+    public void The_rivals_take_an_itch_for_a_sign_only_once()
+    {
+        var core = PlayBall(seed: 1, SimpleStopTiming.NoStop).LogicCore;
+        core.CurrentInning().BeforeAtBat();
+        core.Operate(Scratch()!);
+        AutoMatchSimulator.GenerateAtBat();
+        core.FinishInning();
+        core.CurrentInning().BeforeAtBat();
+        Assert.Null(Scratch());
+
+        static Tactics? Scratch() => LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == TacticGroup.ScratchNose);
+    }
+
+    /// Where her side has yet to get it and she has nothing left, what costs nothing may still help.
     [Fact]
     public void Nobody_only_looks_on_at_the_last_out_of_a_close_match()
     {
@@ -124,7 +138,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
                 var moment = new MatchMoment(Context.AtBat.AfterGameSituation, half);
-                if (moment is { EndsWithLead: true, Outs: 2, IsTurningPoint: true } && OrderMenu.ForAll().HasChoice)
+                if (moment is { EndsWithLead: true, Outs: 2, IsTurningPoint: true } && OrderMenu.ForAll() is { HasChoice: true, IsSure: false })
                 {
                     close++;
                     Assert.True(pace.IsDue(match.stopSetting, half));
@@ -163,7 +177,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a hit could turn the match or, late and close, somebody could score on a single, and the at-bats of her last chance, where a card helped and nobody asked.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a hit could turn the match or, late and close, somebody could score on a single, the run that ties it or takes the lead stood on third, and the at-bats of her last chance, where a card helped and nobody asked.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -171,7 +185,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var duels = new DuelPace();
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
-        List<int> missed = [];
+        List<int> missed = [], askedOnThird = [];
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -188,12 +202,14 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
+                if (moment.HasRunOnThird) askedOnThird.Add(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && !pace.HasAskedIn(half) && OrderMenu.ForAll().IsQuestion
+            else if (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && (moment.IsInLastHalf && moment.IsTurningPoint ? pace.HasRoomIn(half) && !pace.HasJustAsked(half) : !pace.HasAskedIn(half)) && OrderMenu.ForAll().IsQuestion
+                || moment.HasRunOnThird && !askedOnThird.Contains(half) && pace.HasRoomIn(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsSettled: false }
                 || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

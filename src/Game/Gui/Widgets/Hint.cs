@@ -8,9 +8,6 @@ public sealed class Hint : HoverBalloon
     /// Narrower where there is something beside it to see.
     [Layout] readonly float widest = 480;
 
-    /// Not where a press on the closed widget does something, too.
-    [Layout] readonly bool answersPress = true;
-
     [Layout] public string Words { get; set; } = "";
 
     /// The key of the words in the player's language.
@@ -26,8 +23,8 @@ public sealed class Hint : HoverBalloon
         Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ =>
         {
             if (Get<Selectable>() is not { } widget) Show();        // it may have become a button since
-            else if (widget.CanUse || !answersPress) Hide();
-            else if (!widget.Interactable) Show();
+            else if (widget.Interactable) Hide();
+            else Show();
         }));
     }
 

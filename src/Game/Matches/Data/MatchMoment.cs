@@ -147,7 +147,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool IsDeciding => IsLate && IsClose && (MayBeLast || Lead <= 0 && IsWithinOneSwing);
 
     /// Late in a close match somebody may score on a single: nobody wants to be told of that afterwards.
-    public bool IsTense => IsLate && IsClose && Runners > First;
+    public bool IsTense => IsLate && IsClose && HasScorer;
 
     /// From the seventh inning on somebody is on base, and three runs or less decide.
     public bool IsLateAndNear => Half >= SeventhHalf && Runners > 0 && Math.Abs(Lead) <= Near;
@@ -156,6 +156,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool IsClose => Math.Abs(Lead) <= Close;
 
     public bool HasFullBases => Runners == Full;
+
+    /// On second or third.
+    public bool HasScorer => Runners > First;
 
     /// The run that ties or takes the lead stands on third.
     public bool HasRunOnThird => Runners >= Third && Lead is 0 or -1;

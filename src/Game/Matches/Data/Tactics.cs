@@ -48,6 +48,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     /// A bunt that brings a run home.
     public bool IsSqueeze => Master.Tactic.Get(Id)?.groupId == TacticGroup.Bunt && Context.LogicCore.CurrentInning().ground.Third() != null;
 
+    /// The next base of the first runner is home.
+    public bool IsForHome => MasterTactic?.groupId == TacticGroup.RunHard && Context.LogicCore.CurrentInning().ground.Third() != null;
+
     static Model.Master.Tactic SqueezeOf(Model.Master.Tactic bunt) => new()
     {
         id = bunt.id, level = bunt.level, groupId = bunt.groupId, description = bunt.description,

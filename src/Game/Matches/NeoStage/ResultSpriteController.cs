@@ -61,7 +61,7 @@ public sealed class ResultSpriteController : Component
         (2, true) => "TwoRunHomeRun",
         (3, false) => "ThreeRunClutch",
         (2, false) => "TwoRunClutch",
-        (1, false) => "Clutch",
+        (1, false) when ScoreSituationOf(atBat) == null => "Clutch",     // else what the run means says enough
         _ => null,
     };
 

@@ -96,12 +96,9 @@ public sealed class ScoreController : StageSetAnimationController
 
     void Write(StageScore score)
     {
+        if (score != displayScore) Context.Sequence?.Scorekeeper.ShowRuns();        // the boards are in sight, too
         displayScore = score;
         Write();
-        if (Context.Displays.SimpleScoreboard is not { } plate) return;     // it is in sight, too
-        bool isTop = Context.GameData!.isBatFirst;
-        plate.SetRun(isTop, targetScore.PlayerScore);
-        plate.SetRun(!isTop, targetScore.OpponentScore);
     }
 
     void Write() => (playerScoreText.Value, opponentScoreText.Value) = ($"{displayScore.PlayerScore}", $"{displayScore.OpponentScore}");

@@ -11,6 +11,8 @@ public sealed class AtBatOutlook
     // From which on one sees that it isn't the usual batter of her order.
     const double Felt = 0.04;
 
+    const double NearlySure = 0.9;
+
     // Percent.
     const int Calm = 75, Low = 50;
 
@@ -42,11 +44,14 @@ public sealed class AtBatOutlook
 
     public bool IsTurningPoint => now.IsTurningPoint;
 
+    /// Much hangs on this at-bat.
+    public bool IsBig => now.IsBig;
+
+    /// Hardly anybody believes in another winner.
+    public bool IsNearlyDecided => Math.Abs(chanceToWin.Value - 0.5) > NearlySure - 0.5;
+
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
-
-    /// To win the match, in percent: late, where runs of this inning don't tell whether that is in danger. Null elsewhere.
-    public int? Victory => Context.AtBat.InningNumber >= MatchCommon.LateInning && now is { IsInLastHalf: false, Lead: < -1 or > 1 } ? Math.Clamp(Percent(chanceToWin.Value), 1, 99) : null;
 
     /// What the score asks for.
     public AimChance Main => Aims.First();

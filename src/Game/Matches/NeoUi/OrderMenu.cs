@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 
 /// The cards before this at-bat: a ladder by price. On its lowest step nobody orders anything, and each dearer order brings clearly more of what the score asks for. So the question is how much the moment is worth.
-/// Where there is room, one lies beside it that suits the moment less than its price tells.
+/// Where there is room, one comes along that is cheaper, stronger or good for something else.
 /// Changes of players come last.
 public sealed class OrderMenu
 {
@@ -27,6 +27,9 @@ public sealed class OrderMenu
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
     const int Sure = 87, Little = 4, LittleLate = 3;
 
+    // In percent of the chance to win.
+    const double Felt = 1.5;
+
     readonly AtBatOutlook now = new();
 
     /// <param name="orders">All that the rules allow.</param>
@@ -37,25 +40,28 @@ public sealed class OrderMenu
         OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
         if (Sequence.Sequence.IsTutorial)
         {
-            all = Array.FindAll(all, offer => !IsNoseScratch(offer));
+            all = Array.FindAll(all, offer => !offer.IsNoseScratch);
             Offers = Sequence.MatchTutorial.MustOrder ? all : Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy));       // as the lesson has chosen them
             return;
         }
-        var plays = all.Where(offer => !offer.Order.Substitution && !IsNoseScratch(offer)).ToLookup(offer => offer.Order.EnoughCost);
+        var plays = all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToLookup(offer => offer.Order.EnoughCost);
         var cards = LadderOf(plays[true].Where(offer => offer.IsWorthIt));
         // Nobody only looks on at the last out, or saves for later where the match may turn.
-        if (cards.Count == 0 && (now.IsForTheLastOut || now.IsTurningPoint))
-        {
-            cards = LadderOf(plays[true].Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
-            if (cards.Count == 0) cards.AddRange(all.Where(offer => IsNoseScratch(offer) && offer.Gain > 0));
-        }
+        bool mayTurn = now.IsForTheLastOut || now.IsTurningPoint;
+        if (cards.Count == 0 && mayTurn) cards = LadderOf(plays[true].Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
         // What the notes name is there wherever it helps.
         if (plays[true].FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
         {
             cards.RemoveAll(card => card.Gain == scouted.Gain || card.IsOutdoneBy(scouted));
             cards.Add(scouted);
         }
-        if (cards.Count is > 0 and < Weighed) cards.AddRange(DearBeside(cards, plays[true]).Take(1));
+        if (cards.Count is > 0 and < Weighed && Beside(cards, plays[true]) is { } other)
+        {
+            other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
+            cards.Add(other);
+        }
+        // What costs nothing stands beside her last energy.
+        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain > 0));
         bool hasRoom = cards.Count < Weighed;
         int least = cards.Count == 0 && now.IsForTheLastOut ? 1 : Step;
         cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - 1 - Weighed)]);
@@ -78,25 +84,22 @@ public sealed class OrderMenu
             var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? Step : Math.Max(Step, most / Variety)))
                 .MinBy(offer => (!offer.Order.IsScouted, offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
-            left.RemoveAll(offer => !next.IsStepAbove(offer, Step));
+            left.RemoveAll(offer => !next.IsStepAbove(offer, Step) || offer.IsHardlyCheaperThan(next));
         }
         return ladder;
     }
 
-    /// Orders that cost more than the best one and do about as much, or less. Beside it they show that a price doesn't make an order the right one, and that saving pays.
-    static IEnumerable<OrderOffer> DearBeside(List<OrderOffer> cards, IEnumerable<OrderOffer> plays)
+    /// An order that costs more and does less for this run, but is good for something else. Beside a single card it may also be a cheaper or a stronger one.
+    static OrderOffer? Beside(List<OrderOffer> cards, IEnumerable<OrderOffer> plays)
     {
-        var best = cards.MaxBy(card => card.Gain)!;
-        return plays.Where(offer => offer.IsDearBeside(best) && cards.TrueForAll(card => card.Gain != offer.Gain)).OrderBy(offer => offer.TimesLately).ThenByDescending(offer => offer.Gain);
+        var others = plays.Where(offer => offer.Gain >= OrderOffer.Least && cards.TrueForAll(offer.DiffersFrom)).ToLookup(offer => cards.Exists(offer.IsOutdoneBy));
+        return others[true].MinBy(offer => (offer.TimesLately, -offer.Gain)) ?? (cards.Count == 1 ? others[false].Where(offer => offer.IsWorthIt).MinBy(offer => (offer.TimesLately, -offer.Gain)) : null);
     }
 
     /// Not before the fourth inning, unless the pitcher is tired. Of two that bring the same, the one that leaves her in the match.
     static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int least) =>
         all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).DistinctBy(offer => offer.Gain);
-
-    /// It costs nothing, and is only there where the match may turn and she can pay for nothing that helps.
-    static bool IsNoseScratch(OrderOffer offer) => offer.Order.MasterTactic!.groupId == TacticGroup.ScratchNose;
 
     /// All that can be ordered, as the cards show it.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());
@@ -120,10 +123,16 @@ public sealed class OrderMenu
     public bool HasChoice => Payable.Any();
 
     /// Something may still go wrong or well, and a card clearly matters for it; where the match may turn, any that helps.
-    public bool IsQuestion => HasChoice && !IsSure && Most >= (now.IsTurningPoint ? OrderOffer.Least : IsLate ? LittleLate : Little);
+    public bool IsQuestion => HasChoice && !IsSure && !IsSettled && IsToBeWeighed && Most >= (now.IsTurningPoint ? OrderOffer.Least : IsLate ? LittleLate : Little);
+
+    /// Nobody hesitates over one cheap card, unless much hangs on it.
+    bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || Payable.Skip(1).Any() || Payable.Any(offer => offer.HasItsPrice);
 
     /// It goes well without her.
     public bool IsSure => now.Main.Before > Sure;
+
+    /// The match is as good as decided, and no card changes that.
+    public bool IsSettled => now.IsNearlyDecided && Worth < Felt;
 
     /// Before the late innings only somebody on base is worth one.
     public bool IsTimely => IsQuestion && (IsLate || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
@@ -155,11 +164,10 @@ public sealed class OrderMenu
         Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId));
     }
 
-    /// What the chances are about, and why they are others than those of the batter before; else late how the match stands, else the batter or full bases where they lower them. Where no card shows what they are without an order, that stands there.
+    /// What the chances are about, and why they are others than those of the batter before; else the batter or full bases where they lower them. Where no card shows what they are without an order, that stands there.
     public string Stake => LetPlay == null ? Localize.I.Format("MatchOutlookNow", now.Main.Aim.MarkedChanceName, now.Main.Before)
         : Sequence.Sequence.IsTutorial ? now.Main.Aim.MarkedChanceName
         : now.Change is { } change ? $"{now.Main.Aim.MarkedChanceName}<color=ink.textOnDarkSoft>{change}</color>"
-        : now.Victory is { } victory ? Localize.I.Format("MatchOutlookVictory", now.Main.Aim.MarkedChanceName, victory)
         : now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.MarkedChanceName)
         : now.IsLoweredByForce ? Localize.I.Format("MatchOutlookForce", now.Main.Aim.MarkedChanceName)
         : now.Main.Aim.MarkedChanceName;

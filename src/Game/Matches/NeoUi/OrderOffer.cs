@@ -36,6 +36,9 @@ public sealed class OrderOffer
     // In percent.
     const int SafeSteal = 92;
 
+    // What nobody pays without a thought.
+    const int Dear = 3;
+
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
 
@@ -126,9 +129,10 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : IsBetterWithTide ? "MatchTacticsWithoutTide" : "MatchTacticsNoTide")
-        : SavesRuns ? Localize.I.Format("MatchTacticsSavesRuns", RunsAhead.Now, RunsAhead.Now - runsSaved.Value)
+        : SavesRuns ? Localize.I.Format("MatchTacticsSavesRuns", RunsSaved)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
+        : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : !IsMissedLater || IsAdvised ? ""
         : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest") : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
 
@@ -174,8 +178,21 @@ public sealed class OrderOffer
     /// It costs more, and brings no more: a price would say the opposite.
     public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
-    /// It costs more than the best one, and for that brings hardly more, or even less.
-    public bool IsDearBeside(OrderOffer best) => Order.Cost > best.Order.Cost && Gain >= Least && Gain * 2 >= best.Gain && Gain <= best.Gain + (best.Order.IsScouted ? 0 : ClearlyBetter);
+    /// Nobody saves one energy and leaves half of what it brings.
+    public bool IsHardlyCheaperThan(OrderOffer card) => Order.Cost + 1 == card.Order.Cost && Gain * 2 <= card.Gain;
+
+    /// Neither is simply the better one.
+    public bool DiffersFrom(OrderOffer card) => Order.Cost > card.Order.Cost ? IsWorthMoreThan(card) : Order.Cost < card.Order.Cost && card.IsWorthMoreThan(this);
+
+    /// For its higher price it brings more, or it is good for something else, too: more runs than the score asks for, or the innings to come.
+    bool IsWorthMoreThan(OrderOffer cheaper) => Gain >= cheaper.Gain + ClearlyBetter && !cheaper.IsHardlyCheaperThan(this)
+        || Gain != cheaper.Gain && Gain * 2 >= cheaper.Gain && (LiftsInnings || Surplus >= cheaper.Surplus + ClearlyBetter);
+
+    /// It costs nothing, but only once in a match do the rivals believe in it.
+    public bool IsNoseScratch => Order.MasterTactic!.groupId == TacticGroup.ScratchNose;
+
+    /// She has to think whether this moment is worth it.
+    public bool HasItsPrice => Order.Substitution || IsNoseScratch || Order.Cost >= Dear;
 
     /// Nobody gives up a player and as much energy for no more. Nor do two cards beside each other show the same chance.
     public bool Replaces(OrderOffer change) => Gain == change.Gain || Gain > change.Gain && Order.Cost <= change.Order.Cost;

@@ -140,7 +140,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// What speaks for her or against her. The chance only tells this inning, and a pitcher stays.
     string WordsFor(PlayerBase target, PlayerBase former)
     {
-        if (former.LuaModel?.isPitcher == true && TellsRuns(target, former)) return RunsUntilEnd($"{RunsAhead.Now}→{RunsAhead.With(order, target)}");
+        if (former.LuaModel?.isPitcher == true && TellsRuns(target, former)) return Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target));
         return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
     }
 

@@ -11,7 +11,7 @@ sealed class EarlierPitches(Sequence sequence)
     const int Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 3, Ticks = 2, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
 
     /// How many there is time for, after the first ones.
-    public static int Seen(bool isDuel) => isDuel ? MatchCommon.BallCountMax + MatchCommon.StrikeCountMax : Speed.Shortens ? Ticks : MostSeen;
+    public static int Seen(bool isDuel) => isDuel ? MatchCommon.BallCountMax + MatchCommon.StrikeCountMax : MatchTutorial.IsOpening ? 1 : Speed.Shortens ? Ticks : MostSeen;
 
     /// <param name="time">What it takes, however many there are, unless much hangs on them.</param>
     public IEnumerator Show(int time, bool swings)

@@ -179,7 +179,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             }
             if (play.Share >= Story.WordsFor(atBat))
             {
-                if (scenes.Any) sequence.Show(sequence.Scorekeeper.ShowRuns);       // with the words about them
+                if (scenes.Any) sequence.Scorekeeper.ShowRuns();       // with the words about them
                 scenes.ShowResults();
                 if ((atBat.IsHit() && !atBat.IsHomeRun() || atBat.IsForceOut()) && scenes.HideWords) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
             }

@@ -116,8 +116,10 @@ public sealed class FigureDirector : Component
 
     public void ShowStamina()
     {
-        if (Figures.PlaceOf(Position.Index.Pitcher) is { Object.ActiveInTree: true } mound)
-            mound.Object.Find("stamina")!.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
+        if (Figures.PlaceOf(Position.Index.Pitcher) is not { Object.ActiveInTree: true } mound) return;
+        var stamina = mound.Object.Find("stamina")!;
+        stamina.Active = !MatchTutorial.IsOpening;      // her card names it only then
+        stamina.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 
     public void BeginSwing()

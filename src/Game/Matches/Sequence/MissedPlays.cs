@@ -20,13 +20,18 @@ sealed class MissedPlays
         else if (plays.Length > known) seen.Add(plays[^1].Play);
     }
 
-    /// Null when nobody has scored.
+    /// Null when nobody has scored, and no runner of ours was left behind.
     /// <param name="onlyNews">Nor where the lead is as she knows it, unless her own side has hit one out.</param>
     public Notice? Tell(bool onlyNews = false)
     {
         var plays = All;
         var missed = plays[Math.Min(known, plays.Length)..];
         known = plays.Length;
-        return onlyNews && !missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? null : HalfResult.Of(missed, seen);
+        return onlyNews && !missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? null : HalfResult.Of(missed, seen) ?? (onlyNews ? null : OfOwnRunner(missed));
     }
+
+    /// She has seen her get on base, and her half has ended since then.
+    static Notice? OfOwnRunner((Inning Half, IUsableAtBat Play)[] missed) =>
+        missed is [{ Half: { IsPlayerTurn: true } half, Play.BeforeGameSituation.NumOfBaseRunner: > 0 }, ..] && half.atBats[^1].IsEndOffense() && Context.GameData!.innings.TakeLast(2).Contains(half)
+            ? HalfResult.Of(half) with { IsNews = true } : null;
 }

@@ -136,9 +136,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
     }
 
-    /// Once a runner has stolen, all may be said for this batter. The match then stops at the next one.
+    /// Once a runner has stolen, all may be said for this batter, for nobody stops a match only to scratch her nose. It then stops at the next one.
     static bool HasNothingToOrder() =>
-        Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench);
+        Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
 
     /// The players hear what they have to leave to her, and the bench, before it looks after the next pitcher.
     /// <param name="decides">She has a say in this at-bat.</param>

@@ -37,8 +37,7 @@ public sealed class Scorekeeper : Component
     {
         if (Sequence.BatterStays(atBat)) return;
         Data.GivenOrders.Clear();
-        Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: false));
-        Sequence.Show(SetCurrentTotalScore);
+        ShowRuns();
         ClearCount();
     }
 
@@ -92,13 +91,18 @@ public sealed class Scorekeeper : Component
 
     public void SetCurrentTotalScore()
     {
-        int runs = Data.GetCurrentAtBat()!.AfterGameSituation.OffenceScore;
+        if (Data.GetCurrentAtBat() is not { } atBat) return;
+        int runs = atBat.AfterGameSituation.OffenceScore;
         Board?.SetRun(IsAlly, runs);
         Plate?.SetRun(IsTop, runs);
     }
 
-    /// On the small board only.
-    public void ShowRuns() => Plate?.SetRun(IsTop, Data.GetCurrentAtBat()!.AfterGameSituation.OffenceScore);
+    /// On both boards at once.
+    public void ShowRuns()
+    {
+        Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: false));
+        Sequence.Show(SetCurrentTotalScore);
+    }
 
     public void SetCurrentHit() => Board?.SetHit(IsAlly, IsAlly ? Data.AllyHitCount : Data.EnemyHitCount);
     public void SetCurrentError() => Board?.SetError(!IsAlly, IsAlly ? Data.EnemyErrorCount : Data.AllyErrorCount);

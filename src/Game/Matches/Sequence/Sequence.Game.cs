@@ -251,7 +251,7 @@ public sealed partial class Sequence
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));
-        Data.Count.Begin(Speed.Shortens);
+        Data.Count.Begin(Speed.Shortens || MatchTutorial.IsOpening);
         yield return pitches.Show(FirstPitches, swings: !IsBunt());
     }
 

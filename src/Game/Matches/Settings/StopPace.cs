@@ -12,15 +12,15 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent. More than the most isn't asked of it.
-    const double Again = 0.5, MostAgain = 2;
+    const double Again = 0.7, MostAgain = 3;
 
-    // More questions than that come in no half, or long innings would never end. Only her last chance brings another.
-    const int Enough = 3;
+    // More questions than that come in no half, or long innings would never end. In the last inning nobody wants it to. Only her last chance brings another.
+    const int Enough = 3, EnoughAtLast = 7;
 
     // After so many halves any runner brings a question.
     const int Long = 3;
 
-    // After so many halves without a question at bat any card that helps there brings one, if it is the first or she is behind.
+    // After so many halves without a question at bat any card that helps there brings one, if it is the first or she is behind with somebody on base.
     const int OwnTurn = 4;
 
     const int Rally = 2;
@@ -34,6 +34,9 @@ public sealed class StopPace
     int half = BeforeTheMatch, atBat = BeforeTheMatch, questions, inHalf;
     (ulong Batter, int Taken, int Outs, int Runs) last;
 
+    /// About the run that ties or takes the lead on third, in this half.
+    bool hasAskedOnThird;
+
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
@@ -43,6 +46,7 @@ public sealed class StopPace
     /// She is asked, be it in a duel.
     public void Ask(int halfIndex)
     {
+        hasAskedOnThird = half == halfIndex && hasAskedOnThird || new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex).HasRunOnThird;
         inHalf = half == halfIndex ? inHalf + 1 : 1;
         (half, last, Reason) = (halfIndex, Now, null);
         if (Context.AtBat.IsPlayerTurn) atBat = halfIndex;
@@ -52,7 +56,7 @@ public sealed class StopPace
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
     /// This half has room for another question.
-    public bool HasRoomIn(int halfIndex) => half != halfIndex || inHalf < Enough;
+    public bool HasRoomIn(int halfIndex) => half != halfIndex || inHalf < (halfIndex / 2 + 1 < MatchCommon.InningMax ? Enough : EnoughAtLast);
 
     /// She has been asked before this at-bat, and nothing has changed since.
     public bool HasJustAsked(int halfIndex) => half == halfIndex && last == Now;
@@ -73,38 +77,34 @@ public sealed class StopPace
     {
         var menu = OrderMenu.ForAll();
         Reason = Find(moment, menu);
-        if (Reason is not { } reason) return false;
-        if (!HasAskedIn(moment.Half) || reason == StopReason.LastChance) return true;
-        if (moment.HasRunOnThird || moment is { IsLateAndNear: true, IsTurningPoint: true, IsHuge: true }) return HasRoomIn(moment.Half);
+        if (Reason == null) return false;
+        if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance) return true;
+        if (moment.HasRunOnThird && !hasAskedOnThird || moment is { IsTurningPoint: true } and ({ IsInLastHalf: true } or { IsLateAndNear: true, IsHuge: true })) return HasRoomIn(moment.Half);
         if (inHalf >= Enough - 1) return false;     // a duel may still come
-        return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || reason switch
-        {
-            StopReason.Late => moment.IsTurningPoint,
-            StopReason.TurningPoint => menu.Worth >= Math.Min(Again * questions, MostAgain),
-            _ => false,
-        };
+        return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || moment.IsTurningPoint && menu.Worth >= Math.Min(Again * questions, MostAgain);
     }
 
     StopReason? Find(MatchMoment moment, OrderMenu menu) => moment switch
     {
         _ when !menu.HasChoice => null,
-        { MayBeLast: true } when IsLastChance(moment) => StopReason.LastChance,
-        _ when menu.IsSure || moment.Certainty >= Decided || Context.AtBat.AfterGameSituation.IsPlayerWinning && (!moment.IsOpen || HasEnough(moment)) => null,
+        { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
+        _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || Context.AtBat.AfterGameSituation.IsPlayerWinning && (!moment.IsOpen || HasEnough(moment)) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
         { IsDeciding: true } or { IsLateAndNear: true } => StopReason.Late,
         { IsTurningPoint: true } => StopReason.TurningPoint,
         { HasFullBases: true } => StopReason.FullBases,
-        { IsOpen: true, Runners: > 0 } when BatterStory.IsFeared(Context.AtBat) => StopReason.Slugger,
+        { IsClose: true, HasScorer: true } => StopReason.ScoringPosition,
+        { IsOpen: true, Runners: > 0 } when moment.Half - half > 1 && BatterStory.IsFeared(Context.AtBat) => StopReason.Slugger,
         { IsOpen: true } when menu.HasNewTip => StopReason.Tip,
         { IsOpen: true, Runners: > 0 } when Context.LogicCore.CurrentInning().inningScore + Context.AtBat.AfterGameSituation.NumOfBaseRunner >= Rally => StopReason.Rally,
         _ when moment.Half - half > Long && menu.IsTimely => StopReason.Quiet,
-        _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= OwnTurn && (atBat == BeforeTheMatch || moment.Lead < 0) => StopReason.Quiet,
+        _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= OwnTurn && (atBat == BeforeTheMatch || moment is { Lead: < 0, Runners: > 0 }) => StopReason.Quiet,
         _ => null,
     };
 
     static bool HasEnough(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, InningNumber: >= MatchCommon.LateInning } && moment is { IsTense: false, Certainty: >= Ahead };
 
     // As long as her side bats nobody gives up; in the field a swing has to be dangerous.
-    static bool IsLastChance(MatchMoment moment) => Context.AtBat.IsPlayerTurn ? moment.IsInReach : moment.IsTurningPoint || moment.Lead == 0;
+    static bool IsLastChance(MatchMoment moment, OrderMenu menu) => Context.AtBat.IsPlayerTurn ? moment.IsInReach : !menu.IsSure && (moment.IsTurningPoint || moment.Lead == 0);
 }

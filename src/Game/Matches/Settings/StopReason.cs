@@ -14,6 +14,9 @@ public enum StopReason
 
     FullBases,
 
+    /// In a close match somebody may score on a single.
+    ScoringPosition,
+
     /// Somebody who hits far finds a runner on base.
     Slugger,
 

@@ -32,6 +32,9 @@ public class CharacterDisplay : Component
 
     readonly List<SkillIndicator> skillIndicators = [];
 
+    /// Who was at bat when it was turned. For the next one it turns back.
+    ulong turnedFor;
+
     /// By the cards that they are of. Elsewhere those that have waited long for their turn are let go.
     readonly Dictionary<int, Picture> faces = [];
 
@@ -80,6 +83,7 @@ public class CharacterDisplay : Component
     {
         var model = CharacterModel;
         characterChange?.StopUnlessFor(model.memberId);
+        if (turnedFor != Context.AtBat.Batter.memberId) CurrentDisplayMode = RealTimeDisplayMode.Status;
         bool isNameEnough = Sequence.MatchTutorial.IsOpening;
         statusBase.Rect.Scale = isNameEnough ? Vector2.Zero : Vector2.One;
         nameLine.Rect.Position = new(0, isNameEnough ? MiddleOfCard : 0);
@@ -102,6 +106,7 @@ public class CharacterDisplay : Component
     void SwitchRealTimeDisplay()
     {
         if (Sequence.MatchTutorial.IsOpening) return;       // her name has all the room
+        turnedFor = Context.AtBat.Batter.memberId;
         // What skills do is for later matches.
         CurrentDisplayMode = CurrentDisplayMode == (Sequence.Sequence.IsTutorial ? RealTimeDisplayMode.Record : RealTimeDisplayMode.SkillEffect) ? RealTimeDisplayMode.Status : CurrentDisplayMode + 1;
         ShowView(CharacterModel);

@@ -13,6 +13,7 @@ public class OperationCostDisplay : Component
     [Layout] readonly Gauge? gaugeIncrease, gaugeDecrease;
     [Layout] readonly Text remainCostText = null!, newsWords = null!, gainWords = null!;
     [Layout] readonly SceneObject news = null!, gain = null!;
+    [Layout] readonly Shape newsPlate = null!;
 
     /// Lit while more would be lost.
     [Layout] readonly SceneObject? full;
@@ -89,6 +90,8 @@ public class OperationCostDisplay : Component
         string refill = Refill;
         Get<Hint>()?.Words = refill;
         newsWords.Value = sources ?? refill;
+        // As the number that comes in, unlike what is still to come.
+        (newsPlate.Fill, newsWords.Colour) = sources != null ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
         news.Active = sources != null || IsToBeSpent || !IsLastHalf;
     }
 

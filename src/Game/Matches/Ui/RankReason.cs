@@ -4,12 +4,12 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Which of a player's ranks is another than on her card, and why: what her bench has called, the rarest skill that works on her, her form, or the skills of her team.
+/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team.
 static class RankReason
 {
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
 
-    /// "Control D→C: Team Skills", for the first that differs. Empty where all are those on her card.
+    /// "Team skill: control up", for the first that differs. Empty where all are those on her card.
     public static string For(PlayerBase player)
     {
         if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
@@ -18,19 +18,18 @@ static class RankReason
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
         var (status, rank, usual) = statuses.Select(one => (one.Status, StatusRanks.Of((int)one.Now), StatusRanks.Of(one.Card))).FirstOrDefault(one => one.Item2 != one.Item3);
         string reason = rank == usual ? "" : ReasonFor(player, status, rank - usual);
-        return reason == "" ? "" : Localize.I.Format("MatchBenchRankChanged", Localize.I.Get(status), RankMark.Write($"{usual}"), RankMark.Write($"{rank}"), reason);
+        return reason == "" ? "" : Localize.I.Format(rank > usual ? "MatchBenchRankUp" : "MatchBenchRankDown", reason, Localize.I.Get(status).ToLowerInvariant());
     }
 
     static string ReasonFor(PlayerBase player, string status, int steps)
     {
         var now = player.LuaModel!;
         if (steps > 0 && CallFor(player) is { } call) return call.title;
-        if (now.GetAllAffectedSkillInformations().Where(effect => effect.skill.HasAttribute(status)).Select(effect => Master.Skill.Get(effect.skill.id))
-            .Where(skill => skill?.isWorry == steps < 0).MaxBy(skill => skill!.rarity) is { } atWork)
-            return atWork.title;
+        if (now.GetAllAffectedSkillInformations().Any(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0))
+            return Localize.I.Get(steps > 0 ? "MatchBenchRankSkill" : "MatchBenchRankWorry");
         var form = (Condition)player.PlayerCharacter!.Condition;
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
-            : steps > 0 && now.HasTeamSkill(status) ? Localize.I.Get("OrderFormationTeamSkillDetailTitle") : "";
+            : steps > 0 && now.HasTeamSkill(status) ? Localize.I.Get("MatchBenchRankTeam") : "";
     }
 
     static Model.Master.Tactic? CallFor(PlayerBase player) =>

@@ -47,6 +47,7 @@ public sealed class Scoreboard : Component
     /// Only runs are heard, and not again when a match goes on.
     public void SetScore(bool isAlly, int inningIndex, string text)
     {
+        if (GetScore(isAlly, inningIndex) == text) return;
         LineOf(isAlly).SetCell(inningIndex, text);
         if (text is not "0" && char.IsAsciiDigit(text[^1]) && !Context.LogicCore.RestoreGame) AudioManager.I.PlaySe(isAlly ? seAllyAddScore : seEnemyAddScore);
     }

@@ -125,7 +125,7 @@ public sealed partial class Speed : Component
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
-        Watch(() => canCall && !IsRestoring, free => stop.Interactable = free);
+        Watch(() => IsRestoring ? "MatchFieldRestoring" : IsAsking ? "MatchBenchStopOpen" : null, reason => stop.OpenUnless(reason));
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>

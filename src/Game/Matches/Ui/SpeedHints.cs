@@ -43,8 +43,7 @@ public sealed class SpeedHints : Component
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
         mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);
-        // The cards are where this button leads to.
-        Watch(() => stop.Object.Active && (Speed.IsSkip || Speed.IsAsking), isHers => called.Active = isHers);
+        Watch(() => stop.Object.Active && Speed.IsSkip, isHers => called.Active = isHers);
         Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
         Watch(() => Speed.IsCalled, isCalled =>
         {

@@ -26,9 +26,6 @@ public class TideMeterDisplay : Component
 
     int? displayedPlayerTide, displayedShare;
 
-    /// What it is good for is shown by itself once, at the first stop after it has moved.
-    bool opensItself;
-
     double flashEnds, newsEnds;
 
     static List<Tide> Tides => Context.Sequence!.Data.CurrentTide;
@@ -93,7 +90,6 @@ public class TideMeterDisplay : Component
     {
         if (Rect.Scale == Vector2.Zero || Preferences.HasKey(Data.Game.MomentumKey)) return;
         Preferences.SetInt(Data.Game.MomentumKey, 1);
-        opensItself = true;
         Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldTideMoves"));
     }
 
@@ -115,10 +111,7 @@ public class TideMeterDisplay : Component
     public void ShowDetail()
     {
         detailButton.Object.Active = !Sequence.Sequence.IsTutorial;
-        detailButton.SetState(!opensItself);
-        if (!opensItself) return;
-        opensItself = false;
-        SetActiveDetail(true);
+        detailButton.SetState(true);
     }
 
     public void HideDetail()

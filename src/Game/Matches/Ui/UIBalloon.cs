@@ -33,7 +33,10 @@ public sealed class UIBalloon : Component
     /// She would come by behind the words.
     static bool IsInBattersWay => Context.Displays.Figures?.IsBatterEntering == true;
 
-    static bool IsCovered => IsAboutChange || IsSeenFromMound || IsInBattersWay || Context.Sequence is { } sequence
+    /// What became of the play is read first.
+    static bool IsPlayNamed => Context.Displays.HitBall is { IsUnread: true } or { IsRead: true };
+
+    static bool IsCovered => IsAboutChange || IsSeenFromMound || IsInBattersWay || IsPlayNamed || Context.Sequence is { } sequence
         && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any());
 
     /// As soon as her face is drawn, no scene lies over it or is about to, and nobody reads who comes in. Whoever comes in later cuts her short.

@@ -7,9 +7,12 @@ public class MatchLiveEmotion : MasterRecord
     public enum Occasion { Conceded = 6, Scored, AtBat, Pitch, OrderWorked, OrderFailed }
 
     public int groupId;
-    public string speakers = "";    // profiles; none for everybody
+    public string speakers = "";    // profiles; none for everybody but the others
+    public string others = "";      // who would never say it
     public int fromInning;          // before, it would be too much
     public string message = "";
 
-    public bool Suits(int profileId) => speakers == "" || speakers.Split(' ').Contains($"{profileId}");
+    public bool Suits(int profileId) => speakers == "" ? !Names(others, profileId) : Names(speakers, profileId);
+
+    static bool Names(string profiles, int profileId) => profiles.Split(' ').Contains($"{profileId}");
 }
