@@ -50,18 +50,18 @@ public sealed class AtBatDramaFooter : Component
         if (row.Items.ElementAtOrDefault(place) is { } item) OnUse?.Invoke(item.Model);
     }
 
-    static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null));
+    static OrderMenu MenuWith(int[]? kept = null) => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null), kept);
 
     /// Without a choice, or once she has made it, the duel goes on by itself.
     public void Open()
     {
-        var menu = Menu;
+        var menu = MenuWith();
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
         Show(AtBatView.IsLesson || !hasGiven && menu.HasChoice ? menu : new([]));
         operationCostDisplay.ShowNews();
     }
 
-    public void Refresh() => Show(Menu);
+    public void Refresh() => Show(MenuWith(row.Plays));
 
     /// Those of the last duel don't come in with this one.
     public void Clear() => row.Clear();

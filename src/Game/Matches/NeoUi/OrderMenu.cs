@@ -33,7 +33,8 @@ public sealed class OrderMenu
     readonly AtBatOutlook now = new();
 
     /// <param name="orders">All that the rules allow.</param>
-    public OrderMenu(IEnumerable<Tactics> orders)
+    /// <param name="kept">The groups of those that lay there before somebody came in. She may have wanted both: as long as one of them helps, no others take their place.</param>
+    public OrderMenu(IEnumerable<Tactics> orders, IEnumerable<int>? kept = null)
     {
         var isOwn = orders.ToLookup(order => !order.IsLeftToBench);
         LetPlay = Sequence.MatchTutorial.MustOrder ? null : isOwn[false].Select(order => new OrderOffer(order, now)).FirstOrDefault();
@@ -45,24 +46,10 @@ public sealed class OrderMenu
             return;
         }
         var plays = all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToLookup(offer => offer.Order.EnoughCost);
-        var cards = LadderOf(plays[true].Where(offer => offer.IsWorthIt));
-        // Nobody only looks on at the last out, or saves for later where the match may turn.
-        bool mayTurn = now.IsForTheLastOut || now.IsTurningPoint;
-        if (cards.Count == 0 && mayTurn) cards = LadderOf(plays[true].Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
-        // What the notes name is there wherever it helps.
-        if (plays[true].FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
-        {
-            cards.RemoveAll(card => card.Gain == scouted.Gain || card.IsOutdoneBy(scouted));
-            cards.Add(scouted);
-        }
-        if (cards.Count is > 0 and < Weighed && Beside(cards, plays[true]) is { } other)
-        {
-            other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
-            cards.Add(other);
-        }
-        // What costs nothing stands beside her last energy.
-        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain > 0));
-        bool hasRoom = cards.Count < Weighed;
+        List<OrderOffer> cards = kept == null ? [] : [.. all.Where(offer => offer.Gain > 0 && kept.Contains(offer.Order.MasterTactic!.groupId))];
+        bool isNew = !cards.Exists(card => card.Order.EnoughCost);
+        if (isNew) cards = NewOf(all, plays[true]);
+        bool hasRoom = isNew && cards.Count < Weighed;
         int least = cards.Count == 0 && now.IsForTheLastOut ? 1 : Step;
         cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - 1 - Weighed)]);
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
@@ -71,6 +58,29 @@ public sealed class OrderMenu
         LetPlay?.IsAlone = Offers.Length == 0;
         foreach (var offer in Offers) offer.IsAdvised = offer.Order.IsScouted && offer.Gain is > 0 and var gain && gain >= Most;
         if (Most <= Alike) Payable.Where(offer => offer.Surplus > offer.Gain).MaxBy(offer => offer.Surplus)?.TellsSurplus = true;
+    }
+
+    /// What she can pay, besides changes of players.
+    List<OrderOffer> NewOf(OrderOffer[] all, IEnumerable<OrderOffer> plays)
+    {
+        var cards = LadderOf(plays.Where(offer => offer.IsWorthIt));
+        // Nobody only looks on at the last out, or saves for later where the match may turn.
+        bool mayTurn = now.IsForTheLastOut || now.IsTurningPoint;
+        if (cards.Count == 0 && mayTurn) cards = LadderOf(plays.Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
+        // What the notes name is there wherever it helps.
+        if (plays.FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
+        {
+            cards.RemoveAll(card => card.Gain == scouted.Gain || card.IsOutdoneBy(scouted));
+            cards.Add(scouted);
+        }
+        if (cards.Count is > 0 and < Weighed && Beside(cards, plays) is { } other)
+        {
+            other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
+            cards.Add(other);
+        }
+        // What costs nothing stands beside her last energy.
+        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain > 0));
+        return cards;
     }
 
     /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.

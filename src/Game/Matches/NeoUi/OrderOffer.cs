@@ -128,7 +128,7 @@ public sealed class OrderOffer
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
-        : isAskedToRide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : IsBetterWithTide ? "MatchTacticsWithoutTide" : "MatchTacticsNoTide")
+        : isAskedToRide && IsBetterWithTide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : "MatchTacticsWithoutTide")
         : SavesRuns ? Localize.I.Format("MatchTacticsSavesRuns", RunsSaved)
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")

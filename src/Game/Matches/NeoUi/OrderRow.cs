@@ -12,6 +12,9 @@ public sealed class OrderRow : Component
 
     public List<TacticsItem> Items { get; } = [];
 
+    /// The groups of the orders that lie there, without changes of players.
+    public int[] Plays => [.. Items.Where(item => item.Model is { IsLeftToBench: false, Substitution: false }).Select(item => item.Model.MasterTactic!.groupId)];
+
     public void Show(OrderMenu menu)
     {
         Clear();

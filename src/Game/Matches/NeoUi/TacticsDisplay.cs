@@ -48,7 +48,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     public void Reload()
     {
-        if (Object.ActiveInTree) ShowCards();
+        if (Object.ActiveInTree) ShowCards(row.Plays);
     }
 
     public void OnStop()
@@ -84,9 +84,10 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnWildView(bool on) => Object.Active = !on;
     public void OnDramaMode(bool on) => Object.Active = !on;
 
-    void ShowCards()
+    /// <param name="kept">Those that lie there already.</param>
+    void ShowCards(int[]? kept = null)
     {
-        var menu = new OrderMenu(Offered());
+        var menu = new OrderMenu(Offered(), kept);
         row.Show(menu);
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorial;
@@ -156,13 +157,15 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                if (HasMoreToSay) Advise(Localize.I.Get("MatchBenchWaits"));
+                if (IsAboutPlay && Array.Exists(helpful, offer => !offer.Order.Substitution)) Advise(Localize.I.Get("MatchBenchWaits"));
                 else Speed.Play();
             }, wanted);
     }
 
     /// Whoever has just come in may still get an order that helps, unless the match only stood still for her.
-    public static bool HasMoreToSay => OrderMenu.ForPlay().HasChoice && (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
+    public static bool HasMoreToSay => IsAboutPlay && OrderMenu.ForPlay().HasChoice;
+
+    static bool IsAboutPlay => !MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
 
     /// Both pitchers side by side, and what speaks for whom.
     void AskAboutRelief(Tactics relief)

@@ -31,7 +31,7 @@ public sealed class TacticsItem : Component
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 
     string ChangeTo(string coming) => Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
-        ? Localize.I.Format($"MatchOrderBriefChange{Model.MasterTactic!.groupId}", coming, leaving.firstName) : Localize.I.Format("MatchOrderBriefChange", coming);
+        ? Localize.I.Format("MatchOrderBriefChangeFor", leaving.firstName, coming) : Localize.I.Format("MatchOrderBriefChange", coming);
 
     // Nobody believes what the ranks beside the cards don't show.
     bool IsSeenInRanks

@@ -40,6 +40,9 @@ public sealed class HitBall : Component
     double labelledAt, labelledUntil;
     Tween? leaving;
 
+    /// What became of the play stands there.
+    public bool HasWords => label.Object.ActiveInTree;
+
     /// What became of the play still stands there, for a moment.
     public bool IsLeaving => leaving is { Done: false } && label.Object.ActiveInTree;
 

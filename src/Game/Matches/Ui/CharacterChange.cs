@@ -37,11 +37,20 @@ public sealed class CharacterChange : Component
         coming = World.Sequences.Run(Appear());
     }
 
-    // With their faces.
+    // With their faces, and after the play before it.
     IEnumerator Appear()
     {
         yield return Wait.For(HeadStart.DrawPictures(Object, inactive: true));
+        while (IsPlayTold) yield return null;
         if (this.Alive()) Object.Active = true;
+    }
+
+    static bool IsPlayTold => Context.Displays.HitBall is { HasWords: true };
+
+    // It would lie over what becomes of the next play.
+    protected override void OnFrame()
+    {
+        if (IsPlayTold) StopAnimation();
     }
 
     /// The animation calls it when it has played.
