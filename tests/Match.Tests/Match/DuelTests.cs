@@ -274,13 +274,13 @@ public sealed class DuelTests : MatchOnScreen
         {
             Reach(bats);
             Context.Displays.Speed!.Set(0);
-            var (animator, number) = (host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!, host.World.Scenes.Find<MeetGrid>()!.Object.Find("number")!);
+            var animator = host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!;
             host.Tap("tactic1000");
             host.Until(() => animator.Is("Windup"));
             double start = host.World.Time;
             if (presses && isKey) host.Key(Key.Space);
             else if (presses) host.Tap("raycastBlocker");
-            host.Until(() => !number.Active);
+            host.Until(() => !animator.Is("Windup") && !animator.Is("Throw"));
             return (host.World.Time - start, Context.AtBat.Result);
         }
     }

@@ -2,13 +2,14 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Numerics;
 using Quorvin.Match.Data;
+using SkiaSharp;
 using Position = Quorvin.Model.Position;
 
 // What is shown below and above the figures.
 public sealed partial class Figures
 {
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
-    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180;
+    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180, StepAside = 20, FarthestAside = 240;
 
     /// At the feet of whoever bats, on the side away from the catcher.
     static readonly Vector2 BesideBatter = new(190, -505);
@@ -50,6 +51,19 @@ public sealed partial class Figures
     public void HideTactics()
     {
         foreach (var place in places) place.TacticEffect.Object.Active = false;
+    }
+
+    /// The place beside this one, or the same, where words of that size lie on no head.
+    public Vector2 ClearOfHeads(Vector2 spot, Vector2 size)
+    {
+        SKRect[] heads = [.. Seen(places).Where(place => !place.IsAway).Select(place => place.Head)];
+        for (float aside = 0; aside <= FarthestAside; aside += StepAside)
+            foreach (float x in new[] { spot.X - aside, spot.X + aside })
+            {
+                var words = SKRect.Create(x - size.X / 2, spot.Y - size.Y / 2, size.X, size.Y);
+                if (!Array.Exists(heads, words.IntersectsWith)) return spot with { X = x };
+            }
+        return spot;
     }
 
     /// As near to where it happened as no head is in the way.
