@@ -3,7 +3,7 @@ using Quorvin.PlayProfileVoice;
 
 namespace Quorvin.Scene;
 
-/// Hands out the stamps of the day over the home screen: the daily sheet, then every other card.
+/// Hands out the stamps of the day over the home screen: the daily sheet, then the card for whoever comes back.
 [SceneManifest("LoginBonus", LoadingScreenType = LoadingScreen.ScreenType.None)]
 public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
 {
@@ -31,7 +31,7 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
             SceneManager.I.ChangePrevious();
             return;
         }
-        loginBonus.specialLoginBonuses.ForEach(waiting.Enqueue);
+        foreach (var other in loginBonus.specialLoginBonuses.Where(other => other != loginBonus.Monthly)) waiting.Enqueue(other);
         After(Intro, () =>
         {
             bool isFirst = loginBonus.totalLoginBonus is { loginDaysCount: 2 };      // the first evening shows none

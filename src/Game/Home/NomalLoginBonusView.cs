@@ -42,8 +42,17 @@ public sealed class NomalLoginBonusView : Component
         }
         today.Stamped = today.Chosen = true;
         total.Stamped = total.Chosen = bonus.totalLoginBonus is { IsAcquired: true };
+        if (bonus.Monthly?.contents.FirstOrDefault() is { } gift) ShowMonthly(bonus.totalLoginBonus is { IsAcquired: true } ? tomorrow : total, gift);
         messageText.Value = Localize.I.Get("TodaysLoginBonusReceived");
         if (bonus.totalLoginBonus is { IsAcquired: true }) After(ReadingTime, () => messageText.Value = Localize.I.Get("TotalLoginBonusReceived"));
+    }
+
+    // It comes today, which counts more than what is still to come.
+    static void ShowMonthly(LoginBonusPanel panel, LoginBonusContent gift)
+    {
+        panel.Object.Active = panel.Stamped = panel.Chosen = true;
+        panel.Show(gift.giftableType, gift.giftableId, gift.amount);
+        panel.Day = Localize.I.Get("LoginBonusMonthly");
     }
 
     static void Fill(LoginBonusPanel panel, LoginBonusContents? contents)

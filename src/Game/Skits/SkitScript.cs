@@ -45,7 +45,7 @@ public sealed partial class SkitScript
     /// Empty for commands.
     public string CharacterName =>
         IsCommand ? ""
-        : characterName is PlayerTag or UserNameTag ? Player.User.User?.fullName ?? PlayerTag
+        : characterName is PlayerTag or UserNameTag ? Localize.I.Get("AccountSkipper")
         : profileId < 1 ? characterName
         : NameInPicture;
 

@@ -25,16 +25,19 @@ public sealed class TrustDeepeningDialog : QuestionDialog<TrustDeepeningDialog, 
         var growing = argument.Girls.OrderByDescending(girl => girl.Then.Rank - girl.Now.Rank).ThenByDescending(girl => girl.Then.Level - girl.Now.Level).ToList();
         foreach (var growth in growing) girl.Copy<TrustDeepeningGirl>(girls).Show(growth);
         speaker.Person = PersonIds.Of(growing[0].Profile);
-        var (deepening, learning) = (growing.Count(girl => girl.Deepens), growing.Count(girl => girl.Learns));
-        gainText.Value = Localize.I.Format(learning == 0 ? "TrustDeepens" : deepening == 0 ? "TrustTeaches" : "TrustDeepensAndTeaches", deepening, learning);
+        // Only a new level is seen in the list. Steps on the way count where nobody gets further.
+        var (rising, deepening, learning) =
+            (growing.Count(girl => girl.Then.Rank > girl.Now.Rank), growing.Count(girl => girl.Deepens), growing.Count(girl => girl.Learns));
+        gainText.Value = Localize.I.Format(rising > 0 ? learning == 0 ? "TrustRises" : "TrustRisesAndTeaches"
+            : learning == 0 ? "TrustDeepens" : deepening == 0 ? "TrustTeaches" : "TrustDeepensAndTeaches", rising > 0 ? rising : deepening, learning);
         strengthText.Value = argument.Strength.Then > argument.Strength.Now
             ? Localize.I.Format("TeamGrown", argument.Strength.Now, argument.Strength.Then) : "";
         foreach (var thing in argument.Price)
         {
             var line = price.Copy(prices);
-            line.InChildren<GiftableObjectIcon>()!.SetGiftItem(thing.GiftableType, thing.itemTrustRankMaterialId, thing.amount);
-            line.Find<Text>("leftText").Value =
-                Localize.I.Format("TrustMaterialLeft", GiftableTypeHelper.GetAmount(thing.GiftableType, thing.itemTrustRankMaterialId) - thing.amount);
+            int held = GiftableTypeHelper.GetAmount(thing.GiftableType, thing.itemTrustRankMaterialId);
+            line.InChildren<GiftableObjectIcon>()!.SetGiftItem(thing.GiftableType, thing.itemTrustRankMaterialId, 0);
+            line.Find<Text>("leftText").Value = $"{held:N0} → {held - thing.amount:N0}";
         }
     }
 }

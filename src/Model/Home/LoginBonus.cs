@@ -8,6 +8,9 @@ public class LoginBonus
     public TotalLoginBonus? totalLoginBonus;
     public bool isLongTimeNoSee;
 
+    /// The stamp for the beginning of a month, which lies on the sheet of the day.
+    public SpecialLoginBonus? Monthly => HasNomalLoginBonus ? specialLoginBonuses.Find(card => card.IsMonthly) : null;
+
     public bool HasNomalLoginBonus => normalLoginBonus != null;
     public bool HasSpecialLoginBonus => specialLoginBonuses.Count > 0;
     public bool HasBonuses => HasNomalLoginBonus || HasSpecialLoginBonus;

@@ -5,11 +5,16 @@ namespace Quorvin.Model;
 /// The stamps of an event.
 public class SpecialLoginBonus
 {
+    const string Monthly = "monthly";
+
     public int loginBonusSheetId;
     public int panelNumber; // reached today
     public List<LoginBonusContent> contents = [];
     public int startAt; // Unix seconds, as the next
     public int endAt;
+
+    public bool IsMonthly =>
+        Manager.Master.LoginBonusSheet.Get(loginBonusSheetId) is { } sheet && Manager.Master.LoginBonus.Get(sheet.loginBonusId)?.loginBonusType == Monthly;
 
     public List<Master.LoginBonusPanel> PanelList => Manager.Master.LoginBonusPanel.ObjectList.FindAll(panel => panel.loginBonusSheetId == loginBonusSheetId);
 

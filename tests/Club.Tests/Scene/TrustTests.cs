@@ -86,7 +86,7 @@ public sealed class TrustTests : GameFixture
         game.Tap("deepenAllButton");
         Await<TrustDeepeningDialog>();
         var shown = DialogManager.FrontDialog!.Object;
-        Assert.Equal(($"{Master.ItemTrustRankMaterial.Get(1)!.title} ×3", Localize.I.Format("TrustMaterialLeft", 2)),
+        Assert.Equal((Master.ItemTrustRankMaterial.Get(1)!.title, "5 → 2"),
             (shown.Find<Text>("giftName").Value, shown.Find<Text>("leftText").Value));
         Tap("cancelButton");
         Assert.Equal((1, 1), Step(first));      // she has only looked

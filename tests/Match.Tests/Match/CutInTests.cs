@@ -413,7 +413,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(15, "3-2", "3-3", Frequently.Light, null)]
     [InlineData(15, "5-2", "5-3", Frequently.Middle, null)]
     [InlineData(5, "3-2", "3-3", Frequently.Middle, null)]
-    [InlineData(5, "3-3", "3-4", Frequently.Middle, "PointGet")]
+    [InlineData(5, "3-3", "3-4", Frequently.Middle, null)]      // a face tells it
     [InlineData(15, "3-2", "3-3", Frequently.Middle, "RivalHit", true)]
     [InlineData(14, "2-3", "3-3", Frequently.Middle, "ResultHuge", true)]
     [InlineData(4, "2-3", "3-3", Frequently.Middle, "PointGet", true)]

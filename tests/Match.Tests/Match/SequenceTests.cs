@@ -262,6 +262,25 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.InRange(host.World.Time - hit, shortest, 3 * shortest);
     }
 
+    [Theory]
+    [InlineData(SecondSpeed)]
+    [InlineData(Fastest)]
+    public void A_run_of_the_rivals_has_a_short_moment_at_any_speed(int speed)
+    {
+        const int strikeout = 7, triple = 3, single = 1;
+        Plays = [strikeout, strikeout, strikeout, triple, single, strikeout];
+        var match = Open(seed: 2, speed: speed);
+        double begun = 0, ended = 0;
+        PlayOn(() =>
+        {
+            bool isSeen = Sequence.Instance!.Nearby.Children.Any(view => view.Active && view.Find("score")!.Active);
+            if (isSeen && begun == 0) begun = host.World.Time;
+            if (!isSeen && begun > 0) ended = host.World.Time;
+            return ended > 0 || match.innings.Count > 2;
+        }, mostFrames: 20_000, frame: 0.05f);
+        Assert.InRange(ended - begun, 1, 2);
+    }
+
     [Fact]
     public void Who_watches_a_big_inning_of_her_own_fast_sees_its_best_play()
     {

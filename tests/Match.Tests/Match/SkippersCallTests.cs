@@ -208,7 +208,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && !pace.HasAskedIn(half) && OrderMenu.ForAll().IsQuestion
+            else if (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && (moment.IsInLastHalf && moment.IsTurningPoint ? pace.HasRoomIn(half) && !pace.HasJustAsked(half) : !pace.HasAskedIn(half)) && OrderMenu.ForAll().IsQuestion
                 || moment.HasRunOnThird && !askedOnThird.Contains(half) && pace.HasRoomIn(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsSettled: false }
                 || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();

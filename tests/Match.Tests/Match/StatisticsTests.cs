@@ -114,7 +114,7 @@ public class StatisticsTests
     [Theory]
     [InlineData(27, 0, 0, true, true)]
     [InlineData(27, 4, 0, true, false)]
-    [InlineData(27, 5, 0, false, false)]
+    [InlineData(27, 5, 0, true, false)]     // nobody has scored
     [InlineData(27, 2, 1, true, false)]
     [InlineData(27, 3, 1, false, false)]
     [InlineData(15, 2, 0, true, false)]     // called after five innings

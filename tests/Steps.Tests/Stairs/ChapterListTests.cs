@@ -81,6 +81,8 @@ public sealed class ChapterListTests : GameFixture
         Tap("eventBannerTemplate");     // the second tap enters
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == 2000002);
         game.Host.Seconds(3);           // behind the curtain
+        game.Host.Key(Key.Escape);      // the game that fits the school has opened
+        game.Host.Seconds(1);
         game.Tap("backButton");
         game.Host.Seconds(0.6f);
         Assert.Single(All("eventBannerTemplate"));

@@ -15,7 +15,8 @@ public sealed class CardLegendWords : Component
     {
         var card = girl.CharacterMaster!;
         rarity.Rarity = card.Rarity;
-        rarityWords.Value = Localize.I.Get(CharacterThumbnailBasis.CanBecomeUR(girl) ? "CardLegendCanBecomeUR" : girl.IsAwaked() ? "CardLegendAwakened" : "Rarity");
+        bool canBecomeUR = CharacterThumbnailBasis.CanBecomeUR(girl);
+        Tell(rarityWords, canBecomeUR || girl.IsAwaked(), Localize.I.Get(canBecomeUR ? "CardLegendCanBecomeUR" : "CardLegendAwakened"));
         position.Position = card.MainPosition;
         positionWords.Value = Position.GetPositionName(position.Position);
         element.Element = card.Element;

@@ -21,7 +21,8 @@ public sealed class LessonResult : Component
         if (removed != null) beforeSkillTitle.SetSkill(removed);
         else beforeSkillTitle.SetUnowned(SkillTitleWithUnowned.UnownedStatus.Unacquired);
         afterSkillTitle.SetSkill(learned);
-        slots.Set(character, added: learned.skillId);
+        List<Skill> all = [.. character.AvailableSkills.StrongestFirst(), .. character.InbornSkills.WorriesLast(), .. character.SkillsByTrust];
+        slots.Set(all, 0, 0, added: learned.skillId);
         skillGrade.Set(before.AvailableSkills.GetSkillGrade(), character.AvailableSkills.GetSkillGrade());
         evaluation.SetParameter(before, character);
         After(0, () => Celebrate(character, removed?.SkillMaster, learned.SkillMaster!));

@@ -7,13 +7,13 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
 {
     public sealed record Argument(Character Target, List<ICharacter> Stuffs, Action Submit);
 
-    const int MaxVisibleSelectCount = 9999, PilesInRow = 5;
+    const int PilesInRow = 5;
     const float RowHeight = 126;
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;
     [Layout] readonly GridViewController gridView = null!;
     [Layout] readonly SceneObject materialIcon = null!;
-    [Layout] readonly Text selectedNumText = null!, warningText = null!;
+    [Layout] readonly Text warningText = null!;
 
     Argument? props;
     Vector2 sizeForTwoRows;
@@ -31,8 +31,6 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
     public override void Show(Argument argument)
     {
         props = argument;
-        int count = argument.Stuffs.Sum(AmountOf);
-        selectedNumText.Value = count.UpTo(MaxVisibleSelectCount);
         warningText.Value = UsedUpWarning.Of([.. argument.Stuffs.OfType<Character>()]);
         Object.Rect.Size = sizeForTwoRows - new Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
         gridView.DeleteAllNode();

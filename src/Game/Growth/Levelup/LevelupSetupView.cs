@@ -105,12 +105,16 @@ public sealed partial class LevelupSetupView : Component
         OfferAutomaticSelections();
     }
 
-    /// Without dolls for her level, a second card of hers is what helps. Girls who are chosen are to be seen.
+    /// Without dolls that help her, other girls do. Those who are chosen are to be seen.
     public void SetMaterialTabMode(int tab)
     {
-        bool needsCard = TargetPlayerCharacter is { } target && AutoTraining.For(target).Count == 0 && limitBreakButton.Interactable;
+        bool needsCard = TargetPlayerCharacter is { } target && AutoTraining.For(target).Count == 0
+            && (limitBreakButton.Interactable || supplies.IsEmpty && !target.IsMaxLevel() && HasOthersToGive(target));
         materialTabController.SetTab(SelectedMaterials.Count == 0 && (StuffCharacterId.Count > 0 || needsCard) ? (int)TabMode.Player : tab);
     }
+
+    static bool HasOthersToGive(Character target) =>
+        Player.Character.Characters.Any(card => card.id != target.id && PlayerClubLife.I.HoldOn(card) == Hold.None);
 
     public void SetLevelupCampaignMagnification() => levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
 
@@ -147,7 +151,7 @@ public sealed partial class LevelupSetupView : Component
     /// Why not more is chosen, or else how much is missing until she is better than the one before her.
     string AdviceFor(Character target, Training training)
     {
-        if (tabMode != TabMode.Bear || target.IsMaxLevel()) return "";
+        if (target.IsMaxLevel()) return "";
         if (isShare) return Localize.I.Get("TrainingRestKept");
         if (goal.Target != target.id) goal = GoalOf(target);
         int missing = goal.Level == 0 ? 0 : target.GetTotalExpLevelAt(goal.Level) - target.exp - training.Experience;

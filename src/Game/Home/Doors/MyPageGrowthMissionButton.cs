@@ -5,12 +5,10 @@ namespace Quorvin.Scene.MyPage;
 /// Leads through the first missions from the first match of her own on, and whoever has outgrown those to a reward for a stronger team.
 public sealed class MyPageGrowthMissionButton : Component
 {
-    const int FirstSheet = 501;
     const string FirstMissions = "growthmission", RankMission = "Mission::Type::YouthRank";
 
     [Layout] readonly SceneObject balloon = null!;
     [Layout] readonly Text label = null!, note = null!;
-    [Layout] readonly Image icon = null!;
 
     static List<MissionSheet> Sheets => Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Growth);
 
@@ -30,7 +28,6 @@ public sealed class MyPageGrowthMissionButton : Component
         if (current?.Master is not { } sheet) return;
         label.Value = Localize.I.Get("HomeGrowthMissions");
         note.Value = balloon.Active ? Localize.I.Get("HomeMissionReward") : current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title) : sheet.title;
-        icon.Picture = Picture.Find($"ui/icons/growth-{sheet.id - FirstSheet + 1}") ?? icon.Picture;
     }
 
     bool ShowStrength()
@@ -41,7 +38,6 @@ public sealed class MyPageGrowthMissionButton : Component
         if (best.GetMissionSteps().Where(step => step.TargetValue > reached).MinBy(step => step.TargetValue) is not { } next) return false;
         (Object.Active, balloon.Active, Get<Door>()!.Place) = (true, false, best.Link);
         (label.Value, note.Value) = (next.Title, Localize.I.Format("HomeStrengthMissing", next.TargetValue - strength));
-        icon.Picture = Picture.Find("ui/icons/level-up");
         return true;
     }
 

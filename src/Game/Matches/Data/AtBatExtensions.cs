@@ -55,6 +55,7 @@ public static partial class AtBatExtensions
     public static bool IsRbiAble(this IUsableAtBat self) => self.IsHit() || self.IsCaughtBattingOut() && !self.IsDoublePlay() || self.IsWalk();
 
     public static bool IsOffenceScored(this IUsableAtBat self) => self.Point() > 0;
+    public static bool IsRunAgainst(this IUsableAtBat self) => !self.IsPlayerTurn && self.IsOffenceScored();
     public static bool IsOffenceEqualized(this IUsableAtBat self) => self.Before().IsOffenceLosing && self.AfterGameSituation.IsDrawing;
     public static bool IsOffenceReversed(this IUsableAtBat self) => self.Before().IsOffenceLosing && self.AfterGameSituation.IsOffenceWinning;
     public static bool IsTakeLead(this IUsableAtBat self) => self.Before().IsDrawing && self.AfterGameSituation.IsOffenceWinning;

@@ -15,9 +15,6 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public bool IsTop { get; } = now.TopFlag;
     public bool IsOwnTurn { get; } = now.IsPlayerTurn;
 
-    /// Of the side at bat, when it was given.
-    public int ScoreBefore { get; } = now.AfterGameSituation.OffenceScore;
-
     /// Who has come to the mound by it.
     public ulong? Reliever { get; init; }
 
@@ -28,6 +25,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public IUsableAtBat? Play { get; private set; }
 
     public bool HasWorked => Reliever != null ? OnMound is { Outs: > 0 } day && day.RunsAllowed * OutsForRun < day.Outs : Play?.IsMeritOf(order) == true;
+
+    /// That play went as it would have without the order.
+    public bool HadNoPart => order.groupId is not (TacticGroup.PickOffThrow or TacticGroup.IntentionalWalk) && Play is { } play && play.HasHelped(order) == null;
 
     public bool IsFor(IUsableAtBat play) => Reliever == null && (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 

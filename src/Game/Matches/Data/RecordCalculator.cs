@@ -3,6 +3,8 @@ namespace Quorvin.Match.Data;
 /// The box score of one side, fed with every at-bat and every steal of both sides in their order.
 public sealed partial class RecordCalculator(bool playerFlag)
 {
+    const int ShutoutBases = 4;
+
     public List<Record> Records { get; } = [];
     public List<BatRecord> BatRecords { get; } = [];
 
@@ -35,10 +37,10 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. Runs that turned the match for good count twice,
+    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. Runs that turned the match for good count twice, a shutout as much as a home run more,
     /// and of two who did as much the one with more hits is better.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)) + record.WorthOnMound)
+        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)) + record.WorthOnMound + (IsShutout(record) ? ShutoutBases : 0))
         .ThenByDescending(record => record.Hits)];
 
     /// She alone has pitched, and nobody has hit or scored.

@@ -29,7 +29,7 @@ public sealed class DropItemView : Component
         headway.Object.Active = headway.Value != "";
         dropItemPosition.Get<Group>()!.Alpha = !isAhead ? 1 : headway.Value == "" ? Faint : Near;
         occasion.Value = argument.Mode.Occasion(argument);
-        use.Value = isAhead || occasion.Value != "" ? "" : ItemDescription.UseOfNew(rewards);
+        use.Value = isAhead || occasion.Value != "" ? "" : result.yellRewards.Count > 0 ? ForCheers(result.yellRewards) : ItemDescription.UseOfNew(rewards);
         // Without the gauge of the school's rank it has all the panel.
         Rect.Height += argument.Mode.ShowsYouthGauge ? 0 : RoomOfGauge;
         int shown = rewards.Length > MostAbreast ? MostAbreast - 1 : rewards.Length;
@@ -46,6 +46,10 @@ public sealed class DropItemView : Component
         bool IsForFirstWin(GiftableReward reward) =>
             result.firstWinRewards.Exists(prize => prize.giftableType == reward.giftableType && prize.giftableId == reward.giftableId);
     }
+
+    // They come on top of what the game has promised.
+    static string ForCheers(List<MatchReward> gifts) => Localize.I.Format("MatchResultForCheers", Localize.I.List(MatchReward.Merge(gifts).Select(gift =>
+        $"{GiftableTypeHelper.GetTitleOfMaster(gift.giftableType, gift.giftableId)} {GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity)}")));
 
     static GiftableReward[] Sorted(IEnumerable<MatchReward> found, params IEnumerable<GiftableReward> coming) =>
         [.. ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge([.. found.Select(reward => new GiftableReward(reward)), .. coming])])];

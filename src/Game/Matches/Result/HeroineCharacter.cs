@@ -103,6 +103,7 @@ public sealed class HeroineCharacter : Component
         // That crop lifts whoever is small above the plate.
         Stand(new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose ?? Feelings.StandingJoyOf(card), Expression = expression, Outfit = "match" });
         position.Position = Context.GameData?.Record.PlaceOf(member) ?? member.Position;
+        position.Object.Active = position.Position != Position.Index.Bench;
         caption.Value = Localize.I.Get(captionKey);
         nameText.Value = card.ProfileMaster?.FullName ?? "";
     }

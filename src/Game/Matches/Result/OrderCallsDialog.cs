@@ -14,13 +14,6 @@ public sealed class OrderCallsDialog : DialogBase<OrderCallsDialog, IReadOnlyLis
 
     public override void Show(IReadOnlyList<OrderCall> calls)
     {
-        foreach (var (i, call) in calls.Index())
-        {
-            var half = Context.GameData!.innings.Find(half => (half.number, half.IsTop) == (call.Inning, call.IsTop));
-            // A run belongs to the last call before it, not to each of the half.
-            var next = calls.Skip(i + 1).FirstOrDefault(other => other.Reliever == null && (other.Inning, other.IsTop) == (call.Inning, call.IsTop));
-            int runs = (next?.ScoreBefore ?? half?.atBats[^1].AfterGameSituation.OffenceScore ?? call.ScoreBefore) - call.ScoreBefore;
-            line.Object.Copy<OrderCallLine>(list.Content!.Object).Show(call, runs == 0 && next != null ? null : runs);
-        }
+        foreach (var call in calls) line.Object.Copy<OrderCallLine>(list.Content!.Object).Show(call);
     }
 }

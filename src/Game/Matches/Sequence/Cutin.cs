@@ -210,7 +210,7 @@ public sealed class Cutin : Component
 
     /// A rival's home run hurts. What turns the match late is as large for both sides, also a fly or an error: whoever hit it is seen as well.
     /// One that ends it everybody sees.
-    /// At any speed it is told when a side takes the lead, or catches up without a hit.
+    /// At any speed it is told when her side takes the lead, or catches up without a hit. Another run of the rivals is told with the face of whoever has to bear it.
     /// <param name="isNamed">What the play was could be read already.</param>
     public Libretto? GetScore(bool isNamed = false)
     {
@@ -228,6 +228,7 @@ public sealed class Cutin : Component
         bool decides = turns && IsLate && (AtBat.IsHit() || AtBat.IsSacrificefly() || AtBat.IsError() || IsOwnHalf && AtBat.IsSacrificeBunt());
         if (SelectedFrequently <= Frequently.Middle && (decides || !IsOwnHalf && AtBat.IsHomeRun()))
             return IsOwnHalf ? StageDirector.GetLibrettoTurn : StageDirector.GetLibrettoRivalHit;
+        if (!IsOwnHalf) return null;
         bool isNews = turns && (AtBat.AfterGameSituation.IsOffenceWinning || !AtBat.IsHit());
         return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && isNews ? StageDirector.GetLibrettoOnlyScore : null;
     }

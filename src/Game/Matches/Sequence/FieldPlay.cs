@@ -98,6 +98,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     {
         if (sequence.Ask(() => camera(atBat, sequence)) is not { } found) return;
         if (nearby.Count > 0) found.HideWords();        // the first one has told it
+        found.TellsRun &= !isToldLater;
         nearby.Enqueue(found);
     }
 
@@ -160,7 +161,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.PitcherPosture);
         sequence.Move(Figures.Defense);
         sequence.Move(Figures.RunBases);
-        NeoMatchGadgetController.Reload<BreakingBallDisplay>();
+        foreach (var pitch in NeoMatchGadgetController.Get<BreakingBallDisplay>()) sequence.Show(() => pitch.Tell(atBat));
         bool fliesAway = atBat.IsHomeRun() && scenes.Any;
         for (var play = sequence.Pause(length); !play.Done;)
         {

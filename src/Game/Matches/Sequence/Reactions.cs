@@ -6,7 +6,7 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Inning = Quorvin.Match.Data.Inning;
 
-/// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row, but for what turns the match.
+/// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row, but for what turns the match and for a run of the rivals.
 sealed class Reactions
 {
     const float AfterPlay = 0.86f;
@@ -25,7 +25,7 @@ sealed class Reactions
     /// Null when the field has shown enough.
     public Reaction? Pick(IUsableAtBat atBat)
     {
-        var found = Of(atBat).FirstOrDefault(reaction => reaction.Scene != last || atBat.IsTurn());
+        var found = Of(atBat).FirstOrDefault(reaction => reaction.Scene != last || atBat.IsTurn() || atBat.IsRunAgainst());
         last = found?.Scene ?? "";
         return found;
     }

@@ -15,7 +15,6 @@ sealed class RushWatch
     // Her chance to win from which on the match slips away, and the one with which it is hers to win again.
     const double Slipping = 0.22, Recovered = 0.4;
 
-
     bool hasBeenSafe, isSlipping, knowsLoss;
     int leader, tenseHalf = -1, ralliedHalf = -1;
 

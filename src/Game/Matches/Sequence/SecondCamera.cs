@@ -12,7 +12,7 @@ using Inning = Quorvin.Match.Data.Inning;
 /// What turns a match, a home run and a throw to the plate are seen like that at any speed.
 sealed class SecondCamera
 {
-    const float Reading = 0.7f, ReadingStory = 1; // seconds, of what has come of it
+    const float Reading = 0.7f, ReadingStory = 1, ReadingRun = 1.5f; // seconds, of what has come of it
     const float BallFlies = Story.BallArrives / 2;
     const float Sentence = 1.3f; // the size of its plate: one is longer than the name of a play
     const float Brisk = 1.35f; // an ordinary play takes no longer than on the field
@@ -38,6 +38,9 @@ sealed class SecondCamera
     /// What it shows of the play on the field, as shares of the wait for that.
     public float Begins { get; }
     public float Ends { get; }
+
+    /// A run of the rivals, and how it stands now: no other scene is about it.
+    public bool TellsRun { get; set; }
 
     /// It has told all there is to say.
     public bool IsOrdinary { get; private init; }
@@ -67,7 +70,7 @@ sealed class SecondCamera
 
     /// A face, once it is decided.
     public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence) && sequence.Reactions.Pick(atBat) is { } reaction
-        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true } : null;
+        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true, TellsRun = atBat.IsRunAgainst() } : null;
 
     /// Those who wait for their turn, when a run is on the board.
     public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
@@ -83,7 +86,7 @@ sealed class SecondCamera
         !Sequence.IsTutorial && Sequence.IsHurried && !FieldEye.StaysAway && !Speed.IsRushing && sequence.Reactions.PickEnd(half, sequence.HalfInningIndex) is { } reaction
             ? new(sequence, half.atBats[^1], reaction.Scene, reaction.People, 0, 0) { story = HalfResult.Of(half).Words } : null;
 
-    static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => (!Sequence.IsHurried || Finale.HasItsTime(atBat)) && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
+    static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => (!Sequence.IsHurried || Finale.HasItsTime(atBat) || !Speed.IsRushing && atBat.IsRunAgainst() && !atBat.StaysApart(Cutin.DecidedLead)) && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {
@@ -112,14 +115,15 @@ sealed class SecondCamera
             Context.Cameras?.ShowsField = false;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
             while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
-            if (story != null)
+            if (TellsRun) TellRun();
+            else if (story != null)
             {
                 var words = view.Find<ResultPlate>("words");
                 words.Rect.Scale = new(Sentence);
                 words.Tell(story, isOurs ? true : null);
             }
             else if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
-            for (double end = World.Current.Time + (story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
+            for (double end = World.Current.Time + (TellsRun ? ReadingRun : story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
             if (Ends == 1 || atBat.IsHomeRun() || atBat.IsCaughtBattingOut()) Context.Displays.HitBall?.EndLook();
@@ -128,6 +132,16 @@ sealed class SecondCamera
             yield return null; // what the field does now has been heard
         }
         Drop();
+    }
+
+    /// The plate in the corner counts it meanwhile.
+    void TellRun()
+    {
+        string runs = HalfResult.RivalsHomeBy(atBat);
+        view.Find<ResultPlate>("words").Tell(hasWords ? Localize.I.Format("MatchFieldBrief", ResultPlate.WordsFor(atBat), runs) : runs, isGood: false);
+        view.Find("score")!.Active = true;
+        view.Find<Text>("scoreWords").Value = HalfResult.ScoreOf(atBat.AfterGameSituation);
+        sequence.Show(sequence.Scorekeeper.ShowRuns);
     }
 
     /// Also when it was never seen.

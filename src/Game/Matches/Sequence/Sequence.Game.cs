@@ -194,7 +194,8 @@ public sealed partial class Sequence
         }
         Finish();
         if (atBat != null) AtBatIndex++;
-        if (!isHalfOver && atBatDrama.IsDramaSignTiming()) yield return AnnounceDuel();
+        // A run is news enough.
+        if (!isHalfOver && atBat?.IsOffenceScored() != true && atBatDrama.IsDramaSignTiming()) yield return AnnounceDuel();
     }
 
     /// The match stops here when the player wants to give orders.

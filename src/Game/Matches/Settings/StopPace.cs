@@ -14,8 +14,8 @@ public sealed class StopPace
     // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent. More than the most isn't asked of it.
     const double Again = 0.7, MostAgain = 3;
 
-    // More questions than that come in no half, or long innings would never end. Only her last chance brings another.
-    const int Enough = 3;
+    // More questions than that come in no half, or long innings would never end. In the last inning nobody wants it to. Only her last chance brings another.
+    const int Enough = 3, EnoughAtLast = 7;
 
     // After so many halves any runner brings a question.
     const int Long = 3;
@@ -56,7 +56,7 @@ public sealed class StopPace
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
     /// This half has room for another question.
-    public bool HasRoomIn(int halfIndex) => half != halfIndex || inHalf < Enough;
+    public bool HasRoomIn(int halfIndex) => half != halfIndex || inHalf < (halfIndex / 2 + 1 < MatchCommon.InningMax ? Enough : EnoughAtLast);
 
     /// She has been asked before this at-bat, and nothing has changed since.
     public bool HasJustAsked(int halfIndex) => half == halfIndex && last == Now;
@@ -79,7 +79,7 @@ public sealed class StopPace
         Reason = Find(moment, menu);
         if (Reason == null) return false;
         if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance) return true;
-        if (moment.HasRunOnThird && !hasAskedOnThird || moment is { IsLateAndNear: true, IsTurningPoint: true, IsHuge: true }) return HasRoomIn(moment.Half);
+        if (moment.HasRunOnThird && !hasAskedOnThird || moment is { IsTurningPoint: true } and ({ IsInLastHalf: true } or { IsLateAndNear: true, IsHuge: true })) return HasRoomIn(moment.Half);
         if (inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || moment.IsTurningPoint && menu.Worth >= Math.Min(Again * questions, MostAgain);
     }

@@ -100,7 +100,7 @@ public class OperationCostDisplay : Component
         gauge.Value = ShareOf(before.Left);
         gainWords.Value = $"+{RemainCost - before.Left}";
         gain.Active = true;
-        sources = EnergyFlow.Now.WordsSince(before);
+        sources = EnergyFlow.Now.WordsSince(before) is { Length: > 0 } words ? words : null;
         TellNews();
         After(GainTime, () =>
         {

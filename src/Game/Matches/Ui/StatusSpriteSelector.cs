@@ -28,7 +28,7 @@ public sealed class StatusSpriteSelector : Component
     /// <param name="isSame">She was there before: one sees it change.</param>
     public void SetRank(int status, int card, bool isSame = false)
     {
-        if (isSame && rankImage.Rank != $"{StatusRanks.Of(status)}") rankImage.Rect.PunchScale(new(Leap), LeapTime, swings: 2);
+        if (isSame && rankImage.Rank != $"{StatusRanks.Of(status)}") rankImage.Rect.PunchScale(new(0, Leap), LeapTime, swings: 2);
         SetRankImage(status);
         Compare((int)StatusRanks.Of(status), (int)StatusRanks.Of(card));
     }

@@ -124,7 +124,11 @@ public class TideMeterDisplay : Component
     void SetActiveDetail(bool on)
     {
         effectDisplay.Object.Active = on;
-        if (on) Reload();
+        if (on)
+        {
+            Reload();
+            newsEnds = 0;       // it tells more, in the same place
+        }
         else effectDisplay.Hide();
     }
 

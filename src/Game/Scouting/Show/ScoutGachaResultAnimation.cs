@@ -79,12 +79,14 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         position.Position = master.MainPosition;
         positionName.Value = Position.GetPositionName(position.Position);
         newIcon.Active = character.isNew;
-        level.Value = $"Lv {character.Level}";
+        // At her first level even the best would seem to be bad.
+        var grown = master.CreateCharacter(Math.Max(character.Level, master.GetMaxLevel(false)));
+        level.Value = Localize.I.Format("ScoutGrown", grown.Level);
         characterName.Value = honourName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = honourTitle.Value = master.asKnownAs;
         light.Fill = character.Rarity < RarityEnum.SR ? LightOf(master.Element) : LightOf(character.Rarity);
         SetMonologue(master, entrance);
-        SetValues(character);
+        SetValues(grown);
         Object.Active = true;
         bool disguised = character.Rarity == RarityEnum.SSR && World.Random.Next(100) < FakeProbability;
         shards.Fill = LightOf(RarityEnum.SR);

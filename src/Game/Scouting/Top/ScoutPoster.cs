@@ -29,11 +29,13 @@ public sealed class ScoutPoster : Component
             if (card == null) continue;
             plates[i].Find<Text>("name").Value = card.GetCharacterProfile()?.FullName ?? "";
             plates[i].InChildren<RarityPlate>()!.Rarity = card.Rarity;
-            plates[i].Find("stronger")!.Active = IsStrongerThanOwn(card);
+            var own = OwnRarityOf(card);
+            plates[i].Find("stronger")!.Active = own < card.Rarity;
+            plates[i].Find("stronger")!.Find<Text>("label").Value = Localize.I.Format("ScoutStrongerCard", own);
         }
     }
 
     /// Else whoever has her already would wonder who this is.
-    static bool IsStrongerThanOwn(Model.Master.Character card) =>
-        Player.Character.Characters.Where(own => own.CharacterProfileId == card.characterProfileId).Select(own => (RarityEnum?)own.Rarity).Max() < card.Rarity;
+    static RarityEnum? OwnRarityOf(Model.Master.Character card) =>
+        Player.Character.Characters.Where(own => own.CharacterProfileId == card.characterProfileId).Select(own => (RarityEnum?)own.Rarity).Max();
 }

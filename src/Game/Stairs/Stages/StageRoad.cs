@@ -40,8 +40,8 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     public bool IsStrongestToBeat(Stage match) =>
         isFestival && match == HardestMatch && match != WaitingMatches[0] && !match.IsPlayerOrderUnderRecommendation;
 
-    /// Nobody has played beyond it yet.
-    bool BeginsWithStory => Waiting.FirstOrDefault() is { stageType: StageType.Story } story
+    /// Nobody has played beyond it yet. In a festival a strong school would take the game beside it, which is none for her.
+    bool BeginsWithStory => !isFestival && Waiting.FirstOrDefault() is { stageType: StageType.Story } story
         && !inOrder.SkipWhile(stage => stage != story).Any(stage => stage is { stageType: StageType.Match, cleared: true });
 
     public Stage? Find(uint stageId) => inOrder.Find(stage => stage.stageId == stageId);

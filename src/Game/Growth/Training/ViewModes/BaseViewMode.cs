@@ -22,7 +22,7 @@ public abstract class BaseViewMode : StateMachineBaseState<BaseViewMode, Context
     /// A screen on which girls or materials are chosen is no place to return to.
     protected void Leave(params string[] listScreens)
     {
-        if (listScreens.Any(SceneManager.I.PreviousSceneIs))
+        if (listScreens.Contains(SceneManager.I.History.ElementAtOrDefault(1)?.SceneName))
             CharacterListScene.ChangeScene(CharacterListViewMode.Default, Context.targetPlayerCharacterId, SceneOption.None);
         else SceneManager.I.ChangePrevious();
     }
