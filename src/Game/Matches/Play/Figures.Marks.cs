@@ -9,7 +9,7 @@ using Position = Quorvin.Model.Position;
 public sealed partial class Figures
 {
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
-    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180, StepAside = 20, FarthestAside = 240;
+    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180, Step = 20, FarthestAside = 320, FarthestDown = 100, RoomForSteps = 20;
 
     /// At the feet of whoever bats, on the side away from the catcher.
     static readonly Vector2 BesideBatter = new(190, -505);
@@ -53,17 +53,26 @@ public sealed partial class Figures
         foreach (var place in places) place.TacticEffect.Object.Active = false;
     }
 
-    /// The place beside this one, or the same, where words of that size lie on no head.
+    /// The nearest place, on the same height or lower, where words of that size cover least of all heads.
     public Vector2 ClearOfHeads(Vector2 spot, Vector2 size)
     {
         SKRect[] heads = [.. Seen(places).Where(place => !place.IsAway).Select(place => place.Head)];
-        for (float aside = 0; aside <= FarthestAside; aside += StepAside)
-            foreach (float x in new[] { spot.X - aside, spot.X + aside })
-            {
-                var words = SKRect.Create(x - size.X / 2, spot.Y - size.Y / 2, size.X, size.Y);
-                if (!Array.Exists(heads, words.IntersectsWith)) return spot with { X = x };
-            }
-        return spot;
+        var room = size + new Vector2(2 * RoomForSteps);
+        return Places().MinBy(place => (Covered(place), Vector2.Distance(place, spot)));
+
+        IEnumerable<Vector2> Places()
+        {
+            yield return spot;
+            for (float down = 0; down <= FarthestDown; down += Step)
+                for (float aside = -FarthestAside; aside <= FarthestAside; aside += Step)
+                    if (MathF.Abs(spot.X + aside - Screen.Width / 2) < (Screen.Width - room.X) / 2) yield return spot + new Vector2(aside, -down);
+        }
+
+        float Covered(Vector2 place)
+        {
+            var words = SKRect.Create(place.X - room.X / 2, place.Y - room.Y / 2, room.X, room.Y);
+            return heads.Select(head => SKRect.Intersect(words, head)).Sum(part => part.Width * part.Height);
+        }
     }
 
     /// As near to where it happened as no head is in the way.
