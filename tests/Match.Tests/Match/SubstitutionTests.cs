@@ -208,6 +208,24 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Null(Scene.Object.Find($"tactic{Relief}"));      // she is to pitch
     }
 
+    /// The plates for both lie in the same corner.
+    [Fact]
+    public void Who_comes_in_is_not_told_over_the_result_of_a_play()
+    {
+        Open(seed: 5, speed: SecondSpeed);
+        var plates = new Lazy<List<CharacterChange>>(() => Scene.Object.AllInChildren<CharacterChange>(inactive: true));
+        int seen = 0, hidden = 0;
+        PlayOn(() =>
+        {
+            if (!plates.Value.Exists(plate => plate.Object.ActiveInTree)) return Core.IsGameSet();
+            seen++;
+            if (Context.Displays.HitBall!.HasWords) hidden++;
+            return false;
+        }, mostFrames: 60_000, frame: 0.05f);
+        Assert.True(seen > 0);
+        Assert.Equal(0, hidden);
+    }
+
     /// Whoever is not chosen waits on, and without an answer the bench sends its own choice.
     [Theory]
     [InlineData(true)]

@@ -48,7 +48,7 @@ public sealed class CharacterChange : Component
     static bool IsPlayTold => Context.Displays.HitBall is { HasWords: true };
 
     // It would lie over what becomes of the next play.
-    protected override void OnFrame()
+    protected override void OnLateFrame()
     {
         if (IsPlayTold) StopAnimation();
     }
