@@ -57,7 +57,6 @@ public sealed partial class MyPageScene
             yield break;
         }
         yield return Greet();
-        IgnoreSecondClick();        // the school's crest lies where the arrow back was
         StartMovement(false, ExchangeStarPieces);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToHome);
         Log.Info("At home");
