@@ -8,6 +8,7 @@ using Quorvin.Model;
 using Quorvin.Model.Master;
 using Quorvin.Scene;
 using R3;
+using SkiaSharp;
 
 namespace Quorvin.Match;
 
@@ -164,5 +165,30 @@ public sealed class AroundMatchTests : MatchOnScreen
             }
             return seen.Count == 4;     // with a runner on first all of the field is seen
         }, mostFrames: 20_000);
+    }
+
+    [Fact]
+    public void What_a_play_was_lies_on_nobodys_face()
+    {
+        Open(seed: 4, speed: SecondSpeed);
+        var (figures, eye, ball) = (Context.Displays.Figures!, Context.Displays.Figures!.Get<FieldEye>()!, Context.Displays.HitBall!);
+        var (place, label) = (ball.Object.Find("labelPlace")!.Rect, ball.Object.Find("label")!);
+        bool wasShown = false;
+        int told = 0;
+        List<string> covered = [];
+        PlayOn(() =>
+        {
+            bool isNew = label.ActiveInTree && !wasShown && eye.Zoom < 1.2f;
+            wasShown = label.ActiveInTree;
+            if (!isNew) return Scene.IsFinished;
+            var size = label.Rect.Size / eye.Zoom;
+            var words = SKRect.Create(place.Position.X - size.X / 2, place.Position.Y - size.Y / 2, size.X, size.Y);
+            covered.AddRange(figures.Object.AllInChildren<FigurePlace>().Where(girl => !girl.IsAway && words.IntersectsWith(girl.Head))
+                .Select(girl => $"{label.Find("words")!.Get<Text>()!.Value}: {girl.Object.Name}"));
+            told++;
+            return Scene.IsFinished;
+        }, mostFrames: 60_000, frame: 0.05f);
+        Assert.InRange(told, 20, 80);
+        Assert.Equal([], covered);
     }
 }

@@ -231,7 +231,11 @@ public sealed class DuelTests : MatchOnScreen
         PressCard(order);
         PlayOn(() => grid.IsActive, frame: 0.02f);
         Assert.False(goal.Active);
-        Assert.Equal((promise.Aim.MarkedChanceName, $"{promise.After}%"), (grid.Object.Find("title")!.Get<Text>()!.Value, grid.Object.Find("chance")!.Get<Text>()!.Value));
+        var number = grid.Object.Find("chance")!.Get<Text>()!;
+        Assert.Equal((promise.Aim.MarkedChanceName, $"{promise.After}%"), (grid.Object.Find("title")!.Get<Text>()!.Value, number.Value));
+        grid.Land(7);
+        host.Seconds(0.5f);
+        Assert.Equal("7%", number.Value);
     }
 
     [Theory]
@@ -274,13 +278,13 @@ public sealed class DuelTests : MatchOnScreen
         {
             Reach(bats);
             Context.Displays.Speed!.Set(0);
-            var (animator, number) = (host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!, host.World.Scenes.Find<MeetGrid>()!.Object.Find("number")!);
+            var animator = host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!;
             host.Tap("tactic1000");
             host.Until(() => animator.Is("Windup"));
             double start = host.World.Time;
             if (presses && isKey) host.Key(Key.Space);
             else if (presses) host.Tap("raycastBlocker");
-            host.Until(() => !number.Active);
+            host.Until(() => !animator.Is("Windup") && !animator.Is("Throw"));
             return (host.World.Time - start, Context.AtBat.Result);
         }
     }
@@ -458,7 +462,11 @@ public sealed class DuelTests : MatchOnScreen
                 var figure = new TestHost().Show($"""<StageCharacter use="Match/Duel/{side}" />""");
                 figure.Get<StageCharacter>()!.Bunt(bunts);
                 foreach (var pose in figure.AllInChildren<LiveFigure>(inactive: true))
+                {
                     Assert.Equal(1, (await CharacterStudio.Game.CutOut(pose.Shot with { Person = person, Mirrored = false }))!.Place.Bottom, 0.1f);
+                    float end = figure.Rect.ShareAt(pose.Rect.ToScreen(-pose.Rect.Pivot * pose.Rect.Size)).Y;
+                    Assert.True(end < -0.05f, $"{pose.Object.Name} ends above the lower edge of a high window");
+                }
             }
     }
 

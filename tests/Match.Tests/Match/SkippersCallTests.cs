@@ -68,6 +68,8 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(17, "1-2", "---", 2, true)]
     [InlineData(17, "0-2", "1--", 1, true)]
     [InlineData(17, "0-2", "---", 0, false)]
+    [InlineData(17, "3-3", "---", 1, true)]         // any run ends it
+    [InlineData(16, "3-3", "---", 1, false)]
     public void A_match_turns_where_hits_may_tie_it_or_take_the_lead(int half, string score, string bases, int outs, bool isTurningPoint) =>
         Assert.Equal(isTurningPoint, new MatchMoment(At(half, score, bases, outs), half).IsTurningPoint);
 

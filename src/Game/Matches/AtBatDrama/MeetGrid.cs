@@ -9,12 +9,11 @@ public sealed class MeetGrid : Component
 {
     const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh";
     const int Widest = 4; // lamps
-    const float Hop = 0.09f; // seconds
+    const float Hop = 0.09f, CountTime = 0.3f; // seconds
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
     [Layout] readonly Text title = null!, chance = null!;
-    [Layout] readonly SceneObject number = null!;
 
     /// Flashes when what was hoped for has come.
     [Layout] readonly SceneObject spark = null!;
@@ -29,7 +28,7 @@ public sealed class MeetGrid : Component
     public void Show(AimChance promise)
     {
         (title.Value, chance.Value) = (promise.Aim.MarkedChanceName, $"{promise.After}%");
-        (number.Active, spark.Active) = (true, false);
+        spark.Active = false;
         Light(promise.After, promise.Before);
         animator.Play(Shown);
     }
@@ -50,10 +49,10 @@ public sealed class MeetGrid : Component
         }
     }
 
-    /// The play has changed it to that. The number belonged to the card, and goes.
+    /// The play has changed it to that. The number counts from the card's chance, so that one sees what is left of it.
     public void Land(int percent)
     {
-        number.Active = false;
+        Tweens.Number(this.percent, percent, CountTime, now => chance.Value = $"{MathF.Round(now)}%", chance);
         spark.Active = percent == 100;
         Light(percent, this.percent);
     }

@@ -119,7 +119,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     {
         get
         {
-            if (IsInLastHalf && Lead < 0) return IsWithinOneSwing;
+            if (IsInLastHalf && Lead <= 0) return IsWithinOneSwing;
             if (IsInLastInning && Lead == 0 && Runners > 0 || IsLate && Lead < 0 && Runners > 0 && IsWithinOneSwing) return true;
             bool isHitEnough = Runners > First && Lead <= 1 && -Lead <= RunnerCount;
             return isHitEnough && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || Half >= FifthHalf && Lead <= 0);

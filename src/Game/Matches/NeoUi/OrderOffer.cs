@@ -194,8 +194,8 @@ public sealed class OrderOffer
     /// She has to think whether this moment is worth it.
     public bool HasItsPrice => Order.Substitution || IsNoseScratch || Order.Cost >= Dear;
 
-    /// Nobody gives up a player and as much energy for no more. Nor do two cards beside each other show the same chance.
-    public bool Replaces(OrderOffer change) => Gain == change.Gain || Gain > change.Gain && Order.Cost <= change.Order.Cost;
+    /// Nobody gives up a player for what little energy brings as well.
+    public bool Replaces(OrderOffer change) => Gain >= change.Gain && Order.Cost < Dear && (Gain == change.Gain || Order.Cost <= change.Order.Cost);
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);

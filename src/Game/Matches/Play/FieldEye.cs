@@ -12,8 +12,8 @@ public sealed class FieldEye : Component
     /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
-    // Figures out there are drawn so much larger, and the layout Match/Place draws none larger than that.
-    const float Sharp = 3.3f;
+    /// The layout Match/Place draws no figure larger than that.
+    public const float Sharpest = 3.3f;
 
     const int SlowEnough = 35, SlowEnoughForAll = 55; // as the match's units of time
     /// In the outfield, where she would be small even so.
@@ -22,7 +22,11 @@ public sealed class FieldEye : Component
     /// Of those below the field, on the screen.
     public const float CardsHeight = 150;
 
-    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, NearestOutfielder = 2.8f, ClearsView = 6;
+    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, ClearsView = 6;
+
+    // Just below a size in which pictures are drawn: whoever breathes would need the next one.
+    const float NearestOutfielder = 2.8f, BrieflyNear = 1.97f;
+
     const float Calmly = 0.9f, Soon = 0.4f; // in seconds
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
 
@@ -45,7 +49,10 @@ public sealed class FieldEye : Component
     /// There is little time, so one sees no more than where the ball goes.
     public static bool IsBrief => Sequence.SpeedXTimeUnit < SlowEnough;
 
-    static float ToOutfielder => IsBrief ? Steps[^1] : NearestOutfielder;
+    static float ToOutfielder => IsBrief ? BrieflyNear : NearestOutfielder;
+
+    /// How much larger figures are drawn for it.
+    public static float ClosenessToOutfielder => Steps[^1] * (IsBrief ? 1 : Steps[0]);
 
     /// <param name="comes">As a share of the wait that follows.</param>
     /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
@@ -58,7 +65,7 @@ public sealed class FieldEye : Component
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
         spot = Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach));
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
-        Context.Displays.Figures?.Closeness = outfielder != null ? Sharp : Steps[^1];
+        Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : Steps[^1];
     }
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);

@@ -50,6 +50,8 @@ public sealed class FielderPlace : FigurePlace
     /// How much larger she comes out there, while the eye is near her.
     public float CloseUp { get; set; } = 1;
 
+    protected override float SizeFrom(float closeness) => CloseUp > 1 ? Math.Min(closeness * FieldEye.Steps[0], FieldEye.Sharpest) : closeness;
+
     public override void Set(Member member, string motionName, bool isAlly)
     {
         if (Member?.id != member.id) shift = default;       // the order was for somebody else

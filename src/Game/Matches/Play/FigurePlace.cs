@@ -5,6 +5,7 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
+using SkiaSharp;
 
 /// A place on the field for one figure. What lies on it appears with her.
 /// She may leave it; whoever is shown next stands where she belongs.
@@ -51,6 +52,16 @@ public class FigurePlace : Component
 
     /// Not seen while she would stand before somebody.
     public bool IsAway { get => Get<Group>()!.Alpha == 0; set => Get<Group>()!.Alpha = value ? 0 : 1; }
+
+    /// Her face with what she wears on it, y upwards.
+    public SKRect Head
+    {
+        get
+        {
+            var (feet, size) = (Rect.Position, Rect.Size * Rect.Scale);
+            return new(feet.X - 0.27f * size.X, feet.Y + 0.4f * size.Y, feet.X + 0.27f * size.X, feet.Y + 0.8f * size.Y);
+        }
+    }
 
     public Member? Member { get; private set; }
 
@@ -100,17 +111,26 @@ public class FigurePlace : Component
         Rehearse(motionName);
     }
 
-    /// Has workers draw what she will do soon as large as the eye will see it, if it comes near her.
     protected void Rehearse(string motionName)
     {
-        if (!World.Drawn || Member?.PlayerCharacter is not { } player || Context.Displays.Figures is not { } figures) return;
-        var toBall = figures.Watched - Spot;
+        if (Context.Displays.Figures is { } figures) Rehearse(motionName, figures.Watched, figures.Closeness);
+    }
+
+    /// Has workers draw what she will do soon as large as the eye will see it, if it comes near her.
+    /// <param name="watched">Where the ball is then.</param>
+    public void Rehearse(string motionName, Vector2 watched, float closeness)
+    {
+        if (!World.Drawn || Member?.PlayerCharacter is not { } player) return;
+        var toBall = watched - Spot;
         Draw(1);
-        if (figures.Closeness > 1 && MathF.Abs(toBall.X) < BesideBall && toBall.Y < BeforeBall) Draw(figures.Closeness);
+        if (closeness > 1 && MathF.Abs(toBall.X) < BesideBall && toBall.Y < BeforeBall) Draw(SizeFrom(closeness));
 
         void Draw(float size) =>
-            DressedFigure.Prepare(player, IsAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, Gaze(Rect.Position, figures.Watched));
+            DressedFigure.Prepare(player, IsAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, Gaze(Rect.Position, watched));
     }
+
+    /// How large she is drawn when the eye is so near.
+    protected virtual float SizeFrom(float closeness) => closeness;
 
     float? Share => beat is { } now ? float.Lerp(motion.From, 1, now.Within(0, motion.Length)) : null;
 

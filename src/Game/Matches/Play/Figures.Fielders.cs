@@ -99,8 +99,17 @@ public sealed partial class Figures
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);
         if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
         place.Drift = new(side * far, place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
-        if (place.IsOutfielder && !FieldEye.StaysAway) place.CloseUp = FieldEye.CloseUp;
+        if (!place.IsOutfielder || FieldEye.StaysAway) return;
+        place.CloseUp = FieldEye.CloseUp;
+        // Once the ball is hit, the eye is there before the workers.
+        foreach (var near in Seen(fielders))
+            if (near.Role != Position.Index.Catcher) near.Rehearse(WatchingMotion(near, place.CloseSpot), place.CloseSpot, FieldEye.ClosenessToOutfielder);
     }
+
+    /// Those whom the ball passes turn round to it.
+    static string WatchingMotion(FielderPlace place, Vector2 ball) => IsPassed(place, ball) ? "DefenseTurns" : "DefenseReady";
+
+    static bool IsPassed(FielderPlace place, Vector2 ball) => ball.Y > place.Spot.Y + ComesIn;
 
     /// The runners must be right to go or to stay, and nobody is back at the fence for a ball that drops before her.
     float DepthOf(IUsableAtBat atBat) => atBat.HoldsRunners() ? ToInfield
@@ -119,7 +128,7 @@ public sealed partial class Figures
         }
     }
 
-    /// Everybody else runs to her base, or behind whoever deals with the ball. Those whom it has passed turn round to it.
+    /// Everybody else runs to her base, or behind whoever deals with the ball.
     public void ShowSupport(IUsableAtBat atBat)
     {
         if (atBat.GetDefensePlayerForDirection() is not { } first) return;
@@ -147,10 +156,10 @@ public sealed partial class Figures
             var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null || position == Position.Index.Pitcher ? BacksUp : Covers);
             // However near the plate the ball is, it is backed up from behind.
             if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
-            bool isPassed = ball.Y > place.Spot.Y + ComesIn;
+            bool isPassed = IsPassed(place, ball);
             // Nobody runs before whoever has to be seen.
             if (isPassed && MathF.Abs(goal.X - ball.X) < aside) goal.X = ball.X + (place.Spot.X < ball.X ? -aside : aside);
-            string watches = isPassed ? "DefenseTurns" : "DefenseReady";
+            string watches = WatchingMotion(place, ball);
             place.MeetBall(goal, Story.BallIsThrown, watches, first: isPassed && isHigh && position == Position.Index.Pitcher ? "DefensePoints" : watches);
         }
     }

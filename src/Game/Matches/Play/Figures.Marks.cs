@@ -2,13 +2,14 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Numerics;
 using Quorvin.Match.Data;
+using SkiaSharp;
 using Position = Quorvin.Model.Position;
 
 // What is shown below and above the figures.
 public sealed partial class Figures
 {
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
-    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180;
+    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180, Step = 20, FarthestAside = 320, FarthestDown = 100, RoomForSteps = 20;
 
     /// At the feet of whoever bats, on the side away from the catcher.
     static readonly Vector2 BesideBatter = new(190, -505);
@@ -50,6 +51,28 @@ public sealed partial class Figures
     public void HideTactics()
     {
         foreach (var place in places) place.TacticEffect.Object.Active = false;
+    }
+
+    /// The nearest place, on the same height or lower, where words of that size cover least of all heads.
+    public Vector2 ClearOfHeads(Vector2 spot, Vector2 size)
+    {
+        SKRect[] heads = [.. Seen(places).Where(place => !place.IsAway).Select(place => place.Head)];
+        var room = size + new Vector2(2 * RoomForSteps);
+        return Places().MinBy(place => (Covered(place), Vector2.Distance(place, spot)));
+
+        IEnumerable<Vector2> Places()
+        {
+            yield return spot;
+            for (float down = 0; down <= FarthestDown; down += Step)
+                for (float aside = -FarthestAside; aside <= FarthestAside; aside += Step)
+                    if (MathF.Abs(spot.X + aside - Screen.Width / 2) < (Screen.Width - room.X) / 2) yield return spot + new Vector2(aside, -down);
+        }
+
+        float Covered(Vector2 place)
+        {
+            var words = SKRect.Create(place.X - room.X / 2, place.Y - room.Y / 2, room.X, room.Y);
+            return heads.Select(head => SKRect.Intersect(words, head)).Sum(part => part.Width * part.Height);
+        }
     }
 
     /// As near to where it happened as no head is in the way.

@@ -15,6 +15,7 @@ public sealed class HitBall : Component
     const float Smallest = 0.65f, // on the screen, however far away it is: larger, it would hide faces
          BatHeight = 84, FoulHeight = 120;
     const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.5f, PitchedAt = 0.45f, Margin = 12, BelowFeet = 34, AboveHead = 26, BesideMomentum = 330, BetweenFireworks = 0.25f;
+    const float Readable = 0.8f; // of its size: so large the label begins
 
     // Of right-handers, as a share of their height from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
@@ -172,7 +173,10 @@ public sealed class HitBall : Component
         labelledAt = World.Time;
         labelledUntil = labelledAt + (play.IsHit() || play.IsOffenceScored() ? LabelOfHit : ShortestLabel);
         World.Arranger.Rebuild(label.Object);
-        if (!IsInHurry) label.Rect.Pop();
+        if ((outfielder == null || play.IsHomeRun()) && Context.Displays.Figures is { } figures) labelSpot = figures.ClearOfHeads(labelSpot, label.Rect.Size / eye.Zoom);
+        if (IsInHurry) return;
+        label.Object.CompleteTweens();
+        label.Rect.ScaleTo(Readable, Theme.Seconds("reward.pop")).From().Ease(Curve.Parse("pop"));
     }
 
     /// One for a rival, several for the player's side.
