@@ -15,9 +15,13 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
     // The next screen may begin while the rest of the slide goes on.
     const float EnoughOfTheSlide = 0.7f;
 
+    // The slide and half a second.
+    const float SchoolRests = 0.85f;
+
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
     [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
-    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, ground = null!;
+    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, ground = null!,
+        schoolButton = null!;
     [Layout] readonly HomeRoom room = null!;
     [Layout] readonly Column events = null!;
     [Layout] readonly StarHeader starHeader = null!;
@@ -46,6 +50,12 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
     {
         animator.SetBool(UIAnimationKey, true);
         touchPrevent.Active = false;
+        // It lies where the arrow back was: a second click there was not meant for it.
+        Watch(() => UIHidden, hidden =>
+        {
+            schoolButton.Active = false;
+            if (!hidden) After(SchoolRests, () => schoolButton.Active = true);
+        });
         // The menu only lies above home.
         Watch(() => DialogManager.FrontDialog is GlobalMenuDialog, open => homeTab.IsOn = !open);
         // A new day brings stamps, missions and a free invitation, also to a game that was left open overnight.

@@ -25,10 +25,10 @@ public static class GachaPoster
     {
         string[] poses = (card.IsPitcher(), card.Rarity) switch
         {
-            (true, <= RarityEnum.R) => ["glove", Shot.AtEase, "wave", Shot.AtEase],
+            (true, <= RarityEnum.R) => ["glove", "toss", "wave", "cheer"],
             (true, RarityEnum.SR) => ["wave", "cheer", "glove", "toss"],
             (true, _) => ["cheer", "toss", "wave", "folded"],
-            (false, <= RarityEnum.R) => [Shot.AtEase, "cheer", "bat", Shot.AtEase, "wave"],
+            (false, <= RarityEnum.R) => ["shoulder", "cheer", "bat", "wave", "wave"],
             (false, RarityEnum.SR) => ["bat", "wave", "shoulder", "cheer", "folded"],
             _ => ["cheer", "folded", "bat"],
         };

@@ -11,7 +11,6 @@ public class PlayerAssortmentMyOrderController : PlayerModelController<Assortmen
     public string? EndAt => Order?.endAt;
     public int CurrentExecutableCount => Order is { } order ? order.executableCount - order.executeCount : 0;
     public int CurrentChangeableCount => Order?.orderChangeableCount ?? 0;
-    public int ExecutedCount => Order?.executedCount ?? 0;
     public bool Changeable => CurrentChangeableCount > 0;
     public bool Organized => IsValid() && Data!.characters!.Count > 0;
 

@@ -73,6 +73,17 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void The_school_opens_only_after_the_second_click_of_a_hand_that_wanted_home()
+    {
+        ComeHome();
+        game.Until(() => game.Host.Find("teamEvaluationButton").InParents<Group>()!.Alpha == 1);
+        Assert.ThrowsAny<Exception>(() => game.Tap("schoolButton"));
+        game.Host.Seconds(1);
+        game.Tap("schoolButton");
+        game.Until(() => game.Shows<ClubRoomScene>());
+    }
+
+    [Fact]
     public void Somebody_talks_or_walks_within_ten_seconds()
     {
         var girls = game.Host.World.Scenes.Find<HomeRoom>()!.Object.AllInChildren<WanderingSdCharacter>();

@@ -194,6 +194,20 @@ public sealed class CardSceneTests : IDisposable
     }
 
     [Fact]
+    public void A_card_that_cannot_join_leaves_the_chosen_ones_where_they_are()
+    {
+        Begin();
+        GoOn();
+        int[] slots = [.. Enumerable.Range(0, 5)];
+        Choose(Cards.GetRecommendHandCombination());
+        var chosen = slots.Where(slot => Card(slot).IsSelected).ToArray();
+        var apart = slots.Where(slot => Card(slot).IsApart).ToArray();
+        Assert.NotEmpty(apart);
+        Choose(apart);
+        Assert.Equal(chosen, slots.Where(slot => Card(slot).IsSelected));
+    }
+
+    [Fact]
     public void Whoever_wants_to_end_early_finds_a_way_back()
     {
         Begin();

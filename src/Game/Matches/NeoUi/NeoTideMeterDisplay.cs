@@ -11,9 +11,6 @@ public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
     /// The first match does without it: none of its orders ride on it. In the next one the first innings have enough that is new.
     public static bool IsKnown => !Sequence.Sequence.IsTutorial && (Context.GameData is not { IsFirstAlone: true } || Context.Sequence?.InningIndex >= FirstInning);
 
-    /// A duel has no room for it beside its cards.
-    public static bool IsInSight => IsKnown && Context.Sequence?.DramaViewEnable != true;
-
     public ReloadType ReloadType => ReloadType.Delay;
 
     protected override void OnCreated()

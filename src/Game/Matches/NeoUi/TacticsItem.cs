@@ -27,7 +27,7 @@ public sealed class TacticsItem : Component
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } ? brings.Other.Aim.GainWords
-        : Offer.LiftsInnings && NeoTideMeterDisplay.IsInSight ? Localize.I.Get("MatchOrderBriefMomentum")
+        : Offer.LiftsInnings ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 
     string ChangeTo(string coming) => Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving

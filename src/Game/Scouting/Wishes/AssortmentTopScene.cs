@@ -14,8 +14,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     bool edited;
 
     [Layout] readonly OrderCharacter[] slots = [];
-    [Layout] readonly Text playerText = null!, title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!,
-        drawedCountText = null!;
+    [Layout] readonly Text playerText = null!, title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly ScrollListPool schoolList = null!;
     [Layout] readonly SocialShareController shareButton = null!;
@@ -72,7 +71,6 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
         gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurrentExecutableCount);
-        drawedCountText.Value = Localize.I.Format("AssortmentOrderDrawedCount", Order.ExecutedCount);
         ShowState();
         schoolList.SetItemCount(schools.Count);
     }

@@ -13,6 +13,17 @@ public sealed partial class SuccessCardScene
     /// Plays what the game recommends, day after day.
     public bool ManualAuto { get; set; }
 
+    void OnTap(ChoiceSuccessCard card)
+    {
+        if (!card.IsApart)
+        {
+            OnClickSelect(card);
+            return;
+        }
+        cardInfo.Describe(card.Index);
+        PassingNote.Show(Localize.I.Get("SuccessPutBackFirst"), "InfoToast");
+    }
+
     void OnClickSelect(ChoiceSuccessCard card)
     {
         IReadOnlyList<ChoiceSuccessCard> replaced = [];
@@ -257,7 +268,7 @@ public sealed partial class SuccessCardScene
     void Fill(List<ISuccessPlanningCard?> cards)
     {
         for (int slot = 0; slot < hand.Length; slot++)
-            if (cards.ElementAtOrDefault(slot) is { } card) hand[slot].Init(card, slot, OnClickSelect);
+            if (cards.ElementAtOrDefault(slot) is { } card) hand[slot].Init(card, slot, OnTap);
             else hand[slot].HideCard();
     }
 

@@ -22,6 +22,9 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
     public int Index { get; private set; }
     public bool IsSelected { get; set; }
 
+    /// It can't join the selection, and says why.
+    public bool IsApart => apart.Active;
+
     /// It stands still at its place.
     public bool PositionFixed { get; private set; } = true;
 

@@ -14,8 +14,8 @@ public sealed class SuccessCardInformation : Component
     {
         var hand = SuccessCardManager.I.Hand;
         var first = indexes.Count > 0 && hand[indexes[0]] is { } card && IsDescribed(card) ? card : null;
-        actionInfoItem.Object.Active = first != null;
-        if (first != null) actionInfoItem.SetCardInfo(first);
+        actionInfoItem.Object.Active = false;
+        if (first != null) Describe(indexes[0]);
         var named = first == null ? indexes : [.. indexes.Skip(1)];
         foreach (var gone in displayTitleLabel.Where(label => !named.Contains(label.Index)).ToArray())
         {
@@ -32,6 +32,14 @@ public sealed class SuccessCardInformation : Component
             }
             label.Object.SiblingIndex = i;
         }
+    }
+
+    /// Also a card that wasn't chosen, until the choice changes.
+    public void Describe(int index)
+    {
+        if (SuccessCardManager.I.Hand[index] is not { } card || !IsDescribed(card)) return;
+        actionInfoItem.Object.Active = true;
+        actionInfoItem.SetCardInfo(card);
     }
 
     /// A task waits in the hand.
