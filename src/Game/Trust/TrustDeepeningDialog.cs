@@ -28,8 +28,15 @@ public sealed class TrustDeepeningDialog : QuestionDialog<TrustDeepeningDialog, 
         // Only a new level is seen in the list. Steps on the way count where nobody gets further.
         var (rising, deepening, learning) =
             (growing.Count(girl => girl.Then.Rank > girl.Now.Rank), growing.Count(girl => girl.Deepens), growing.Count(girl => girl.Learns));
-        gainText.Value = Localize.I.Format(rising > 0 ? learning == 0 ? "TrustRises" : "TrustRisesAndTeaches"
-            : learning == 0 ? "TrustDeepens" : deepening == 0 ? "TrustTeaches" : "TrustDeepensAndTeaches", rising > 0 ? rising : deepening, learning);
+        string key = (rising, deepening, learning) switch
+        {
+            ( > 0, _, 0) => "TrustRises",
+            ( > 0, _, _) => "TrustRisesAndTeaches",
+            (_, _, 0) => "TrustDeepens",
+            (_, 0, _) => "TrustTeaches",
+            _ => "TrustDeepensAndTeaches",
+        };
+        gainText.Value = Localize.I.Format(key, rising > 0 ? rising : deepening, learning);
         strengthText.Value = argument.Strength.Then > argument.Strength.Now
             ? Localize.I.Format("TeamGrown", argument.Strength.Now, argument.Strength.Then) : "";
         foreach (var thing in argument.Price)

@@ -23,12 +23,10 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 
     /// With whom the team gains most by what the club holds. Whoever only sits on the bench would cost it more than she brings.
-    /// <param name="pitchers">Null for either: only pitchers, or only the others, whose pitching or batting gets better.</param>
-    public Character? NextToTrain(bool? pitchers = null) => Player.Team.GetTeamCharacters()
+    public Character? NextToTrain() => Player.Team.GetTeamCharacters()
         .Where(cell => cell.Plays).Select(cell => cell.Character).OfType<Character>()
-        .Where(girl => pitchers == null || girl.IsPitcher() == pitchers)
         .Select(girl => (Girl: girl, Next: girl.NextGrowth))
-        .Where(choice => choice.Next != null && (pitchers == null || choice.Next.Sharpens(choice.Girl)))
+        .Where(choice => choice.Next != null)
         .OrderByDescending(choice => choice.Next!.Step == GrowthStep.Awakening).ThenByDescending(choice => Player.Team.GainBy(choice.Next!.After))
         .FirstOrDefault().Girl;
 

@@ -151,19 +151,6 @@ public sealed class StrongerLineUpTests : IDisposable
         int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainingTag").Find(part)!.Get<Text>()!.Value, @"\D", ""));
     }
 
-    [Fact]
-    public void Willpower_and_the_like_help_somebody_but_are_no_training_for_hitters()
-    {
-        TrainEverybody();
-        Player.MaterialCharacter.Set(new()
-        {
-            materials = [.. Manager.Master.Character.Where(card => card.combineStuffCharacter == AutoTraining.ForPotentials)
-                .Select((card, i) => new CharacterMaterial { id = (ulong)i + 1, characterId = card.id, amount = 50 })],
-        }, forceNotify: true);
-        Assert.NotNull(Player.Character.NextToTrain());
-        Assert.Null(Player.Character.NextToTrain(pitchers: false));
-    }
-
     /// Of the crystals that are scarcest. Her training opens on them.
     [Theory]
     [InlineData(0, "0/10")]

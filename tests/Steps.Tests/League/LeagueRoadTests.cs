@@ -126,6 +126,18 @@ public sealed class LeagueRoadTests : IDisposable
     }
 
     [Fact]
+    public void A_new_rank_of_the_school_is_celebrated_after_a_skipped_match_too()
+    {
+        game.Become("user", new { youthPoint = Master.ActGrowthCurve.First(row => row.youthRank == OpensAt).youthPoint - 1 });
+        game.Send(new UserTask());
+        Become(set: 2);
+        Enter();
+        Skip();
+        Wait<MatchEventActDialog>();
+        Assert.Equal(OpensAt + 1, Player.User.User!.youthRank);
+    }
+
+    [Fact]
     public void A_beaten_boss_opens_the_next_level_and_nothing_of_it_is_lost()
     {
         Become(Boss);

@@ -31,9 +31,9 @@ public sealed class SkillsDetail : Component
         noneSkillText?.Active = !shown;
     }
 
-    /// <param name="added">The skill that she has just learned.</param>
-    public void Set(ICharacter character, int added = 0) => Set([.. character.AvailableSkills.StrongestFirst()], character.SkillSlots, MaxSlots, added);
+    public void Set(ICharacter character) => Set([.. character.AvailableSkills.StrongestFirst()], character.SkillSlots, MaxSlots);
 
+    /// <param name="added">The skill that she has just learned.</param>
     public void Set(IReadOnlyList<Skill> skills, int availableSlots, int maxSlots, int added = 0)
     {
         ShowGrid(true);

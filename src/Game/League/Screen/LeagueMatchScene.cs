@@ -191,6 +191,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     {
         var result = Match.Context.GameData!.resultArg;
         yield return LeagueMatchResult.ShowResult(result);
+        if (result is { IsYouthRankUp: true, AfterUser: { } after }) yield return MatchEventActDialog.AskAbout(result, after);
         if (!LeagueMatchResult.IsReplayed(result)) Player.LeagueMatchStatusController.UpdateStatus(result);
         Match.Context.Clear();
         if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)

@@ -32,7 +32,7 @@ public sealed class GridCells : Visual
     }
 
     // Only what is certain lights all of them, or none.
-    static int LampsFor(int percent) => percent is <= 0 or >= 100 ? Math.Clamp(percent, 0, 1) * Count : Kept((int)MathF.Round(percent * Count / 100f));
+    static int LampsFor(int percent) => percent switch { <= 0 => 0, >= 100 => Count, _ => Kept((int)MathF.Round(percent * Count / 100f)) };
 
     static int Kept(int lamps) => Math.Clamp(lamps, 1, Count - 1);
 

@@ -11,7 +11,6 @@ public sealed class GridTypeLibrary : DataLibrary<GridTypeLibrary>, IDataLibrary
     {
         public int code;           // of the match scripts
         public string key = "";    // of what it counts, empty for the whole at-bat
-        public bool isForField;    // what it shows is good for the side in the field
     }
 
     public GridType? Get(int code) => types.Find(type => type.code == code);

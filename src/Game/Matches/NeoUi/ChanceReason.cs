@@ -22,7 +22,7 @@ public static class ChanceReason
         string? reason = change * way - both > both ? People() ?? Field() : Field() ?? People();
         return reason == null ? null : Localize.I.Format(way > 0 ? "MatchOutlookUp" : "MatchOutlookDown", reason);
 
-        // By how much more likely it has got since then, in percent of the way that it went.
+        // What the field has added to the change since then, in percent.
         double PartOf(MatchMoment then) => 100 * (moment.ChanceOf(now.Chance.Aim.Runs) - then.ChanceOf(now.Chance.Aim.Runs)) * side * way;
 
         string? Field()
@@ -37,7 +37,7 @@ public static class ChanceReason
         string? People()
         {
             int threat = way * side;      // the batter has become one, or less of it
-            var (sway, key) = now.Sway.Zip(last.Sway, (here, there) => (here - there) * threat).Zip(["TiredPitcher", "Momentum", "Call"]).MaxBy(part => part.First);
+            var (sway, key) = now.Sway.Zip(last.Sway, (here, there) => (here - there) * threat).Zip(["TiredPitcher", "Momentum", "Call"]).DefaultIfEmpty().MaxBy(part => part.First);
             return sway >= LeastSway ? Localize.I.Get($"MatchOutlookBy{key}")
                 : now.Rank == last.Rank || now.Rank > last.Rank != threat > 0 ? null
                 : Localize.I.Get(threat > 0 ? "MatchOutlookByStrongerBatter" : "MatchOutlookByWeakerBatter");

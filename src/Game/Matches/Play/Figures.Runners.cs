@@ -102,15 +102,10 @@ public sealed partial class Figures
     }
 
     /// She is out before she reaches the next base.
-    public void ShowRunInVain(ulong memberId, float outAt)
+    /// <param name="isClose">Not for who was only off with the ball when somebody else was the last out.</param>
+    public void ShowRunInVain(ulong memberId, float outAt, bool isClose = true)
     {
-        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt);
-    }
-
-    /// With the last out of a half nobody gets any further, but all were off with the ball.
-    public void ShowRunShort(ulong memberId, float outAt)
-    {
-        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt, isClose: false);
+        if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt, isClose);
     }
 
     public void ShowStruckOut(ulong memberId) => Find(memberId, Batters)?.WalkOff();

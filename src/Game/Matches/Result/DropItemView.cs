@@ -23,6 +23,7 @@ public sealed class DropItemView : Component
             .OrderByDescending(IsForFirstWin)];
         // Better seen twice than an empty panel.
         if (rewards.Length == 0) rewards = Sorted([], argument.Mode.Coming(argument));
+        // Those for a new rank come with its celebration.
         bool isNothing = result.AllRewards.Count == result.rankRewards.Count, isAhead = rewards.Length == 0 && isNothing;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
         headway.Value = isAhead ? argument.Mode.Headway(argument) : "";

@@ -29,6 +29,13 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
         Run(Celebrate());
     }
 
+    /// The rank that a match has brought. Until now the old one was to be seen.
+    public static Wait AskAbout(MatchResultScene.Argument match, User after)
+    {
+        Player.User.Set(new() { user = after });
+        return Ask(new(match.PreYouthRank, match.PreActMax, after, match.Result?.rankRewards));
+    }
+
     // Nobody is to press what lies behind it.
     IEnumerator Celebrate()
     {

@@ -39,8 +39,7 @@ public sealed partial class MatchResultScene
         {
             while (!youthPointGainingComponent.IsCompleted) yield return null;
             yield return Taps(() => true, () => { });       // first the result is read
-            Player.User.Set(new() { user = after });
-            yield return MatchEventActDialog.Ask(new(argument.PreYouthRank, argument.PreActMax, after, argument.Result?.rankRewards));
+            yield return MatchEventActDialog.AskAbout(argument, after);
         }
         // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitBeforeButtons);

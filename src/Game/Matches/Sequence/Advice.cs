@@ -37,7 +37,7 @@ sealed class Advice(Sequence sequence)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isDecided = moment.Certainty >= (moment.Half >= RushWatch.LateHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
+        bool isDecided = moment.Certainty >= (moment.Half >= MatchMoment.SeventhHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = isDecided);
         if (HasOfferedEnd || !isDecided || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;

@@ -215,7 +215,7 @@ public sealed class FigureDirector : Component
         float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
         if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, outAt);
         if (atBat.ForcedOutRunnerId() is > 0 and var runner) Figures.ShowRunInVain(runner, outAt);
-        if (atBat.IsEndOffense()) atBat.AfterGameSituation.baseSituation.Runners.ForEach(left => Figures.ShowRunShort(left, outAt));
+        if (atBat.IsEndOffense()) atBat.AfterGameSituation.baseSituation.Runners.ForEach(left => Figures.ShowRunInVain(left, outAt, isClose: false));
     }
 
     /// Who neither runs nor waits on deck, nor takes her place there next: she would come out of the dugout while she still claps.

@@ -61,6 +61,7 @@ public static class HalfResult
         // Of several pitchers it was the one who has faced most of them, but not all.
         var pitcher = plays.GroupBy(atBat => atBat.Pitcher.memberId).MaxBy(faced => faced.Count())!.First().Pitcher;
         bool isAlone = plays.All(atBat => atBat.Pitcher.memberId == pitcher.memberId), isInOrder = isAlone && plays.All(atBat => atBat.IsOut());
+        // One on first is no danger, but was a chance.
         if (isOwn && danger == 0 && last.AfterGameSituation.baseSituation.IsFirst) danger = 1;
         if (isOwn) return danger > 0 ? ("Left", last.Batter, [BaseName(danger)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
         return danger > 0 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [BaseName(danger), strikeouts])

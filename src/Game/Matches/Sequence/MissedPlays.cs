@@ -27,7 +27,8 @@ sealed class MissedPlays
         var plays = All;
         var missed = plays[Math.Min(known, plays.Length)..];
         known = plays.Length;
-        return onlyNews && !missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? null : HalfResult.Of(missed, seen) ?? (onlyNews ? null : OfOwnRunner(missed));
+        if (!onlyNews) return HalfResult.Of(missed, seen) ?? OfOwnRunner(missed);
+        return missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? HalfResult.Of(missed, seen) : null;
     }
 
     /// She has seen her get on base, and her half has ended since then.

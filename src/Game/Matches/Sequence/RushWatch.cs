@@ -9,9 +9,6 @@ sealed class RushWatch
     /// How certain the end is once a match is decided.
     public const double Safe = 0.97;
 
-    /// From the seventh inning on.
-    public const int LateHalf = 12;
-
     // Her chance to win from which on the match slips away, and the one with which it is hers to win again.
     const double Slipping = 0.22, Recovered = 0.4;
 
@@ -64,7 +61,7 @@ sealed class RushWatch
     static double ChanceOf(MatchMoment moment) => Now.isPlayerTurn ? moment.Chance : 1 - moment.Chance;
 
     /// Level or behind, with few innings left.
-    static bool IsOwnChance(GameSituation now, MatchMoment moment) => moment.Half >= LateHalf && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;
+    static bool IsOwnChance(GameSituation now, MatchMoment moment) => moment.Half >= MatchMoment.SeventhHalf && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;
 
     /// What was lost is in reach again, in her last half.
     static bool IsRally(GameSituation now, MatchMoment moment) => moment is { IsInLastHalf: true, IsInReach: true } && now is { isPlayerTurn: true, IsPlayerLosing: true }

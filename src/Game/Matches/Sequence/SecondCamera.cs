@@ -86,7 +86,8 @@ sealed class SecondCamera
         !Sequence.IsTutorial && Sequence.IsHurried && !FieldEye.StaysAway && !Speed.IsRushing && sequence.Reactions.PickEnd(half, sequence.HalfInningIndex) is { } reaction
             ? new(sequence, half.atBats[^1], reaction.Scene, reaction.People, 0, 0) { story = HalfResult.Of(half).Words } : null;
 
-    static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => (!Sequence.IsHurried || Finale.HasItsTime(atBat) || !Speed.IsRushing && atBat.IsRunAgainst() && !atBat.StaysApart(Cutin.DecidedLead)) && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow;
+    static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => !sequence.DramaViewEnable && !sequence.OperatePickOffThrow
+        && (!Sequence.IsHurried || Finale.HasItsTime(atBat) || !Speed.IsRushing && atBat.IsRunAgainst() && !atBat.StaysApart(Cutin.DecidedLead));
 
     static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
     {

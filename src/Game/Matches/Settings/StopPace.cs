@@ -79,7 +79,8 @@ public sealed class StopPace
         Reason = Find(moment, menu);
         if (Reason == null) return false;
         if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance) return true;
-        if (moment.HasRunOnThird && !hasAskedOnThird || moment is { IsTurningPoint: true } and ({ IsInLastHalf: true } or { IsLateAndNear: true, IsHuge: true })) return HasRoomIn(moment.Half);
+        bool mayDecide = moment.IsTurningPoint && (moment.IsInLastHalf || moment is { IsLateAndNear: true, IsHuge: true });
+        if (mayDecide || moment.HasRunOnThird && !hasAskedOnThird) return HasRoomIn(moment.Half);
         if (inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || moment.IsTurningPoint && menu.Worth >= Math.Min(Again * questions, MostAgain);
     }
@@ -88,7 +89,7 @@ public sealed class StopPace
     {
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
-        _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || Context.AtBat.AfterGameSituation.IsPlayerWinning && (!moment.IsOpen || HasEnough(moment)) => null,
+        _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || IsAsGoodAsWon(moment) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
         { IsDeciding: true } or { IsLateAndNear: true } => StopReason.Late,
@@ -103,7 +104,8 @@ public sealed class StopPace
         _ => null,
     };
 
-    static bool HasEnough(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, InningNumber: >= MatchCommon.LateInning } && moment is { IsTense: false, Certainty: >= Ahead };
+    static bool IsAsGoodAsWon(MatchMoment moment) => Context.AtBat.AfterGameSituation.IsPlayerWinning
+        && (!moment.IsOpen || Context.AtBat is { IsPlayerTurn: true, InningNumber: >= MatchCommon.LateInning } && moment is { IsTense: false, Certainty: >= Ahead });
 
     // As long as her side bats nobody gives up; in the field a swing has to be dangerous.
     static bool IsLastChance(MatchMoment moment, OrderMenu menu) => Context.AtBat.IsPlayerTurn ? moment.IsInReach : !menu.IsSure && (moment.IsTurningPoint || moment.Lead == 0);

@@ -120,8 +120,7 @@ public sealed partial class Speed : Component
         }));
         MatchFocusSetting.Init();
         // The first match stops by itself where there is something to order.
-        bool canCall = !Sequence.Sequence.IsTutorial;
-        stop.Object.Active = canCall;
+        stop.Object.Active = !Sequence.Sequence.IsTutorial;
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));

@@ -29,13 +29,13 @@ public sealed class ScoutPoster : Component
             if (card == null) continue;
             plates[i].Find<Text>("name").Value = card.GetCharacterProfile()?.FullName ?? "";
             plates[i].InChildren<RarityPlate>()!.Rarity = card.Rarity;
+            // Else whoever has her already would wonder who this is.
             var own = OwnRarityOf(card);
             plates[i].Find("stronger")!.Active = own < card.Rarity;
             plates[i].Find("stronger")!.Find<Text>("label").Value = Localize.I.Format("ScoutStrongerCard", own);
         }
     }
 
-    /// Else whoever has her already would wonder who this is.
     static RarityEnum? OwnRarityOf(Model.Master.Character card) =>
         Player.Character.Characters.Where(own => own.CharacterProfileId == card.characterProfileId).Select(own => (RarityEnum?)own.Rarity).Max();
 }

@@ -7,7 +7,6 @@ namespace Quorvin.Scene.OrderFormation.UI;
 public sealed class ScoreWithArrow : Component
 {
     [Layout] readonly Text score = null!;
-    [Layout] readonly string unit = "";
     [Layout] readonly Image upArrow = null!, downArrow = null!;
     [Layout] readonly SKColor normal = Theme.Colour("ink.text"), good = Theme.Colour("success.text"), bad = Theme.Colour("danger.text");
 
@@ -17,11 +16,10 @@ public sealed class ScoreWithArrow : Component
     public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part) =>
         Set(after.Members > before.Members ? Math.Min(part(before), part(after)) : part(before), part(after));
 
-    /// <param name="isGood">More is better.</param>
-    public void Set(int before, int after, bool isGood = true)
+    public void Set(int before, int after)
     {
-        score.Value = $"{after:N0}{unit}";
-        score.Colour = upArrow.Colour = downArrow.Colour = before == after ? normal : before < after == isGood ? good : bad;
+        score.Value = $"{after:N0}";
+        score.Colour = upArrow.Colour = downArrow.Colour = before == after ? normal : before < after ? good : bad;
         (upArrow.Object.Active, downArrow.Object.Active) = (before < after, before > after);
         CurrentScoreOnDisplay = after;
     }
