@@ -122,7 +122,7 @@ public static partial class StageDirector
             scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
             scene.Object.InChildren<Stands>(inactive: true)?.Show();
             scene.Object.Find("flight")?.Active = atBat.IsHomeRun();
-            if (atBat.IsPlayerTurn ? atBat.IsFailureStealBase() : atBat.IsSuccessStealBase()) scene.SetCharacterFacial(FailedFace);
+            if (atBat.IsPlayerTurn ? atBat.IsFailureStealBase() || atBat.IsForceOut() : atBat.IsSuccessStealBase()) scene.SetCharacterFacial(FailedFace);
             ShowHero(scene, atBat, inField: true);
         });
     }
@@ -192,8 +192,9 @@ public static partial class StageDirector
     {
         var hero = HeroOf(atBat);
         // The batter is safe meanwhile.
-        var shown = inField && atBat is { IsPlayerTurn: true } && atBat.IsForceOut() ? Match.playerTeam.GetMember(atBat.ForcedOutRunnerId())?.PlayerCharacter : hero?.PlayerCharacter;
-        if (atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
+        bool isForced = inField && atBat.IsPlayerTurn && atBat.IsForceOut();
+        var shown = isForced ? Match.playerTeam.GetMember(atBat.ForcedOutRunnerId())?.PlayerCharacter : hero?.PlayerCharacter;
+        if (isForced || atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
         else if (atBat.IsStealBase()) scene.SetCaughtStealingTrigger();
         else if (atBat.IsPlayerTurn && inField && atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt()) scene.SetBeatenTrigger();
         else if (atBat.IsPlayerTurn && !inField) scene.SetOffenseTrigger();
