@@ -28,5 +28,5 @@ public interface ILineUpScreen
     void CelebrateRank() { }
 
     /// The line-up itself has been stored.
-    void Conclude(bool isStronger) { }
+    void Conclude(bool isWeaker) { }
 }

@@ -83,14 +83,14 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         if (TeamEvaluationRewardHelper.HasReceivableReward()) yield return Wait.For(TeamEvaluationRewardHelper.ShowTeamEvaluationMission);
     }
 
-    public override void Conclude(bool isStronger) => Run(GoOn(isStronger));
+    public override void Conclude(bool isWeaker) => Run(GoOn(isWeaker));
 
     TeamCharacter? Leaving => argument.leavingId is { } id ? Draft.EditingOrder.Find(cell => cell.id == id) : null;
 
     // What is confirmed is done, unless somebody is still missing or more has been changed meanwhile.
-    IEnumerator GoOn(bool isStronger)
+    IEnumerator GoOn(bool isWeaker)
     {
-        yield return isStronger ? CelebrateRankWhenQuiet() : UntilQuiet();      // a weaker team has earned nothing
+        yield return isWeaker ? UntilQuiet() : CelebrateRankWhenQuiet();      // what she has earned before waits at its button
         while (DialogManager.FrontDialog != null) yield return null;        // what the new rank has brought
         if (CurrentInstance == this && Leaving == null && Draft.EqualOrders) SceneManager.I.ChangePrevious();
     }
