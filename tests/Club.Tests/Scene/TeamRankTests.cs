@@ -118,6 +118,18 @@ public sealed class TeamRankTests : IDisposable
     }
 
     [Fact]
+    public void A_weaker_line_up_is_saved_without_a_word_of_rewards()
+    {
+        Enter();
+        Assert.True(TeamEvaluationRewardHelper.HasReceivableReward());
+        Draft.SwapPosition(Draft.EditingOrder.Find(cell => cell.Position == Position.Index.Catcher)!, Draft.EditingOrder.Find(cell => cell.Position == Position.Index.Center)!);
+        Draft.NotifyEditingOrderChanged();
+        game.Tap("orderConfirmButton");
+        game.Until(() => !game.Shows<OrderFormationScene>());
+        Assert.True(TeamEvaluationRewardHelper.HasReceivableReward());
+    }
+
+    [Fact]
     public void Whoever_leaves_early_still_hears_of_her_rewards()
     {
         Enter();
