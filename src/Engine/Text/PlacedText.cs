@@ -73,8 +73,9 @@ sealed class PlacedText
         }
         while (true)
         {
-            float widest = LineBreaks.Find(text, form.Wrap ? box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;
-            if (size <= least || widest <= box.X + 0.5f && lines.Count * form.LineHeight * size <= box.Y + 0.5f && !LineBreaks.CutWord(text, lines))
+            float line = form.LineHeight * size;
+            float widest = LineBreaks.Find(text, form.Wrap ? box.X / size : float.MaxValue, lines, form.KeepPhrases, (int)((box.Y + 0.5f) / line)) * size;
+            if (size <= least || widest <= box.X + 0.5f && lines.Count * line <= box.Y + 0.5f && !LineBreaks.CutWord(text, lines))
                 return size;
             size = Math.Max(least, size * 0.96f);
         }
