@@ -81,6 +81,14 @@ public class TextTests
         Assert.Equal(5, text.Glyphs.Count);
     }
 
+    [Fact]
+    public void A_name_that_is_a_little_too_long_gets_narrower_and_not_smaller()
+    {
+        var (usual, longer) = (Show("六文字の名前").Glyphs[0].Box, Show("七文字もの名前", """size="125x40" wrap="false" shrink="0.5" """));
+        Assert.Equal(usual.Height, longer.Glyphs[0].Box.Height);
+        Assert.Equal(125, longer.Glyphs[^1].Box.Right, 1f);
+    }
+
     [Theory]
     [InlineData("Second Base from the Album", "SecondBase|fromtheAlbum")]
     [InlineData("Second Base", "SecondBase")]                               // hardly shrinks

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quorvin.Engine;
 
 /// Finds the lines of a text. They end where a reader pauses, if that costs no further line. Else English breaks between
-/// words, and Japanese between phrases for no further line, or one if it may take more; at last between any two characters
+/// words, and Japanese between phrases for no further line, or one for which there is room; at last between any two characters
 /// but for punctuation, small kana and brackets.
 static class LineBreaks
 {
