@@ -18,6 +18,9 @@ public sealed class ResultSpriteController : Component
         Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
     }
 
+    /// The animation calls this: the score in the corner turns with the words about it.
+    public void CountRuns() => Context.Sequence?.Scorekeeper.ShowRuns();
+
     internal static void Write(Text caption, string? words)
     {
         caption.Object.Active = words != null;

@@ -139,7 +139,7 @@ public static partial class StageDirector
         scene.SetPeople(hero, runner?.PlayerCharacter ?? hero, Around(hero, NineOf(atBat.IsPlayerTurn)).Skip(1));
         if (!atBat.IsPlayerTurn) scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
         if (atBat.IsHomeRun()) scene.SetHomeRun();
-        scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsBat() && !atBat.IsSacrificeBunt() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
+        scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsHomeRun() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");     // any other hit has been seen on the field
     });
 
     /// The more a play does to the score, the larger it is shown.

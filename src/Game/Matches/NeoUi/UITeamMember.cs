@@ -41,10 +41,20 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         for (int i = 0; i < icons.Length; i++)
         {
             if (order.BattingOrderAt(i + 1) is not { } member) continue;
-            var player = new PlayerBase(member, isOpponent: false).PlayerCharacter;
+            var starter = new PlayerBase(member, isOpponent: false);
+            var player = starter.PlayerCharacter;
+            iconSlots[i].Get<Hint>()!.Words = Introduce(starter);
             if (player != null && icons[i].Model?.Id != player.Id) Show(i, player);
             if (member.id == batter) Activate(i);
         }
+    }
+
+    /// "Nami Sawara, shortstop", and her day at the plate.
+    static string Introduce(PlayerBase girl)
+    {
+        string name = Localize.I.Format("MatchBenchMember", girl.PlayerCharacter?.ProfileMaster?.FullName, Model.Position.GetPositionName(girl.Place));
+        return girl.OrderMember?.battingHistory.GetResult() is { numOfAtBatCountable: > 0 } day
+            ? $"{name}\n{Localize.I.Format("MatchBenchMemberDay", day.numOfAtBatCountable, day.numOfHits)}" : name;
     }
 
     /// From near by, those on the field would stand behind the nine.
