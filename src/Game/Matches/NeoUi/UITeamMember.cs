@@ -29,6 +29,11 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     {
         Context.Displays.TeamMember = this;
         Watch(() => Sequence.MatchTutorial.IsOpening, isTooEarly => Rect.Scale = isTooEarly ? Vector2.Zero : Vector2.One);
+        // A pointer that rests there mustn't cover the play.
+        Watch(() => Context.Displays.Figures is { IsBallInPlay: true }, isInPlay =>
+        {
+            if (isInPlay) Array.ForEach(iconSlots, slot => slot.Get<Hint>()!.Hide());
+        });
     }
 
     public void Reload()
