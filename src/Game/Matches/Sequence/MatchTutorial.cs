@@ -94,7 +94,7 @@ public static class MatchTutorial
         yield return PointAt(itch, "matchPartAInning5_4", GuideFingerData.Direction.Beside, inSight: [.. Board], announcer: CommentaryPosition.Upside);
         itch.Destroy();
         yield return Remark("matchPartAInning5_3");
-        if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent, TacticGroup.Bunt)) is { } scene)
+        if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
             yield return sequence.Interludes.PlayLocked(scene);
     }
 
