@@ -76,7 +76,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right, readable: [.. new[] { Context.Displays.TeamMember?.Object }.OfType<SceneObject>()]);
+        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right, readable: [.. Board, .. Cards, .. new[] { Context.Displays.TeamMember?.Object }.OfType<SceneObject>()]);
     }
 
     /// The match goes on meanwhile.
