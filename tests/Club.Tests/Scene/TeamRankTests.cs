@@ -1,6 +1,7 @@
 using Quorvin.Model;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Helper;
+using Quorvin.Scene.OrderFormation.Logic;
 using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
