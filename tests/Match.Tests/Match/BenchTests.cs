@@ -1,3 +1,4 @@
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
@@ -38,9 +39,32 @@ public sealed class BenchTests : OrdersOnScreen
             GoTo(inning + 1);
             Assert.Equal(next, Context.LogicCore.RemainCost + Context.LogicCore.Simulator.spentByPlayers - spent);
         }
-
-        void GoTo(int inning) => PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
     }
+
+    [Fact]
+    public void That_the_last_inning_brings_all_energy_is_told_once_it_can_be_seen()
+    {
+        Open(seed: 10);
+        var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
+        GoTo(8);
+        Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 1;
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(null));
+        GoTo(9);
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
+        Assert.Contains(Localize.I.Get("MatchBenchEnergyFull"), News(null));
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(null));
+
+        string News(StopInformationHelper.CauseType? reason)
+        {
+            MatchStopSetting.Reason = reason;
+            energy.OnStop();
+            string words = Text("newsWords", energy.Object);
+            energy.OnPlay();
+            return words;
+        }
+    }
+
+    void GoTo(int inning) => PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
 
     /// Energy, inning, and what the players have used.
     [Theory]
