@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 
@@ -30,7 +31,13 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
-            freshness.Key = now.PercentageOfStamina() switch { <= Spent => "MatchBenchSpent", < OrderOffer.Tired => "MatchBenchTired", _ => "MatchBenchFresh" };
+            (freshness.Key, string tone) = now.PercentageOfStamina() switch
+            {
+                <= Spent => ("MatchBenchSpent", "danger"),
+                < OrderOffer.Tired => ("MatchBenchTired", "warning"),
+                _ => ("MatchBenchFresh", "success"),
+            };
+            freshness.Colour = Theme.Colour($"{tone}.text");
             return;
         }
         if (girl?.FielderStatus is not { } card) return;
