@@ -29,14 +29,14 @@ static class RankReason
     {
         var now = player.LuaModel!;
         if (steps > 0 && CallFor(player) is { } call) return call.title;
-        if (now.GetAllAffectedSkillInformations().Any(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0))
-            return Localize.I.Get(steps > 0 ? "MatchBenchRankSkill" : "MatchBenchRankWorry");
+        if (now.GetAllAffectedSkillInformations().Find(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0) is { } cause)
+            return Localize.I.Get(steps < 0 ? "MatchBenchRankWorry" : cause.sourceCharacter.id == player.memberId ? "MatchBenchRankSkill" : "MatchBenchRankMate");
         var form = (Condition)player.PlayerCharacter!.Condition;
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
             : steps > 0 && FromSecondDay.HasCome && now.HasTeamSkill(status) ? Localize.I.Get("MatchBenchRankTeam") : "";
     }
 
-    /// "Worry: contact slightly down".
+    /// "A bit less contact".
     public static string OfWorries(PlayerBase player)
     {
         var worries = player.LuaModel?.GetAllAffectedSkillInformations().FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id)?.isWorry == true) ?? [];
