@@ -18,6 +18,10 @@ public sealed class StatusRealTimeDisplay : Component
 
     ulong shown;
 
+    /// The key of the word for it.
+    public static string FreshnessAt(double percentageOfStamina) =>
+        percentageOfStamina switch { <= Spent => "MatchBenchSpent", < OrderOffer.Tired => "MatchBenchTired", _ => "MatchBenchFresh" };
+
     public void ShowStatus(PlayerBase player)
     {
         (fielder.Active, pitcher.Active) = (!player.IsPitcher, player.IsPitcher);
@@ -31,13 +35,8 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
-            (freshness.Key, string tone) = now.PercentageOfStamina() switch
-            {
-                <= Spent => ("MatchBenchSpent", "danger"),
-                < OrderOffer.Tired => ("MatchBenchTired", "warning"),
-                _ => ("MatchBenchFresh", "success"),
-            };
-            freshness.Colour = Theme.Colour($"{tone}.text");
+            freshness.Key = FreshnessAt((double)now.PercentageOfStamina());
+            freshness.Colour = Theme.Colour(freshness.Key switch { "MatchBenchSpent" => "danger.text", "MatchBenchTired" => "warning.text", _ => "success.text" });
             return;
         }
         if (girl?.FielderStatus is not { } card) return;
