@@ -24,7 +24,12 @@ public class TextTests
     [InlineData(5, "あと合計12回です", "あと合計|12回です")]               // a number stays with its unit
     [InlineData(10, "もう走るな。みおは、走った", "もう走るな。|みおは、走った")]   // rather between sentences
     [InlineData(9, "走れ。あとは風にまかせる", "走れ。|あとは風にまかせる")]   // a short sentence may have a line
-    [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、走|れよ打つぞ")]        // but not for a further line
+    [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、|走れよ|打つぞ")]       // where there is room, for a further line
+    [InlineData(10, "ど、どきどきした……。", "ど、|どきどきした……。")]          // even behind a very short phrase
+    [InlineData(21, "創部したてのお隣さん。緊張しているのは向こうも同じだ。深呼吸して、いつもの野球を。", "創部したてのお隣さん。|緊張しているのは向こうも同じだ。|深呼吸して、いつもの野球を。")]
+    [InlineData(8, "全部を読み終わるころ", "全部を|読み終わるころ")]              // a verb made of two is one word
+    [InlineData(5, "向こうのとき", "向こうの|とき")]
+    [InlineData(7, "もう朝。…おやすみ", "もう朝。|…おやすみ")]               // dots stay with the words they begin
     [InlineData(12, "ふふ、油断させてるだけだよ。", "ふふ、|油断させてるだけだよ。")]   // nor for its last characters alone
     [InlineData(9, "きょうはもうかえろうね", "きょうはもうかえ|ろうね")]
     [InlineData(6, "コーナーをつく", "コーナーを|つく")]
@@ -41,6 +46,7 @@ public class TextTests
     [Fact]
     public void A_text_may_take_one_more_line_to_keep_its_phrases()
     {
+        Assert.Equal("投げろ、走|れよ打つぞ", Lines(Show("投げろ、走れよ打つぞ", """size="105x60" """)));
         Assert.Equal("投げろ、|走れよ|打つぞ", Lines(Show("投げろ、走れよ打つぞ", """size="105x400" keepPhrases="true" """)));
         Assert.Equal("物語は、|少しずつふえていきます。|今日は、最初の物語をどうぞ。",
             Lines(Show("物語は、少しずつふえていきます。今日は、最初の物語をどうぞ。", """size="285x400" keepPhrases="true" """)));
@@ -73,6 +79,14 @@ public class TextTests
         (text.Wrap, text.Truncate) = (true, true);
         text.Rect.Height = 40;
         Assert.Equal(5, text.Glyphs.Count);
+    }
+
+    [Fact]
+    public void A_name_that_is_a_little_too_long_gets_narrower_and_not_smaller()
+    {
+        var (usual, longer) = (Show("六文字の名前").Glyphs[0].Box, Show("七文字もの名前", """size="125x40" wrap="false" shrink="0.5" """));
+        Assert.Equal(usual.Height, longer.Glyphs[0].Box.Height);
+        Assert.Equal(125, longer.Glyphs[^1].Box.Right, 1f);
     }
 
     [Theory]

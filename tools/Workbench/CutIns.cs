@@ -30,7 +30,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         ["rival-homer"] = play => play is { IsPlayerTurn: false } && play.IsHomeRun(), ["rival-run"] = play => play.IsRunAgainst() && !play.IsHomeRun(),
         ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut, ["stranded"] = play => play.IsDoublePlay() && play.IsEndOffense() && play.AfterGameSituation.NumOfBaseRunner > 0, ["at-home"] = AtBatExtensions.IsPlayAtHome,
         ["error"] = AtBatExtensions.IsError, ["run"] = play => play.IsOffenceScored() && !play.IsHomeRun(), ["run-on-out"] = play => play is { IsPlayerTurn: true } && play.IsOffenceScored() && play.IsOut() && !play.IsSacrificefly(), ["steal"] = AtBatExtensions.IsStealBase,
-        ["short-fly"] = play => play.HoldsAtThird() && play.IsOut(), ["held"] = play => play.HoldsAtThird() && play.IsHit(), ["last-out"] = play => play.WinsWithOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
+        ["short-fly"] = play => play.HoldsAtThird() && play.IsOut(), ["held"] = play => play.HoldsAtThird() && play.IsHit(), ["walk-off-hit"] = play => play.IsWalkOff() && play.IsHit() && !play.IsHomeRun(), ["last-out"] = play => play.WinsWithOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
         ["own-last-out"] = play => play is { IsPlayerTurn: true } && play.IsCaughtBattingOut() && play.IsLastOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
     };
 

@@ -15,8 +15,8 @@ return {
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         corners = { slugger = 1.4, touch = 0.5, freshness = 1 },
-        overpower = { slugger = -1.4, touch = -0.5, freshness = 3 },
-        curve = { freshness = -3 },
+        overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
+        curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1 }, -- strong enough without it
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 1 },
     },

@@ -259,7 +259,7 @@ local reasons = {
     [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'Power' }, [groups.hitAndRun] = { 'Batter' },
     [groups.longLook] = { nil, nil, 'WildPitcher', 'TiredPitcher' },
     [groups.corners] = { 'Slugger', nil, 'Control' },
-    [groups.curve] = { nil, nil, nil, 'TiredArm' },
+    [groups.curve] = { 'BigSwing', nil, nil, 'TiredArm' },
     [groups.doublePlayDepth] = { 'ContactHitter' }, [groups.playDeep] = { 'Slugger' },
 }
 
@@ -288,7 +288,7 @@ local function fitness(half, team, tactic)
     if not powers then return 1, insight end
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
     local fit = batter * drive * touch * freshness
-    fit = math.max(tactics.isAdvised(team, tactic) and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
+    fit = math.max(tactics.isAdvised(team, tactic) and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, powers.most or dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 

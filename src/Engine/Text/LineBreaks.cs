@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quorvin.Engine;
 
 /// Finds the lines of a text. They end where a reader pauses, if that costs no further line. Else English breaks between
-/// words, and Japanese between phrases for no further line, or one if it may take more; at last between any two characters
+/// words, and Japanese between phrases for no further line, or one for which there is room; at last between any two characters
 /// but for punctuation, small kana and brackets.
 static class LineBreaks
 {
@@ -13,7 +13,7 @@ static class LineBreaks
     const string Pauses = "、。！？…」』）.,!?", SentenceEnds = "。！？.!?";
 
     /// How much of a line must be full for it to end early with a phrase.
-    static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f, 0.2f];
+    static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f, 0.2f, 0.1f];
 
     /// Where a line rather ends, the best first, and how much of it must be full.
     static readonly (string Pauses, float Enough)[] rests = [(SentenceEnds, 0.45f), (Pauses, 0.45f), (Pauses, 0.3f)];
@@ -26,8 +26,11 @@ static class LineBreaks
     ];
 
     /// Words in hiragana that begin something, and how what stands before them ends.
-    static readonly string[] beginnings = ["こと", "とき", "ところ", "くださ"];
-    const string Endings = "るたいうくすつぬぶむぐなてで";
+    static readonly string[] beginnings = ["こと", "とき", "ところ", "くださ", "ほう", "もの", "あと", "ごほうび"];
+    const string Endings = "るたいうくすつぬぶむぐなてでの";
+
+    /// A verb made of two is one word: how its first ends, and what its second begins with. 思い出す
+    const string FirstVerbs = "いきぎしちびみりえけげせてねべめれ", SecondVerbs = "出終込分付切替直始続返上取合";
 
     /// Fewer characters than that look forgotten on a line, unless they begin a phrase.
     const int Company = 3;
@@ -36,23 +39,26 @@ static class LineBreaks
     const float ShortPhrase = 0.15f;
 
     /// The glyph ranges of the lines when at most this width, for a font size of 1, fits into one. Returns that of the widest.
-    public static float Find(ShapedText text, float width, List<Range> lines, bool mayTakeMore = false)
+    /// <param name="room">For so many lines there is room.</param>
+    public static float Find(ShapedText text, float width, List<Range> lines, bool mayTakeMore = false, int room = 0)
     {
         float widest = Fill(text, width, lines, 1, null, out int torn);
         if (lines.Count == 1 || width == float.MaxValue) return widest;
-        int fewest = lines.Count, most = fewest + (mayTakeMore ? 1 : 0);
-        int now = 0;
-        foreach (var (pauses, enough) in rests)
-        {
-            widest = Fill(text, width, lines, enough, pauses, out now);
-            if (lines.Count == fewest && now == 0) return widest;
-        }
-        if (!text.Plain.Any(IsHiragana)) return FillWithCompany(text, width, lines);
+        int fewest = lines.Count, most = fewest + (mayTakeMore || room > fewest ? 1 : 0);
         float best = 1;
-        foreach (float enough in fullEnough)
+        for (int count = fewest; count == fewest || count <= most && torn > 0; count++)
         {
-            Fill(text, width, lines, enough, null, out now);
-            if (lines.Count <= most && now < torn) (best, torn) = (enough, now);
+            foreach (var (pauses, enough) in rests)
+            {
+                widest = Fill(text, width, lines, enough, pauses, out int now);
+                if (lines.Count == count && now == 0) return widest;
+            }
+            if (!text.Plain.Any(IsHiragana)) return FillWithCompany(text, width, lines);
+            foreach (float enough in fullEnough)
+            {
+                Fill(text, width, lines, enough, null, out int now);
+                if (lines.Count <= count && now < torn) (best, torn) = (enough, now);
+            }
         }
         widest = Fill(text, width, lines, best, null, out _);
         return EndsAlone(text, lines) ? FillEvenly(text, width, lines, best) : widest;
@@ -90,8 +96,8 @@ static class LineBreaks
         if (lines.Count < 2) return false;
         var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
         if (count is 0 or >= Company || first != lines[^2].End.Value) return false;
-        int before = text.Glyphs[first - 1].Index;
-        return !ClosingBrackets.Contains(text.Plain[before]) && !BeginsPhrase(text.Plain, before, text.Plain[text.Glyphs[first].Index], null);
+        var (before, at) = (text.Glyphs[first - 1].Index, text.Glyphs[first].Index);
+        return !ClosingBrackets.Contains(text.Plain[before]) && !BeginsPhrase(text.Plain, before, text.Plain[at], null) && !BeginsInHiragana(text.Plain, before, at);
     }
 
     /// The last characters of a phrase don't stay behind alone, if that costs no further line.
@@ -158,6 +164,8 @@ static class LineBreaks
     static bool MayBreak(string text, int before, int at)
     {
         char last = text[before], next = text[at];
+        if (next == '…' && SentenceEnds.Contains(last)) return true;        // with which the next sentence begins
+        if (last == '…' && text.AsSpan(0, before).TrimEnd('…') is [] or [.., '。' or '！' or '？' or '「' or '　' or '\n']) return false;
         if (char.IsWhiteSpace(next) || NeverFirst.Contains(next) || NeverLast.Contains(last)) return false;
         if (char.IsWhiteSpace(last) || last == '—') return true;
         if (last == '-') return before > 0 && char.IsLetter(text[before - 1]);
@@ -172,6 +180,7 @@ static class LineBreaks
         char last = text[before];
         if (ClosingBrackets.Contains(last) && IsHiragana(next)) return false;
         if (pauses != null) return text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && pauses.Contains(end);
+        if (SecondVerbs.Contains(next) && FirstVerbs.Contains(last) && before > 0 && IsWide(text[before - 1]) && !IsHiragana(text[before - 1])) return false;
         return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || last == 'を' || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
     }
 

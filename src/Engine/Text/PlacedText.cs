@@ -14,6 +14,9 @@ sealed class PlacedText
     // So little smaller, Japanese words rather stay on one line.
     const float HardlyLonger = 0.87f;
 
+    // A single line gets that narrow before it gets smaller: names of a list keep one size.
+    const float Narrowest = 0.86f;
+
     readonly ShapedText text;
     readonly List<Range> lines = [];
     readonly List<SKPoint> starts = [];
@@ -21,8 +24,10 @@ sealed class PlacedText
     public PlacedText(ShapedText text, TextForm form, Vector2 box)
     {
         (this.text, Box) = (text, box);
+        if (!form.Wrap && form.Shrink < 1 && LineBreaks.Find(text, float.MaxValue, lines) * form.Size is var whole && whole > box.X)
+            Narrow = Math.Max(Narrowest, box.X / whole);
         Size = FittingSize(form, box);
-        if (!form.Wrap && Size < form.Size * LeastOnOneLine && text.Plain.AsSpan().Trim().Contains(' ')) (Size, form) = Fold(form);
+        if (!form.Wrap && Size * Narrow < form.Size * LeastOnOneLine && text.Plain.AsSpan().Trim().Contains(' ')) (Size, form) = Fold(form);
         float line = form.LineHeight * Size, capital = form.CapHeight * Size;
         if (form.Truncate && Math.Max(0, (int)((box.Y + 0.5f) / line)) is var fitting && lines.Count > fitting)
             lines.RemoveRange(fitting, lines.Count - fitting);
@@ -48,6 +53,9 @@ sealed class PlacedText
     /// Of the letters, after shrinking.
     public float Size { get; }
 
+    /// How wide the letters are, as a share of their own width.
+    public float Narrow { get; private set; } = 1;
+
     /// How far it reaches beyond the box.
     public float Overflow { get; }
 
@@ -59,12 +67,17 @@ sealed class PlacedText
     (float Size, TextForm Form) Fold(TextForm form)
     {
         var folded = form with { Wrap = true, LineHeight = Math.Min(form.LineHeight, CloseLines) };
+        float narrow = Narrow;
+        Narrow = 1;
         float size = FittingSize(folded, Box with { Y = Box.Y * ShareOfBox });
-        return lines.Count == 2 && size >= Size * WorthFolding && size > form.Size * form.Shrink ? (size, folded) : (FittingSize(form, Box), form);
+        if (lines.Count == 2 && size >= Size * narrow * WorthFolding && size > form.Size * form.Shrink) return (size, folded);
+        Narrow = narrow;
+        return (FittingSize(form, Box), form);
     }
 
     float FittingSize(TextForm form, Vector2 box)
     {
+        box.X /= Narrow;
         float size = form.Size, least = Math.Max(LeastSize, size * form.Shrink);
         if (form.Wrap && form.Shrink < 1 && !text.Plain.AsSpan().Trim().Contains(' '))
         {
@@ -73,8 +86,9 @@ sealed class PlacedText
         }
         while (true)
         {
-            float widest = LineBreaks.Find(text, form.Wrap ? box.X / size : float.MaxValue, lines, form.KeepPhrases) * size;
-            if (size <= least || widest <= box.X + 0.5f && lines.Count * form.LineHeight * size <= box.Y + 0.5f && !LineBreaks.CutWord(text, lines))
+            float line = form.LineHeight * size;
+            float widest = LineBreaks.Find(text, form.Wrap ? box.X / size : float.MaxValue, lines, form.KeepPhrases, (int)((box.Y + 0.5f) / line)) * size;
+            if (size <= least || widest <= box.X + 0.5f && lines.Count * line <= box.Y + 0.5f && !LineBreaks.CutWord(text, lines))
                 return size;
             size = Math.Max(least, size * 0.96f);
         }
@@ -86,7 +100,7 @@ sealed class PlacedText
         float length = 0, solid = 0;        // solid: without blanks at the end
         for (int i = first; i < first + count; i++)
         {
-            length += text.Glyphs[i].Advance * Size;
+            length += text.Glyphs[i].Advance * Size * Narrow;
             if (!IsBlank(text.Glyphs[i])) solid = length;
         }
         float x = align switch { Across.Left => 0, Across.Center => (Box.X - solid) / 2, _ => Box.X - solid };
@@ -94,7 +108,7 @@ sealed class PlacedText
         for (int i = first; i < first + count; i++)
         {
             var glyph = text.Glyphs[i];
-            float width = glyph.Advance * Size;
+            float width = glyph.Advance * Size * Narrow;
             if (!IsBlank(glyph))
             {
                 Glyphs.Add(glyph);
@@ -115,7 +129,7 @@ sealed class PlacedText
             var (first, count) = lines[line].GetOffsetAndLength(text.Glyphs.Count);
             if (line > 0 && (first < text.Glyphs.Count ? text.Glyphs[first].Index : text.Plain.Length) > character) continue;
             float x = starts[line].X;
-            for (int i = first; i < first + count && text.Glyphs[i].Index < character; i++) x += text.Glyphs[i].Advance * Size;
+            for (int i = first; i < first + count && text.Glyphs[i].Index < character; i++) x += text.Glyphs[i].Advance * Size * Narrow;
             return new(x, starts[line].Y - Size);
         }
         return Vector2.Zero;

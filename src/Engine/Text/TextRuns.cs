@@ -15,7 +15,7 @@ sealed class TextRuns : IDisposable
         {
             var (face, colour) = (text.Glyphs[i].Face, text.Glyphs[i].Colour);
             for (end = i + 1; end < count && text.Glyphs[end].Face == face && text.Glyphs[end].Colour == colour; end++) { }
-            using var font = new SKFont(face.Typeface, text.Size, skewX: italic ? Lean : 0);
+            using var font = new SKFont(face.Typeface, text.Size, text.Narrow, italic ? Lean : 0);
             (font.Subpixel, font.Hinting, font.Edging) = (true, SKFontHinting.None, SKFontEdging.Antialias);
             using var builder = new SKTextBlobBuilder();
             var ids = new ushort[end - i];

@@ -17,8 +17,8 @@ public sealed class ActInformation : Component
     {
         ActTexts.Show(act, actMaxText == null ? actValueText : null, actBar);
         if (actMaxText == null || act is not var (now, max)) return;
-        actValueText?.Value = $"{Math.Min(now, max)}";
-        actMaxText.Value = now > max ? $"+{now - max}" : $"/{max}";
+        actValueText?.Value = $"{now}";
+        actMaxText.Value = $"/{max}";
     }
 
     void ShowTime(TimeSpan? left)

@@ -9,7 +9,7 @@ static class ActTexts
     public static void Show((int Now, int Max)? act, Text? value, Gauge? bar)
     {
         if (act is not var (now, max)) return;
-        value?.Value = now > max ? $"{max} +{now - max}" : Localize.I.Format("ActFormat", now, max);
+        value?.Value = Localize.I.Format("ActFormat", now, max);
         bar?.Value = max > 0 ? (float)now / max : 0;
     }
 }

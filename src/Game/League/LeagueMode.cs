@@ -94,8 +94,8 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     /// The challenge comes when both teams have been seen.
     public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
     {
-        if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge is { } challenge)
-            screen.After(ChallengeShowingDelay, () => screen.Part<VipTopChallengePop>().Show(challenge));
+        if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge is not { } challenge) return 0;
+        screen.After(ChallengeShowingDelay, () => screen.Part<VipTopChallengePop>().Show(challenge));
         return 1;
     }
 

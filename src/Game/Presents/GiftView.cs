@@ -9,7 +9,7 @@ public abstract class GiftView : Component
 
     [Layout] readonly ScrollListPool scrollListPool = null!;
     [Layout] readonly Button prevPageButton = null!, nextPageButton = null!;
-    [Layout] readonly Text giftTotalCountText = null!, pageCountText = null!;
+    [Layout] readonly Text pageCountText = null!;
     [Layout] readonly SceneObject notReceivableText = null!, pages = null!;
     [Layout] readonly int countInPage = 10;
 
@@ -66,7 +66,6 @@ public abstract class GiftView : Component
     {
         shown = GiftListSorter.Sort(Gifts, DateOf, IsSortByDesc);
         CurrentPage = Math.Clamp(CurrentPage, 0, TotalPages - 1);
-        giftTotalCountText.Value = Localize.I.Format("AmountShortFormat", shown.Count);
         pageCountText.Value = $"{CurrentPage + 1}/{TotalPages}";
         (prevPageButton.Interactable, nextPageButton.Interactable) = (CurrentPage > 0, CurrentPage < TotalPages - 1);
         pages.Active = TotalPages > 1;

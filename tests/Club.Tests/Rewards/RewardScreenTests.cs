@@ -119,7 +119,7 @@ public sealed class RewardScreenTests
         Assert.Equal(2, DialogManager.FrontDialog!.Object.Find("words")!.Get<Text>()!.Value.Split('\n').Length);       // both letters, each once
         game.Tap("okButton");
         game.Host.Seconds(1);
-        Assert.Equal("×0", Find(game, "giftTotalCountText").Get<Text>()!.Value);
+        Assert.True(Find(game, "notReceivableText").ActiveInTree);
         game.Tap("gemsTab");
         game.Host.Seconds(0.6f);
         Assert.True(Find(game, "notReceivableText").ActiveInTree);

@@ -56,11 +56,11 @@ public sealed class OutlookTests : MatchOnScreen
 
     /// Each moment as outs, the bases as bits and the lead of who bats.
     [Theory]
-    [InlineData(true, 0, 2, 0, 2, 2, 0, "Fell: 2 out now")]
-    [InlineData(false, 0, 2, 0, 2, 2, 0, "Rose: 2 out now")]
-    [InlineData(true, 0, 1, 0, 1, 4, 0, "Rose: runner moved up")]
-    [InlineData(false, 1, 1, 0, 1, 3, 0, "Fell: another runner on")]
-    [InlineData(true, 0, 4, 0, 0, 1, 1, "Fell: run scored")]
+    [InlineData(true, 0, 2, 0, 2, 2, 0, "fell: 2 outs")]
+    [InlineData(false, 0, 2, 0, 2, 2, 0, "rose: 2 outs")]
+    [InlineData(true, 0, 1, 0, 1, 4, 0, "rose: runner moved up")]
+    [InlineData(false, 1, 1, 0, 1, 3, 0, "fell: more runners")]
+    [InlineData(true, 0, 4, 0, 0, 1, 1, "fell: run scored")]
     [InlineData(true, 0, 0, 0, 1, 0, 0, null)]      // hardly any change
     public void Cards_tell_why_they_show_another_chance_than_before(bool bats, int outsThen, int basesThen, int leadThen, int outs, int bases, int lead, string? reason)
     {

@@ -179,7 +179,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a hit could turn the match or, late and close, somebody could score on a single, the run that ties it or takes the lead stood on third, and the at-bats of her last chance, where a card helped and nobody asked.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a hit could turn the match or, late and close, somebody could score on a single, the run that ties it or takes the lead stood on third, any late half that might turn without her, and the at-bats of her last chance, where a card helped and nobody asked.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -211,6 +211,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && (moment.IsInLastHalf && moment.IsTurningPoint ? pace.HasRoomIn(half) && !pace.HasJustAsked(half) : !pace.HasAskedIn(half)) && OrderMenu.ForAll().IsQuestion
+                || moment is { IsLate: true, IsTurningPoint: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().HasChoice
                 || moment.HasRunOnThird && !askedOnThird.Contains(half) && pace.HasRoomIn(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsSettled: false }
                 || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();

@@ -60,7 +60,7 @@ public class GadgetTests
         host.Step();
         Assert.Equal("13/50", Stamina());
         Become(you => you.act = 70);
-        Assert.Equal("50 +20", Stamina());
+        Assert.Equal("70/50", Stamina());
     }
 
     [Fact]

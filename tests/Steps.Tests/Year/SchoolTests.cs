@@ -1,6 +1,7 @@
 using System.Globalization;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Scene.Stair;
 using Quorvin.Title;
 
 namespace Quorvin.Year;
@@ -19,7 +20,7 @@ public sealed class SchoolTests
         string folder = Path.Combine(Environment.GetEnvironmentVariable("SCHOOL_FOLDER") ?? Path.GetTempPath(), $"day{days + 1}");
         using var game = TestGame.New();
         game.Pass(FirstEvening - game.Host.World.Clock.GetLocalNow().DateTime);
-        foreach (var station in new[] { typeof(TutorialCharacterGiftScene), typeof(MyPageScene) }) new Newcomer(game).GoTo(station);
+        foreach (var station in new[] { typeof(TutorialCharacterGiftScene), typeof(StairStageDetailOverlayDialog) }) new Newcomer(game).GoTo(station);
         var (visitor, player) = (new DailyPlayer(game), new SteadyPlayer(game));
         var seen = new HashSet<string>();
         visitor.GoHome();

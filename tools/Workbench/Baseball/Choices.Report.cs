@@ -64,6 +64,7 @@ sealed partial class Choices
     {
         Write($"within two runs, where a card helps, asked with {string.Join(", ", bases.GroupBy(at => at.Where).OrderBy(group => group.Key).Select(group => $"{group.Key} {PerMatch(group.Count(at => at.IsAsked))} of {PerMatch(group.Count())}"))}");
         Write($"late close halves with runners: {string.Join(", ", tense.Values.CountBy(why => why).OrderByDescending(group => group.Value).Select(group => $"{group.Key} {group.Value}"))}");
+        Write($"a late lead gone or caught up, in halves: {string.Join(", ", turns.CountBy(why => why).OrderByDescending(group => group.Value).Select(group => $"{group.Key} {group.Value}"))}");
         Write($"halves with {Rally} runs of the rivals or more: {rallies.Count}, asked in {rallies.Values.Count(isAsked => isAsked)}");
         foreach (var group in chances.GroupBy(chance => (chance.School, chance.IsLate)).OrderBy(group => group.Key))
             Write($"{group.Key.School,-6} {EarlyOrLate(group.Key.IsLate)} {group.Count() / (double)matches:0.0} great chances a match at which an order helps, asked at {Percent(group, chance => chance.IsAsked)}");

@@ -69,6 +69,9 @@ sealed partial class Choices
     /// The halves in which the rivals score several runs, and whether she was asked there.
     readonly Dictionary<(int Match, int Half), bool> rallies = [];
 
+    /// The late halves in which the lead has changed or been caught up, and why she wasn't asked there before that.
+    readonly List<string> turns = [];
+
     /// The at-bats without a question on which much hangs, with all that would have helped.
     readonly List<string> silent = [];
 
@@ -169,6 +172,7 @@ sealed partial class Choices
             core.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isDue = IsDue(match, duels, pace, half);
             if (moment.IsLateAndNear) NoteWhyNotAsked((asked.Count, half), isDue);
+            bool mightChoose = moment.IsLate && OrderMenu.ForAll().HasChoice;
             course.Note(isDue, inning, half, moment, now.PointDiff);
             if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsLateAndNear || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
             if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
@@ -189,6 +193,7 @@ sealed partial class Choices
             }
             if (!now.isPlayerTurn && core.CurrentInning().inningScore >= Rally) rallies[(asked.Count, half)] = pace.HasAskedIn(half);
             AutoMatchSimulator.GenerateAtBat();
+            if (moment.IsLate && now.playerScore.CompareTo(now.rivalScore) != Math.Sign(LeadIn(match))) turns.Add(pace.HasAskedIn(half) ? "asked" : mightChoose ? "passed over" : "nothing helps");
             core.FinishInning();
         }
         asked.Add(course.Asked);

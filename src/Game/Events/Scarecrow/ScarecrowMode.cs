@@ -22,7 +22,7 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
     public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
     {
         screen.Part<ScarecrowRegulationPart>().Init(ScarecrowRegulationPart.RankingTypeOf(own));
-        return 2;
+        return 1;
     }
 
     /// Its tickets are spent on its own page.

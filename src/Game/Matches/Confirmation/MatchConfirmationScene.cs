@@ -121,7 +121,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         var together = new TeamTraining();
         if (Player.Character.NextToTrain() is { NextGrowth: { } growth } girl && (growth.Step == GrowthStep.Awakening || Player.Team.ToldGainBy(growth.After) > together.Gain))
             strongerNow.ShowStep(girl);
-        else strongerNow.Show("TeamTrainTogether", together.Gain, together.Price, () => TrainingTogether.Train(together, GrowStronger));
+        else strongerNow.Show("MatchConfirmationTraining", together.Gain, together.Price, () => TrainingTogether.Train(together, GrowStronger));
     }
 
     /// Against the rival at the end of a chapter, or of a level of the league.

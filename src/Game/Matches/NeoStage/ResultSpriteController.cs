@@ -10,12 +10,22 @@ public sealed class ResultSpriteController : Component
     [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!;
     [Layout] readonly PosterTitle result = null!;
 
+    /// She still has to trot home. What her run means is told with it.
+    bool isOnHerWay;
+
     public void SetResultSprite(IUsableAtBat atBat)
     {
-        Write(scoreSituation, ScoreSituationOf(atBat));
+        isOnHerWay = atBat.IsPlayerTurn && atBat.IsHomeRun() && !atBat.EndsMatch();
+        Write(scoreSituation, isOnHerWay ? null : ScoreSituationOf(atBat));
         Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : atBat.WinsWithOut() ? "LastOut" : null);
         Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : IsTradedForRunner(atBat) ? "BatterSafe" : null));
         Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
+    }
+
+    /// The animation calls this: the score in the corner turns with the words about it.
+    public void CountRuns()
+    {
+        if (!isOnHerWay) Context.Sequence?.Scorekeeper.ShowRuns();
     }
 
     internal static void Write(Text caption, string? words)

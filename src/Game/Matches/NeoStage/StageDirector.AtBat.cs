@@ -25,7 +25,10 @@ public static partial class StageDirector
             !scores || atBat.IsWalkOff() ? null : GetRunsStage(atBat, parent));
     }
 
-    static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) => Directing.IsBrief ? GetScoreStage(atBat, parent) : GetTrustStage(atBat, parent);
+    static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) => Directing.IsBrief ? GetScoreStage(atBat, parent, NewsAtHome(atBat)) : GetTrustStage(atBat, parent);
+
+    /// What a home run means is said when she has come home.
+    static string NewsAtHome(IUsableAtBat atBat) => atBat.IsHomeRun() ? NewsOf(atBat, isNamed: true) : "";
 
     /// What has turned the match, after it has been seen on the field.
     public static Libretto GetLibrettoTurn(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent), GetRunsStage(atBat, parent));
@@ -139,7 +142,7 @@ public static partial class StageDirector
         scene.SetPeople(hero, runner?.PlayerCharacter ?? hero, Around(hero, NineOf(atBat.IsPlayerTurn)).Skip(1));
         if (!atBat.IsPlayerTurn) scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
         if (atBat.IsHomeRun()) scene.SetHomeRun();
-        scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsBat() && !atBat.IsSacrificeBunt() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
+        scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsHomeRun() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");     // any other hit has been seen on the field
     });
 
     /// The more a play does to the score, the larger it is shown.
@@ -179,6 +182,7 @@ public static partial class StageDirector
     static StageSet? GetTrustStage(IUsableAtBat atBat, SceneObject parent) => Build<TrustAnimationController>("Trust", parent, StageState.Trust, scene =>
     {
         SetScore(scene.ScoreController, atBat, atBat.BeforeGameSituation!);
+        scene.ScoreController.SetNews(NewsAtHome(atBat), isOwn: true);
         Member[] home = [.. atBat.GetReturnedPlayers().Reverse().Select(Match.playerTeam.GetMember).OfType<Member>()
             .OrderByDescending(member => (member.trustRank, member.trustLevel))];
         bool close = home.Any(member => member.trustRank >= CloseTrustRank) || !TutorialData.GetTutorialFinished();

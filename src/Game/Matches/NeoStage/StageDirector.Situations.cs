@@ -74,11 +74,10 @@ public static partial class StageDirector
         }));
 
     /// Her girls take a gesture of hers for a sign.
-    /// <param name="group">Of the order that is meant by it.</param>
-    public static Libretto GetSupposedSign(SceneObject parent, int group) =>
+    public static Libretto GetSupposedSign(SceneObject parent) =>
         LibrettoOf(Build<TacticsAnimationController>("TeamTactics", parent, StageState.Tactics, scene =>
         {
-            scene.SetSupposed(group, Localize.I.Get("matchSupposedSignFrom"), Localize.I.Get("matchSupposedSign"), Localize.I.Get("matchSupposedSignAnswer"));
+            scene.SetSupposed(Localize.I.Get("matchSupposedSignFrom"), Localize.I.Get("matchSupposedSign"), Localize.I.Get("matchSupposedSignAnswer"));
             scene.SetPlayerCharacters(Around(Context.AtBat.Batter.PlayerCharacter, Nine));
         }));
 

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.GUI;
+using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
 /// An order from the bench. One layout serves all of them.
@@ -29,9 +30,9 @@ public sealed class TacticsAnimationController : CharacterAnimationController
     public void SetNewcomer(string name, string role) => (title.Value, effect.Value) = (name, role);
 
     /// Nobody has given it, and there is more to read.
-    public void SetSupposed(int group, string from, string sign, string answer)
+    public void SetSupposed(string from, string sign, string answer)
     {
-        icon.Picture = IconAtlasManager.I.GetTacticsIcon(group);
+        icon.Picture = IconAtlasManager.I.GetTacticsIcon(TacticGroup.ScratchNose);
         (caption.Value, title.Value, effect.Value) = (from, sign, answer);
         SetLevel(0);
         SetTriggerDelay("Supposed");

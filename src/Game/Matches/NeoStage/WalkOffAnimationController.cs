@@ -8,7 +8,9 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
 {
     [Layout] readonly CharacterImage[] batter = null!, runner = null!, team = null!;
     [Layout] readonly ScoreController score = null!;
-    [Layout] readonly SceneObject overFence = null!, intoGap = null!;
+
+    /// Where they run to a batter who hasn't come home herself.
+    [Layout] readonly SceneObject infield = null!;
 
     public ScoreController Score => score;
 
@@ -20,10 +22,10 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         foreach (var (place, girl) in team.Zip(others)) place.SetCharacter(girl);
     }
 
-    /// Nobody has to slide.
+    /// Nobody has to slide, and they wait for her at the plate.
     public void SetHomeRun()
     {
-        (overFence.Active, intoGap.Active) = (true, false);
+        infield.Active = false;
         runner[^1].Rejoice();
     }
 

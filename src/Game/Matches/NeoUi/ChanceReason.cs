@@ -37,7 +37,9 @@ public static class ChanceReason
         string? People()
         {
             int threat = way * side;      // the batter has become one, or less of it
-            var (sway, key) = now.Sway.Zip(last.Sway, (here, there) => (here - there) * threat).Zip(["TiredPitcher", "Momentum", "Call"]).DefaultIfEmpty().MaxBy(part => part.First);
+            // What no longer helps the other side has only ended.
+            var (sway, key) = now.Sway.Zip(last.Sway, (here, there) => ((here - there) * threat, Lasts: here * threat > 0))
+                .Zip([("TiredPitcher", "FreshPitcher"), ("Momentum", "Momentum"), ("Call", "NoCall")], (part, keys) => (part.Item1, part.Lasts ? keys.Item1 : keys.Item2)).DefaultIfEmpty().MaxBy(part => part.Item1);
             return sway >= LeastSway ? Localize.I.Get($"MatchOutlookBy{key}")
                 : now.Rank == last.Rank || now.Rank > last.Rank != threat > 0 ? null
                 : Localize.I.Get(threat > 0 ? "MatchOutlookByStrongerBatter" : "MatchOutlookByWeakerBatter");

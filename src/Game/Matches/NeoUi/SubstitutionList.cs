@@ -54,6 +54,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         advice.Active = false;
         cancelButton.Object.Active = true;
         cancelText.Key = "Cancel";
+        switchViewButton.Object.Active = !substitution.ToPitcher();     // only pitchers take the mound
         (order, boost.Value) = (substitution, substitution.EffectDescription);
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);

@@ -29,6 +29,11 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     {
         Context.Displays.TeamMember = this;
         Watch(() => Sequence.MatchTutorial.IsOpening, isTooEarly => Rect.Scale = isTooEarly ? Vector2.Zero : Vector2.One);
+        // A pointer that rests there mustn't cover the play.
+        Watch(() => Context.Displays.Figures is { IsBallInPlay: true }, isInPlay =>
+        {
+            if (isInPlay) Array.ForEach(iconSlots, slot => slot.Get<Hint>()!.Hide());
+        });
     }
 
     public void Reload()
@@ -41,10 +46,20 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         for (int i = 0; i < icons.Length; i++)
         {
             if (order.BattingOrderAt(i + 1) is not { } member) continue;
-            var player = new PlayerBase(member, isOpponent: false).PlayerCharacter;
+            var starter = new PlayerBase(member, isOpponent: false);
+            var player = starter.PlayerCharacter;
+            iconSlots[i].Get<Hint>()!.Words = Introduce(starter);
             if (player != null && icons[i].Model?.Id != player.Id) Show(i, player);
             if (member.id == batter) Activate(i);
         }
+    }
+
+    /// "Nami Sawara, shortstop", and her day at the plate.
+    static string Introduce(PlayerBase girl)
+    {
+        string name = Localize.I.Format("MatchBenchMember", girl.PlayerCharacter?.ProfileMaster?.FullName, Model.Position.GetPositionName(girl.Place));
+        return girl.OrderMember?.battingHistory.GetResult() is { numOfAtBatCountable: > 0 } day
+            ? $"{name}\n{Localize.I.Format("MatchBenchMemberDay", day.numOfAtBatCountable, day.numOfHits)}" : name;
     }
 
     /// From near by, those on the field would stand behind the nine.

@@ -13,7 +13,12 @@ public sealed class FieldBoard : Component
         Context.Displays.Scoreboard?.Repeat(board);
     }
 
-    protected override void OnStarted()
+    protected override void OnEnabled() => WriteIfWhole();
+
+    /// Its scene may have moved it since.
+    protected override void OnStarted() => WriteIfWhole();
+
+    void WriteIfWhole()
     {
         var box = board.Rect;
         var (from, to) = (box.ToScreen(-box.Pivot * box.Size), box.ToScreen((Vector2.One - box.Pivot) * box.Size));

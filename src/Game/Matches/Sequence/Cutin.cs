@@ -120,7 +120,7 @@ public sealed class Cutin : Component
     {
         if (tactic.HasArt) return GetArts(tactic);
         if (tactic.MasterTactic?.groupId == TacticGroup.Rally) return StageDirector.GetLibrettoHuddle(Parent);
-        if (tactic.MasterTactic?.groupId == TacticGroup.ScratchNose) return StageDirector.GetSupposedSign(Parent, TacticGroup.ScratchNose);
+        if (tactic.MasterTactic?.groupId == TacticGroup.ScratchNose) return StageDirector.GetSupposedSign(Parent);
         if (KnowsOrders) return null;
         Preferences.SetInt(OrdersSeenKey, Preferences.GetInt(OrdersSeenKey) + 1);
         bool isBrief = lastHalfInningIndexForOrder == sequence.HalfInningIndex || HasShortBanners;

@@ -83,7 +83,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             if (!bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         }
         sequence.Move(Figures.Scatter);
-        if (!scenes.Any || atBat.IsPlayAtHome() && !atBat.IsWalkOff()) Add(SecondCamera.For);
+        if (!scenes.Any || (atBat.IsWalkOff() ? atBat.IsHit() && !atBat.IsHomeRun() && !atBat.IsPlayAtHome() : atBat.IsPlayAtHome())) Add(SecondCamera.For);     // of a walk-off the scene shows the run home
         if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
         else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut() || atBat.IsLastOut()) Add(SecondCamera.After);     // whoever has caught it is seen with the ball
         bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
@@ -97,7 +97,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     void Add(Func<IUsableAtBat, Sequence, SecondCamera?> camera)
     {
         if (sequence.Ask(() => camera(atBat, sequence)) is not { } found) return;
-        if (nearby.Count > 0) found.HideWords();        // the first one has told it
+        if (nearby.Count > 0 || scenes.Any && atBat.IsWalkOff()) found.HideWords();        // the first one has told it, or the scene will
         found.TellsRun &= !isToldLater;
         nearby.Enqueue(found);
     }
@@ -180,9 +180,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             }
             if (play.Share >= Story.WordsFor(atBat))
             {
-                if (scenes.Any) sequence.Scorekeeper.ShowRuns();       // with the words about them
                 scenes.ShowResults();
-                if ((atBat.IsHit() && !atBat.IsHomeRun() || atBat.IsForceOut()) && scenes.HideWords) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
+                if (!atBat.IsHomeRun() && scenes.HideWords) sequence.Show(() => Context.Displays.HitBall?.HideLabel());
             }
             yield return null;
         }

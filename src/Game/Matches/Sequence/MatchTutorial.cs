@@ -76,7 +76,7 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right, readable: [.. new[] { Context.Displays.TeamMember?.Object }.OfType<SceneObject>()]);
+        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right, readable: [.. Board, .. Cards, .. new[] { Context.Displays.TeamMember?.Object }.OfType<SceneObject>()]);
     }
 
     /// The match goes on meanwhile.
@@ -94,7 +94,7 @@ public static class MatchTutorial
         yield return PointAt(itch, "matchPartAInning5_4", GuideFingerData.Direction.Beside, inSight: [.. Board], announcer: CommentaryPosition.Upside);
         itch.Destroy();
         yield return Remark("matchPartAInning5_3");
-        if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent, TacticGroup.Bunt)) is { } scene)
+        if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
             yield return sequence.Interludes.PlayLocked(scene);
     }
 

@@ -43,6 +43,7 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
             face.SetCharacter(girl, skinOn: true);
         }
         Context.Displays.SpeedHints?.MakeWay(true);
+        Context.Displays.Announcer?.LeaveOut(Words);
         float pace = plate.Speed;
         while (IsNews && Speed.IsAsking && !plate.World.Pointer.Down)
         {

@@ -89,6 +89,7 @@ public sealed class StopPace
     {
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
+        { IsLate: true, IsTurningPoint: true } when !HasAskedIn(moment.Half) => StopReason.Late,     // nobody sees a match slip away without having had her say
         _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || IsAsGoodAsWon(moment) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
@@ -104,8 +105,11 @@ public sealed class StopPace
         _ => null,
     };
 
-    static bool IsAsGoodAsWon(MatchMoment moment) => Context.AtBat.AfterGameSituation.IsPlayerWinning
-        && (!moment.IsOpen || Context.AtBat is { IsPlayerTurn: true, InningNumber: >= MatchCommon.LateInning } && moment is { IsTense: false, Certainty: >= Ahead });
+    /// She may not be asked again: nobody has to save energy for that.
+    public static bool IsNearlyWon(MatchMoment moment) => Context.AtBat.AfterGameSituation.IsPlayerWinning && moment.Certainty >= Ahead;
+
+    static bool IsAsGoodAsWon(MatchMoment moment) => IsNearlyWon(moment)
+        && (!moment.IsOpen || Context.AtBat is { IsPlayerTurn: true, InningNumber: >= MatchCommon.LateInning } && !moment.IsTense);
 
     // As long as her side bats nobody gives up; in the field a swing has to be dangerous.
     static bool IsLastChance(MatchMoment moment, OrderMenu menu) => Context.AtBat.IsPlayerTurn ? moment.IsInReach : !menu.IsSure && (moment.IsTurningPoint || moment.Lead == 0);

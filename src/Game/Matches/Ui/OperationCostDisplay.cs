@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scene.MatchSetting;
 
 /// The energy that is left for orders, and what one of them would do to it.
 public class OperationCostDisplay : Component
@@ -38,14 +39,17 @@ public class OperationCostDisplay : Component
             if (Context.AtBat.InningNumber >= MatchCommon.InningMax)
                 return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", WithinRoom(anInning), prices.eachOfLast);
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
-            string refill = IsBeforeLast ? Localize.I.Format("MatchBenchRefillForLast", WithinRoom(anInning * prices.timesForLast))
+            string refill = IsBeforeLast && StopPace.IsNearlyWon(Now) ? Localize.I.Get("MatchBenchNearlyWon")
+                : IsBeforeLast ? Localize.I.Format("MatchBenchRefillForLast", WithinRoom(anInning * prices.timesForLast))
                 : Localize.I.Format("MatchBenchRefill", WithinRoom(anInning));
             return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
         }
     }
 
     /// Nothing is left to save for.
-    static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
+    static bool IsLastHalf => Now.IsInLastHalf;
+
+    static MatchMoment Now => new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex);
 
     /// Else it would be lost. In the first match she can't call before each batter.
     static bool IsToBeSpent => IsWasted || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;

@@ -137,6 +137,14 @@ public sealed class UIAnnouncer : Component
         if (!IsHurried) TellNews();     // or they hide what becomes of the next plays
     }
 
+    /// The same words have come up where they stay longer. What else she was saying goes on.
+    public void LeaveOut(string words)
+    {
+        if (!shown.StartsWith(words, StringComparison.Ordinal)) return;
+        SetText(shown[words.Length..].TrimStart(Between.ToCharArray()));
+        if (shown == "") silentFrom = newsUntil = 0;
+    }
+
     /// What the stage asks for has become impossible, or only the victory is missing.
     public void SayConditionNews(IUsableAtBat atBat)
     {

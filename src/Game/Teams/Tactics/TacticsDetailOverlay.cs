@@ -70,8 +70,10 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
 
     void SetCondition()
     {
-        List<string> lines = [Localize.I.Format(IsEnoughYouthRank(Information) ? "TacticsConditionYouthRank" : "TacticsConditionYouthRankNotEnough",
-            Information.RequiredYouthRank, Player.User.User?.youthRank ?? 0)];
+        List<string> lines = [];
+        if (Information.RequiredYouthRank > 1)
+            lines.Add(Localize.I.Format(IsEnoughYouthRank(Information) ? "TacticsConditionYouthRank" : "TacticsConditionYouthRankNotEnough",
+                Information.RequiredYouthRank, Player.User.User?.youthRank ?? 0));
         foreach (int id in Information.ParentNodeIds)
             if (Master.TacticNode.GetByNodeId(id) is { } parent && Master.Tactic.Get(parent.tacticId) is { } tactic)
                 lines.Add(Localize.I.Format(IsUnlocked(id) ? "TacticsConditionParentUnlocked" : "TacticsConditionParentUnlockedNotEnough",

@@ -23,6 +23,7 @@ sealed class LoginBonuses : Feature
         // The game shows no stamps on the first evening, and on the second day one sheet is enough.
         if (days > 2 || bonus.isLongTimeNoSee) bonus.specialLoginBonuses = new StampCards(c, plan).Stamp(bonus.isLongTimeNoSee);
         if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
+        if (days == 1) return bonus;        // a new player has had this one from the start, since nothing tells of it
         foreach (var reward in bonus.normalLoginBonus!.today!.contents.Concat(bonus.totalLoginBonus!.contents)
             .Concat(bonus.specialLoginBonuses.SelectMany(card => card.contents)))
             Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
