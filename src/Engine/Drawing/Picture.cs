@@ -75,7 +75,7 @@ public sealed class Picture
         SKRectI.Ceiling(new(inked.Left * width, inked.Top * height, inked.Right * width, inked.Bottom * height), outwards: true));
 
     /// Where one of its images belongs in a box that shows all of it.
-    internal SKRect PlaceOf(SKImage image, in SKRect box)
+    public SKRect PlaceOf(SKImage image, in SKRect box)
     {
         if (Inked == null) return box;
         Print? print;
