@@ -22,7 +22,7 @@ return {
     ballistic = { grounder = 1, halfliner = 2, liner = 3, fly = 4 },
     direction = { left = 1, leftCenter = 2, center = 3, rightCenter = 4, right = 5 },
     strategy = {
-        cost = { initial = 10, max = 20, recoveryPreInning = 3, timesForLast = 2, eachOfLast = 1, eachRunAllowed = 2 },
+        cost = { initial = 10, max = 20, recoveryPreInning = 4 },
         timing = { beforeBaseSteal = 1, afterBaseSteal = 2, instance = 3 },
         type = {
             hitter = 1, pitcher = 2, firstRunner = 3, secondRunner = 4, thirdRunner = 5, allRunner = 6,

@@ -4,7 +4,6 @@ local Bases = require('bases')
 local Skills = require('skills')
 local bench = require('bench')
 local book = require('book')
-local constants = require('constants')
 local dials = require('dials')
 
 local Half = {}
@@ -100,10 +99,6 @@ function Half:BeforeAtBat()
     sim.relieved = false
     bench.pinchHit(self)
     offence.order.current = offence.order.next
-    if self.number >= dials.innings and self.batters > 0 then -- so that nobody only looks on
-        offence:regain(constants.strategy.cost.eachOfLast, 'batters')
-        defence:regain(constants.strategy.cost.eachOfLast, 'batters')
-    end
     self.atBatLoaded, self.batterNext, self.doBaseStealThisAtBat = true, false, false
     for i = 1, #offence.uncertain do Skills.roll(offence.uncertain[i]) end
     for i = 1, #defence.uncertain do Skills.roll(defence.uncertain[i]) end

@@ -44,7 +44,7 @@ end
 
 function Simulator.new(data)
     local self = setmetatable({
-        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, firesUp = data.firesUp == true, forced = next(data.forced) and data.forced,
+        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, forced = next(data.forced) and data.forced,
         calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
         weather = dials.weather[data.weather] or dials.weather.fair,
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
@@ -173,9 +173,8 @@ function Simulator:FinishInning()
             return
         end
         self:open(half.top and half.number or half.number + 1, not half.top)
-        if not half.top or half.number == dials.innings then -- in the last inning each half
-            local times = half.number + 1 == dials.innings and constants.strategy.cost.timesForLast or 1 -- enough for a last decision
-            for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do team:regain(team.energyAnInning * times, 'innings') end
+        if not half.top then
+            for _, team in ipairs({ self.batFirstTeam, self.fieldFirstTeam }) do team:rest(self.currentInning.number) end
         end
     end
     if not self.currentInning.atBatLoaded then self:relieve() end
@@ -213,9 +212,6 @@ function Simulator:ProcessInning()
     else
         half.batterNext = true
         if bases.first then record = running.step(half, lesson) end
-    end
-    if self.firesUp and half.inningScore > score then -- so that nobody only watches a bad inning
-        half.defenceTeam:regain((half.inningScore - score) * constants.strategy.cost.eachRunAllowed, 'runs')
     end
     self.lastRecord = record
     self.processCount = self.processCount + 1

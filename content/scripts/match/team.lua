@@ -4,6 +4,7 @@ local Character = require('character')
 local Skills = require('skills')
 local Tide = require('tide')
 local constants = require('constants')
+local dials = require('dials')
 
 local Team = {}
 Team.__index = Team
@@ -57,7 +58,7 @@ function Team.new(side, start, isPlayer)
     if anInning == 0 then anInning = cost.recoveryPreInning end
     local self = setmetatable({
         order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0,
-        cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, regained = { innings = 0, batters = 0, runs = 0 }, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
+        cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
         orders = {}, given = {},
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or has kept her energy for them
@@ -125,11 +126,9 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
--- Brings back energy for orders, and remembers by what: 'innings', 'batters' or 'runs'.
-function Team:regain(energy, source)
-    local before = self.cost
-    self.cost = math.min(self.mostEnergy, before + energy)
-    self.regained[source] = self.regained[source] + self.cost - before
+-- Before each inning some energy for orders comes back, and before the last one all of it.
+function Team:rest(inning)
+    self.cost = inning >= dials.innings and self.mostEnergy or math.min(self.mostEnergy, self.cost + self.energyAnInning)
 end
 
 -- Two in the field change places.

@@ -108,7 +108,11 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
     }
 
     /// She whom the player brings in herself, when the others are there.
-    public void ChooseLast() => PassageCheckPoint(TutorialProgress.TeamJoined, () => TutorialCharacterGiftScene.ChangeScene());
+    public void ChooseLast()
+    {
+        LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, TutorialDedicatedData.Type.PlayerOrderA);       // she takes somebody's place
+        PassageCheckPoint(TutorialProgress.TeamJoined, () => TutorialCharacterGiftScene.ChangeScene());
+    }
 
     /// Girls and line-up of the tutorial. What is missing stays as it was.
     public bool LendTeam(TutorialDedicatedData.Type? girls, TutorialDedicatedData.Type? order)

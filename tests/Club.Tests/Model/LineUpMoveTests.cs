@@ -33,9 +33,9 @@ public class LineUpMoveTests
         Assert.True(draft.SwapPosition(Of(a.id), Of(b.id)));
         Assert.True(draft.EqualOrders);
 
-        var bench = Of(5).Clone();
-        Assert.True(draft.SwapPositionAndBattingOrder(Of(5), Of(a.id)));
-        Assert.Equal($"5:{a.battingOrder}:{Shortstop}:0 {a.id}:{bench.battingOrder}:0:0", Look(Of(5), Of(a.id)));
+        var bench = Of(12).Clone();
+        Assert.True(draft.SwapPositionAndBattingOrder(Of(12), Of(a.id)));
+        Assert.Equal($"12:{a.battingOrder}:{Shortstop}:0 {a.id}:{bench.battingOrder}:0:0", Look(Of(12), Of(a.id)));
     }
 
     [Theory]
@@ -142,11 +142,11 @@ public class LineUpMoveTests
     {
         School.Own(1120010);        // she sits down on the bench
         var leaving = On(Position.Index.ShortStop).Clone();
-        int seat = Of(5).battingOrder;
-        Of(5).Character!.level = Of(5).Character!.GetMaxLevel();
-        Assert.Equal(5UL, StandIn.For(leaving.id, out _)!.id);
-        Assert.Equal(5UL, draft.Relieve(On(Position.Index.ShortStop))!.id);
-        Assert.Equal((5UL, leaving.battingOrder), (On(Position.Index.ShortStop).id, Of(5).battingOrder));
+        int seat = Of(12).battingOrder;
+        Of(12).Character!.level = Of(12).Character!.GetMaxLevel();
+        Assert.Equal(12UL, StandIn.For(leaving.id, out _)!.id);
+        Assert.Equal(12UL, draft.Relieve(On(Position.Index.ShortStop))!.id);
+        Assert.Equal((12UL, leaving.battingOrder), (On(Position.Index.ShortStop).id, Of(12).battingOrder));
         Assert.NotEqual(0UL, At(seat).id);
         Assert.DoesNotContain(draft.EditingOrder, cell => cell.id == leaving.id);
     }

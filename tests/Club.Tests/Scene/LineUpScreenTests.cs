@@ -118,11 +118,11 @@ public sealed class LineUpScreenTests : GameFixture
         game.Until(() => game.Shows<MyPageScene>());
         // Her card has awakened, and another one of her sits on the bench.
         Player.Character.GetCharacterById(1)!.characterId = 1010024;
-        Player.Character.GetCharacterById(5)!.characterId = 1010011;
+        Player.Character.GetCharacterById(12)!.characterId = 1010011;
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OkCancelDialog>());
-        Assert.DoesNotContain(Draft.EditingOrder, cell => cell.id == 5);
+        Assert.DoesNotContain(Draft.EditingOrder, cell => cell.id == 12);
         Assert.True(Draft.EqualOrders);
-        Assert.DoesNotContain(Player.Team.GetTeamCharacters(), cell => cell.id == 5);
+        Assert.DoesNotContain(Player.Team.GetTeamCharacters(), cell => cell.id == 12);
     }
 }

@@ -1,6 +1,7 @@
 using Quorvin.Model;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Helper;
+using Quorvin.Scene.OrderFormation.Logic;
 using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
@@ -115,6 +116,18 @@ public sealed class TeamRankTests : IDisposable
         Assert.Null(DialogManager.FrontDialog);
         game.Step(2);
         Assert.False(game.Host.Find("teamEvaluationButton").Find("balloon")!.Active);
+    }
+
+    [Fact]
+    public void A_weaker_line_up_is_saved_without_a_word_of_rewards()
+    {
+        Enter();
+        Assert.True(TeamEvaluationRewardHelper.HasReceivableReward());
+        Draft.SwapPosition(Draft.EditingOrder.Find(cell => cell.Position == Position.Index.Catcher)!, Draft.EditingOrder.Find(cell => cell.Position == Position.Index.Center)!);
+        Draft.NotifyEditingOrderChanged();
+        game.Tap("orderConfirmButton");
+        game.Until(() => !game.Shows<OrderFormationScene>());
+        Assert.True(TeamEvaluationRewardHelper.HasReceivableReward());
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
@@ -20,21 +21,64 @@ public sealed class BenchTests : OrdersOnScreen
     string Text(string name, SceneObject? below = null) => (below ?? Scene.Object).Find(name)!.Get<Text>()!.Value;
 
     [Fact]
-    public void What_the_innings_bring_and_the_players_use_adds_up_to_the_energy()
+    public void The_next_inning_brings_what_the_meter_has_said()
     {
         Open(seed: 10);
         var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
-        foreach (int inning in new[] { 1, 3, 9 })
+        foreach (var (inning, left, words, next) in new[]
         {
-            PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
-            var simulator = Context.LogicCore.Simulator!;
-            int spent = simulator.spentByPlayers;
-            var regained = simulator.PlayerTeam().regained;
-            Assert.Equal(10 + regained.Int("innings") + regained.Int("batters") + regained.Int("runs") - spent, Context.LogicCore.RemainCost);
+            (2, 5, Localize.I.Format("MatchBenchRefill", 4), 9), (4, 18, Localize.I.Get("MatchBenchRefillToFull"), 20),
+            (6, 20, Localize.I.Get("MatchBenchFull"), 20), (8, 1, Localize.I.Get("MatchBenchRefillForLast"), 20),
+        })
+        {
+            GoTo(inning);
+            Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = left;
             energy.Reload();
-            Assert.Equal(Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchBenchFull") : inning == 9 ? Localize.I.Format("MatchBenchLastSpent", spent)     // she leads, and won't bat again
-                : spent == 0 ? Localize.I.Format("MatchBenchRefill", 3) : Localize.I.Format("MatchBenchRefillSpent", Localize.I.Format("MatchBenchRefill", 3), spent), energy.Get<Hint>()!.Words);
+            Assert.Equal(words, energy.Get<Hint>()!.Words);
+            int spent = Context.LogicCore.Simulator.spentByPlayers;
+            GoTo(inning + 1);
+            Assert.Equal(next, Context.LogicCore.RemainCost + Context.LogicCore.Simulator.spentByPlayers - spent);
         }
+    }
+
+    [Fact]
+    public void That_the_last_inning_brings_all_energy_is_told_once_it_can_be_seen()
+    {
+        Open(seed: 10);
+        var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
+        GoTo(8);
+        Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 1;
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(null));
+        GoTo(9);
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
+        Assert.Contains(Localize.I.Get("MatchBenchEnergyFull"), News(null));
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(null));
+
+        string News(StopInformationHelper.CauseType? reason)
+        {
+            MatchStopSetting.Reason = reason;
+            energy.OnStop();
+            string words = Text("newsWords", energy.Object);
+            energy.OnPlay();
+            return words;
+        }
+    }
+
+    void GoTo(int inning) => PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
+
+    /// Energy, inning, and what the players have used.
+    [Theory]
+    [InlineData(4, 2, 0, 8, 3, 0, "New inning: +4")]
+    [InlineData(4, 2, 0, 12, 4, 0, "2 new innings: +8")]
+    [InlineData(4, 2, 0, 6, 3, 2, "New inning: +4, −2 players' tactics")]
+    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: energy full!")]
+    [InlineData(20, 9, 0, 20, 9, 0, "")]
+    [InlineData(20, 5, 0, 20, 6, 0, "")]
+    public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words)
+    {
+        _ = new TestHost();
+        Localize.I.SetLanguage("English");
+        Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow).WordsSince(new(left, inning, spent)));
     }
 
     [Fact]

@@ -127,50 +127,34 @@ public sealed class MatchScriptTests
         Assert.True(scripts.Globals.CallPlain("IsAsked", Start(1), history).Boolean);
     }
 
-    [Fact]
-    public void Energy_comes_back_as_far_as_the_side_may_have_it()
+    /// Before each half of a match in which all of it is spent at once.
+    [Theory]
+    [InlineData(0, 0, "10 0 4 0 4 0 4 0 4 0 4 0 4 0 4 0 20 0")]
+    [InlineData(8, 2, "8 0 2 0 2 0 2 0 2 0 2 0 2 0 2 0 8 0")]
+    public void Each_inning_brings_the_same_energy_and_the_last_one_all_of_it(int most, int anInning, string expected)
     {
         var start = GameJson.Read<MatchStart>(Start(1))!;
-        (start.batFirst ? start.batFirstTeam : start.fieldFirstTeam).mostEnergy = 12;
+        var own = start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;
+        (own.mostEnergy, own.energyAnInning) = (most, anInning);
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run("""
             require('game')
-            function Rest(start)
-                local match, most = Simulator.new(CreatInitialDataByJson(start)), 0
+            function Incomes(start)
+                local match, all, half = Simulator.new(CreatInitialDataByJson(start)), {}, nil
                 match:Playball()
                 while not match:CheckGameSet() do
                     match.currentInning:BeforeAtBat()
+                    if match.currentInning ~= half then
+                        half, all[#all + 1] = match.currentInning, GetOperationCost()
+                        match:PlayerTeam().cost = 0
+                    end
                     match:ProcessInning()
                     match:FinishInning()
-                    most = math.max(most, GetOperationCost())
                 end
-                return most * 100 + GetRawOperationCost()
+                return table.concat(all, ' ')
             end
             """);
-        Assert.Equal(1212, scripts.Globals.CallPlain("Rest", GameJson.Write(start)).Number);
-    }
-
-    /// Matches that were broken off before it was so go on as they have begun.
-    [Theory]
-    [InlineData("", 2)]
-    [InlineData("\"firesUp\":true,", 0)]
-    public void Each_run_brings_the_other_side_energy(string leftOut, int each)
-    {
-        var start = GameJson.Read<MatchStart>(Start(1))!;
-        start.batFirstTeam.mostEnergy = start.fieldFirstTeam.mostEnergy = 999;
-        string text = GameJson.Write(start);
-        var scripts = new ScriptHost(Content.MatchScript);
-        scripts.Run("""
-            require('game')
-            function Gains(start, each)
-                local match = Simulator.new(CreatInitialDataByJson(start))
-                match:Playball()
-                match:play()
-                local one, other = match.batFirstTeam, match.fieldFirstTeam
-                return one.score + other.score > 0 and one.regained.runs == other.score * each and other.regained.runs == one.score * each
-            end
-            """);
-        Assert.True(scripts.Globals.CallPlain("Gains", leftOut == "" ? text : text.Replace(leftOut, ""), each).Boolean);
+        Assert.Equal(expected, scripts.Globals.CallPlain("Incomes", GameJson.Write(start)).ToString());
     }
 
     // Plays a match until something is found before an at-bat; -1 if nothing is.

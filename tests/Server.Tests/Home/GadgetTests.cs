@@ -27,9 +27,9 @@ public class GadgetTests
         Assert.Equal(("12", "/50"), (this["actInfo", "value"], this["actInfo", "max"]));
         Assert.Equal(("99,999,999+", "999,999+"), (this["coin", "amount"], this["star", "amount"]));
         int players = Player.Character.Characters.Count;
-        Assert.Equal((Localize.I.Format("ScoutCharacterAmountWarning", players, players), "999,999+"), (this["members", "amount"], this["gem", "amount"]));
+        Assert.Equal((Localize.I.Format("ScoutCharacterAmountWarning", players, players), "999,999+"), (this["places", "amount"], this["gem", "amount"]));
         Become(you => (you.characterCapacity, you.actMax) = (players + 5, 51));
-        Assert.Equal(($"{players}/{players + 5}", "/51"), (this["members", "amount"], this["actInfo", "max"]));
+        Assert.Equal(($"{players}/{players + 5}", "/51"), (this["places", "amount"], this["actInfo", "max"]));
     }
 
     [Fact]

@@ -259,7 +259,7 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Seconds(1);
         var nine = Player.Team.Data!.order!.GetStartingMembers();
         game.Host.World.Pointer.Tap(DialogManager.FrontDialog!.Object.AllInChildren<CharacterListItemSquareFull>(inactive: false)
-            .First(cell => cell.CharacterListStatus?.Chara is { } girl && !girl.IsPitcher() && !nine.Exists(place => place.id == girl.id)).Object);
+            .Last(cell => cell.CharacterListStatus?.Chara is { } girl && !girl.IsPitcher() && !nine.Exists(place => place.id == girl.id)).Object);
         Tap("submitButton");
         Tap("skillOrigin");
         Tap("storyOrigin");

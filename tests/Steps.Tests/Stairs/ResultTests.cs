@@ -59,6 +59,9 @@ public sealed class ResultTests
     {
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main-lost-strong");
+        // With the strongest nine no other line-up is the better step.
+        var (starter, spare) = (Player.Team.GetTeamCharacters().Find(cell => cell.id == 5)!, Player.Team.GetTeamCharacters().Find(cell => cell.id == 12)!);
+        (starter.id, spare.id) = (spare.id, starter.id);
         if (!canTrain)
         {
             Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);

@@ -108,7 +108,7 @@ public sealed class StageMapTests : IDisposable
                 .ToDictionary(id => $"{id}", id => new { seen = true, cleared = id % 1000 == 201 }) });
         game.Become("user", new { youthRank = 9 });
         Open(Festival);
-        Assert.Equal(Find($"S{Festival * 1000 + 103}").Get<StageSymbol>()!.CharacterLocator.Object, Find("selectedPin").Parent);      // the next one is too strong for her
+        Assert.Equal(Find($"S{Festival * 1000 + 102}").Get<StageSymbol>()!.CharacterLocator.Object, Find("selectedPin").Parent);      // the next one is too strong for her
     }
 
     [Fact]

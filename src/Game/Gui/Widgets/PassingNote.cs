@@ -9,7 +9,7 @@ public sealed class PassingNote : Component
     const float Way = 40;
 
     // For as long as one needs to reach its button.
-    const float Reach = 3;
+    const float Reach = 5;
 
     static readonly PerWorld<PassingNote?> Latest = new(() => null);
 

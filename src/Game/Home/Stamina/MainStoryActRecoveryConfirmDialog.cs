@@ -4,7 +4,7 @@ namespace Quorvin.Dialog;
 public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActRecoveryConfirmDialog, ActRecoveryOption?>
 {
     [Layout] readonly Text staminaCountText = null!, starCountText = null!, useStarText = null!;
-    [Layout] readonly SceneObject shortageWarningText = null!, normalBodyText = null!, shortageBodyText = null!;
+    [Layout] readonly SceneObject normalBodyText = null!, shortageBodyText = null!;
     [Layout] readonly TomorrowNote tomorrow = null!;
     [Layout] readonly Button cancelButton = null!, useStaminaButton = null!, useStarButton = null!, purchaseStarButton = null!;
 
@@ -44,7 +44,6 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
         useStarText.Value = Localize.I.Format("ActRecoveryUseStar", price);
         useStaminaButton.OpenUnless(drink ? null : "ActRecoveryNoDrink");
         (useStarButton.Object.Active, purchaseStarButton.Object.Active) = (stars, !stars);
-        shortageWarningText.Active = !drink && !stars;
         tomorrow.Show();
     }
 }

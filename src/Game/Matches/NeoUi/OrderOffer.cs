@@ -148,6 +148,7 @@ public sealed class OrderOffer
         : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
         : isForTheLastOut ? Localize.I.Get("MatchTacticsSavesNothing")
         : isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesForNext")
+        : Context.AtBat is { InningNumber: MatchCommon.InningMax - 1, TopFlag: false } ? Localize.I.Get("MatchTacticsSavesForLast")
         : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull")
         : EnergyAfter < EnoughForNext && Context.AtBat.InningNumber < MatchCommon.InningMax ? Localize.I.Format("MatchTacticsSavesLittle", EnergyAfter)
         : Localize.I.Format("MatchTacticsSaves", EnergyAfter);

@@ -16,7 +16,7 @@ public sealed record Loss
     public int Behind { get; init; }
     public int Energy { get; init; } // that nobody has used
 
-    /// She had given orders, and none was left that she could pay when her team batted for the last time.
+    /// She had given orders, and none was left that she could pay when her team batted last.
     public bool HasRunDry { get; init; }
 
     /// Where it slipped away. Null where nobody has seen the match.
@@ -68,7 +68,7 @@ public sealed record Loss
         {
             Behind = match.rivalScore - match.playerScore,
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
-            HasRunDry = match.LogicCore is { Simulator: not null, RemainCost: < DearEnough } && match.OrderTally.Calls.Count > 0
+            HasRunDry = match.LogicCore is { Simulator: not null, RemainCost: < DearEnough } && match.innings.LastOrDefault()?.isPlayerTurn == true && match.OrderTally.Calls.Count > 0
                 && !match.OrderTally.Calls.Any(call => call is { IsOwnTurn: true, Inning: Match.MatchCommon.InningMax }),
             Turn = TurningHalf.Of(match),
             Called = match.LogicCore.CalledOrders,

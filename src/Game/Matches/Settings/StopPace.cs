@@ -105,10 +105,7 @@ public sealed class StopPace
         _ => null,
     };
 
-    /// She may not be asked again: nobody has to save energy for that.
-    public static bool IsNearlyWon(MatchMoment moment) => Context.AtBat.AfterGameSituation.IsPlayerWinning && moment.Certainty >= Ahead;
-
-    static bool IsAsGoodAsWon(MatchMoment moment) => IsNearlyWon(moment)
+    static bool IsAsGoodAsWon(MatchMoment moment) => Context.AtBat.AfterGameSituation.IsPlayerWinning && moment.Certainty >= Ahead
         && (!moment.IsOpen || Context.AtBat is { IsPlayerTurn: true, InningNumber: >= MatchCommon.LateInning } && !moment.IsTense);
 
     // As long as her side bats nobody gives up; in the field a swing has to be dangerous.

@@ -1,26 +1,24 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// The energy that is left, and what has moved it since the match began, besides the skipper's own orders.
-public readonly record struct EnergyFlow(int Left, int FromInnings, int FromBatters, int FromRuns, int SpentByPlayers)
-{
-    public static EnergyFlow Now
-    {
-        get
-        {
-            var simulator = Context.LogicCore.Simulator!;
-            var regained = simulator.PlayerTeam().regained;
-            return new(Context.LogicCore.RemainCost, regained.Int("innings"), regained.Int("batters"), regained.Int("runs"), simulator.spentByPlayers);
-        }
-    }
+using Quorvin.Match.Data;
 
-    /// "+3 between innings, +2 for their runs": what adds up to the difference.
+/// The energy that is left, the inning, and what the players have used so far for orders of their own.
+public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayers)
+{
+    public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber, Context.LogicCore.Simulator!.spentByPlayers);
+
+    /// Before the last inning all of it comes back.
+    public bool IsFilledSince(EnergyFlow before) => Inning >= MatchCommon.InningMax && before.Inning < MatchCommon.InningMax;
+
+    /// "New inning: +3": where the difference comes from, besides the skipper's own orders. Empty if there is none.
     public string WordsSince(EnergyFlow before)
     {
-        (string Key, int Amount)[] parts =
-        [
-            ("Innings", FromInnings - before.FromInnings), ("Batters", FromBatters - before.FromBatters), ("Runs", FromRuns - before.FromRuns),
-            ("Players", SpentByPlayers - before.SpentByPlayers),
-        ];
-        return string.Join(Localize.I.Get("ListSeparator"), parts.Where(part => part.Amount > 0).Select(part => Localize.I.Format($"MatchBenchEnergy{part.Key}", part.Amount)));
+        int innings = Inning - before.Inning, spent = SpentByPlayers - before.SpentByPlayers, gained = Left - before.Left + spent;
+        string income = innings == 0 || gained <= 0 ? ""
+            : IsFilledSince(before) ? Localize.I.Get("MatchBenchEnergyFull")
+            : innings == 1 ? Localize.I.Format("MatchBenchEnergyInning", gained)
+            : Localize.I.Format("MatchBenchEnergyInnings", gained, innings);
+        string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
+        return string.Join(Localize.I.Get("ListSeparator"), new[] { income, use }.Where(words => words != ""));
     }
 }

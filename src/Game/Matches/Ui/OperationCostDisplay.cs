@@ -3,7 +3,6 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Scene.MatchSetting;
 
 /// The energy that is left for orders, and what one of them would do to it.
 public class OperationCostDisplay : Component
@@ -16,40 +15,34 @@ public class OperationCostDisplay : Component
     [Layout] readonly SceneObject news = null!, gain = null!;
     [Layout] readonly Shape newsPlate = null!;
 
-    /// Lit while more would be lost.
+    /// Lit while more would be lost, and when the last inning has filled it.
     [Layout] readonly SceneObject? full;
 
     /// What the skipper knew when she saw it last, here or in a duel, and after her order.
     static readonly PerWorld<EnergyFlow?> Seen = new(() => null);
 
-    /// Where the energy has come from, until it could be read.
+    /// What has moved the energy, until it could be read.
     string? sources;
 
     static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What each inning brings, that the last half is for spending, and what the players have taken for orders of their own.
-    string Refill
+    /// What the next inning brings, and in the last one what her energy has to last for.
+    static string Refill
     {
         get
         {
-            var simulator = Context.LogicCore.Simulator!;
-            var prices = LuaHelper.Constant.Strategy.cost;
-            int spent = simulator.spentByPlayers, anInning = simulator.PlayerTeam().energyAnInning;
-            if (IsLastHalf) return spent > 0 ? Localize.I.Format("MatchBenchLastSpent", spent) : Localize.I.Format("MatchBenchLast", prices.eachOfLast);
-            if (Context.AtBat.InningNumber >= MatchCommon.InningMax)
-                return Localize.I.Format(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat", WithinRoom(anInning), prices.eachOfLast);
+            int inning = Context.AtBat.InningNumber, each = Context.LogicCore.Simulator!.PlayerTeam().energyAnInning;
+            if (IsLastHalf) return Localize.I.Get("MatchBenchLast");
+            if (inning >= MatchCommon.InningMax) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
-            string refill = IsBeforeLast && StopPace.IsNearlyWon(Now) ? Localize.I.Get("MatchBenchNearlyWon")
-                : IsBeforeLast ? Localize.I.Format("MatchBenchRefillForLast", WithinRoom(anInning * prices.timesForLast))
-                : Localize.I.Format("MatchBenchRefill", WithinRoom(anInning));
-            return spent > 0 ? Localize.I.Format("MatchBenchRefillSpent", refill, spent) : refill;
+            return inning + 1 == MatchCommon.InningMax ? Localize.I.Get("MatchBenchRefillForLast")
+                : RemainCost + each > Capacity ? Localize.I.Get("MatchBenchRefillToFull")
+                : Localize.I.Format("MatchBenchRefill", each);
         }
     }
 
     /// Nothing is left to save for.
-    static bool IsLastHalf => Now.IsInLastHalf;
-
-    static MatchMoment Now => new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex);
+    static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
 
     /// Else it would be lost. In the first match she can't call before each batter.
     static bool IsToBeSpent => IsWasted || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
@@ -57,12 +50,7 @@ public class OperationCostDisplay : Component
     /// More would be lost, and there is something to spend it on.
     static bool IsWasted => Context.LogicCore.WastesEnergy && OrderMenu.ForPlay().HasChoice;
 
-    /// The next inning brings more than others.
-    static bool IsBeforeLast => Context.AtBat.InningNumber + 1 == MatchCommon.InningMax;
-
     static int Capacity => LuaHelper.GetRawOperationCost();
-
-    static int WithinRoom(int energy) => Math.Min(energy, Capacity - RemainCost);
 
     protected override void OnCreated() => Seen.Value = null;
 
@@ -73,7 +61,7 @@ public class OperationCostDisplay : Component
     {
         (sources, gain.Active) = (null, false);
         Reload();
-        if (Seen.Value is { } before && before.Left < RemainCost) CountFrom(before);
+        if (Seen.Value is { } before && EnergyFlow.Now.WordsSince(before) is { Length: > 0 } words) CountFrom(before, words);
         See();
     }
 
@@ -99,17 +87,24 @@ public class OperationCostDisplay : Component
         news.Active = sources != null || IsToBeSpent || !IsLastHalf;
     }
 
-    void CountFrom(EnergyFlow before)
+    void CountFrom(EnergyFlow before, string words)
     {
         gauge.Value = ShareOf(before.Left);
         gainWords.Value = $"+{RemainCost - before.Left}";
-        gain.Active = true;
-        sources = EnergyFlow.Now.WordsSince(before) is { Length: > 0 } words ? words : null;
+        gain.Active = RemainCost > before.Left;
+        sources = words;
         TellNews();
+        if (EnergyFlow.Now.IsFilledSince(before))
+        {
+            full?.Active = true;
+            AudioManager.I.PlaySe(Sound.LevelUp);
+        }
         After(GainTime, () =>
         {
             (sources, gain.Active) = (null, false);
-            if (Object.ActiveInTree) TellNews();
+            if (!Object.ActiveInTree) return;
+            full?.Active = IsWasted;
+            TellNews();
         });
         gauge.FillTo(ShareOf(RemainCost));
         Tweens.Number(before.Left, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText).Ease(Curve.Parse("out"));

@@ -17,6 +17,10 @@ public sealed class StatusRealTimeDisplay : Component
 
     ulong shown;
 
+    /// The key of the word for it.
+    public static string FreshnessAt(double percentageOfStamina) =>
+        percentageOfStamina switch { <= Spent => "MatchBenchSpent", < OrderOffer.Tired => "MatchBenchTired", _ => "MatchBenchFresh" };
+
     public void ShowStatus(PlayerBase player)
     {
         (fielder.Active, pitcher.Active) = (!player.IsPitcher, player.IsPitcher);
@@ -30,7 +34,7 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
-            freshness.Key = now.PercentageOfStamina() switch { <= Spent => "MatchBenchSpent", < OrderOffer.Tired => "MatchBenchTired", _ => "MatchBenchFresh" };
+            freshness.Key = FreshnessAt((double)now.PercentageOfStamina());
             return;
         }
         if (girl?.FielderStatus is not { } card) return;

@@ -5,15 +5,16 @@ public sealed class VictoryConditionStateInReconnaissanceReport : Component
 {
     const string TextTemplateKey = "TeamEvaluationRecommendationInReconnaissanceReport";
 
-    [Layout] readonly Text conditionDescription = null!, teamName = null!, teamEvaluation = null!;
+    [Layout] readonly Text conditionDescription = null!, teamName = null!, strengthCaption = null!, teamEvaluation = null!;
     [Layout] readonly StateContentWinningStreak streakContent = null!;
     [Layout] readonly TeamEvaluation recommendedTeamEvaluation = null!;
-    [Layout] readonly SceneObject stateContentBackGround = null!, recommended = null!;
+    [Layout] readonly SceneObject stateContentBackGround = null!;
 
     public void Show(Data data, int teamEvaluation, TeamEvaluateEnum recommendedTeamGrade)
     {
-        recommended.Active = recommendedTeamGrade != TeamEvaluateEnum.none;
-        if (!recommended.Active)
+        bool isKnown = recommendedTeamGrade == TeamEvaluateEnum.none;
+        strengthCaption.Key = isKnown ? "LineUpStrength" : "StageRecommended";
+        if (isKnown)
         {
             recommendedTeamEvaluation.SetImage(teamEvaluation);
             this.teamEvaluation.Value = $"{teamEvaluation:N0}";

@@ -103,7 +103,7 @@ public sealed partial class StageView : Component
         if (ChapterMaster is not { title: var title }) return;
         var detail = CurrentContext.currentChapterDetail;
         var (name, caption) = ChapterUtility.NumberOf(detail) is { } number
-            ? (Localize.I.Format("StageMapChapter", number, title), Localize.I.Get("ChapterViewTitle")) : (title, ChapterUtility.GetCaption(detail));
+            ? (Localize.I.Format("StageMapChapter", number, title), "") : (title, ChapterUtility.GetCaption(detail));
         CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", name, caption);
     }
 

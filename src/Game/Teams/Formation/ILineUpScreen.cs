@@ -28,5 +28,5 @@ public interface ILineUpScreen
     void CelebrateRank() { }
 
     /// The line-up itself has been stored.
-    void Conclude() { }
+    void Conclude(bool isWeaker) { }
 }

@@ -114,7 +114,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
 
     public virtual void CelebrateRank() { }
 
-    public virtual void Conclude() { }
+    public virtual void Conclude(bool isWeaker) { }
 
     /// Asks before something is lost.
     public static void ShowWarningDialog(bool condition, Action callBack)

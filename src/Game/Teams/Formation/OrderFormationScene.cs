@@ -70,22 +70,27 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention.
     public override void CelebrateRank() => Run(CelebrateRankWhenQuiet());
 
-    IEnumerator CelebrateRankWhenQuiet()
+    IEnumerator UntilQuiet()
     {
         yield return Wait.Seconds(TimeToArrive);
         while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting
             || CurrentInstance != this) yield return null;
+    }
+
+    IEnumerator CelebrateRankWhenQuiet()
+    {
+        yield return UntilQuiet();
         if (TeamEvaluationRewardHelper.HasReceivableReward()) yield return Wait.For(TeamEvaluationRewardHelper.ShowTeamEvaluationMission);
     }
 
-    public override void Conclude() => Run(GoOn());
+    public override void Conclude(bool isWeaker) => Run(GoOn(isWeaker));
 
     TeamCharacter? Leaving => argument.leavingId is { } id ? Draft.EditingOrder.Find(cell => cell.id == id) : null;
 
     // What is confirmed is done, unless somebody is still missing or more has been changed meanwhile.
-    IEnumerator GoOn()
+    IEnumerator GoOn(bool isWeaker)
     {
-        yield return CelebrateRankWhenQuiet();
+        yield return isWeaker ? UntilQuiet() : CelebrateRankWhenQuiet();      // what she has earned before waits at its button
         while (DialogManager.FrontDialog != null) yield return null;        // what the new rank has brought
         if (CurrentInstance == this && Leaving == null && Draft.EqualOrders) SceneManager.I.ChangePrevious();
     }

@@ -33,7 +33,7 @@ public sealed class StrongerLineUpTag : Component
         if (Destroyed) yield break;
         var found = Get<Button>() == null ? Known.Value.Best : Known.Value.LeastChange;
         Show(found != null && newcomers?.Any(girl => GetsPlace(girl, found)) != false ? found : null);
-        if (found?.Substitution is { } way) gain.Value = Localize.I.Format("LineUpWith", way.Coming.ProfileMaster?.CardName, found.Gain);
+        if (found?.Substitution is { } way) gain.Value = Localize.I.Format("LineUpWith", way.Coming.ProfileMaster?.firstName, found.Gain);
     }
 
     /// For whoever has just been trained.

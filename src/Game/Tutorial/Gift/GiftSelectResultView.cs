@@ -18,6 +18,7 @@ public sealed class GiftSelectResultView : Component
         figure.Shot = Match.Bearing.Glad(Match.Bearing.Greeting(figure.Shot, character), character);
         card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        nextMatchText.Value = Localize.I.Format("GiftJoined", Position.GetPositionName(character.MainPosition));
+        var relieved = Player.Team.GetTeamCharacters().Find(cell => cell.Position == character.MainPosition)?.Character;
+        nextMatchText.Value = Localize.I.Format("GiftJoined", Position.GetPositionName(character.MainPosition), relieved?.ProfileMaster?.firstName);
     }
 }

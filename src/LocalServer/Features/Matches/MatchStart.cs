@@ -12,7 +12,6 @@ public sealed class MatchStart
 
     public int seed;
     public bool ownDice; // each batter has hers: an order changes what becomes of her, and not of all who follow
-    public bool firesUp = true; // each run brings the other side energy; matches that were broken off before this was so don't have it
     public bool batFirst; // the player's team
     public int calledInning;
     public int stadiumId;

@@ -9,9 +9,7 @@ namespace Quorvin.LocalServer;
 public static class CannedTutorial
 {
     /// The tutorial shows ten girls: the nine of the first match, and one whom nobody has met yet.
-    internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, Newcomer];
-
-    const ulong Newcomer = 12;
+    internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12];
 
     /// The records by the names under which the game asks for them, as a server makes them for a school that nobody keeps.
     static readonly Dictionary<string, Func<Call, object>> Records = new()
@@ -42,14 +40,11 @@ public static class CannedTutorial
             .Select(member => Master.Character.Get(member.characterId)!.characterProfileId)];
     }
 
-    /// The nine of the first match. Where the newcomer will play, the first of the bench stands.
+    /// The nine of the first match.
     internal static PlayerTeam FirstTeam(GameContent content)
     {
         var team = Start(content).order;
-        var cells = team.Characters.FindAll(place => Members.Contains(place.id)).Copies();
-        cells.Find(cell => cell.id == Newcomer)!.id = cells.Find(cell => cell.IsBenchMember)!.id;
-        cells.RemoveAll(cell => cell.IsBenchMember);
-        return new() { order = new() { Characters = cells, CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
+        return new() { order = new() { Characters = team.Characters.FindAll(cell => !cell.IsBenchMember).Copies(), CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
     }
 
     static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");

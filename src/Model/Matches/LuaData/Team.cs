@@ -9,7 +9,6 @@ public sealed class Team(LuaObject lua) : LuaView(lua)
     public int? fieldersOrder => Lua.Find("given")?.Find("fielder")?.Get<int?>("groupId"); // for this batter
     public bool Bunts => Lua.Find("orders")?.Bool("bunt") == true; // this batter
     public bool GuardsLead => Lua.Find("note") is { } note && note.Bool("autoSub") && note.Bool("forceSafe"); // with a closer in the last inning
-    public LuaObject regained => Lua.Child("regained"); // energy so far, by what has brought it
     public int energyAnInning => Lua.Int("energyAnInning");
 
     public MatchDetail? ToMatchDetailData() => LuaObject.To<MatchDetail>(Lua.Call("ToMatchDetailData"));
