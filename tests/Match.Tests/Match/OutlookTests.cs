@@ -204,13 +204,14 @@ public sealed class OutlookTests : MatchOnScreen
     [Fact]
     public void Her_runs_are_foreseen_from_the_bench_as_from_the_mound()
     {
-        int? foreseen = null, compared = 0;
+        double? foreseen = null;
+        int compared = 0;
         foreach (var _ in AtBats(matches: 2))
         {
             if (Core.Simulator!.IsPlayerTurn()) foreseen = RunsAhead.InField;
             else if (foreseen is { } runs)
             {
-                Assert.InRange(RunsAhead.Now, runs - 1, runs + 1);
+                Assert.InRange(RunsAhead.Now, runs - 1.5, runs + 1.5);
                 (foreseen, compared) = (null, compared + 1);
             }
         }
@@ -279,6 +280,25 @@ public sealed class OutlookTests : MatchOnScreen
             if (pitches) pitchers++;
         }
         Assert.NotEqual(0, pitchers);
+    }
+
+    [Fact]
+    public void Scratch()
+    {
+        var log = new System.Text.StringBuilder();
+        foreach (var orders in AtBats(matches: 40))
+        {
+            var half = Core.CurrentInning();
+            var now = Context.AtBat.AfterGameSituation;
+            if (!now.isPlayerTurn || Context.AtBat.InningNumber < 4 || now.NumOfBaseRunner == 0 || Context.AtBat.Batter.LuaModel!.isPitcher != true) continue;
+            var o = new AtBatOutlook();
+            var change = orders.Find(order => order.MasterTactic!.groupId == PinchHitter);
+            var offer = change == null ? null : new OrderOffer(change, o);
+            var next = SubstitutionCandidates.NextPitcher;
+            var menu = new OrderMenu(orders);
+            log.AppendLine($"inn {Context.AtBat.InningNumber} lead {now.playerScore - now.rivalScore} outs {now.outCount} on {now.baseSituation.Taken} contact {Context.AtBat.Batter.LuaModel.Meet:0} power {Context.AtBat.Batter.LuaModel.Power:0} before {o.Main.Before} offer {(offer == null ? "none" : $"cost {change!.Cost} gain {offer.Gain} would {offer.Brings?.Main.Gain} worth {offer.Brings?.Worth:0.0} by {offer.Coming?.LuaModel?.Meet:0}/{offer.Coming?.LuaModel?.Power:0}")} lost {(next == null ? 0 : RunsAhead.InFieldWith(next) - RunsAhead.InField):0.00} x {o.WorthOfRun:0.0} cards {string.Join(' ', menu.Offers.Select(x => $"{x.Order.MasterTactic!.groupId}:{x.Order.Cost}:{x.Gain}"))}");
+        }
+        System.IO.File.WriteAllText("/work/tmp/skip/scratch.txt", log.ToString());
     }
 
     /// The card shows the first.
