@@ -282,23 +282,26 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.NotEqual(0, pitchers);
     }
 
+    /// Whoever follows her is a little tired already.
     [Fact]
-    public void Scratch()
+    public void Who_trails_lets_somebody_bat_for_a_pitcher_whom_the_leader_keeps()
     {
-        var log = new System.Text.StringBuilder();
-        foreach (var orders in AtBats(matches: 40))
+        const int Late = 6, Pitches = 80;
+        HashSet<(bool Trails, bool IsOffered)> seen = [];
+        foreach (var orders in AtBats(matches: 15))
         {
-            var half = Core.CurrentInning();
-            var now = Context.AtBat.AfterGameSituation;
-            if (!now.isPlayerTurn || Context.AtBat.InningNumber < 4 || now.NumOfBaseRunner == 0 || Context.AtBat.Batter.LuaModel!.isPitcher != true) continue;
-            var o = new AtBatOutlook();
-            var change = orders.Find(order => order.MasterTactic!.groupId == PinchHitter);
-            var offer = change == null ? null : new OrderOffer(change, o);
-            var next = SubstitutionCandidates.NextPitcher;
-            var menu = new OrderMenu(orders);
-            log.AppendLine($"inn {Context.AtBat.InningNumber} lead {now.playerScore - now.rivalScore} outs {now.outCount} on {now.baseSituation.Taken} contact {Context.AtBat.Batter.LuaModel.Meet:0} power {Context.AtBat.Batter.LuaModel.Power:0} before {o.Main.Before} offer {(offer == null ? "none" : $"cost {change!.Cost} gain {offer.Gain} would {offer.Brings?.Main.Gain} worth {offer.Brings?.Worth:0.0} by {offer.Coming?.LuaModel?.Meet:0}/{offer.Coming?.LuaModel?.Power:0}")} lost {(next == null ? 0 : RunsAhead.InFieldWith(next) - RunsAhead.InField):0.00} x {o.WorthOfRun:0.0} cards {string.Join(' ', menu.Offers.Select(x => $"{x.Order.MasterTactic!.groupId}:{x.Order.Cost}:{x.Gain}"))}");
+            var (now, team) = (Context.AtBat.AfterGameSituation, Core.Simulator!.PlayerTeam().order);
+            int lead = now.playerScore - now.rivalScore;
+            if (!now.isPlayerTurn || Context.AtBat.InningNumber < Late || now.NumOfBaseRunner == 0 || lead == 0 || Context.AtBat.Batter.LuaModel!.isPitcher != true) continue;
+            team.Pitcher()!.Table["pitched"] = 0;
+            var bench = team.position.benches.FindAll(member => member.isPitcher);
+            foreach (var member in bench) member.Table["pitched"] = Pitches;
+            seen.Add((lead < 0, OffersOf(orders).Any(offer => offer.Order.MasterTactic!.groupId == PinchHitter)));
+            foreach (var member in bench) member.Table["pitched"] = 0;
         }
-        System.IO.File.WriteAllText("/work/tmp/skip/scratch.txt", log.ToString());
+        Assert.Contains((true, true), seen);
+        Assert.Contains((false, false), seen);
+        Assert.DoesNotContain((false, true), seen);
     }
 
     /// The card shows the first.
