@@ -115,8 +115,9 @@ public sealed partial class MyPageScene
             Aim.Kind.Trust => () => TrustDeepening.DeepenAll(ShowBadges),
             _ => null,
         });
-        // The steps themselves are always a tab away.
-        string place = isMatch ? first!.place : Player.Mypage.Data?.mypage?.goal?.place ?? "match";
+        // It leads to the rival that it shows. The steps themselves are always a tab away.
+        string? rivals = Player.Mypage.Data?.mypage?.goal?.place;
+        string place = isMatch && first!.place.StartsWith(rivals ?? "", StringComparison.Ordinal) ? first.place : rivals ?? "match";
         gameButton.Get<Door>()!.Place = place;
         gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
