@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// The cursor follows the pointer as far as the strike zone goes. A press swings wherever it is, and so do the keys that press a button. The first one calls for the balls.
+/// The cursor follows the pointer over the strike zone. A press swings also beside it, where the cursor was last, and so do the keys that press a button. The first one calls for the balls.
 public sealed class BattingUiController : Component, IPointerPress
 {
     [Layout] readonly Button preparationButton = null!;
@@ -28,8 +28,9 @@ public sealed class BattingUiController : Component, IPointerPress
     void Follow()
     {
         var place = stickZone.ShareAt(World.Pointer.Position) - new Vector2(0.5f);
-        SwingPoint = Vector2.Clamp(place, new(-0.5f), new(0.5f));
-        meetCursor.Position = SwingPoint * stickZone.Size;
+        if (MathF.Abs(place.X) > 0.5f || MathF.Abs(place.Y) > 0.5f) return;
+        SwingPoint = place;
+        meetCursor.Position = place * stickZone.Size;
     }
 
     public void SetUp() => (preparationButton.Object.Active, CanSwing) = (true, false);
