@@ -60,6 +60,13 @@ public sealed class Crowd : Component
             if (cloth.IsOwn == isOwn && cloth.IsFlag) cloth.Wave(times);
     }
 
+    /// Those who came for the player's school see a play that goes wrong.
+    public void Worry()
+    {
+        foreach (var row in rows)
+            if (row.IsOwn) row.Worry();
+    }
+
     /// What the sky makes of their colours.
     public void Shine(SKColor light, float seconds)
     {

@@ -13,6 +13,7 @@ public sealed class Fans : Component
     [Layout] readonly float taken = 1, inColours = 1;
     [Layout] readonly Image[] layers = null!;
 
+    Model.Uniform school = Model.Uniform.Home;
     readonly Tween?[] jumps = new Tween?[Spectators.Layers];
 
     [Layout] public bool IsOwn { get; private set; }
@@ -26,10 +27,14 @@ public sealed class Fans : Component
         ComeFor(team?.Uniform ?? Model.Uniform.Home);
     }
 
-    public void ComeFor(Model.Uniform school)
+    /// <param name="isGlad">They like what they see.</param>
+    public void ComeFor(Model.Uniform school, bool isGlad = true)
     {
-        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(school, row, i, taken, inColours, Light);
+        this.school = school;
+        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(school, row, i, taken, inColours, Light, isGlad);
     }
+
+    public void Worry() => ComeFor(school, isGlad: false);
 
     public void Jump(float height, int times)
     {
