@@ -13,7 +13,6 @@ public sealed class Fans : Component
     [Layout] readonly float taken = 1, inColours = 1;
     [Layout] readonly Image[] layers = null!;
 
-    Model.Uniform school = Model.Uniform.Home;
     readonly Tween?[] jumps = new Tween?[Spectators.Layers];
 
     [Layout] public bool IsOwn { get; private set; }
@@ -21,20 +20,19 @@ public sealed class Fans : Component
     /// Painted into their pictures, for a light that stays: mixed in while they are drawn, it would cost the first frames much.
     public SKColor Light { get; set; } = SKColors.White;
 
+    /// They like what they see. Like the light, it has to be known before they come.
+    public bool IsGlad { get; set; } = true;
+
     protected override void OnCreated()
     {
         var team = IsOwn ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam;
         ComeFor(team?.Uniform ?? Model.Uniform.Home);
     }
 
-    /// <param name="isGlad">They like what they see.</param>
-    public void ComeFor(Model.Uniform school, bool isGlad = true)
+    public void ComeFor(Model.Uniform school)
     {
-        this.school = school;
-        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(school, row, i, taken, inColours, Light, isGlad);
+        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(school, row, i, taken, inColours, Light, IsGlad);
     }
-
-    public void Worry() => ComeFor(school, isGlad: false);
 
     public void Jump(float height, int times)
     {
