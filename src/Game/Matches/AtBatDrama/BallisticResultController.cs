@@ -36,7 +36,7 @@ public sealed class BallisticResultController : Component
         scoreSituation.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
         ResultSpriteController.Write(scoreSituation, turn);
         ResultSpriteController.Write(baseSituation, atBat.EndsMatch() && !atBat.IsHomeRun() ? null : ResultSpriteController.BaseSituationOf(atBat));
-        play?.ShowPlay(atBat);
+        play?.Show(atBat);
         if (baseSituation.Object.Active || !isForOut && what is not ("Out" or "Hit")) play?.Object.Active = false;
         ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
